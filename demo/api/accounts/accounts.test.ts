@@ -1,0 +1,135 @@
+import * as api from '@/graphql';
+
+import { runDemoForTests } from '../../testing';
+import { DEMO_PASSCODE, DEMO_PASSWORD } from '../../world/accounts';
+import { LISTING_IDS } from '../../world/listings';
+import { UPRNS } from '../../world/sold-homes';
+
+const demo = runDemoForTests();
+const listingId = String(LISTING_IDS.premium);
+
+async function signedIn(name: string, sandbox?: string) {
+  const visitor = demo.visitor(sandbox);
+  await visitor.signIn(name);
+  return visitor;
+}
+
+test('the next user sees nothing of the last one', async () => {
+  const visitor = await signedIn('owner');
+  await visitor.send(api.SAVE_LISTING, { id: listingId });
+  await visitor.send(api.HIDE_LISTING, { input: { listingId } });
+
+  await visitor.send(api.SIGNOUT_SESSION);
+  // The visitor still sends the old token.
+  expect((await visitor.send(api.GET_USER_WITH_LISTS)).data).toMatchObject({
+    user: { loggedIn: false, userId: null, savedSearches: [] },
+    favourites: { listings: [] },
+  });
+
+  await visitor.signIn('newcomer');
+  expect((await visitor.send(api.GET_USER_WITH_LISTS)).data).toMatchObject({
+    user: { email: 'newcomer@example.com', savedSearches: [], trackedProperties: { total: 0 } },
+    favourites: { listings: [] },
+  });
+  expect((await visitor.send(api.ALL_HIDDEN_LISTING_IDS)).data?.allHiddenListingIds).toMatchObject({
+    hiddenListingIds: [],
+  });
+  expect((await visitor.send(api.Property, { uprn: UPRNS.familySemi })).data?.property).toMatchObject({
+    trackedProperty: { isTracked: false, equity: null },
+  });
+});
+
+test('a change shows throughout its sandbox, nowhere else, and not after a reset', async () => {
+  const [first, second, stranger] = await Promise.all([
+    signedIn('owner', 'a'),
+    signedIn('owner', 'a'),
+    signedIn('owner', 'b'),
+  ]);
+  const favourites = async (visitor: typeof first) =>
+    (await visitor.send(api.GET_USER_LOGGED_IN_WITH_FAVOURITES)).data?.favourites.listings;
+
+  await first.send(api.SAVE_LISTING, { id: listingId });
+  expect(await favourites(second)).toContain(listingId);
+  expect(await favourites(stranger)).not.toContain(listingId);
+
+  await first.request('POST', '/demo/api/reset');
+  expect(await favourites(second)).toEqual(await favourites(stranger));
+});
+
+test.each([
+  ['owner', 'wrong', 'INVALID_CREDENTIALS'],
+  ['nobody', DEMO_PASSWORD, 'INVALID_CREDENTIALS'],
+  ['locked', DEMO_PASSWORD, 'MAX_ATTEMPTS_EXCEEDED'],
+])('%s with the password "%s" is refused with %s', async (name, password, errorCode) => {
+  const visitor = demo.visitor();
+  expect((await visitor.signIn(name, password)).data?.signInWithPassword).toMatchObject({ errorCode });
+  expect((await visitor.send(api.SAVE_LISTING, { id: listingId })).errors).toMatchObject([
+    { extensions: { code: 'UNAUTHENTICATED' } },
+  ]);
+});
+
+test('a passcode to an unknown address makes an account that is asked the first questions', async () => {
+  const { data } = await demo.visitor().send(api.SIGN_IN_WITH_ONE_TIME_PASSCODE, {
+    input: { email: 'new@example.com', passcode: DEMO_PASSCODE },
+  });
+  expect(data?.signInWithOneTimePasscode).toMatchObject({
+    authType: 'REGISTER',
+    user: {
+      nextBestAction: { actions: [{ action: 'ALL_MARKETING_CONSENT' }, { action: 'UPDATE_YOUR_SITUATION' }] },
+    },
+  });
+});
+
+test('the unlucky user can sign in and be recognised, and little else', async () => {
+  const visitor = await signedIn('unlucky');
+  expect((await visitor.send(api.USER)).data?.user.loggedIn).toBe(true);
+  const response = await visitor.request('POST', '/graphql', {
+    query: 'query favourites { favourites { listings } }',
+  });
+  expect(response.status).toBe(500);
+});
+
+test('saving the same search again updates it', async () => {
+  const visitor = await signedIn('newcomer');
+  const search = { section: 'for-sale', identifier: 'york', q: 'York', bedsMin: '2' };
+  const first = await visitor.send(api.SAVE_NEW_SEARCH, {
+    searchFields: { ...search, description: 'York', channel: 'mobile' },
+  });
+  await visitor.send(api.SAVE_NEW_SEARCH, {
+    searchFields: { ...search, description: 'North', frequency: '7' },
+  });
+
+  const { searchFp, userAlertId } = first.data!.createNewSavedSearch;
+  expect((await visitor.send(api.GET_SAVED_SEARCHES)).data?.user.savedSearches).toMatchObject([
+    {
+      name: 'North',
+      searchFp,
+      filters: { bedsMin: '2', geoSuggestion: { geoIdentifier: 'york' } },
+      alerts: [
+        { channel: 'EMAIL', frequency: 7 },
+        { id: `alert_${userAlertId}`, channel: 'MOBILE', frequency: null },
+      ],
+    },
+  ]);
+});
+
+test('what an owner says about a home comes back with the property', async () => {
+  const visitor = await signedIn('newcomer');
+  const uprn = UPRNS.cottage;
+  const push = { consentId: '4', consentText: 'Push', hasConsented: true };
+  await visitor.send(api.SAVE_TRACKED_PROPERTY_MUTATION, {
+    trackedProperty: { uprn, relationship: api.TrackedPropertyRelationship.Homeowner, consents: { push } },
+  });
+  await visitor.send(api.SAVE_USER_EQUITY_MUTATION, {
+    userEquity: { uprn, estimatedPrice: 500_000, outstandingMortgage: 300_000, securedLoan: 20_000 },
+  });
+  await visitor.send(api.SAVE_USER_MORTGAGE_MUTATION, { mortgageData: { uprn, hasMortgage: true } });
+
+  expect(
+    (await visitor.send(api.MY_HOME_PROPERTY_QUERY, { uprn })).data?.property?.trackedProperty,
+  ).toMatchObject({
+    relationship: 'HOMEOWNER',
+    permissions: { ids: ['3', '4'] },
+    equity: { calculatedEquity: 180_000, hasMortgage: true },
+  });
+});

@@ -1,0 +1,2 @@
+export { accountResolvers } from './account-resolvers';
+export { signInResolvers } from './sign-in-resolvers';

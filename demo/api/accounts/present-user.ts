@@ -1,0 +1,57 @@
+import type { Account } from '../../world/accounts';
+import { presentTrackedHomes } from '../my-home';
+import { presentSavedSearch } from '../saved-searches';
+
+const FIRST_PARTY_CONSENT_ID = 22;
+const EMAIL_CONSENT_IDS = { email_newsletter: 18, email_new_homes_offers: 19, email_offers: 20 };
+
+const SIGNED_OUT = {
+  loggedIn: false,
+  registered: false,
+  registrationSources: [],
+  emailPreferences: [],
+  hasOptedOutOfFirstParty: false,
+  trackedProperties: { total: 0, items: [] },
+  savedSearches: [],
+};
+
+/** The questions that the user has not answered yet. */
+function nextBestActions({ consents, situation }: Account) {
+  const actions: object[] = [];
+  if (!Object.values(EMAIL_CONSENT_IDS).some((id) => consents.has(id))) {
+    actions.push({ action: 'ALL_MARKETING_CONSENT' });
+  }
+  if (Object.keys(situation).length === 0) {
+    actions.push({
+      action: 'UPDATE_YOUR_SITUATION',
+      extraDetails: {
+        __typename: 'NextBestActionUpdateYourSituationExtraDetails',
+        updateYourSituationType: 'NO_ANSWER',
+      },
+    });
+  }
+  return actions;
+}
+
+export function presentUser(account: Account | null) {
+  if (!account) return SIGNED_OUT;
+  return {
+    loggedIn: true,
+    registered: true,
+    status: 'active',
+    userId: account.userId,
+    userUuid: account.userUuid,
+    name: account.name,
+    email: account.email,
+    creationDate: account.createdAt.toISOString(),
+    registrationSources: [account.source],
+    emailPreferences: Object.entries(EMAIL_CONSENT_IDS).map(([name, id]) => ({
+      name,
+      selected: account.consents.get(id) ?? false,
+    })),
+    hasOptedOutOfFirstParty: account.consents.get(FIRST_PARTY_CONSENT_ID) === false,
+    nextBestAction: { actions: nextBestActions(account) },
+    trackedProperties: presentTrackedHomes.bind(null, account),
+    savedSearches: () => account.savedSearches.map(presentSavedSearch),
+  };
+}

@@ -1,0 +1,39 @@
+import { AGENTS } from '../../world/agents';
+import { PLACES } from '../../world/places';
+import type { Resolvers } from '../context';
+import { presentLocalArea } from './area-insights';
+import { bulletList, richText } from './rich-text';
+
+const developers = [...new Set(AGENTS.filter(({ isDeveloper }) => isDeveloper).map(({ brand }) => brand))];
+
+const ENTRIES = new Map([
+  ['new-homes-developers', richText(bulletList(developers.sort()))],
+  [
+    'marketing-partners',
+    richText(
+      bulletList([
+        'Brightside Removals',
+        ['Nusk Group', ['Nusk Mortgages', 'Nusk Insurance']],
+        'Tern Broadband',
+      ]),
+    ),
+  ],
+]);
+
+export const contentResolvers: Resolvers = {
+  Query: {
+    insightsArea(_, { outcode }: { outcode: string }, { origin }) {
+      const place = PLACES.find(({ outcodes }) => outcodes.includes(outcode.toUpperCase()));
+      return place
+        ? { __typename: 'InsightsArea', localArea: presentLocalArea(place, origin) }
+        : { __typename: 'InsightsAreaError', errorCode: 'OUTCODE_NOT_FOUND' };
+    },
+
+    componentRichTextById(_, { entryId }: { entryId: string }) {
+      const content = ENTRIES.get(entryId);
+      return content
+        ? { __typename: 'ComponentRichText', content }
+        : { __typename: 'CMSError', errorCode: 'ENTRY_NOT_FOUND' };
+    },
+  },
+};

@@ -1,0 +1,1 @@
+export { leadResolvers } from './lead-resolvers';

@@ -1,0 +1,73 @@
+import { randomUUID } from 'node:crypto';
+
+import type { DynamicAgentPhoneInput, ReportListingInput, ValuationLeadInput } from '@/graphql';
+
+import { agentsOf, findAgent, type Agent } from '../../world/agents';
+import { findListing, LISTING_IDS, LISTINGS } from '../../world/listings';
+import { findHome, roundTo } from '../../world/sold-homes';
+import type { Input, Resolvers } from '../context';
+import { logoUrl } from '../listings';
+
+/** Enquiries and reports about this listing are refused, and no number is free for calls about it. */
+const REFUSING_LISTING_ID = LISTING_IDS.withoutPhotos;
+const PRESELECTED_BRANCHES = 2;
+
+const accepts = (listingId: number) =>
+  listingId !== REFUSING_LISTING_ID && findListing(listingId) !== undefined;
+
+function presentValuationBranch(agent: Agent, index: number, origin: string) {
+  const forSale = LISTINGS.filter((listing) => listing.agent === agent && listing.section === 'for-sale');
+  const total = forSale.reduce((sum, { price }) => sum + price, 0);
+  return {
+    branchId: agent.branchId,
+    branchDisplayName: agent.name,
+    logo: logoUrl(origin, agent.logo),
+    address: agent.address,
+    outcode: agent.postcode.split(' ')[0],
+    numberOfSaleListings: forSale.length,
+    averageSalePrice: forSale.length > 0 ? roundTo(total / forSale.length, 1000) : null,
+    isVirtualAgent: agent.phone === null,
+    hasAppraisalBooster: index === 0,
+    selected: index < PRESELECTED_BRANCHES,
+  };
+}
+
+export const leadResolvers: Resolvers = {
+  Query: {
+    valuationBranchesByUPRN(_, { uprn }: { uprn: string }, { origin }) {
+      const place = findHome(uprn)?.street.place;
+      const agents = place ? agentsOf(place).filter(({ isDeveloper }) => !isDeveloper) : [];
+      return agents.map((agent, index) => presentValuationBranch(agent, index, origin));
+    },
+  },
+
+  Mutation: {
+    createEmailLead(_, { id }: { id: number }) {
+      return accepts(id) ? { success: true, uniqueLeadIdentifier: randomUUID() } : { success: false };
+    },
+
+    createDynamicAgentPhone(_, { input }: Input<DynamicAgentPhoneInput>) {
+      // From the range that is kept free for drama, so that nobody is ever rung.
+      const phone = `0306 999 0${String(input.listingId % 1000).padStart(3, '0')}`;
+      return accepts(input.listingId) && findAgent(input.branchId)?.phone
+        ? { __typename: 'DynamicAgentPhoneResultSuccess', phone }
+        : { __typename: 'DynamicAgentPhoneResultError', errorCode: 'no_numbers_found' };
+    },
+
+    reportListingError(_, { input }: Input<ReportListingInput>) {
+      return accepts(input.listingId)
+        ? { __typename: 'ReportListingSuccess', success: { message: 'Thank you for your report.' } }
+        : { __typename: 'ReportListingError', errors: [{ message: 'This listing cannot be reported.' }] };
+    },
+
+    sendStandardValuationLead(_, { lead }: { lead: ValuationLeadInput }) {
+      return findHome(String(lead.uprn)) && lead.branchIds.length > 0 && lead.branchIds.every(findAgent)
+        ? { __typename: 'ValuationLeadResponse', uniqueLeadIdentifier: randomUUID() }
+        : {
+            __typename: 'ValuationResultError',
+            errorCode: 'BAD_REQUEST',
+            message: 'A lead needs a known property and known branches.',
+          };
+    },
+  },
+};

@@ -1,0 +1,2 @@
+export { myHomeResolvers } from './my-home-resolvers';
+export { presentTrackedHomes } from './present-tracked-homes';

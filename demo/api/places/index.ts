@@ -1,0 +1,2 @@
+export { toPolygon, toPosition } from './geo-json';
+export { placeResolvers, suggestPlaces } from './place-resolvers';

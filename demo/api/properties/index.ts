@@ -1,0 +1,3 @@
+export { presentProperty } from './present-property';
+export { presentEquity } from './present-tracking';
+export { propertyResolvers } from './property-resolvers';

@@ -1,0 +1,1 @@
+export { savedListingResolvers } from './saved-listing-resolvers';

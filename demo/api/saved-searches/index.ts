@@ -1,0 +1,2 @@
+export { presentSavedSearch } from './present-saved-search';
+export { savedSearchResolvers } from './saved-search-resolvers';

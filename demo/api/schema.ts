@@ -1,0 +1,42 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+
+import { createSchema } from 'graphql-yoga';
+
+import { accountResolvers, signInResolvers } from './accounts';
+import { contentResolvers } from './content';
+import type { Resolvers, SessionContext } from './context';
+import { leadResolvers } from './leads';
+import { listingResolvers } from './listings';
+import { myHomeResolvers } from './my-home';
+import { placeResolvers } from './places';
+import { propertyResolvers } from './properties';
+import { savedListingResolvers } from './saved-listings';
+import { savedSearchResolvers } from './saved-searches';
+import { searchResolvers } from './search';
+import { soldPriceResolvers } from './sold-prices';
+
+const SCHEMA_FILE = path.join(__dirname, '../../src/graphql/schema.graphql');
+
+const RESOLVERS: Resolvers[] = [
+  accountResolvers,
+  contentResolvers,
+  leadResolvers,
+  listingResolvers,
+  myHomeResolvers,
+  placeResolvers,
+  propertyResolvers,
+  savedListingResolvers,
+  savedSearchResolvers,
+  searchResolvers,
+  signInResolvers,
+  soldPriceResolvers,
+];
+
+export function createDemoSchema() {
+  return createSchema<SessionContext>({
+    typeDefs: readFileSync(SCHEMA_FILE, 'utf8'),
+    // The library's type cannot express resolvers that each declare their own arguments.
+    resolvers: RESOLVERS as never,
+  });
+}

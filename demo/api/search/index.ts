@@ -1,0 +1,2 @@
+export { runSearch } from './run-search';
+export { searchResolvers } from './search-resolvers';

@@ -1,0 +1,69 @@
+import { drawPicture } from '../../pictures';
+import { CACHE_FOR_GOOD, HttpError, type Reply, type Route } from '../../server';
+import { drawStaticMap, drawTile, type MapKind } from '../../tiles';
+import { readNumber, readPosition, readWholeNumber } from './parameters';
+
+const MAP_KINDS: readonly MapKind[] = ['light', 'dark', 'satellite'];
+const MAX_SIDE = 8192;
+const MAX_ZOOM = 22;
+
+/** A development server draws with whatever the code says now, so nothing may be kept for long. */
+const CACHING = process.env.APP_PROXY ? 'max-age=10' : CACHE_FOR_GOOD;
+
+function svg(drawing: string | null): Reply {
+  if (!drawing) throw new HttpError(404, 'There is no such picture.');
+  return {
+    status: 200,
+    headers: { 'content-type': 'image/svg+xml', 'cache-control': CACHING },
+    body: drawing,
+  };
+}
+
+const readSide = (name: string, text: string | undefined) => readWholeNumber(name, text, 1, MAX_SIDE);
+
+function readKind(url: URL): MapKind {
+  const text = url.searchParams.get('kind') || 'light';
+  const kind = MAP_KINDS.find((known) => known === text);
+  if (!kind) throw new HttpError(400, `"kind" is one of ${MAP_KINDS.join(', ')}.`);
+  return kind;
+}
+
+export const pictureRoutes: Route[] = [
+  {
+    method: 'GET',
+    path: /^\/images\/(?<name>[^/]+)$/,
+    answer: ({ params: { name = '' } }) => svg(drawPicture(name)),
+  },
+  {
+    method: 'GET',
+    path: /^\/images\/(?:u\/)?(?<width>[^/]+)\/(?<height>[^/]+)\/(?<name>[^/]+)$/,
+    answer: ({ params: { name = '', width, height } }) =>
+      svg(drawPicture(name, readSide('width', width), readSide('height', height))),
+  },
+  {
+    method: 'GET',
+    path: /^\/tiles\/(?<z>[^/]+)\/(?<x>[^/]+)\/(?<y>[^/]+)\.svg$/,
+    answer({ params, url }) {
+      const z = readWholeNumber('z', params.z, 0, MAX_ZOOM);
+      const x = readWholeNumber('x', params.x, 0, 2 ** z - 1);
+      const y = readWholeNumber('y', params.y, 0, 2 ** z - 1);
+      return svg(drawTile(z, x, y, readKind(url)));
+    },
+  },
+  {
+    method: 'GET',
+    path: '/static-map',
+    answer({ url }) {
+      const [width, height] = url.searchParams.get('size')?.split('x') ?? [];
+      return svg(
+        drawStaticMap({
+          ...readPosition(url.searchParams.get('center')),
+          zoom: readNumber('zoom', url.searchParams.get('zoom') || '15', 0, MAX_ZOOM),
+          width: readSide('width', width),
+          height: readSide('height', height),
+          kind: readKind(url),
+        }),
+      );
+    },
+  },
+];

@@ -1,0 +1,33 @@
+import { runDemoForTests } from '../../testing';
+
+const demo = runDemoForTests();
+
+test.each([
+  ['/images/645/430/front_semi_1.jpg', 200],
+  ['/images/u/1024/768/front_semi_1.jpg', 200],
+  ['/images/..%2f..%2fpackage.json', 404],
+  ['/images/0/430/front_semi_1.jpg', 400],
+  ['/images/1e9/430/front_semi_1.jpg', 400],
+  ['/tiles/12/2033/1357.svg?kind=dark', 200],
+  ['/tiles/2/4/0.svg', 400],
+  ['/tiles/2/1/0.svg?kind=%3Cscript%3E', 400],
+  ['/static-map?center=51.75,-1.25&zoom=14&size=400x200', 200],
+  ['/static-map?center=91,0&size=400x200', 400],
+  ['/api/app/deferred-link?resolve=fingerprint', 404],
+])('%s answers %i', async (address, status) => {
+  expect((await demo.visitor().request('GET', address)).status).toBe(status);
+});
+
+test('a position has a postcode on land and none at sea', async () => {
+  const results = async (latlng: string) =>
+    (await (await demo.visitor().request('POST', `/geocode/json?latlng=${latlng}`)).json()).results;
+  expect((await results('51.76,-1.267'))[0].address_components[0].short_name).toMatch(/^OX2 \d[A-Z]{2}$/);
+  expect(await results('0,0')).toEqual([]);
+});
+
+test('a deferred link is handed out once', async () => {
+  const visitor = demo.visitor();
+  const ask = () => visitor.request('GET', '/api/app/deferred-link?token=oxford');
+  expect(await (await ask()).json()).toMatchObject({ destination: expect.stringContaining('/oxford/') });
+  expect((await ask()).status).toBe(404);
+});

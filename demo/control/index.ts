@@ -1,0 +1,2 @@
+export { controlRoutes } from './control-routes';
+export { serviceRoutes } from './service-routes';

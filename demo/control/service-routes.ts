@@ -1,0 +1,38 @@
+import { HttpError, json, NO_CONTENT, obeyServiceSwitch, readJson, type Route } from '../server';
+import { recordEvent } from './events';
+import { flagsIn, remoteConfigIn } from './settings';
+
+const REPORTING_SERVICES = ['rudderstack', 'firebase', 'amplitude', 'sentry', 'google-sign-in'];
+
+export const SERVICES = ['flags', 'remote-config', 'content', ...REPORTING_SERVICES];
+
+/** What the browser forms of the outside services talk to. */
+export const serviceRoutes: Route[] = [
+  {
+    method: 'GET',
+    path: '/demo/services/flags',
+    async answer({ sandbox }) {
+      await obeyServiceSwitch(sandbox, 'flags');
+      return json(Object.fromEntries(flagsIn(sandbox)));
+    },
+  },
+  {
+    method: 'GET',
+    path: '/demo/services/remote-config',
+    async answer({ sandbox }) {
+      await obeyServiceSwitch(sandbox, 'remote-config');
+      return json(Object.fromEntries(remoteConfigIn(sandbox)));
+    },
+  },
+  ...REPORTING_SERVICES.map((service): Route => ({
+    method: 'POST',
+    path: `/demo/services/${service}/events`,
+    async answer({ request, sandbox }) {
+      const { name, payload = null } = await readJson(request);
+      if (typeof name !== 'string') throw new HttpError(400, 'An event needs a "name".');
+      await obeyServiceSwitch(sandbox, service);
+      recordEvent(sandbox, { service, name, payload });
+      return NO_CONTENT;
+    },
+  })),
+];

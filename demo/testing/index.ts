@@ -1,0 +1,1 @@
+export { runDemoForTests } from './run-demo-for-tests';

@@ -1,0 +1,67 @@
+import { block, join, line, rect, ROUND, shape, svgDocument } from '../pictures/svg';
+import { LANDS } from './atlas/coasts';
+import type { Stretch } from './atlas/lines';
+import { PARKS } from './atlas/parks';
+import { RIVERS } from './atlas/rivers';
+import { MAIN_ROADS, TRUNK_ROADS } from './atlas/roads';
+import { drawGround, drawRoads } from './draw-ground';
+import { drawNames } from './draw-names';
+import { PALETTES, type MapKind, type Palette } from './palettes';
+import { clipArea, overlaps, TILE_SIZE, toPoint, trace, traceAreas, viewAround, WORLD_SIZE, type View } from './view';
+
+export type StaticMap = { latitude: number; longitude: number; zoom: number; width: number; height: number; kind: MapKind };
+
+const MAX_ZOOM = 22;
+const MAX_LATITUDE = 85;
+
+const clamp = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
+const traceAll = (view: View, stretches: Stretch[]) => join(stretches.map(({ points }) => trace(view, points)));
+
+function drawRivers(view: View, palette: Palette, rivers: Stretch[]): string {
+  const byWidth = [...new Set(rivers.map(({ width }) => width))].sort().map((width) => ({ width, data: traceAll(view, rivers.filter((river) => river.width === width)) }));
+  return join(
+    view.zoom >= 13 && byWidth.map(({ width, data }) => line(data, palette.park, (width + 0.05) * view.scale, ROUND)),
+    byWidth.map(({ width, data }) => line(data, palette.water, Math.max(view.zoom * 0.2, width * view.scale), ROUND)),
+  );
+}
+
+function drawLand(view: View, palette: Palette): string {
+  const inSight = (stretches: Stretch[], fromZoom: number) => view.zoom < fromZoom ? [] : stretches.filter(({ bounds, width }) => overlaps(bounds, view, width + 0.05 + 6 / view.scale));
+  const [rivers, mainRoads, trunkRoads] = [inSight(RIVERS, 7), inSight(MAIN_ROADS, 10), inSight(TRUNK_ROADS, 6)];
+  const parks = PARKS.filter(({ bounds }) => view.zoom >= 10 && overlaps(bounds, view, 0));
+  const roads = [
+    drawRoads(view, traceAll(view, mainRoads), 0.014, (view.zoom - 8) * 0.7, palette.street, palette.kerb),
+    drawRoads(view, traceAll(view, trunkRoads), 0.018, (view.zoom - 3) * 0.36, palette.trunk, palette.trunkEdge),
+  ];
+  return join(
+    drawGround(view, palette, [...rivers, ...mainRoads, ...trunkRoads]),
+    shape(traceAreas(view, parks.map(({ outline }) => outline)), palette.park),
+    drawRivers(view, palette, rivers),
+    roads.map(({ edge, surface }) => [edge, surface]),
+  );
+}
+
+function drawMap(view: View, width: number, height: number, kind: MapKind): string {
+  const palette = PALETTES[kind];
+  const shores = traceAreas(view, LANDS.map((land) => clipArea(view, land)));
+  const body = join(
+    shores !== '' && [rect(-8, -8, width + 16, height + 16, palette.land), drawLand(view, palette)],
+    // The sea goes on top, with the land cut out of it, so nothing else has to know where the coast is.
+    shape([block(-16, -16, width + 32, height + 32), shores], palette.water, { 'fill-rule': 'evenodd' }),
+    drawNames(view, palette),
+  );
+  return svgDocument(width, height, `0 0 ${width} ${height}`, body);
+}
+
+/** A tile of the usual web map scheme as SVG text, or null when there is no such tile. */
+export function drawTile(z: number, x: number, y: number, kind: MapKind): string | null {
+  const isBelow = (value: number, limit: number) => Number.isInteger(value) && value >= 0 && value < limit;
+  if (!isBelow(z, MAX_ZOOM + 1) || !isBelow(x, 2 ** z) || !isBelow(y, 2 ** z)) return null;
+  const span = WORLD_SIZE / 2 ** z;
+  return drawMap(viewAround({ x: (x + 0.5) * span, y: (y + 0.5) * span }, z, TILE_SIZE, TILE_SIZE), TILE_SIZE, TILE_SIZE, kind);
+}
+
+export function drawStaticMap({ latitude, longitude, zoom, width, height, kind }: StaticMap): string {
+  const centre = toPoint({ latitude: clamp(latitude, -MAX_LATITUDE, MAX_LATITUDE), longitude });
+  return drawMap(viewAround(centre, clamp(zoom, 0, MAX_ZOOM), width, height), width, height, kind);
+}

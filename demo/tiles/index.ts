@@ -1,0 +1,2 @@
+export { drawStaticMap, drawTile } from './draw-map';
+export type { MapKind } from './palettes';

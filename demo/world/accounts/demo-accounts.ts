@@ -1,0 +1,30 @@
+export const DEMO_PASSWORD = 'Quarvo-demo-1';
+export const DEMO_PASSCODE = '123456';
+
+export interface DemoAccount {
+  name: 'owner' | 'newcomer' | 'collector' | 'landlord' | 'unlucky';
+  userId: number;
+  firstName: string;
+  lastName: string;
+  email: string;
+  situation: string;
+}
+
+const PEOPLE = [
+  ['owner', 'Olivia', 'Hart', 'Tracks three homes, with three saved searches and a few favourites.'],
+  ['newcomer', 'Noah', 'Bennett', 'Has just signed up: nothing saved, nothing tracked.'],
+  ['collector', 'Chloe', 'Adeyemi', 'Twelve saved searches with every kind of alert, and many favourites.'],
+  ['landlord', 'Liam', 'Kaur', 'Lets four homes and watches the rental market.'],
+  ['unlucky', 'Una', 'Murphy', 'Can sign in and out, but every other request fails.'],
+] as const;
+
+export const DEMO_ACCOUNTS: readonly DemoAccount[] = PEOPLE.map(
+  ([name, firstName, lastName, situation], index) => ({
+    name,
+    userId: 1001 + index,
+    firstName,
+    lastName,
+    email: `${name}@example.com`,
+    situation,
+  }),
+);

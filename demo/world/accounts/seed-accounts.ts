@@ -1,0 +1,83 @@
+import { daysAgo, monthsAgo, yearsAgo } from '../clock';
+import { UPRNS } from '../sold-homes';
+import { createAccount, type Account, type HomeNotes, type Relationship, type TrackedHome } from './account';
+import { DEMO_ACCOUNTS, DEMO_PASSWORD, type DemoAccount } from './demo-accounts';
+import { collectorFavourites, collectorHidden, ownerFavourites, ownerHidden } from './listing-seeds';
+import { collectorSearches, landlordSearches, ownerSearches } from './saved-search-seeds';
+
+function tracking(homes: [uprn: string, relationship: Relationship | null, alerts?: boolean][]) {
+  return new Map(
+    homes.map(([uprn, relationship, alerts = false], index): [string, TrackedHome] => [
+      uprn,
+      { trackedAt: daysAgo(20 + index * 45), relationship, emailAlerts: alerts, pushAlerts: alerts },
+    ]),
+  );
+}
+
+const ownHomeNotes = (): HomeNotes => ({
+  finances: { estimatedPrice: 400_000, outstandingMortgage: 280_000, securedLoan: 0 },
+  mortgage: {
+    hasMortgage: true,
+    mortgageEndDate: monthsAgo(-2).toISOString(),
+    mortgageEndDateLastUpdated: monthsAgo(8).toISOString(),
+  },
+});
+
+/** What each named account starts with. A record that a screen needs in an account belongs here. */
+const BELONGINGS: Record<DemoAccount['name'], () => Partial<Account>> = {
+  owner: () => ({
+    prefersPasscode: true,
+    favourites: ownerFavourites(),
+    hiddenListingIds: ownerHidden(),
+    savedSearches: ownerSearches(),
+    trackedHomes: tracking([
+      [UPRNS.familySemi, 'HOMEOWNER', true],
+      [UPRNS.flatWithoutEstimate, 'LANDLORD'],
+      [UPRNS.rentedTerrace, 'TENANT'],
+    ]),
+    homeNotes: new Map([[UPRNS.familySemi, ownHomeNotes()]]),
+  }),
+  newcomer: () => ({ prefersPasscode: true, source: 'google', createdAt: daysAgo(1) }),
+  collector: () => ({
+    favourites: collectorFavourites(),
+    hiddenListingIds: collectorHidden(),
+    savedSearches: collectorSearches(),
+    trackedHomes: tracking([
+      [UPRNS.withEverything, 'INTERESTED', true],
+      [UPRNS.cottage, null],
+    ]),
+  }),
+  landlord: () => ({
+    savedSearches: landlordSearches(),
+    trackedHomes: tracking([
+      [UPRNS.rentedTerrace, 'LANDLORD', true],
+      [UPRNS.cottage, 'LANDLORD'],
+      [UPRNS.withEverything, 'LANDLORD'],
+      [UPRNS.withoutEstimateOrHistory, 'LANDLORD'],
+    ]),
+  }),
+  unlucky: () => ({ isUnlucky: true }),
+};
+
+/** The named accounts, made anew at every call so that no two sandboxes share a record. */
+export function seedAccounts(): Account[] {
+  return DEMO_ACCOUNTS.map(({ name, userId, firstName, lastName, email }) =>
+    createAccount({
+      userId,
+      userUuid: `7c1f0b52-4d3a-4e8b-9a60-${String(userId).padStart(12, '0')}`,
+      name: `${firstName} ${lastName}`,
+      email,
+      password: DEMO_PASSWORD,
+      prefersPasscode: false,
+      createdAt: yearsAgo(3),
+      consents: new Map([
+        [18, true],
+        [19, false],
+        [20, false],
+        [22, true],
+      ]),
+      situation: { situationWhatIsYourCurrentPropertyGoal: 'buy_a_property' },
+      ...BELONGINGS[name](),
+    }),
+  );
+}

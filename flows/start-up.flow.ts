@@ -1,0 +1,86 @@
+import { expect, test, type DemoApp, type DemoSettings } from './support';
+
+/** Flags and the user query have five seconds each; the rest is room for a busy machine. */
+const WORST_START = { timeout: 25_000 };
+
+const SERVICES = [
+  'flags',
+  'remote-config',
+  'rudderstack',
+  'firebase',
+  'amplitude',
+  'sentry',
+  'google-sign-in',
+];
+
+type Switches = NonNullable<DemoSettings['switches']>;
+
+const everyService = (fault: Switches[string]): Switches =>
+  Object.fromEntries(SERVICES.map((service) => [service, fault]));
+
+const home = (app: DemoApp) => app.byId('search-tab');
+
+const FAULTS: Record<string, Switches> = {
+  'the user query cut off': { fetchUserWithLists: 'unreachable' },
+  'the API slow': { '*': 'slow' },
+  'the API failing': { '*': 'failing' },
+  'every outside service failing': everyService('failing'),
+  'the API and every outside service hanging': { '*': 'slow', ...everyService('slow') },
+};
+
+for (const [situation, switches] of Object.entries(FAULTS)) {
+  test(`the app gets past its splash with ${situation}`, async ({ app }) => {
+    await app.open('/', { account: 'owner', switches });
+
+    await expect(home(app)).toBeVisible(WORST_START);
+  });
+}
+
+test('storage full of rubbish starts like a fresh install', async ({ app }) => {
+  const keys = [
+    'cookie-preference',
+    'is-user-onboarded',
+    'persisted-anonymous-id',
+    'first_time_init_completed',
+    'apollo-my-home-uprn',
+    'contacted-listings',
+    'app.theme-scheme',
+    'tooltips',
+    'userAgent',
+    'persist:quarvo-search',
+    'persist:quarvo-search-filters',
+  ];
+  const rubbish = ['{"broken', '"{\\"broken"', '"[7]"'];
+
+  for (const value of rubbish) {
+    await app.open('/', { storage: Object.fromEntries(keys.map((key) => [`quarvo/default/${key}`, value])) });
+    await expect(app.byText('Your privacy')).toBeVisible();
+  }
+});
+
+test('an offline start says so, and goes home when the network is back', async ({ app }) => {
+  await app.open('/', { switches: { '*': 'unreachable' } });
+  await expect(app.byText('No internet connection')).toBeVisible();
+
+  await app.set({ switches: { '*': null } });
+
+  await expect(home(app)).toBeVisible();
+  await expect(app.byText('No internet connection')).toBeHidden();
+});
+
+test('an app older than the minimum version shows only the update screen', async ({ app }) => {
+  await app.open('/search-home', { remoteConfig: { minimum_app_version: '99.0.0' } });
+
+  await expect(app.button('Update now')).toBeVisible();
+  await expect(home(app)).toBeHidden();
+});
+
+test('a crash is reported, and "Try again" goes home instead of crashing again', async ({ app }) => {
+  await app.open('/crash');
+  await app.button('Try again').click();
+
+  await expect(home(app)).toBeVisible();
+  await expect
+    .poll(async () => (await app.events()).filter(({ service }) => service === 'sentry'))
+    .toMatchObject([{ name: 'exception' }]);
+});

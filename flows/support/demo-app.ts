@@ -1,0 +1,85 @@
+import { randomUUID } from 'node:crypto';
+import type { Locator, Page } from '@playwright/test';
+
+type Fault = 'slow' | 'failing' | 'refused' | 'unreachable';
+
+export type DemoSettings = {
+  /** By operation name, outside service, or "*" for every operation. */
+  switches?: Record<string, Fault | null>;
+  flags?: Record<string, string | null>;
+  remoteConfig?: Record<string, string | null>;
+};
+
+export type Device = {
+  account?: 'owner' | 'newcomer' | 'collector' | 'landlord' | 'unlucky';
+  theme?: 'light' | 'dark' | 'system';
+  /** A fresh install: no consent given, not onboarded. */
+  firstRun?: boolean;
+};
+
+export type SentEvent = { service: string; name: string; payload: Record<string, unknown> };
+
+/** The app in a browser page, with a sandbox of the demo server all to itself. */
+export class DemoApp {
+  private constructor(readonly page: Page) {}
+
+  static async create(page: Page, origin: string) {
+    await page.context().addCookies([{ name: 'demo-sandbox', value: randomUUID(), url: origin }]);
+    return new DemoApp(page);
+  }
+
+  /** Opens an address on a device in the given state. `storage` is laid over that state as it stands. */
+  async open(address = '/', { storage, ...options }: Device & DemoSettings & { storage?: Record<string, string> } = {}) {
+    const { switches, flags, remoteConfig, ...device } = options;
+    const answer = await this.page.request.post('/demo/api/device', { data: device, failOnStatusCode: true });
+    const { localStorage: entries } = (await answer.json()) as { localStorage: Record<string, string> };
+
+    await this.page.goto('/health');
+    await this.page.evaluate(
+      (stored) => {
+        localStorage.clear();
+        Object.entries(stored).forEach(([key, value]) => localStorage.setItem(key, value));
+      },
+      { ...entries, ...storage },
+    );
+    await this.set({ switches, flags, remoteConfig });
+    await this.page.goto(address);
+  }
+
+  async set(settings: DemoSettings) {
+    await this.page.request.put('/demo/api/settings', { data: settings, failOnStatusCode: true });
+  }
+
+  /** What the app has sent to its outside services. */
+  async events(): Promise<SentEvent[]> {
+    return (await this.page.request.get('/demo/api/events')).json();
+  }
+
+  // Covered screens stay in the page, so these look at what can be seen only.
+
+  byId(testID: string | RegExp): Locator {
+    return this.page.getByTestId(testID).filter({ visible: true });
+  }
+
+  byText(text: string | RegExp): Locator {
+    return this.page.getByText(text, { exact: true }).filter({ visible: true });
+  }
+
+  button(name: string | RegExp): Locator {
+    return this.page.getByRole('button', { name, exact: true });
+  }
+
+  /** Drags a finger from one point to another. */
+  async swipe(from: { x: number; y: number }, to: { x: number; y: number }) {
+    const steps = 12;
+    const session = await this.page.context().newCDPSession(this.page);
+    await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [from] });
+    for (let step = 1; step <= steps; step++) {
+      const point = { x: from.x + ((to.x - from.x) * step) / steps, y: from.y + ((to.y - from.y) * step) / steps };
+      await session.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [point] });
+      await this.page.waitForTimeout(16);
+    }
+    await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await session.detach();
+  }
+}

@@ -1,0 +1,17 @@
+import { test as base, expect } from '@playwright/test';
+import { DemoApp } from './demo-app';
+
+export { expect };
+
+export const PHONE = { width: 412, height: 915 };
+export const TABLET = { width: 1024, height: 768 };
+
+/** A flow gets the app, and fails when anything in the page throws without an owner. */
+export const test = base.extend<{ app: DemoApp }>({
+  app: async ({ page, baseURL }, use) => {
+    const uncaught: string[] = [];
+    page.on('pageerror', (error) => uncaught.push(error.message));
+    await use(await DemoApp.create(page, baseURL!));
+    expect(uncaught).toEqual([]);
+  },
+});

@@ -1,0 +1,50 @@
+/** Packages that ship untranspiled modules and so have to pass through Babel. */
+const UNTRANSPILED = [
+  '(jest-)?react-native',
+  '@react-native',
+  'expo',
+  '@expo',
+  '@react-navigation',
+  '@gorhom',
+  '@shopify',
+  '@apollo',
+  '@reduxjs',
+  '@sentry',
+  'react-redux',
+  'immer',
+  'lucide-react-native',
+  'use-latest-callback',
+  'standard-navigation',
+  'htmlparser2',
+  'dom(handler|utils|elementtype|-serializer)',
+  'entities',
+];
+
+const moduleNameMapper = { '^@/(.*)$': '<rootDir>/src/$1', '^@test/(.*)$': '<rootDir>/test/$1' };
+
+module.exports = {
+  testTimeout: 30_000,
+  projects: [
+    {
+      displayName: 'app',
+      preset: 'jest-expo/android',
+      roots: ['<rootDir>/src'],
+      testMatch: ['**/*.test.ts?(x)'],
+      moduleNameMapper,
+      transform: { '\\.mjs$': 'babel-jest' },
+      transformIgnorePatterns: [`node_modules/(?!(${UNTRANSPILED.join('|')}))`],
+      setupFiles: [
+        'react-native-gesture-handler/jestSetup',
+        'react-native-unistyles/mocks',
+        '<rootDir>/test/setup.ts',
+      ],
+    },
+    {
+      displayName: 'demo',
+      testEnvironment: 'node',
+      roots: ['<rootDir>/demo'],
+      testMatch: ['**/*.test.ts'],
+      moduleNameMapper,
+    },
+  ],
+};

@@ -1,0 +1,34 @@
+import { defineConfig } from '@playwright/test';
+
+const port = process.env.FLOWS_PORT ?? '8090';
+
+/** Names an app that is running already, such as the one of `npm run dev`. */
+const runningApp = process.env.FLOWS_ORIGIN;
+const origin = runningApp ?? `http://127.0.0.1:${port}`;
+
+export default defineConfig({
+  testDir: 'flows',
+  testMatch: '**/*.flow.ts',
+  outputDir: process.env.FLOWS_OUTPUT ?? '.cache/flows',
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  workers: '50%',
+  timeout: 90_000,
+  expect: { timeout: 15_000 },
+  reporter: 'list',
+  use: {
+    baseURL: origin,
+    viewport: { width: 412, height: 915 },
+    hasTouch: true,
+    locale: 'en-GB',
+    timezoneId: 'Europe/London',
+    screenshot: 'only-on-failure',
+    launchOptions: {
+      executablePath: process.env.CHROMIUM_PATH,
+      args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
+    },
+  },
+  webServer: runningApp
+    ? undefined
+    : { command: 'npx tsx demo/main.ts', env: { PORT: port }, url: `${origin}/health` },
+});

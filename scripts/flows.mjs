@@ -1,0 +1,15 @@
+// Runs the journeys in flows/ against a fresh browser build. Arguments go on to Playwright.
+import { buildBrowserApp } from './lib/builds.mjs';
+import { ensureChromium } from './lib/chromium.mjs';
+import { ensureInstalled } from './lib/install.mjs';
+import { findFreePort } from './lib/ports.mjs';
+import { attach, bin, fail, step } from './lib/shell.mjs';
+
+await ensureInstalled();
+const chromium = await ensureChromium().catch((error) => fail(error.message));
+if (!(await step('Building the browser app', buildBrowserApp))) fail('The app could not be built; see above.');
+
+attach(bin('playwright'), ['test', ...process.argv.slice(2)], {
+  CHROMIUM_PATH: chromium,
+  FLOWS_PORT: String(await findFreePort()),
+});

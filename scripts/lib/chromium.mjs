@@ -1,0 +1,28 @@
+import fs from 'node:fs';
+import path from 'node:path';
+import { run } from './shell.mjs';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+function findOnPath() {
+  const folders = (process.env.PATH ?? '').split(path.delimiter);
+  return NAMES.flatMap((name) => folders.map((folder) => path.join(folder, name))).find(fs.existsSync);
+}
+
+/** The path of a Chromium: the one named, one on the PATH, or Debian's, installed when that is possible. */
+export async function ensureChromium() {
+  const named = process.env.CHROMIUM_PATH;
+  if (named && !fs.existsSync(named)) throw new Error(`CHROMIUM_PATH names ${named}, which does not exist.`);
+  if (named) return named;
+
+  if (!findOnPath() && process.getuid?.() === 0 && fs.existsSync('/etc/debian_version')) {
+    console.log('  Installing Chromium from Debian’s packages');
+    const env = { DEBIAN_FRONTEND: 'noninteractive' };
+    await run('apt-get', ['update'], { env });
+    await run('apt-get', ['install', '--yes', '--no-install-recommends', 'chromium'], { env });
+  }
+
+  const found = findOnPath();
+  if (!found) throw new Error('The flows need Chromium. Install it, or name a Chrome in CHROMIUM_PATH.');
+  return found;
+}

@@ -1,0 +1,44 @@
+// Every check of the project. All of them run, so that one pass shows everything that is wrong.
+import { buildBrowserApp, bundleAndroidApp, checkFirstScript, generateNativeProject } from './lib/builds.mjs';
+import { ensureInstalled } from './lib/install.mjs';
+import { bin, fail, run, secondsSince, step } from './lib/shell.mjs';
+
+const start = Date.now();
+const failed = [];
+let passedTests = 0;
+
+async function check(title, work) {
+  if (!(await step(title, work))) failed.push(title);
+}
+
+const quietly = (command, args, remedy) => async () => {
+  await run(command, args).catch((error) => {
+    throw new Error([error.message, remedy].filter(Boolean).join('\n'));
+  });
+};
+
+const counting = (command, args) => async () => {
+  const output = await run(command, args, { env: { FORCE_COLOR: '0' } });
+  const passed = Number([...output.matchAll(/^(?:Tests:.*?|\s*)(\d+) passed/gm)].at(-1)?.[1] ?? 0);
+  if (passed === 0) throw new Error(`No test ran.\n${output}`);
+  passedTests += passed;
+  return `${passed} passed`;
+};
+
+await ensureInstalled();
+
+await Promise.all([
+  check('Generated code is current', quietly(bin('graphql-codegen'), ['--check'], 'Run: npm run generate')),
+  check('Types', quietly(bin('tsc'), [])),
+  check('Lint', quietly(bin('eslint'), ['.', '--max-warnings', '0'])),
+  check('Formatting', quietly(bin('prettier'), ['--check', '.'], 'Run: npm run format')),
+  check('Layers', quietly(process.execPath, ['scripts/layers.mjs'])),
+  check('Native Android project', generateNativeProject),
+]);
+await check('Unit and screen tests', counting(bin('jest'), []));
+await check('Android bundle', bundleAndroidApp);
+await check('Browser build', () => buildBrowserApp().then(checkFirstScript));
+await check('Flows in Chromium', counting(process.execPath, ['scripts/flows.mjs']));
+
+if (failed.length > 0) fail(`Failed after ${secondsSince(start)}: ${failed.join(', ')}.`);
+console.log(`\n✓ Every check passed, with ${passedTests} tests, in ${secondsSince(start)}.`);

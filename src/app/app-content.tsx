@@ -1,0 +1,43 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { memo } from 'react';
+import { Provider as StoreProvider } from 'react-redux';
+
+import { ThemedStatusBar } from '@/design-system/screen';
+import { ThemeController } from '@/design-system/theme';
+import { ToastNotification } from '@/design-system/toast';
+import { TooltipProvider } from '@/design-system/tooltip';
+import { ListingsProvider } from '@/features/hidden-listings';
+import { LoadingProvider } from '@/features/loading-overlay';
+import { navigationRef } from '@/navigation';
+import { navigationIntegration } from '@/services/crash-reporting';
+import { client } from '@/services/network';
+import { store } from '@/state/store';
+
+import { LaunchStateContext } from './launch-state-context';
+import { AppNavigationContainer, getLaunchState, RootNavigator } from './navigators';
+
+const traceNavigation = () => navigationIntegration.registerNavigationContainer(navigationRef);
+
+/** Everything that a crash takes down, and that "Try again" draws anew. */
+export const AppContent = memo(function AppContent() {
+  return (
+    <AppNavigationContainer onReady={traceNavigation}>
+      <StoreProvider store={store}>
+        <ApolloProvider client={client}>
+          <TooltipProvider>
+            <ListingsProvider>
+              <LoadingProvider>
+                <ThemeController />
+                <ThemedStatusBar />
+                <LaunchStateContext value={getLaunchState}>
+                  <RootNavigator />
+                </LaunchStateContext>
+                <ToastNotification />
+              </LoadingProvider>
+            </ListingsProvider>
+          </TooltipProvider>
+        </ApolloProvider>
+      </StoreProvider>
+    </AppNavigationContainer>
+  );
+});

@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { useFonts } from '@/design-system/fonts';
+import { useTheme } from '@/design-system/theme';
+import { KeyboardProvider } from '@/platform/keyboard';
+import { hideSplashScreen } from '@/platform/splash-screen';
+import { startPersistence } from '@/state/store';
+
+import { AppContent } from './app-content';
+import { AppErrorBoundary } from './app-error-boundary';
+import { useAppSetup } from './start-up';
+
+export function App() {
+  const isSetUp = useAppSetup();
+  const areFontsLoaded = useFonts();
+  const backgroundColor = useTheme().colors.graphicBackgroundDefault;
+
+  useEffect(() => {
+    void startPersistence();
+  }, []);
+
+  // The native splash screen is held, and shows in the meantime.
+  if (!isSetUp || !areFontsLoaded) return null;
+
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <GestureHandlerRootView
+        style={{ flex: 1, justifyContent: 'center', backgroundColor }}
+        onLayout={hideSplashScreen}
+      >
+        <KeyboardProvider>
+          <AppErrorBoundary>
+            <AppContent />
+          </AppErrorBoundary>
+        </KeyboardProvider>
+      </GestureHandlerRootView>
+    </SafeAreaProvider>
+  );
+}

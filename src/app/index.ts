@@ -1,0 +1,1 @@
+export { launchApp } from './launch-app';

@@ -1,0 +1,1 @@
+export { getLaunchState, linking } from './linking';

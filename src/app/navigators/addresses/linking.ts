@@ -1,0 +1,25 @@
+import { findFocusedRoute, type LinkingOptions } from '@react-navigation/native';
+import { homeRoute, SCREEN, type ResetState, type RouteParams } from '@/navigation';
+import { LAUNCH_ADDRESS } from '@/platform/launch-address';
+import { addressOf, stateOf } from './route-address';
+
+/** The state that the browser's first address asks for; nothing when the app was started like its icon. */
+export function getLaunchState(): ResetState | undefined {
+  return LAUNCH_ADDRESS === undefined ? undefined : stateOf(LAUNCH_ADDRESS);
+}
+
+/** Keeps the browser's address and history in step with navigation. Links on Android take another road. */
+export const linking: LinkingOptions<RouteParams> = {
+  enabled: LAUNCH_ADDRESS !== undefined,
+  prefixes: [],
+  getStateFromPath: (address) => {
+    const state = stateOf(address) ?? { routes: [homeRoute()] };
+    return state as ReturnType<NonNullable<LinkingOptions<RouteParams>['getStateFromPath']>>;
+  },
+  getPathFromState: (state) => {
+    const route = findFocusedRoute(state);
+    // The first address stays while the app starts, so that a reload meanwhile does not lose it.
+    const isStarting = !route || route.name === SCREEN.SPLASH || route.name === SCREEN.FORCE_UPDATE;
+    return isStarting ? (LAUNCH_ADDRESS ?? '/') : addressOf(route);
+  },
+};

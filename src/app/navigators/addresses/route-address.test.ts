@@ -1,0 +1,59 @@
+import { SCREEN, type ResetState } from '@/navigation';
+import { addressOf, stateOf } from './route-address';
+
+/** Every route of a state, bottom first. */
+const namesIn = (state?: ResetState): string[] =>
+  state?.routes.flatMap((route) => [route.name, ...namesIn(route.state)]) ?? [];
+
+const topOf = (state: ResetState): { name: string; params?: object } => {
+  const route = state.routes.at(-1)!;
+  return route.state ? topOf(route.state) : route;
+};
+
+describe('addresses', () => {
+  it.each([
+    ['/', []],
+    ['/nowhere', []],
+    ['/search-home', ['Tabs', 'Search', 'Search Home']],
+    ['/saved/', ['Tabs', 'Saved']],
+    ['/listing-details?listingId=12', ['Tabs', 'Search', 'Listing Details']],
+    ['/legal?path=terms', ['Tabs', 'Account', 'Legal']],
+    ['/property-details?uprn=7', ['Tabs', 'Prices', 'House Prices', 'Property Details']],
+    ['/to-rent/property/bath/', ['Tabs', 'Search', 'Search Home', 'Search Results']],
+  ])('%s opens its screen above its tab', (address, names) => {
+    expect(namesIn(stateOf(address))).toEqual(names);
+  });
+
+  it.each([
+    ['a record as parameter', '/home-equity?uprn=7', 'My Home'],
+    ['a missing parameter', '/listing-details', 'Search'],
+    ['an unreadable parameter', '/legal?path=../secrets', 'Account'],
+    ['content that an address must not choose', '/web-view?url=https://example.com&title=Sign+in', 'Search'],
+    ['an experiment that is off', '/appearance', 'Account'],
+    ['a screen that only start-up shows', '/force-update', 'Search'],
+  ])('falls back to the tab for %s', (_case, address, tab) => {
+    expect(namesIn(stateOf(address))).toEqual(['Tabs', tab]);
+  });
+
+  it('gives every route an address of its own', () => {
+    const plainRoutes = Object.values(SCREEN).filter(
+      (name) => name !== SCREEN.SEARCH_RESULTS && name !== SCREEN.SEARCH_FILTERS,
+    );
+    expect(new Set(plainRoutes.map((name) => addressOf({ name }))).size).toBe(plainRoutes.length);
+  });
+
+  it('keeps callbacks and loaded records out of the address', () => {
+    const params = { uris: ['a.jpg'], onClose: () => {} };
+    expect(addressOf({ name: SCREEN.IMAGE_VIEWER, params })).toBe('/image-viewer');
+  });
+
+  it('rebuilds a typed search with its filters', () => {
+    const location = { identifier: 'kings-cross%2C-london', value: 'kings cross, london' };
+    const params = {
+      geoSuggestion: { geoIdentifier: location.identifier, geoLabel: location.value },
+      filterParams: { page: 1, filters: { section: 'to-rent', location, bedsMin: '0', feature: ['has_garden'] } },
+      isLocationFromAutocomplete: false,
+    };
+    expect(topOf(stateOf(addressOf({ name: SCREEN.SEARCH_RESULTS, params }))!).params).toMatchObject(params);
+  });
+});

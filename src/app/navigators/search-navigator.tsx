@@ -1,0 +1,20 @@
+import { SCREEN, type SearchStackParams } from '@/navigation';
+import { RouteStack, type RouteTable } from './route-stack';
+
+export const SEARCH_ROUTES: RouteTable<SearchStackParams> = {
+  [SCREEN.SEARCH_HOME]: {},
+  [SCREEN.SEARCH_LOCATIONS]: {},
+  [SCREEN.SEARCH_FILTERS]: {},
+  [SCREEN.SEARCH_RESULTS]: {},
+  [SCREEN.SEARCH_RESULTS_MAP_VIEW]: {},
+  [SCREEN.SEARCH_PREFERENCES]: {
+    options: { headerShown: true, title: 'Your search preferences', headerTitleAlign: 'center' },
+  },
+  [SCREEN.SEARCH_SEMANTIC]: {},
+};
+
+const screenOptions = { headerShown: false };
+
+export function SearchNavigator() {
+  return <RouteStack routes={SEARCH_ROUTES} initialRouteName={SCREEN.SEARCH_HOME} screenOptions={screenOptions} />;
+}

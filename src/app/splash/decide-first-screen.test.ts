@@ -1,0 +1,96 @@
+import type { FetchUserWithListsQuery } from '@/graphql';
+import { logger } from '@/utils/logger';
+
+import { decideFirstScreen, type FirstScreen, type Launch } from './decide-first-screen';
+
+const user = (loggedIn: boolean) => async () => ({ user: { loggedIn } }) as FetchUserWithListsQuery;
+const fail = () => Promise.reject(new Error('broken'));
+const yes = async () => true;
+
+const ADDRESS = { routes: [{ name: 'Legal' }] };
+
+const noConsent = { hasNecessaryConsent: () => false };
+const notOnboarded = { isOnboarded: () => false };
+const signedIn = { fetchUser: user(true) };
+const address = { getLaunchState: () => ADDRESS };
+const link = { getLaunchingLink: async () => 'launching' };
+const deferredLink = { resolveDeferredLink: async () => ({ url: 'deferred', token: 'token' }) };
+const push = { getLaunchingNotification: async () => ({ data: { notification_type: 'property_alert' } }) };
+
+/** A returning, signed-out user who opened the app from its icon. */
+function launch(changes: Partial<Launch>): Launch {
+  return {
+    isInternetReachable: true,
+    fetchUser: user(false),
+    handOffUser: jest.fn(async () => {}),
+    openMessagingLink: async () => false,
+    hasNecessaryConsent: () => true,
+    getLaunchState: () => undefined,
+    getLaunchingLink: async () => null,
+    resolveDeferredLink: async () => null,
+    openLink: jest.fn(async () => false),
+    getLaunchingNotification: async () => null,
+    openPush: jest.fn(async () => false),
+    isOnboarded: () => true,
+    ...changes,
+  };
+}
+
+test.each<[string, Partial<Launch>, FirstScreen]>([
+  ['a returning user', {}, 'home'],
+  ['a fresh install', { ...noConsent, ...notOnboarded }, 'privacy'],
+  ['consent given, not onboarded', notOnboarded, 'onboarding'],
+  ['signed in, never onboarded', { ...signedIn, ...notOnboarded }, 'home'],
+  ['offline, even without consent', { isInternetReachable: false, ...noConsent, fetchUser: fail }, 'offline'],
+  ['a failed user query', { fetchUser: async () => undefined, ...notOnboarded }, 'onboarding'],
+  ['a messaging link, before consent', { openMessagingLink: yes, ...noConsent }, 'opened'],
+  ['broken messaging', { openMessagingLink: fail, ...noConsent }, 'privacy'],
+  ['an address, before onboarding', { ...address, ...notOnboarded }, ADDRESS],
+  ['an address without consent', { ...address, ...noConsent }, 'privacy'],
+  ['a link that opens', { ...link, openLink: yes, ...notOnboarded }, 'opened'],
+  ['a link without consent', { ...link, openLink: yes, ...noConsent }, 'privacy'],
+  ['a link that opens nothing', link, 'home'],
+  ['a deferred link that opens', { ...deferredLink, openLink: yes }, 'opened'],
+  ['a push that opens', { ...push, openPush: yes }, 'opened'],
+  ['a push that opens nothing', { ...push, ...notOnboarded }, 'onboarding'],
+  ['a push without data', { getLaunchingNotification: async () => ({}), openPush: yes }, 'home'],
+  ['a failure, onboarded', { ...link, openLink: fail }, 'home'],
+  [
+    'a failure, signed in but not onboarded',
+    { ...signedIn, ...notOnboarded, handOffUser: fail },
+    'onboarding',
+  ],
+])('%s', async (_situation, changes, expected) => {
+  expect(await decideFirstScreen(launch(changes))).toEqual(expected);
+});
+
+test('tries the launching link, then the deferred link, then the push', async () => {
+  const openLink = jest.fn(async () => false);
+  const openPush = jest.fn(async () => openLink.mock.calls.length === 2);
+
+  const screen = await decideFirstScreen(
+    launch({ ...link, ...deferredLink, ...push, ...signedIn, openLink, openPush }),
+  );
+
+  expect(screen).toBe('opened');
+  expect(openLink.mock.calls).toEqual([
+    [{ url: 'launching' }],
+    [{ url: 'deferred', context_dim_1: 'token', feature: 'app_install_banner' }],
+  ]);
+  expect(openPush).toHaveBeenCalledWith(expect.anything(), true);
+});
+
+test.each([
+  ['an answer that says signed out', user(false), 1],
+  ['a failed query, which is no sign-out', async () => undefined, 0],
+])('the hand-off after %s', async (_situation, fetchUser, calls) => {
+  const services = launch({ fetchUser });
+  await decideFirstScreen(services);
+  expect(services.handOffUser).toHaveBeenCalledTimes(calls);
+});
+
+test('reports what it recovers from', async () => {
+  const captureException = jest.spyOn(logger, 'captureException');
+  await decideFirstScreen(launch({ openMessagingLink: fail, getLaunchingLink: fail }));
+  expect(captureException).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,75 @@
+import type { FetchUserWithListsQuery } from '@/graphql';
+import type { ResetState } from '@/navigation';
+import type { DeepLink } from '@/services/deep-links';
+import type { RemoteMessage } from '@/services/push';
+import { logger } from '@/utils/logger';
+
+/** "opened" means that a link or a push has put up its own screen. */
+export type FirstScreen = 'offline' | 'privacy' | 'onboarding' | 'home' | 'opened' | ResetState;
+
+/** What the decision asks of the rest of the app. Whatever opens something answers whether it did. */
+export type Launch = {
+  isInternetReachable: boolean;
+  /** Undefined when the query failed, which says nothing about who is signed in. */
+  fetchUser(): Promise<FetchUserWithListsQuery | undefined>;
+  handOffUser(data: FetchUserWithListsQuery): Promise<void>;
+  openMessagingLink(): Promise<boolean>;
+  hasNecessaryConsent(): boolean;
+  getLaunchState(): ResetState | undefined;
+  getLaunchingLink(): Promise<string | null>;
+  resolveDeferredLink(): Promise<{ url: string; token: string } | null>;
+  openLink(link: DeepLink): Promise<boolean>;
+  getLaunchingNotification(): Promise<RemoteMessage | null>;
+  openPush(message: RemoteMessage, isAuthenticated: boolean): Promise<boolean>;
+  isOnboarded(): boolean;
+};
+
+async function openMessagingLink(launch: Launch, isSignedIn: boolean): Promise<boolean> {
+  try {
+    return await launch.openMessagingLink();
+  } catch (error) {
+    logger.error('There was an issue with completeIterableSetup', { userLoggedin: isSignedIn });
+    logger.captureException(error);
+    return false;
+  }
+}
+
+async function openWhatLaunchedTheApp(launch: Launch, isSignedIn: boolean): Promise<boolean> {
+  const url = await launch.getLaunchingLink();
+  if (url && (await launch.openLink({ url }))) return true;
+
+  const deferred = await launch.resolveDeferredLink();
+  if (deferred) {
+    const link = { url: deferred.url, context_dim_1: deferred.token, feature: 'app_install_banner' };
+    if (await launch.openLink(link)) return true;
+  }
+
+  const message = await launch.getLaunchingNotification();
+  return message?.data ? launch.openPush(message, isSignedIn) : false;
+}
+
+async function decide(launch: Launch): Promise<FirstScreen> {
+  if (!launch.isInternetReachable) return 'offline';
+
+  const data = await launch.fetchUser();
+  const isSignedIn = data?.user?.loggedIn === true;
+  if (data) await launch.handOffUser(data);
+
+  if (await openMessagingLink(launch, isSignedIn)) return 'opened';
+  if (!launch.hasNecessaryConsent()) return 'privacy';
+
+  const launchState = launch.getLaunchState();
+  if (launchState) return launchState;
+  if (await openWhatLaunchedTheApp(launch, isSignedIn)) return 'opened';
+
+  return isSignedIn || launch.isOnboarded() ? 'home' : 'onboarding';
+}
+
+export async function decideFirstScreen(launch: Launch): Promise<FirstScreen> {
+  try {
+    return await decide(launch);
+  } catch (error) {
+    logger.captureException(error);
+    return launch.isOnboarded() ? 'home' : 'onboarding';
+  }
+}

@@ -1,0 +1,67 @@
+import { use, useEffect, useRef } from 'react';
+
+import {
+  homeRoute,
+  navigateToHomeScreen,
+  reset,
+  SCREEN,
+  useAppNavigation,
+  type ResetState,
+} from '@/navigation';
+import { useNetworkStatus, whenInternetReachable } from '@/platform/network-status';
+import { logger } from '@/utils/logger';
+
+import { LaunchStateContext } from '../launch-state-context';
+import { decideFirstScreen, type FirstScreen, type Launch } from './decide-first-screen';
+import { isSplashShowing } from './is-splash-showing';
+import { launchServices } from './launch-services';
+import { openMessagingLink } from './open-messaging-link';
+
+let hasDecidedThisRun = false;
+
+function toState(screen: Exclude<FirstScreen, 'opened'>): ResetState {
+  switch (screen) {
+    case 'offline':
+      return { index: 1, routes: [homeRoute(), { name: SCREEN.NETWORK_ISSUE_SCREEN }] };
+    case 'privacy':
+      return { index: 0, routes: [{ name: SCREEN.PRIVACY }] };
+    case 'onboarding':
+      return { index: 0, routes: [{ name: SCREEN.MY_HOME_ONBOARDING }] };
+    case 'home':
+      return { index: 0, routes: [homeRoute()] };
+    default:
+      return screen;
+  }
+}
+
+async function openFirstScreen(launch: Launch): Promise<void> {
+  const screen = await decideFirstScreen(launch);
+  // A link tapped in the meantime has replaced the splash, and its screen stays.
+  if (screen !== 'opened' && isSplashShowing()) reset(toState(screen));
+
+  // Until messaging is set up, its links are only queued.
+  if (screen === 'offline') await whenInternetReachable().then(openMessagingLink);
+}
+
+/** Leads away from the splash, as soon as it is known whether the internet can be reached. */
+export function useRouter(): void {
+  const navigation = useAppNavigation();
+  const { isInternetReachable } = useNetworkStatus();
+  const getLaunchState = use(LaunchStateContext);
+  const hasStarted = useRef(false);
+
+  useEffect(() => {
+    if (isInternetReachable === null || hasStarted.current) return;
+    hasStarted.current = true;
+
+    if (hasDecidedThisRun) {
+      // Back here after a crash: deciding again would reopen the link that led to it.
+      navigateToHomeScreen(navigation, 'reset');
+    } else {
+      hasDecidedThisRun = true;
+      openFirstScreen({ ...launchServices, isInternetReachable, getLaunchState }).catch(
+        logger.captureException,
+      );
+    }
+  }, [isInternetReachable, getLaunchState, navigation]);
+}

@@ -1,0 +1,1 @@
+export { useAppSetup } from './use-app-setup';

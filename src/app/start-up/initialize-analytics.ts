@@ -1,0 +1,52 @@
+import { APP_INFO } from '@/platform/device';
+import {
+  ensureAnonymousId,
+  findAnonymousId,
+  getAnonymousId,
+  initAmplitudeAnalytics,
+  initializeRudderstack,
+  setAnonymousIdUserProperty,
+  setDefaultAnalyticsConsent,
+  setRudderstackAnonymousIdToStorage,
+} from '@/services/analytics';
+import { setSentryUser } from '@/services/crash-reporting';
+import { getAmplitudeExperimentClient, setSentryFeatureFlags } from '@/services/flags';
+import { setUpRemoteConfig } from '@/services/remote-config';
+import { storage, StorageKeys } from '@/storage';
+
+import type { Step } from './guarded-steps';
+
+async function runFirstTimeInit(step: Step): Promise<void> {
+  const results = [
+    await step('RudderStack anonymous id', setRudderstackAnonymousIdToStorage),
+    await step('own anonymous id', ensureAnonymousId),
+    await step('crash-report user', () => setSentryUser({ userId: getAnonymousId() })),
+    await step('Firebase user property', () => setAnonymousIdUserProperty(getAnonymousId())),
+    storage.contains(StorageKeys.APOLLO_COOKIE_PREFERENCES) ||
+      (await step('default consent', setDefaultAnalyticsConsent)),
+  ];
+  if (results.every(Boolean)) storage.set(StorageKeys.FIRST_TIME_INIT_COMPLETED, true);
+}
+
+async function startExperiments(): Promise<void> {
+  await getAmplitudeExperimentClient().start({
+    device_id: getAnonymousId(),
+    user_properties: { deviceVersion: APP_INFO.version, buildNumber: APP_INFO.buildNumber },
+  });
+  setSentryFeatureFlags();
+}
+
+export async function initializeAnalytics(step: Step): Promise<void> {
+  await step('RudderStack', initializeRudderstack);
+
+  if (!storage.getBoolean(StorageKeys.FIRST_TIME_INIT_COMPLETED) || !findAnonymousId()) {
+    await runFirstTimeInit(step);
+  }
+  await step('Amplitude', initAmplitudeAnalytics);
+
+  // The two round trips that the first screen waits for; neither needs the other.
+  await Promise.all([
+    step('experiments', startExperiments, { quiet: true }),
+    step('remote configuration', setUpRemoteConfig),
+  ]);
+}

@@ -1,0 +1,105 @@
+import { amplitudeClient } from '@/platform/amplitude';
+import { firebaseAnalyticsClient as firebase } from '@/platform/firebase-analytics';
+import { remoteConfigClient } from '@/platform/remote-config';
+import { rudderStackClient } from '@/platform/rudderstack';
+import { findAnonymousId, runAnalyticsMigrations } from '@/services/analytics';
+import { getAmplitudeExperimentClient } from '@/services/flags';
+import { REACTIVE_VARIABLE } from '@/services/network';
+import { storage, StorageKeys } from '@/storage';
+import { logger } from '@/utils/logger';
+
+import { runOnAppInit } from './run-on-app-init';
+
+const CONSENT = { necessary: true, personalised: true, advertising: true };
+
+const OUTSIDE_CALLS = {
+  'RudderStack set-up': () => jest.spyOn(rudderStackClient, 'setUp'),
+  'RudderStack id': () => jest.spyOn(rudderStackClient, 'getAnonymousId'),
+  'Firebase user property': () => jest.spyOn(firebase, 'setUserProperty'),
+  'Firebase consent': () => jest.spyOn(firebase, 'setConsent'),
+  Amplitude: () => jest.spyOn(amplitudeClient, 'setUp'),
+  experiments: () => jest.spyOn(getAmplitudeExperimentClient(), 'start'),
+  'remote configuration': () => jest.spyOn(remoteConfigClient, 'fetchAndActivate'),
+} satisfies Record<string, () => jest.SpyInstance>;
+
+const hasCompletedFirstRun = () => storage.getBoolean(StorageKeys.FIRST_TIME_INIT_COMPLETED) === true;
+
+beforeEach(() => storage.getAllKeys().forEach((key) => storage.remove(key)));
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+test("the first run takes RudderStack's id and refuses advertising; the next keeps the id", async () => {
+  const getId = OUTSIDE_CALLS['RudderStack id']().mockResolvedValue('first');
+  const setConsent = OUTSIDE_CALLS['Firebase consent']();
+  const setUserProperty = OUTSIDE_CALLS['Firebase user property']();
+  const start = OUTSIDE_CALLS.experiments();
+
+  await runOnAppInit();
+  expect(setConsent.mock.calls[0]?.[0]).toMatchObject({ analytics_storage: true, ad_storage: false });
+  expect(storage.contains(StorageKeys.APOLLO_COOKIE_PREFERENCES)).toBe(false);
+
+  getId.mockResolvedValue('second');
+  await runOnAppInit();
+  expect(setUserProperty.mock.calls).toEqual([['anonymousId', 'first']]);
+  expect(start).toHaveBeenLastCalledWith(expect.objectContaining({ device_id: 'first' }));
+});
+
+test('the consent sent at start follows the stored cookie choices', async () => {
+  storage.set(StorageKeys.APOLLO_COOKIE_PREFERENCES, JSON.stringify(CONSENT));
+  const setConsent = OUTSIDE_CALLS['Firebase consent']();
+
+  await runOnAppInit();
+
+  expect(setConsent.mock.calls).toEqual([[expect.objectContaining({ ad_storage: true })]]);
+});
+
+test.each<[keyof typeof OUTSIDE_CALLS, { reported: boolean; firstRunDone: boolean }]>([
+  ['RudderStack set-up', { reported: true, firstRunDone: true }],
+  ['RudderStack id', { reported: true, firstRunDone: false }],
+  ['Firebase user property', { reported: true, firstRunDone: false }],
+  ['Firebase consent', { reported: true, firstRunDone: false }],
+  ['Amplitude', { reported: true, firstRunDone: true }],
+  ['experiments', { reported: false, firstRunDone: true }],
+  ['remote configuration', { reported: true, firstRunDone: true }],
+])('goes on after a failure of %s', async (call, expected) => {
+  const spy: jest.SpyInstance = OUTSIDE_CALLS[call]();
+  spy.mockRejectedValue(new Error('broken'));
+  const captureException = jest.spyOn(logger, 'captureException');
+
+  await runOnAppInit();
+
+  expect(findAnonymousId()).toBeDefined();
+  expect(storage.getBoolean(StorageKeys.ATT_AUTHORISATION_STATUS)).toBe(true);
+  expect({ reported: captureException.mock.calls.length > 0, firstRunDone: hasCompletedFirstRun() }).toEqual(
+    expected,
+  );
+});
+
+test('ends within 8 seconds when every service hangs, with the stored choices restored', async () => {
+  jest.useFakeTimers();
+  const choices = { ...CONSENT, advertising: false };
+  storage.set(StorageKeys.APOLLO_COOKIE_PREFERENCES, JSON.stringify(choices));
+  Object.values<() => jest.SpyInstance>(OUTSIDE_CALLS).forEach((spy) =>
+    spy().mockReturnValue(new Promise(() => {})),
+  );
+  const onEnd = jest.fn();
+
+  void runOnAppInit().then(onEnd);
+  await jest.advanceTimersByTimeAsync(8000);
+
+  expect(onEnd).toHaveBeenCalled();
+  expect(REACTIVE_VARIABLE.cookiePreferences()).toMatchObject(choices);
+});
+
+test.each([
+  ['"abc"', 'abc'],
+  ['abc', 'abc'],
+  ['"', '"'],
+])('a stored id %s is repaired to %s', async (stored, repaired) => {
+  storage.set(StorageKeys.PERSISTED_ANONYMOUS_ID, stored);
+  await runAnalyticsMigrations();
+  expect(findAnonymousId()).toBe(repaired);
+  expect(storage.getBoolean(StorageKeys.HAS_SANITIZED_ANONYMOUS_ID)).toBe(true);
+});

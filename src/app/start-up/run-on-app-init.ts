@@ -1,0 +1,45 @@
+import { setupScreenOrientation } from '@/platform/orientation';
+import { initialiseAttAuthorisationStatus, setCookiePreferencesForAnalytics } from '@/services/analytics';
+import { initializeIterableEarly } from '@/services/messaging';
+import { getReactiveVariable, REACTIVE_VARIABLE } from '@/services/network';
+import {
+  migrateSearchProfileScoreRemapping,
+  migrateSearchProfileToPartialScores,
+} from '@/services/search-profile';
+import { setupGoogleSigninSDK } from '@/services/sign-in';
+import { initEncryptedStorage, storage, StorageKeys } from '@/storage';
+import { logger } from '@/utils/logger';
+
+import { createGuardedSteps } from './guarded-steps';
+import { initializeAnalytics } from './initialize-analytics';
+
+/** Left behind by earlier versions. */
+function cleanupCloudflareStorage(): void {
+  storage.remove('cloudflare:challenge');
+  storage.remove('cf_clearance');
+}
+
+/** Brings stores and services into a known state before the first screen is chosen. Never rejects. */
+export async function runOnAppInit(): Promise<void> {
+  const step = createGuardedSteps();
+  const { myHome, contactedListings, cookiePreferences } = REACTIVE_VARIABLE;
+
+  await step('stale keys', cleanupCloudflareStorage);
+  await step('search profile', migrateSearchProfileToPartialScores);
+  await step('search profile scores', migrateSearchProfileScoreRemapping);
+  await step('encrypted store', () => void initEncryptedStorage());
+  await initializeAnalytics(step).catch(logger.captureException);
+  await step('Google sign-in', setupGoogleSigninSDK);
+  await step('tracking authorisation', initialiseAttAuthorisationStatus);
+  await step('My Home', () => getReactiveVariable(myHome, StorageKeys.APOLLO_MY_HOME_UPRN));
+  await step('contacted listings', () =>
+    getReactiveVariable(contactedListings, StorageKeys.APOLLO_CONTACTED_LISTINGS),
+  );
+  await step('cookie preferences', () =>
+    getReactiveVariable(cookiePreferences, StorageKeys.APOLLO_COOKIE_PREFERENCES),
+  );
+  // Needs the tracking authorisation and the cookie preferences from above.
+  await step('analytics consent', setCookiePreferencesForAnalytics);
+  await step('marketing messaging', initializeIterableEarly);
+  await step('screen orientation', setupScreenOrientation);
+}

@@ -1,0 +1,19 @@
+// Keys of outside services. They are never logged, and a service whose key is empty stays off.
+// The bundler fills in only settings that are spelled out in full as `process.env.EXPO_PUBLIC_…`.
+
+export const SENTRY_DSN = process.env.EXPO_PUBLIC_SENTRY_DSN ?? '';
+
+export const RUDDERSTACK_WRITE_KEY =
+  process.env.EXPO_PUBLIC_RUDDERSTACK_WRITE_KEY ?? '7KsdRtGw3LxqNhZb5JvcAe0UpFo';
+export const RUDDERSTACK_DATA_PLANE_URL = process.env.EXPO_PUBLIC_RUDDERSTACK_DATA_PLANE_URL ?? '';
+export const AMPLITUDE_API_KEY =
+  process.env.EXPO_PUBLIC_AMPLITUDE_API_KEY ?? '3b7f09d2a41ce85f6d0b92e7c3a18f54';
+export const AMPLITUDE_DEPLOYMENT_KEY =
+  process.env.EXPO_PUBLIC_AMPLITUDE_DEPLOYMENT_KEY ?? 'client-Tq3NbXs0HkZe9LcWd4RgJu7YaMf2PoVi';
+export const GOOGLE_WEB_CLIENT_ID = process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '';
+
+/** The demo server's geocoder needs no key. */
+export const GEOCODING_API_KEY = process.env.EXPO_PUBLIC_GEOCODING_API_KEY ?? '';
+
+/** Signs the public calls of the older REST API. */
+export const REST_API_SIGNING_CONSTANT = process.env.EXPO_PUBLIC_REST_API_SIGNING_CONSTANT ?? '';

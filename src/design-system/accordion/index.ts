@@ -1,0 +1,2 @@
+export { Accordion, type AccordionItem } from './accordion';
+export { AccordionList } from './accordion-list';

@@ -1,0 +1,74 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { navigate, SCREEN, type ImageViewerRouteParams } from '@/navigation';
+
+import { Carousel } from '.';
+
+jest.mock('@/navigation', () => ({ ...jest.requireActual('@/navigation'), navigate: jest.fn() }));
+
+const WIDTH = 400;
+const photos = (home: string, count = 5) =>
+  Array.from({ length: count }, (_, index) => `/${home}/${index}.jpg`);
+
+const countPhotos = () => screen.queryAllByTestId('carousel-image').length;
+const counter = () => screen.getByTestId('carousel-counter-text');
+
+function scrollTo(pages: number) {
+  const list = screen.getByTestId('carousel');
+  fireEvent(list, 'layout', { nativeEvent: { layout: { width: WIDTH } } });
+  fireEvent.scroll(list, {
+    nativeEvent: { contentOffset: { x: pages * WIDTH }, layoutMeasurement: { width: WIDTH } },
+  });
+}
+
+it('shows the placeholder and no counter without photos', () => {
+  render(<Carousel uris={[]} />);
+
+  expect(screen.getByTestId('carousel-placeholder-image')).toBeOnTheScreen();
+  expect(screen.queryByTestId('carousel-counter')).toBeNull();
+});
+
+it('draws one photo until it is touched, then only the neighbours', () => {
+  render(<Carousel uris={photos('a', 20)} testID="photos" />);
+  expect(countPhotos()).toBe(1);
+
+  fireEvent(screen.getByTestId('photos'), 'touchStart');
+  expect(countPhotos()).toBe(2);
+
+  scrollTo(7);
+  expect(countPhotos()).toBe(3);
+});
+
+it('reports a page once more than half of it is in view', () => {
+  const onSwipeImage = jest.fn();
+  render(<Carousel uris={photos('a')} onSwipeImage={onSwipeImage} />);
+
+  [0.4, 0.6, 0.7, 0].forEach(scrollTo);
+  expect(onSwipeImage.mock.calls).toEqual([[1], [0]]);
+});
+
+it('starts again, with one photo, when it is recycled', () => {
+  const onSwipeImage = jest.fn();
+  render(<Carousel uris={photos('a')} onSwipeImage={onSwipeImage} />);
+  scrollTo(3);
+  expect(counter()).toHaveTextContent('4/5');
+
+  screen.rerender(<Carousel uris={photos('b', 3)} onSwipeImage={onSwipeImage} />);
+  scrollTo(0);
+  expect(counter()).toHaveTextContent('1/3');
+  expect(countPhotos()).toBe(1);
+  expect(onSwipeImage.mock.calls).toEqual([[3]]);
+});
+
+it('opens the viewer on its page, and follows where that closes', async () => {
+  const uris = photos('a');
+  render(<Carousel uris={uris} enableFullScreenMode />);
+  scrollTo(2);
+
+  await act(async () => fireEvent.press(screen.getByLabelText('Image 3 of 5')));
+  expect(navigate).toHaveBeenCalledWith(SCREEN.IMAGE_VIEWER, expect.objectContaining({ index: 2, uris }));
+
+  const { onClose } = jest.mocked(navigate).mock.lastCall![1] as ImageViewerRouteParams;
+  act(() => onClose!(4, 4 * WIDTH));
+  expect(counter()).toHaveTextContent('5/5');
+});

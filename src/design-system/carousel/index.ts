@@ -1,0 +1,3 @@
+export { Carousel, type CarouselProps } from './carousel';
+export { CAROUSEL_COUNTER_TEST_ID, CarouselCounter } from './carousel-counter';
+export { CAROUSEL_ASPECT_RATIO, CAROUSEL_TEST_ID } from './constants';

@@ -1,0 +1,1 @@
+export { Checkbox, CHECKBOX_TESTID, type CheckboxProps } from './checkbox';

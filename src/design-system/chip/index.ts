@@ -1,0 +1,1 @@
+export { Chip, CHIP_TEST_IDS } from './chip';

@@ -1,0 +1,1 @@
+export { EMPTY_STATE_TEST_IDS, EmptyState, type EmptyStateProps } from './empty-state';

@@ -1,0 +1,49 @@
+import { NavigationContainerRefContext, NavigationContext } from '@react-navigation/native';
+import { use } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+
+import { Button, ButtonSizes, ButtonVariants, type ButtonProps } from '@/design-system/button';
+import { useTheme } from '@/design-system/theme';
+
+export const BackButtonTestIds = { android: 'android-back-button' } as const;
+
+export type BackButtonProps = Pick<
+  ButtonProps,
+  'onPress' | 'icon' | 'size' | 'testID' | 'accessibilityLabel' | 'accessibilityHint' | 'style'
+> & { color?: 'Default' | 'Contrast' };
+
+/** Goes back, unless it is given something else to do. Also works in a sheet, or with no navigator at all. */
+export function BackButton({
+  onPress,
+  color = 'Default',
+  icon = 'arrowLeft',
+  size = ButtonSizes.REGULAR,
+  testID = BackButtonTestIds.android,
+  accessibilityLabel,
+  accessibilityHint,
+  style,
+}: BackButtonProps) {
+  const { colors, sizes } = useTheme();
+  const navigation = use(NavigationContext) ?? use(NavigationContainerRefContext);
+
+  function handlePress(event: GestureResponderEvent) {
+    if (onPress) onPress(event);
+    else if (navigation?.canGoBack()) navigation.goBack();
+  }
+
+  return (
+    <Button
+      variant={ButtonVariants.UNFILLED}
+      icon={icon}
+      size={size}
+      iconSize={sizes.M300}
+      iconColor={color === 'Contrast' ? colors.graphicIconsContrast : colors.graphicIconsDefault}
+      testID={testID}
+      accessibilityLabel={accessibilityLabel || 'Go back'}
+      accessibilityHint={accessibilityHint || 'Navigates back to the previous screen'}
+      importantForAccessibility="yes"
+      onPress={handlePress}
+      style={style}
+    />
+  );
+}

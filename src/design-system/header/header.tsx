@@ -1,0 +1,119 @@
+import type { ReactElement, ReactNode } from 'react';
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import type { IconName } from '@/design-system/icon';
+import { useSafeAreaInsetsStyle, type SafeAreaEdge } from '@/design-system/screen';
+import { Text } from '@/design-system/text';
+
+import { HeaderAction } from './header-action';
+
+export type HeaderProps = {
+  title?: string | ReactElement;
+  titleTestID?: string;
+  /** "center" centres the title on the bar, "flex" between the actions. */
+  titleMode?: 'center' | 'flex';
+  titleStyle?: StyleProp<TextStyle>;
+  titleContainerStyle?: StyleProp<ViewStyle>;
+  backgroundColor?: string;
+  safeAreaEdges?: readonly SafeAreaEdge[];
+  /** For the row. */
+  style?: StyleProp<ViewStyle>;
+  /** For the outer box. */
+  containerStyle?: StyleProp<ViewStyle>;
+
+  LeftActionComponent?: ReactNode;
+  leftIcon?: IconName;
+  leftIconColor?: string;
+  /** What a screen reader calls the icon; back and close icons name themselves. */
+  leftIconLabel?: string;
+  leftText?: string;
+  onLeftPress?: () => void;
+
+  RightActionComponent?: ReactNode;
+  rightIcon?: IconName;
+  rightIconColor?: string;
+  rightIconLabel?: string;
+  rightText?: string;
+  onRightPress?: () => void;
+};
+
+export function Header({
+  title,
+  titleMode = 'center',
+  backgroundColor,
+  safeAreaEdges = ['top'],
+  ...props
+}: HeaderProps) {
+  const insets = useSafeAreaInsetsStyle(safeAreaEdges);
+  const isOnColor = backgroundColor !== undefined;
+
+  return (
+    <View style={[styles.container, isOnColor && { backgroundColor }, insets, props.containerStyle]}>
+      <View style={[styles.row, props.style]}>
+        <HeaderAction
+          ActionComponent={props.LeftActionComponent}
+          text={props.leftText}
+          icon={props.leftIcon}
+          iconColor={props.leftIconColor}
+          iconLabel={props.leftIconLabel}
+          onPress={props.onLeftPress}
+          isOnColor={isOnColor}
+        />
+        {title ? (
+          <View
+            pointerEvents="none"
+            style={[
+              titleMode === 'center' ? styles.centeredTitle : styles.flexTitle,
+              props.titleContainerStyle,
+            ]}
+          >
+            {typeof title === 'string' ? (
+              <Text
+                role="heading"
+                fontGroup="whisk"
+                fontFamily="bodySemiBold"
+                align="center"
+                numberOfLines={1}
+                testID={props.titleTestID}
+                style={[styles.title, props.titleStyle]}
+              >
+                {title}
+              </Text>
+            ) : (
+              title
+            )}
+          </View>
+        ) : null}
+        <HeaderAction
+          ActionComponent={props.RightActionComponent}
+          text={props.rightText}
+          icon={props.rightIcon}
+          iconColor={props.rightIconColor}
+          iconLabel={props.rightIconLabel}
+          onPress={props.onRightPress}
+          isOnColor={isOnColor}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create(({ colors, space }) => ({
+  container: {
+    width: '100%',
+    paddingHorizontal: space.S200 - space.S060,
+    backgroundColor: colors.graphicBackgroundDefault,
+  },
+  row: { height: space.M400, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  centeredTitle: {
+    position: 'absolute',
+    width: '100%',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: space.M300,
+  },
+  flexTitle: { flex: 1, justifyContent: 'center' },
+  title: { maxWidth: '100%' },
+}));

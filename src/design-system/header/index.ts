@@ -1,0 +1,11 @@
+export { BackButton, BackButtonTestIds, type BackButtonProps } from './back-button';
+export { Header, type HeaderProps } from './header';
+export { ModalHeader, RootScreenHeader } from './route-headers';
+export {
+  cardOptions,
+  modalOptions,
+  modalWithoutHeaderOptions,
+  screenOptions,
+  verticalAnimation,
+} from './screen-options';
+export { useHeader, type UseHeaderProps } from './use-header';

@@ -1,0 +1,39 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
+import { theme } from '@/design-system/tokens';
+
+import { ModalHeader, RootScreenHeader } from './route-headers';
+
+const contentStyle = { backgroundColor: theme.colors.graphicBackgroundDefault };
+
+export function verticalAnimation(): NativeStackNavigationOptions {
+  return { animation: 'slide_from_bottom', gestureDirection: 'vertical' };
+}
+
+/** A stack's defaults. A route shows the back button by turning `headerBackVisible` on. */
+export const screenOptions: NativeStackNavigationOptions = {
+  headerBackVisible: false,
+  header: (props) => <RootScreenHeader {...props} />,
+  contentStyle,
+};
+
+export const cardOptions: NativeStackNavigationOptions = {
+  ...verticalAnimation(),
+  contentStyle: { ...contentStyle, borderRadius: theme.radii[500] },
+  headerShown: false,
+};
+
+export const modalOptions: NativeStackNavigationOptions = {
+  ...verticalAnimation(),
+  presentation: 'fullScreenModal',
+  contentStyle,
+  headerShadowVisible: false,
+  header: (props) => <ModalHeader {...props} />,
+};
+
+export const modalWithoutHeaderOptions: NativeStackNavigationOptions = {
+  ...verticalAnimation(),
+  presentation: 'fullScreenModal',
+  contentStyle,
+  headerShown: false,
+};

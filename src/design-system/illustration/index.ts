@@ -1,0 +1,2 @@
+export { Illustration, type IllustrationProps } from './illustration';
+export { illustrationRegistry, type IllustrationName } from './illustration-registry';

@@ -1,0 +1,2 @@
+export { Image, type ImageProps } from './image';
+export type { ImageName } from './image-registry';

@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Text, type TextProps } from '@/design-system/text';
+import { openExternalLink } from '@/platform/external-link';
+import { onKeys } from '@/platform/keys';
+
+type Props = Omit<TextProps, 'onPress'> & {
+  /** Opened outside the app. */
+  href?: string;
+  onPress?: () => void;
+  underline?: boolean;
+};
+
+export function Link({ href, onPress, underline = false, style, ...textProps }: Props) {
+  const follow = () => {
+    if (href) void openExternalLink({ type: 'url', url: href });
+    onPress?.();
+  };
+
+  return (
+    <Text
+      role="link"
+      {...textProps}
+      {...onKeys({ Enter: follow })}
+      onPress={follow}
+      style={[styles.link, underline && styles.underlined, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create((theme) => ({
+  link: {
+    color: theme.colors.linkTextDefault,
+    marginHorizontal: theme.space.S200,
+    // Android drops the margins of a text inside a text; a browser would tear the sentence apart.
+    _web: { marginHorizontal: 0 },
+  },
+  underlined: { textDecorationLine: 'underline' },
+}));

@@ -1,0 +1,3 @@
+export { List } from './list';
+export { ListItem } from './list-item';
+export { UnorderedList } from './unordered-list';

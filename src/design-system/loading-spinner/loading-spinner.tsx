@@ -1,0 +1,30 @@
+import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
+
+import { useTheme } from '@/design-system/theme';
+import type { AppTheme } from '@/design-system/tokens';
+
+export type LoadingSpinnerProps = Pick<ActivityIndicatorProps, 'size' | 'testID' | 'style' | 'aria-label'> & {
+  /** A fixed colour, or a function that picks one from the active theme. */
+  color?: string | ((theme: AppTheme) => string);
+  scaleFactor?: number;
+};
+
+export function LoadingSpinner({
+  color,
+  size = 'small',
+  scaleFactor = 1,
+  style,
+  ...props
+}: LoadingSpinnerProps) {
+  const theme = useTheme();
+
+  return (
+    <ActivityIndicator
+      aria-label="Loading"
+      {...props}
+      size={size}
+      color={typeof color === 'function' ? color(theme) : (color ?? theme.colors.buttonSecondaryTextDefault)}
+      style={[{ transform: [{ scale: scaleFactor }] }, style]}
+    />
+  );
+}

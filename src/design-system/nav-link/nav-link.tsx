@@ -1,0 +1,81 @@
+import { CommonActions, NavigationContext } from '@react-navigation/native';
+import { memo, use, type ReactNode } from 'react';
+import { Pressable } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Icon, type IconName } from '@/design-system/icon';
+import { LineageProvider, useInspectionLayer } from '@/design-system/inspection';
+import { Pill } from '@/design-system/pill';
+import { Text } from '@/design-system/text';
+import { getTheme } from '@/design-system/theme';
+import { borderWidths, space } from '@/design-system/tokens';
+import { navigationRef, type RouteName, type RouteParams } from '@/navigation';
+
+type Target = {
+  [Name in RouteName]: undefined extends RouteParams[Name]
+    ? { screen: Name; params?: RouteParams[Name] }
+    : { screen: Name; params: RouteParams[Name] };
+}[RouteName];
+
+export type NavLinkProps = {
+  label: string;
+  to?: Target;
+  /** Called after navigating. */
+  onPress?: () => void;
+  startIcon?: IconName;
+  icon?: IconName;
+  endAdornment?: ReactNode;
+  showNewPill?: boolean;
+  testID?: string;
+};
+
+export const NavLink = memo(function NavLink({
+  label,
+  to,
+  onPress,
+  startIcon,
+  icon = 'chevronRight',
+  endAdornment,
+  showNewPill = false,
+  testID,
+}: NavLinkProps) {
+  // A row in the sheet sits in no screen.
+  const navigation = use(NavigationContext) ?? navigationRef;
+  const inspectionLayer = useInspectionLayer('NavLink', () => [
+    { category: 'colors', name: 'palette.neutral2', value: getTheme().colors.palette.neutral2 },
+    { category: 'borderWidths', name: '100', value: borderWidths[100] },
+    { category: 'space', name: 'paddingVertical', value: space.S400 },
+    { category: 'space', name: 'gap', value: space.S200 },
+  ]);
+
+  const press = () => {
+    if (to) navigation.dispatch(CommonActions.navigate(to.screen, to.params));
+    onPress?.();
+  };
+
+  return (
+    <Pressable testID={testID} role="button" onPress={press} style={styles.row}>
+      <LineageProvider name="NavLink">
+        {showNewPill && <Pill label="New" variant="new" style={styles.pill} />}
+        {startIcon && <Icon name={startIcon} />}
+        <Text style={styles.label}>{label}</Text>
+        {endAdornment}
+        <Icon name={icon} />
+      </LineageProvider>
+      {inspectionLayer}
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create((theme) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.S200,
+    paddingVertical: theme.space.S400,
+    borderBottomWidth: theme.borderWidths[100],
+    borderBottomColor: theme.colors.palette.neutral2,
+  },
+  pill: { marginTop: theme.space.S060, marginLeft: theme.space.S100, marginRight: theme.space.S200 },
+  label: { flex: 1 },
+}));

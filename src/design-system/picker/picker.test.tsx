@@ -1,0 +1,27 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { Picker } from '.';
+
+const entries = [
+  { label: 'Any', value: '', key: 'any' },
+  { label: 'Two', value: '2', key: 'two' },
+  { label: 'A pair', value: '2', key: 'pair' },
+];
+
+it.each([
+  ['2', 'Two'],
+  [2, 'Any'],
+  [undefined, 'Any'],
+])('shows the value %j as "%s"', (value, label) => {
+  render(<Picker<{ label: string; value: string | number }> pickerData={entries} value={value} />);
+
+  expect(screen.getByText(label, { includeHiddenElements: true })).toBeTruthy();
+});
+
+it.each([0, 2])('hands back the whole entry picked at position %i', (position) => {
+  const onValueSelected = jest.fn();
+  render(<Picker pickerData={entries} onValueSelected={onValueSelected} />);
+
+  fireEvent(screen.getByTestId('picker'), 'select', { nativeEvent: { position } });
+  expect(onValueSelected.mock.calls).toEqual([[entries[position]]]);
+});

@@ -1,0 +1,1 @@
+export { SECTION_HEADER_TEST_IDS, SectionHeader } from './section-header';

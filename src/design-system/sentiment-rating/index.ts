@@ -1,0 +1,1 @@
+export { SentimentRating, type Sentiment } from './sentiment-rating';

@@ -1,0 +1,52 @@
+import { useMemo, useRef, useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { GlobalSheetContext } from './global-sheet-context';
+import type * as Host from './sheet-host';
+import type { SheetManager, SheetRequest, SheetTable } from './types';
+
+type Props = { sheets: SheetTable; children: ReactNode };
+
+export function GlobalSheetProvider({ sheets, children }: Props) {
+  const [shown, setShown] = useState<{ request: SheetRequest; isClosing: boolean } | null>(null);
+  const latest = useRef<SheetRequest | null>(null);
+
+  const manager = useMemo<SheetManager>(
+    () => ({
+      showSheet: (id, options, onHide) => {
+        const request = { id, ...options, onHide };
+        latest.current = request;
+        setShown({ request, isClosing: false });
+      },
+      hideSheet: () => setShown((current) => current && { ...current, isClosing: true }),
+    }),
+    [],
+  );
+
+  const handleClosed = (request: SheetRequest) => {
+    if (latest.current !== request) return;
+    // Cleared first, so that `onHide` may open the next sheet.
+    latest.current = null;
+    setShown(null);
+    request.onHide?.();
+  };
+
+  // The sheet kit is large, and many visits never open a sheet.
+  const host: typeof Host | null = shown && require('./sheet-host');
+
+  return (
+    <GlobalSheetContext value={manager}>
+      <View style={styles.screens} aria-hidden={shown !== null} collapsable={false}>
+        {children}
+      </View>
+      {shown && host && (
+        <host.SheetHost {...shown} definition={sheets[shown.request.id]} onClosed={handleClosed} />
+      )}
+    </GlobalSheetContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  screens: { flex: 1 },
+});

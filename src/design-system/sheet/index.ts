@@ -1,0 +1,3 @@
+export { GlobalSheetContext, useSheetManager } from './global-sheet-context';
+export { GlobalSheetProvider } from './global-sheet-provider';
+export type { SheetDefinition, SheetManager, SheetPayloads, SheetTable } from './types';

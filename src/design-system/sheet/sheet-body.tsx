@@ -1,0 +1,55 @@
+import { BottomSheetView, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import { createElement, useRef } from 'react';
+import { View, type FocusEvent } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { useModalFocus } from '@/platform/screen-reader';
+
+import { ActionSheetHeader } from './action-sheet-header';
+import type { SheetDefinition, SheetRequest } from './types';
+
+const FALLBACK_TITLE = 'Actions';
+
+// The kit's view takes plain styles only, and leaves its own height to the content.
+const FILL = { height: '100%' } as const;
+
+type Props = { request: SheetRequest; definition: SheetDefinition | undefined };
+
+export function SheetBody({ request, definition }: Props) {
+  const ref = useRef<View>(null);
+  useModalFocus(ref);
+
+  // The kit follows the keyboard only for a field that it knows of, and it knows only its own kind.
+  const { animatedKeyboardState } = useBottomSheetInternal();
+  const followField = ({ nativeEvent: { target } }: FocusEvent) =>
+    animatedKeyboardState.set({ ...animatedKeyboardState.get(), target });
+
+  const title = request.title ?? definition?.title ?? FALLBACK_TITLE;
+  const isFullHeight = definition?.form === 'full-height';
+  const fitted = request.variant ?? (definition?.form === 'flush' ? 'flush' : 'standard');
+
+  return (
+    <BottomSheetView style={isFullHeight ? FILL : undefined}>
+      <View
+        ref={ref}
+        role="dialog"
+        aria-modal
+        aria-label={title || undefined}
+        onFocus={definition?.followsKeyboard ? followField : undefined}
+        style={isFullHeight ? styles.fullHeight : styles.fitted(fitted)}
+      >
+        {title !== '' && <ActionSheetHeader title={title} />}
+        {definition && request.payload && createElement(definition.getContent(), request.payload)}
+      </View>
+    </BottomSheetView>
+  );
+}
+
+const styles = StyleSheet.create((theme, rt) => ({
+  fullHeight: { flex: 1, paddingTop: rt.insets.top, paddingBottom: rt.insets.bottom + theme.space.M400 },
+  fitted: (form: 'standard' | 'rounded' | 'flush') => ({
+    maxHeight: rt.screen.height - rt.insets.top,
+    paddingBottom:
+      rt.insets.bottom + { standard: theme.space.M400, rounded: theme.space.S400, flush: 0 }[form],
+  }),
+}));

@@ -1,0 +1,126 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef, useImperativeHandle, type PropsWithChildren, type Ref } from 'react';
+
+import { Text } from '@/design-system/text';
+import { useBack } from '@/platform/back-button';
+
+import { GlobalSheetProvider, useSheetManager, type SheetManager, type SheetTable } from '.';
+
+type KitProps = PropsWithChildren<{
+  ref: Ref<object>;
+  onAnimate: (from: number, to: number) => void;
+  onClose: () => void;
+}>;
+
+const mockKit = { props: {} as KitProps, close: jest.fn(), snapToIndex: jest.fn() };
+
+function MockSheet(props: KitProps) {
+  mockKit.props = props;
+  useImperativeHandle(props.ref, () => mockKit);
+  return props.children;
+}
+
+jest.mock('@/platform/back-button', () => ({ useBack: jest.fn() }));
+jest.mock('@gorhom/bottom-sheet', () => ({
+  __esModule: true,
+  ...require('@gorhom/bottom-sheet/mock'),
+  default: MockSheet,
+}));
+
+const Greeting = ({ name }: { name: string }) => <Text>{`Hello ${name}`}</Text>;
+const sheets: SheetTable = { greeting: { title: 'Greetings', getContent: () => Greeting } };
+
+const manager = createRef<SheetManager>();
+
+function Opener() {
+  const sheetManager = useSheetManager();
+  useImperativeHandle(manager, () => sheetManager);
+  return null;
+}
+
+function open(name: string, onHide?: () => void) {
+  act(() => manager.current!.showSheet('greeting', { payload: { name } }, onHide));
+  act(() => mockKit.props.onAnimate(-1, 0));
+}
+
+const startClosing = () => act(() => mockKit.props.onAnimate(0, -1));
+const reportClosed = () => act(() => mockKit.props.onClose());
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  render(
+    <GlobalSheetProvider sheets={sheets}>
+      <Opener />
+    </GlobalSheetProvider>,
+  );
+});
+
+it.each([
+  ['greeting', { payload: { name: 'Ada' } }, 'Greetings', true],
+  ['greeting', { payload: { name: 'Ada' }, title: 'Welcome' }, 'Welcome', true],
+  ['greeting', { payload: { name: 'Ada' }, title: '' }, undefined, true],
+  ['greeting', {}, 'Greetings', false],
+  ['unknown', { payload: { name: 'Ada' } }, 'Actions', false],
+])('shows %s with %j under the title %s', (id, options, title, hasContent) => {
+  act(() => manager.current!.showSheet(id, options));
+
+  expect(screen.queryByTestId('action-sheet-header-title')?.props.children).toBe(title);
+  expect(screen.queryByText('Hello Ada') !== null).toBe(hasContent);
+});
+
+it.each([
+  ['the close button', () => fireEvent.press(screen.getByLabelText('Close'))],
+  ['system back', () => act(() => void jest.mocked(useBack).mock.lastCall![1]())],
+])('closes by %s, and runs onHide once it is down', (_, close) => {
+  const onHide = jest.fn();
+  open('Ada', onHide);
+
+  close();
+  expect(mockKit.close).toHaveBeenCalledTimes(1);
+  expect(onHide).not.toHaveBeenCalled();
+
+  reportClosed();
+  reportClosed();
+  expect(onHide).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Hello Ada')).toBeNull();
+});
+
+it('replaces an open sheet and drops its onHide', () => {
+  const [first, second] = [jest.fn(), jest.fn()];
+  open('Ada', first);
+  open('Bob', second);
+  expect(screen.getByText('Hello Bob')).toBeOnTheScreen();
+
+  startClosing();
+  reportClosed();
+  expect(first).not.toHaveBeenCalled();
+  expect(second).toHaveBeenCalledTimes(1);
+});
+
+it('keeps the new sheet when the old one reports late that it closed', () => {
+  const onHide = jest.fn();
+  open('Ada');
+  startClosing();
+  open('Bob', onHide);
+  reportClosed();
+
+  expect(screen.getByText('Hello Bob')).toBeOnTheScreen();
+  expect(mockKit.snapToIndex).toHaveBeenCalledWith(0);
+  expect(onHide).not.toHaveBeenCalled();
+});
+
+it('lets onHide open the next sheet, and brings that one up', () => {
+  open('Ada', () => manager.current!.showSheet('greeting', { payload: { name: 'Bob' } }));
+  startClosing();
+  reportClosed();
+
+  expect(screen.getByText('Hello Bob')).toBeOnTheScreen();
+  expect(mockKit.snapToIndex).toHaveBeenCalledWith(0);
+});
+
+it('removes a sheet that is hidden before it has appeared', () => {
+  act(() => manager.current!.showSheet('greeting', { payload: { name: 'Ada' } }));
+  act(() => manager.current!.hideSheet());
+
+  expect(screen.queryByText('Hello Ada')).toBeNull();
+});

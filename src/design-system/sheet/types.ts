@@ -1,0 +1,47 @@
+import type { ElementType } from 'react';
+
+/**
+ * The payload of each sheet, by id. A feature adds its own beside the content:
+ *
+ *     declare module '@/design-system/sheet' {
+ *       interface SheetPayloads {
+ *         [SORT_RESULTS_ACTION_SHEET_ID]: SortResultsProps;
+ *       }
+ *     }
+ */
+export interface SheetPayloads {}
+
+export type SheetDefinition = {
+  /** Shown unless the caller gives another; the empty text means no header. */
+  title: string;
+  /** The content, which gets the payload's fields as its props. First asked for when the sheet opens. */
+  getContent: () => ElementType;
+  /** "full-height" fills the screen; "flush" leaves no room below the content. Default: "standard". */
+  form?: 'standard' | 'flush' | 'full-height';
+  /** For contents with text fields: the sheet rises with the keyboard. */
+  followsKeyboard?: boolean;
+};
+
+export type SheetTable = Readonly<Record<string, SheetDefinition>>;
+
+type PayloadOption<Id> = Id extends keyof SheetPayloads
+  ? { payload: SheetPayloads[Id] }
+  : { payload?: object };
+
+export type SheetManager = {
+  /** Opens a sheet, or replaces the open one in place; the replaced sheet's `onHide` never runs. */
+  showSheet: <Id extends string>(
+    id: Id,
+    options: { title?: string; variant?: 'rounded' } & PayloadOption<Id>,
+    onHide?: () => void,
+  ) => void;
+  hideSheet: () => void;
+};
+
+export type SheetRequest = {
+  id: string;
+  title?: string;
+  payload?: object;
+  variant?: 'rounded';
+  onHide?: () => void;
+};

@@ -1,0 +1,53 @@
+import type BottomSheet from '@gorhom/bottom-sheet';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Keyboard } from 'react-native';
+
+import type { SheetRequest } from './types';
+
+const CLOSED = -1;
+
+/** Opens and closes the kit's sheet for the request that is held, and tells when that request has closed. */
+export function useSheetMotion(
+  request: SheetRequest,
+  isClosing: boolean,
+  onClosed: (request: SheetRequest) => void,
+) {
+  const ref = useRef<BottomSheet>(null);
+  const hasAppeared = useRef(false);
+  /** The request that the sheet last started to close for. */
+  const leaving = useRef<SheetRequest | null>(null);
+
+  useEffect(() => {
+    // The sheet comes up by itself only once; a later request may find it down, or on its way there.
+    if (hasAppeared.current) ref.current?.snapToIndex(0);
+  }, [request]);
+
+  const close = useEffectEvent(() => {
+    leaving.current = request;
+    Keyboard.dismiss();
+    // The kit ignores a close that comes before its first layout.
+    if (hasAppeared.current) ref.current?.close();
+    else onClosed(request);
+  });
+
+  useEffect(() => {
+    if (isClosing) close();
+  }, [isClosing, request]);
+
+  return {
+    ref,
+    onAnimate: (_from: number, to: number) => {
+      if (to === CLOSED) leaving.current = request;
+      else hasAppeared.current = true;
+    },
+    onChange: (index: number) => {
+      if (index !== CLOSED) hasAppeared.current = true;
+    },
+    onClose: () => {
+      const isLateReport = leaving.current !== null && leaving.current !== request;
+      leaving.current = null;
+      if (isLateReport) ref.current?.snapToIndex(0);
+      else onClosed(request);
+    },
+  };
+}

@@ -1,0 +1,56 @@
+import { Pressable, View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Text } from '@/design-system/text';
+import { onKeys } from '@/platform/keys';
+
+import { getDisplayName, type BarProps } from './tab-route';
+
+export function BlockTabBar({ routes, activeIndex, onTabPress }: BarProps) {
+  return (
+    <View role="tablist" style={styles.bar}>
+      {routes.map((route, index) => {
+        const name = getDisplayName(route);
+        const isActive = index === activeIndex;
+        const press = () => onTabPress(route.key);
+        return (
+          <Pressable
+            key={route.key}
+            testID={name}
+            role="tab"
+            aria-selected={isActive}
+            onPress={press}
+            style={styles.segment(isActive)}
+            {...onKeys({ Space: press })}
+          >
+            <Text
+              fontFamily={isActive ? 'bodySemiBold' : 'body'}
+              numberOfLines={1}
+              style={styles.label(isActive)}
+            >
+              {name}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create((theme) => ({
+  bar: {
+    width: '100%',
+    flexDirection: 'row',
+    paddingTop: theme.space.S300,
+    backgroundColor: theme.colors.graphicBackgroundDefault,
+  },
+  segment: (isActive: boolean) => ({
+    flex: 1,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: theme.radii[300],
+    backgroundColor: isActive ? theme.colors.graphicBackgroundContrast : theme.colors.graphicBackgroundAccent,
+  }),
+  label: (isActive: boolean) => ({ color: isActive ? theme.colors.textContrast : theme.colors.textBody }),
+}));

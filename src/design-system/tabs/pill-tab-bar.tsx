@@ -1,0 +1,104 @@
+import { useRef } from 'react';
+import { Pressable, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { ANIMATION_DURATION_MODIFIER } from '@/config';
+import { Text } from '@/design-system/text';
+import { onKeys } from '@/platform/keys';
+
+import { getDisplayName, type BarProps } from './tab-route';
+
+const SHADOW_ALPHA = '29';
+
+const FADE = {
+  position: 'absolute',
+  inset: 0,
+  transitionProperty: 'opacity',
+  transitionDuration: 200 / ANIMATION_DURATION_MODIFIER,
+} as const;
+
+export function PillTabBar({
+  routes,
+  activeIndex,
+  onTabPress,
+  compact = false,
+}: BarProps & { compact?: boolean }) {
+  return (
+    <View role="tablist" style={[styles.bar, compact && styles.compactBar]}>
+      {routes.map((route, index) => (
+        <PillTab
+          key={route.key}
+          name={getDisplayName(route)}
+          isActive={index === activeIndex}
+          compact={compact}
+          onPress={() => onTabPress(route.key)}
+        />
+      ))}
+    </View>
+  );
+}
+
+type PillTabProps = { name: string; isActive: boolean; compact: boolean; onPress: () => void };
+
+function PillTab({ name, isActive, compact, onPress }: PillTabProps) {
+  // A finger fires the pill as it lands; a screen reader sends the press alone.
+  const hasFired = useRef(false);
+
+  return (
+    <Pressable
+      role="tab"
+      aria-selected={isActive}
+      hitSlop={6}
+      onPressIn={() => {
+        hasFired.current = true;
+        onPress();
+      }}
+      onPress={() => {
+        if (!hasFired.current) onPress();
+        hasFired.current = false;
+      }}
+      style={[styles.pill, (isActive || !compact) && styles.paddedPill]}
+      {...onKeys({ Space: onPress })}
+    >
+      <Animated.View style={[FADE, { opacity: isActive ? 1 : 0 }]}>
+        <View style={styles.highlight} />
+      </Animated.View>
+      <Text
+        fontGroup={compact ? 'spoon' : 'fork'}
+        fontFamily={isActive ? 'bodySemiBold' : 'body'}
+        numberOfLines={1}
+        style={isActive && styles.activeLabel}
+      >
+        {name}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create((theme) => ({
+  bar: {
+    alignSelf: 'center',
+    maxWidth: '100%',
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    padding: theme.space.S100,
+    borderRadius: theme.radii[600],
+    borderWidth: theme.isDark ? theme.borderWidths[100] : 0,
+    borderColor: theme.colors.graphicDividerSubtle,
+    backgroundColor: theme.colors.graphicBackgroundDefault,
+    boxShadow: [
+      {
+        offsetX: 0,
+        offsetY: theme.space.S100,
+        blurRadius: theme.space.S200,
+        color: `${theme.colors.brandSecondary}${SHADOW_ALPHA}`,
+      },
+    ],
+  },
+  compactBar: { gap: theme.space.S300, paddingRight: theme.space.S200 },
+  pill: { flexShrink: 1, justifyContent: 'center', borderRadius: theme.radii[600] },
+  paddedPill: { padding: theme.space.S200 },
+  highlight: { flex: 1, borderRadius: theme.radii[600], backgroundColor: theme.colors.graphicBuyingLight },
+  activeLabel: { color: theme.colors.palette.purpleDark },
+}));

@@ -1,0 +1,66 @@
+import { useState, type ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { TabView } from 'react-native-tab-view';
+
+import type { TabRoute } from './tab-route';
+import { TabsBar, type TabsVariant } from './tabs-bar';
+
+/** A listener cannot stop the switch. */
+export type TabPressEvent<Route = TabRoute> = {
+  route: Route;
+  preventDefault: () => void;
+  defaultPrevented: false;
+};
+
+type Props<Route> = {
+  routes: Route[];
+  renderScene: (scene: { route: Route }) => ReactNode;
+  /** Called for presses only, not for swipes. */
+  onTabPress?: (event: TabPressEvent<Route>) => void;
+  variant?: TabsVariant;
+  swipeEnabled?: boolean;
+  lazy?: boolean;
+  initialTabIndex?: number;
+};
+
+export function Tabs<Route extends TabRoute>({
+  routes,
+  renderScene,
+  onTabPress,
+  variant,
+  swipeEnabled = true,
+  lazy,
+  initialTabIndex = 0,
+}: Props<Route>) {
+  const { width } = useWindowDimensions();
+  const [index, setIndex] = useState(initialTabIndex);
+
+  const pressTab = (key: string) => {
+    const route = routes.find((candidate) => candidate.key === key);
+    if (!route) return;
+    onTabPress?.({ route, preventDefault: () => {}, defaultPrevented: false });
+    setIndex(routes.indexOf(route));
+  };
+
+  return (
+    <TabView
+      navigationState={{ index, routes }}
+      onIndexChange={setIndex}
+      renderScene={renderScene}
+      swipeEnabled={swipeEnabled}
+      lazy={lazy}
+      initialLayout={{ width }}
+      renderTabBar={({ position }) => (
+        <TabsBar
+          variant={variant}
+          routes={routes}
+          activeKey={routes[index]?.key ?? ''}
+          position={position}
+          onTabPress={pressTab}
+        />
+      )}
+    />
+  );
+}
+
+Tabs.Bar = TabsBar;

@@ -1,0 +1,108 @@
+import { useImperativeHandle, useState, type ReactNode } from 'react';
+import { useController, type FieldPath, type FieldValues, type UseControllerProps } from 'react-hook-form';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Button, ButtonVariants } from '@/design-system/button';
+import { Icon } from '@/design-system/icon';
+import { Column, Row } from '@/design-system/layout';
+import { Text } from '@/design-system/text';
+import { useTheme } from '@/design-system/theme';
+
+import { TextInput, type TextInputProps, type TextInputRef } from './text-input';
+
+export type FormTextInputProps<Values extends FieldValues, Name extends FieldPath<Values>> = Omit<
+  TextInputProps,
+  'inputProps' | 'value' | 'error' | 'helperText' | 'secureTextEntry' | 'onChangeText'
+> &
+  Pick<UseControllerProps<Values, Name>, 'name' | 'control' | 'rules'> & {
+    /** Hides the text, and adds the eye that shows it. */
+    isPassword?: boolean;
+    hints?: readonly { text: string; hasError: boolean }[];
+    accessibilityHintsSummary?: string;
+    inputProps?: TextInputProps['inputProps'] & { prefix?: string; suffix?: string };
+  };
+
+export function FormTextInput<Values extends FieldValues, Name extends FieldPath<Values>>({
+  name,
+  control,
+  rules,
+  isPassword = false,
+  hints,
+  accessibilityHintsSummary,
+  inputProps: { prefix, suffix, startAdornment, endAdornment, ...inputProps } = {},
+  defaultValue = '',
+  testID = `form-text-input-${name}`,
+  onBlur,
+  ref,
+  ...textInputProps
+}: FormTextInputProps<Values, Name>) {
+  const { field, fieldState } = useController({ name, control, rules });
+  const { colors, sizes } = useTheme();
+  const [isRevealed, setIsRevealed] = useState(false);
+
+  // The form focuses its first invalid field, and the caller may want the field too.
+  const [input, setInput] = useState<TextInputRef | null>(null);
+  useImperativeHandle<TextInputRef | null, TextInputRef | null>(ref, () => input, [input]);
+  useImperativeHandle<TextInputRef | null, TextInputRef | null>(field.ref, () => input, [input]);
+
+  const start: ReactNode = startAdornment ?? (prefix && <Text style={styles.prefix}>{prefix}</Text>);
+  const end: ReactNode = isPassword ? (
+    <Button
+      variant={ButtonVariants.UNFILLED}
+      icon={isRevealed ? 'passwordHidden' : 'passwordVisible'}
+      iconColor={colors.graphicIconsDefault}
+      accessibilityLabel={isRevealed ? 'Hide password' : 'Show password'}
+      accessibilityHint={isRevealed ? 'Hides the password' : 'Shows the password'}
+      onPress={() => setIsRevealed(!isRevealed)}
+      style={styles.eye}
+    />
+  ) : (
+    (endAdornment ?? (suffix && <Text style={styles.suffix}>{suffix}</Text>))
+  );
+
+  return (
+    <Column marginVertical="S100">
+      <TextInput
+        returnKeyType="done"
+        {...textInputProps}
+        ref={setInput}
+        testID={testID}
+        nativeID={name}
+        value={typeof field.value === 'string' ? field.value : defaultValue}
+        onChangeText={field.onChange}
+        onBlur={(event) => {
+          field.onBlur();
+          onBlur?.(event);
+        }}
+        error={fieldState.error !== undefined}
+        helperText={fieldState.error?.message}
+        secureTextEntry={isPassword && !isRevealed}
+        inputProps={{ ...inputProps, startAdornment: start, endAdornment: end }}
+      />
+      {hints?.map(({ text, hasError }) => (
+        <Row key={text} align="center" gap="S200" style={styles.hint}>
+          <Icon
+            name={hasError ? 'alertInformation' : 'tick'}
+            size={sizes.iconSizeLarge}
+            color={hasError ? colors.inputHelpTextError : colors.buttonPrimaryBackgroundDefault}
+          />
+          <Text
+            accessibilityLabel={accessibilityHintsSummary}
+            style={[styles.hintText, hasError && styles.failedHint]}
+          >
+            {text}
+          </Text>
+        </Row>
+      ))}
+    </Column>
+  );
+}
+
+const styles = StyleSheet.create((theme) => ({
+  prefix: { marginRight: theme.space.S100, color: theme.colors.inputTextPlaceholder },
+  suffix: { marginLeft: theme.space.S100, color: theme.colors.inputTextPlaceholder },
+  eye: { marginRight: -theme.space.S300 },
+  hint: { paddingBottom: theme.space.S100 },
+  hintText: { flexShrink: 1 },
+  failedHint: { color: theme.colors.inputHelpTextError },
+}));

@@ -1,0 +1,9 @@
+export { FormTextInput, type FormTextInputProps } from './form-text-input';
+export { shake, shakeSharedValue } from './shake';
+export {
+  TEXT_INPUT_HEIGHT,
+  TextInput,
+  TextInputTestIds,
+  type TextInputProps,
+  type TextInputRef,
+} from './text-input';

@@ -1,0 +1,57 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useForm } from 'react-hook-form';
+
+import { FormTextInput, TextInput } from '.';
+
+it('shows its error and placeholder only while it is not in use', () => {
+  render(<TextInput label="Price" placeholder="0" error helperText="Enter a price" />);
+  const field = screen.getByTestId('text-input');
+  expect(screen.getByText('Enter a price')).toBeOnTheScreen();
+
+  fireEvent(field, 'focus');
+  expect(screen.queryByText('Enter a price')).toBeNull();
+  expect(screen.queryByPlaceholderText('0')).toBeNull();
+
+  fireEvent(field, 'blur');
+  expect(screen.getByText('Enter a price')).toBeOnTheScreen();
+  expect(screen.getByPlaceholderText('0')).toBeOnTheScreen();
+});
+
+it('names each field after its own label', () => {
+  render(
+    <>
+      <TextInput label="Name" value="Ada" />
+      <TextInput label="Town" value="Bath" />
+    </>,
+  );
+
+  expect(screen.getByLabelText('Name')).toHaveDisplayValue('Ada');
+  expect(screen.getByLabelText('Town')).toHaveDisplayValue('Bath');
+});
+
+function PasswordForm() {
+  const { control } = useForm({ mode: 'onBlur', defaultValues: { password: '' } });
+  const rules = { minLength: { value: 8, message: 'Too short' } };
+  return <FormTextInput name="password" label="Password" control={control} rules={rules} isPassword />;
+}
+
+it("shows a failed rule's message once the field is left", async () => {
+  render(<PasswordForm />);
+  const field = screen.getByTestId('text-input');
+
+  fireEvent.changeText(field, 'abc');
+  expect(field).toHaveDisplayValue('abc');
+  expect(screen.queryByText('Too short')).toBeNull();
+
+  fireEvent(field, 'blur');
+  expect(await screen.findByText('Too short')).toBeOnTheScreen();
+});
+
+it('hides a password until the eye is pressed', () => {
+  render(<PasswordForm />);
+  expect(screen.getByTestId('text-input')).toHaveProp('secureTextEntry', true);
+
+  fireEvent.press(screen.getByLabelText('Show password'));
+  expect(screen.getByTestId('text-input')).toHaveProp('secureTextEntry', false);
+  expect(screen.getByLabelText('Hide password')).toBeOnTheScreen();
+});

@@ -1,0 +1,2 @@
+export { Text, type TextProps } from './text';
+export { TextColorContext } from './text-color-context';

@@ -1,0 +1,22 @@
+import { render, screen } from '@testing-library/react-native';
+
+import { Text } from './text';
+import { TextColorContext } from './text-color-context';
+
+test("a surface's colour goes over the theme's, and the caller's style over everything", () => {
+  render(
+    <>
+      <Text>Plain</Text>
+      <TextColorContext value="navy">
+        <Text fontGroup="plate">Inside</Text>
+        <Text align="center" style={{ color: 'red', textAlign: 'right' }}>
+          Own
+        </Text>
+      </TextColorContext>
+    </>,
+  );
+
+  expect(screen.getByText('Plain')).toHaveStyle({ color: '#322744', fontFamily: 'QuarvoSans', fontSize: 16 });
+  expect(screen.getByText('Inside')).toHaveStyle({ color: 'navy', fontSize: 24, lineHeight: 36 });
+  expect(screen.getByText('Own')).toHaveStyle({ color: 'red', textAlign: 'right' });
+});

@@ -1,0 +1,3 @@
+export { notify, type ToastRequest } from './notify';
+export { testId } from './standard-toast';
+export { ToastNotification } from './toast-notification';

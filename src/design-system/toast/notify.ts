@@ -1,0 +1,21 @@
+import Toast from 'react-native-toast-message';
+
+import type { NotificationTypeEnum } from '@/config';
+
+export type ToastRequest = {
+  type: NotificationTypeEnum;
+  heading: string;
+  text?: string;
+  position?: 'top' | 'bottom';
+  visibilityTime?: number;
+  autoHide?: boolean;
+  onPress?: () => void;
+};
+
+let raised = 0;
+
+/** Raises a toast, in place of the one that is shown. */
+export function notify({ heading, text, visibilityTime = 3000, ...options }: ToastRequest): void {
+  raised += 1;
+  Toast.show({ ...options, text1: heading, text2: text, visibilityTime, props: { serial: raised } });
+}

@@ -1,0 +1,2 @@
+export { ToggleButton, type ToggleButtonProps } from './toggle-button';
+export { ToggleButtonGroup } from './toggle-button-group';

@@ -1,0 +1,39 @@
+import { Button, ButtonSizes, type ButtonProps } from '@/design-system/button';
+import { useTheme } from '@/design-system/theme';
+
+export type ToggleButtonProps<Value> = Pick<
+  ButtonProps,
+  'children' | 'testID' | 'variant' | 'size' | 'style' | 'loading' | 'accessibilityLabel'
+> & {
+  value: Value;
+  /** This and `onPress` come from the group. */
+  isActive?: boolean;
+  onPress?: (value: Value) => void;
+};
+
+export function ToggleButton<Value>({
+  value,
+  isActive = false,
+  onPress,
+  loading = false,
+  size = ButtonSizes.SMALL,
+  testID,
+  ...buttonProps
+}: ToggleButtonProps<Value>) {
+  const { colors } = useTheme();
+  const inactiveColor = loading ? colors.textDisabled : colors.textBody;
+
+  return (
+    <Button
+      {...buttonProps}
+      testID={testID && `${testID}-${isActive ? 'active' : 'inactive'}`}
+      size={size}
+      disabled={loading}
+      fontColor={isActive ? colors.textContrast : inactiveColor}
+      fontFamily={isActive ? 'bodySemiBold' : 'body'}
+      accessibilityState={{ selected: isActive }}
+      aria-pressed={isActive}
+      onPress={() => onPress?.(value)}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { testIds, Toggle, type ToggleProps } from './toggle';

@@ -1,0 +1,44 @@
+import type { Ref } from 'react';
+import { Switch, View, type SwitchProps } from 'react-native';
+
+import { useInspectionLayer } from '@/design-system/inspection';
+import { useTheme } from '@/design-system/theme';
+
+export const testIds = { nativeToggle: 'native-toggle' } as const;
+
+const COLOR_TOKENS = [
+  'switchBackgroundDefault',
+  'switchBackgroundOn',
+  'switchThumbBackgroundDefault',
+] as const;
+
+/** The switch brings its role; given again, the browser would find a switch inside a switch. */
+export type ToggleProps = Omit<SwitchProps, 'role' | 'accessibilityRole'> & { ref?: Ref<Switch> };
+
+export function Toggle({ testID = testIds.nativeToggle, ...switchProps }: ToggleProps) {
+  const { colors } = useTheme();
+  const inspectionLayer = useInspectionLayer('Toggle', () =>
+    COLOR_TOKENS.map((name) => ({ category: 'colors', name, value: colors[name] })),
+  );
+
+  const thumbColor = colors.switchThumbBackgroundDefault;
+  // The browser's switch has a thumb colour of its own for "on".
+  const thumbColors = { thumbColor, activeThumbColor: thumbColor };
+  const toggle = (
+    <Switch
+      testID={testID}
+      trackColor={{ false: colors.switchBackgroundDefault, true: colors.switchBackgroundOn }}
+      {...thumbColors}
+      {...switchProps}
+    />
+  );
+
+  return inspectionLayer ? (
+    <View>
+      {toggle}
+      {inspectionLayer}
+    </View>
+  ) : (
+    toggle
+  );
+}

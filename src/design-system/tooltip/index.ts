@@ -1,0 +1,2 @@
+export { Tooltip, TooltipTestIDs } from './tooltip';
+export { TooltipContext, TooltipProvider, useTooltipContext } from './tooltip-provider';

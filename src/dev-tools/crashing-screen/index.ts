@@ -1,0 +1,1 @@
+export { CrashingScreen } from './crashing-screen';

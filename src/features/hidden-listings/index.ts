@@ -1,0 +1,1 @@
+export { ListingsProvider } from './listings-provider';

@@ -1,0 +1,15 @@
+const QUALIFIERS_WITHOUT_PRICE = ['POA', 'Coming soon', 'Sale by tender', 'Non quoting'];
+
+export function isPOA(label: string | null | undefined): boolean {
+  return label === 'POA';
+}
+
+/** False for the qualifiers that stand in place of a price. */
+export function hasValidPriceQualifier(qualifier: string): boolean {
+  return !QUALIFIERS_WITHOUT_PRICE.includes(qualifier);
+}
+
+/** A size that the agent did not state as a figure is shown as approximate. */
+export function isDerivedSizeSource(source: string | null | undefined): boolean {
+  return source !== 'structured_data';
+}

@@ -1,0 +1,54 @@
+import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
+
+import { theme } from '@/design-system/tokens';
+import { PublicationStatus } from '@/graphql';
+
+import type { ListingItem } from './listing-item';
+import { FEATURED_TAG, PREMIUM_TAG } from './tags';
+
+export function getListingStatusSummary(label: string): string {
+  return label === 'Sold subject to contract' ? 'SOLD STC' : label;
+}
+
+/** The same in both themes. */
+export function getListingSummaryStatusPillColor(statusSummary?: { label?: string | null } | null): {
+  backgroundColor: string;
+  fontColor: string;
+} {
+  const { buttonPrimaryBackgroundDefault, palette, textBody, textContrast } = theme.colors;
+  switch (statusSummary?.label) {
+    case PREMIUM_TAG:
+      return { backgroundColor: buttonPrimaryBackgroundDefault, fontColor: textContrast };
+    case FEATURED_TAG:
+      return { backgroundColor: palette.blue, fontColor: textContrast };
+    case PublicationStatus.Expired:
+      return { backgroundColor: palette.red, fontColor: textContrast };
+    default:
+      return { backgroundColor: palette.orangeT2, fontColor: textBody };
+  }
+}
+
+export function getListingStatusTags({
+  publicationStatus,
+  flag,
+  statusSummary,
+}: Pick<ListingItem, 'publicationStatus' | 'flag' | 'statusSummary'>): { content: string }[] {
+  return [
+    publicationStatus === PublicationStatus.Expired && publicationStatus,
+    flag,
+    statusSummary && getListingStatusSummary(statusSummary.label),
+  ].flatMap((content) => (content ? [{ content }] : []));
+}
+
+/** The market badge of a property, from its live listings. */
+export function getListingStatus(
+  listings: readonly { transactionType?: string | null }[] | null | undefined,
+): 'Off-market' | 'For sale' | 'To rent' {
+  if (!listings?.length) return 'Off-market';
+  // The API writes it in lower case on some types and in upper case on others.
+  return listings.some(({ transactionType }) => transactionType?.toLowerCase() === 'sale') ? 'For sale' : 'To rent';
+}
+
+export function getLastUpdate(isoDate: string | null | undefined): string | undefined {
+  return isoDate ? `Last updated ${formatDistanceToNow(new Date(isoDate))} ago` : undefined;
+}

@@ -1,0 +1,1 @@
+export { LoadingProvider, useLoading } from './loading-provider';

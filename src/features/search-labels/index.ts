@@ -1,0 +1,6 @@
+export * from './choice-labels';
+export * from './email-frequency';
+export * from './format-keywords';
+export * from './range-labels';
+export * from './search-summary';
+export * from './stored-saved-search';

@@ -1,0 +1,65 @@
+import { SEARCH_TYPE } from '@/config';
+import type { SavedSearchesQuery, SavedSearchFiltersFragment, SavedSearchFragment } from '@/graphql';
+import type { KeptSearchFilters } from '@/state/search-filters';
+import { logger } from '@/utils/logger';
+
+/** A saved search with its filters in the same form as a recent search's. */
+export type StoredSavedSearch = Pick<
+  SavedSearchFragment,
+  'id' | 'name' | 'searchFp' | 'alerts' | 'descriptionBulletsShort' | 'updatedOn'
+> & {
+  kind: 'saved';
+  filters: KeptSearchFilters &
+    Pick<
+      SavedSearchFiltersFragment,
+      'includeRetirementHomes' | 'includeSharedOwnership' | 'includeSharedAccommodation'
+    >;
+};
+
+function withoutNulls<Fields extends object>(fields: Fields) {
+  const present = Object.entries(fields).filter(([, value]) => value !== null);
+  return Object.fromEntries(present) as {
+    [Name in keyof Fields]: null extends Fields[Name] ? NonNullable<Fields[Name]> | undefined : Fields[Name];
+  };
+}
+
+/** The server keeps "exclude" as an empty three-way value with its include flag off. */
+function toThreeWay(value: string | undefined, isIncluded: boolean): string | undefined {
+  return value === '' && !isIncluded ? 'false' : value;
+}
+
+export function mapSavedSearchResponseToStoredSavedSearch(search: SavedSearchFragment): StoredSavedSearch {
+  const { id, name, searchFp, alerts, descriptionBulletsShort, updatedOn } = search;
+  const filters = withoutNulls(search.filters);
+
+  return {
+    kind: 'saved',
+    id,
+    name,
+    searchFp,
+    alerts,
+    descriptionBulletsShort,
+    updatedOn,
+    filters: {
+      ...filters,
+      section: filters.section === SEARCH_TYPE.TO_RENT ? SEARCH_TYPE.TO_RENT : SEARCH_TYPE.FOR_SALE,
+      newHomes: filters.newHomes ?? 'include',
+      isRetirementHome: toThreeWay(filters.isRetirementHome, filters.includeRetirementHomes),
+      isSharedOwnership: toThreeWay(filters.isSharedOwnership, filters.includeSharedOwnership),
+      isSharedAccommodation: toThreeWay(filters.isSharedAccommodation, filters.includeSharedAccommodation),
+      isStudentAccommodation: filters.isStudentAccommodation ?? '',
+      isAuction: filters.isAuction ?? '',
+    },
+  };
+}
+
+export function transformToStoredSavedSearches(
+  answer: SavedSearchesQuery | null | undefined,
+): StoredSavedSearch[] {
+  return (answer?.user?.savedSearches ?? []).flatMap((search) => {
+    if (search.filters) return [mapSavedSearchResponseToStoredSavedSearch(search)];
+    // One broken search must not take the whole list with it.
+    logger.warning('A saved search without filters was left out', { id: search.id });
+    return [];
+  });
+}

@@ -1,0 +1,8 @@
+export * from './empty-search-results';
+export { getNormalisedSearchURL } from './get-normalised-search-url';
+export { normalisedURLToSearchParams, parseListingSearchFilters } from './parse-search-url';
+export {
+  FOR_SALE_ONLY_FILTER_KEYS,
+  selectFiltersBySection,
+  TO_RENT_ONLY_FILTER_KEYS,
+} from './section-filters';

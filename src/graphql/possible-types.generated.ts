@@ -1,0 +1,18 @@
+export const POSSIBLE_TYPES = {
+  AllHiddenListingIdsResult: ['AllHiddenListingIdsSuccess', 'HiddenListingError'],
+  AuthActionResult: ['AuthActionSuccess', 'AuthError'],
+  AuthnResult: ['AuthError', 'AuthnSuccess'],
+  BucketStatsResult: ['BucketStatsMissingPropertyAttributes', 'BucketStatsNoData', 'BucketStatsV2'],
+  ComponentRichTextResult: ['CMSError', 'ComponentRichText'],
+  DynamicAgentPhoneResult: ['DynamicAgentPhoneResultError', 'DynamicAgentPhoneResultSuccess'],
+  HideListingResult: ['HiddenListingError', 'HideListingSuccess'],
+  InsightsAreaResult: ['InsightsArea', 'InsightsAreaError'],
+  ListingLink: ['AdditionalLink', 'Media'],
+  ListingResult: ['ListingData', 'ListingResultError'],
+  ListingsResult: ['BaseListings', 'ListingResultError'],
+  NextBestActionExtraDetails: ['NextBestActionUpdateYourSituationExtraDetails'],
+  PropertiesSearchResult: ['PropertiesSearchConnection', 'PropertiesSearchResponseError'],
+  ReportListingResult: ['ReportListingError', 'ReportListingSuccess'],
+  SavedListingSummariesResult: ['SavedListingSummariesFail', 'SavedListingSummariesSuccess'],
+  ValuationLeadResult: ['ValuationLeadResponse', 'ValuationResultError'],
+};

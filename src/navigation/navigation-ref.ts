@@ -1,0 +1,56 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+  type NavigationAction,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+import { homeRoute } from './home';
+import type { RouteParams } from './params';
+import { SCREEN, type RouteName } from './screen';
+
+/** Navigation for code that is not a screen. Until the container is ready, every call here is dropped. */
+export const navigationRef = createNavigationContainerRef<RouteParams>();
+
+export type ResetState = PartialState<NavigationState>;
+
+type Destination<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? [name: Name, params?: RouteParams[Name]]
+  : [name: Name, params: RouteParams[Name]];
+
+export function reset(state: ResetState) {
+  if (navigationRef.isReady()) navigationRef.resetRoot(state);
+}
+
+/** Puts the home tabs in place of the splash, so that going back never ends on its spinner. */
+export function leaveSplash() {
+  if (!navigationRef.isReady()) return;
+  if (navigationRef.getRootState()?.routes.some((route) => route.name === SCREEN.SPLASH)) {
+    reset({ index: 0, routes: [homeRoute()] });
+  }
+}
+
+function open(action: NavigationAction) {
+  if (!navigationRef.isReady()) return;
+  leaveSplash();
+  navigationRef.dispatch(action);
+}
+
+export function navigate<Name extends RouteName>(...[name, params]: Destination<Name>) {
+  open(CommonActions.navigate(name, params));
+}
+
+export function push<Name extends RouteName>(...[name, params]: Destination<Name>) {
+  open(StackActions.push(name, params));
+}
+
+export function goBack() {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+}
+
+/** The name of the innermost focused route. */
+export function getActiveRouteName(state: ResetState | NavigationState): string | undefined {
+  const route = state.routes[state.index ?? 0];
+  return route?.state ? getActiveRouteName(route.state) : route?.name;
+}

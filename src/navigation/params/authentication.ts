@@ -1,0 +1,55 @@
+import type { TrackedPropertyRelationship } from '@/graphql';
+import type { SearchParams } from '@/state/search-filters';
+import type { SCREEN } from '../screen';
+import type { RouteTaxonomy } from './shared';
+
+/** What the user was doing when asked to sign in; carried out once they have. */
+export type PostAuthenticationAction =
+  | { type: 'navigate-to-post-auth-deep-link'; url: string }
+  | { type: 'navigate-to-authenticated-webview'; meta: { url: string } }
+  | { type: 'navigate-to-remortgage'; meta: { uprn: string } }
+  | { type: 'navigate-to-my-home' }
+  | { type: 'navigate-to-my-home-listing-card'; listingId: number | string; uprn: string }
+  | { type: 'navigate-to-local-market-stats' }
+  | { type: 'navigate-to-my-home-local-activity-map' }
+  | { type: 'navigate-to-account' }
+  | { type: 'navigate-to-tracked-properties' }
+  | { type: 'navigate-to-search' }
+  | {
+      type: 'save-listing';
+      listingId: number | string;
+      price?: number | string | null;
+      index?: number;
+      analytics?: RouteTaxonomy;
+      eventCategory?: string;
+    }
+  | { type: 'hide-listing'; listingId: number | string; analytics?: RouteTaxonomy }
+  | { type: 'save-search'; filters: SearchParams['filters']; analyticsTaxonomy?: RouteTaxonomy }
+  | {
+      type: 'track-property';
+      uprn: string;
+      analytics: RouteTaxonomy;
+      relationship: TrackedPropertyRelationship | null;
+      consent: { emailNotification: boolean; pushNotification: boolean };
+      isMyHome: boolean;
+    }
+  | { type: 'new-listings-push-notification'; listingIds: number[]; alertId: string };
+
+export type AuthenticationRouteParams = {
+  authenticationType: 'sign-in' | 'register';
+  /** Without one, the screen goes back after signing in. */
+  action?: PostAuthenticationAction;
+  initialEmail?: string;
+  showHeaderTitle?: boolean;
+  customHeaderTitle?: string;
+  showTitle?: boolean;
+  title?: string;
+  subtitle?: string;
+};
+
+export type AuthenticationParams = {
+  [SCREEN.AUTHENTICATION]: AuthenticationRouteParams;
+  [SCREEN.PASSWORD_AUTH]: AuthenticationRouteParams;
+  [SCREEN.FORGOT_PASSWORD_SCREEN]: undefined;
+  [SCREEN.CHANGE_PASSWORD]: { email: string };
+};

@@ -1,0 +1,59 @@
+import type { SCREEN } from '../screen';
+import type { Coordinates } from './shared';
+
+export type ListingDetailsRouteParams = {
+  listingId: number | string;
+  featuredType?: string | null;
+  semanticScore?: number | null;
+  finding_method?: string;
+};
+
+/** Which of the two ids is present decides whether the map reports listing or property events. */
+export type PropertyMapRouteParams = { coordinates: Coordinates; title: string } & (
+  | { listingId: number | string; uprn?: undefined }
+  | { uprn: string; listingId?: undefined }
+);
+
+export type InfoRouteParams = { title: string } & (
+  | { type: 'html-content'; html: string }
+  | {
+      type:
+        | 'buyer-demand-info'
+        | 'estimates-calculation'
+        | 'listing-epc-info'
+        | 'listing-size-info'
+        | 'property-price-info';
+    }
+);
+
+export type ImageViewerRouteParams = {
+  uris: readonly string[];
+  index?: number;
+  testID?: string;
+  onClose?: (index: number, offset: number) => void;
+};
+
+export type GalleryTab = 'Images' | 'Floor plans' | 'Map' | 'Street view';
+
+export type ListingParams = {
+  [SCREEN.LISTING_DETAILS]: ListingDetailsRouteParams;
+  [SCREEN.LISTING_DETAILS_GALLERY]: { listingDetails: unknown; initialTab?: GalleryTab; hideCTA?: boolean };
+  [SCREEN.IMAGE_VIEWER]: ImageViewerRouteParams;
+  [SCREEN.PROPERTY_MAP]: PropertyMapRouteParams;
+  [SCREEN.INFO]: InfoRouteParams;
+  [SCREEN.PROPERTY_EV_CHARGING]: { coordinates: Coordinates };
+  [SCREEN.LISTING_LANDMARKS]: { pointsOfInterest: unknown };
+  [SCREEN.LISTING_DOWNLOADS]: { additionalLinks: unknown; epc: unknown };
+  [SCREEN.LISTING_FLOORPLANS]: { floorPlanImages: unknown; floorPlans: unknown };
+  [SCREEN.LISTING_ADDITIONAL_INFO]: { additionalNtsInfo: unknown };
+  [SCREEN.LISTING_REPORT]: {
+    title: string;
+    displayAddress: string;
+    branchId: string;
+    section: string;
+    listingId: number | string;
+  };
+  [SCREEN.BUYING_SCHEME]: { content: string };
+  [SCREEN.NEW_LISTINGS]: { listingIds: number[]; alertId: string };
+  [SCREEN.HIDDEN_LISTINGS_SCREEN]: undefined;
+};

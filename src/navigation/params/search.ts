@@ -1,0 +1,50 @@
+import type { Polyenc, SearchParams } from '@/state/search-filters';
+import type { SCREEN } from '../screen';
+import type { Coordinates, RouteTaxonomy, Section } from './shared';
+
+/** The place of a search. */
+export type GeoSuggestion = { geoIdentifier: string; geoLabel: string; geoSubLabel?: string | null };
+
+/** One wish of a semantic search, with the way it was chosen. */
+export type IdealFeature = { value: string; type: string };
+
+type SearchRouteParams = {
+  geoSuggestion: GeoSuggestion;
+  filterParams: SearchParams;
+  /** False when the place was typed rather than picked. */
+  isLocationFromAutocomplete?: boolean;
+};
+
+export type SearchResultsRouteParams = SearchRouteParams & {
+  /** The first page, when whoever opens the screen has fetched it already. */
+  searchResults?: unknown;
+  mapViewCoordinates?: Coordinates;
+  semanticFeatures?: IdealFeature[];
+  finding_method?: string;
+  onGoBackToLocalMarketStats?: () => void;
+};
+
+export type SearchStackParams = {
+  [SCREEN.SEARCH_HOME]: undefined;
+  [SCREEN.SEARCH_LOCATIONS]: undefined;
+  [SCREEN.SEARCH_FILTERS]: {
+    /** Empty when a link opens the filters without a place. */
+    geoSuggestion: Partial<GeoSuggestion>;
+    section?: Section;
+    isLocationFromAutocomplete?: boolean;
+    skipSemanticFlow?: boolean;
+    existingSemanticFeatures?: IdealFeature[];
+    polyenc?: Polyenc;
+  };
+  [SCREEN.SEARCH_RESULTS]: SearchResultsRouteParams;
+  [SCREEN.SEARCH_RESULTS_MAP_VIEW]: SearchRouteParams & {
+    totalResults?: number;
+    totalResultsWasLimited?: boolean;
+    rawData: unknown[];
+    polygon: unknown;
+    mapViewCoordinates: Coordinates;
+    analyticsTaxonomy: RouteTaxonomy;
+  };
+  [SCREEN.SEARCH_PREFERENCES]: undefined;
+  [SCREEN.SEARCH_SEMANTIC]: SearchRouteParams & { searchResultCount: number | null };
+};

@@ -1,0 +1,5 @@
+export type AmplitudeClient = {
+  setUp(deviceId: string): Promise<void>;
+  /** In milliseconds. */
+  setSessionId(sessionId: number): void;
+};

@@ -1,0 +1,44 @@
+import type { CSSProperties } from 'react';
+
+import type { ChoiceDialogProps } from './types';
+
+const UNSEEN: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  width: '100%',
+  height: '100%',
+  opacity: 0,
+  cursor: 'pointer',
+  fontSize: 16,
+};
+
+export function ChoiceDialog({
+  labels,
+  selectedIndex,
+  onSelect,
+  onFocusChange,
+  accessibilityLabel,
+  color,
+  backgroundColor,
+  testID,
+}: ChoiceDialogProps) {
+  return (
+    <select
+      data-testid={testID}
+      aria-label={accessibilityLabel}
+      value={selectedIndex}
+      onChange={(event) => onSelect(Number(event.target.value))}
+      onFocus={() => onFocusChange(true)}
+      onBlur={() => onFocusChange(false)}
+      style={{ ...UNSEEN, color, backgroundColor }}
+    >
+      {/* A select reports changes only: without this blank, its first entry could never be picked. */}
+      {selectedIndex < 0 && <option value={-1} disabled hidden />}
+      {labels.map((label, index) => (
+        <option key={index} value={index} data-testid={label}>
+          {label}
+        </option>
+      ))}
+    </select>
+  );
+}

@@ -1,0 +1,1 @@
+export { hexDigest, randomHex, randomUUID } from './crypto';

@@ -1,0 +1,1 @@
+export { readFromDemo, reportToDemo } from './demo-services';

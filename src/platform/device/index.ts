@@ -1,0 +1,2 @@
+export * from './device-constants';
+export type { AppInfo } from './types';

@@ -1,0 +1,2 @@
+export { createExperimentClient } from './create-experiment-client';
+export type { ExperimentClient, Exposure, Variant } from './types';

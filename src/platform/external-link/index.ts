@@ -1,0 +1,1 @@
+export { openExternalLink, openStorePage, type ExternalLink } from './open-external-link';

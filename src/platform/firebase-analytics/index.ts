@@ -1,0 +1,1 @@
+export { firebaseAnalyticsClient } from './firebase-analytics-client';

@@ -1,0 +1,1 @@
+export { IS_FIREBASE_CONFIGURED } from './is-firebase-configured';

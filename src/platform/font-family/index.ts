@@ -1,0 +1,1 @@
+export { withSystemFallback } from './font-family';

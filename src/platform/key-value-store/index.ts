@@ -1,0 +1,2 @@
+export { openEncryptedStore, openStore } from './open-store';
+export type { KeyValueStore, StoredValue } from './types';

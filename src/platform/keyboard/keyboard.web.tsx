@@ -1,0 +1,18 @@
+import type { PropsWithChildren } from 'react';
+import { ScrollView } from 'react-native';
+
+import type { KeyboardAwareScrollViewProps } from './types';
+
+// A browser scrolls the focused input into view by itself.
+
+export function KeyboardProvider({ children }: PropsWithChildren) {
+  return children;
+}
+
+export function KeyboardAwareScrollView({
+  bottomOffset: _bottomOffset,
+  ScrollViewComponent = ScrollView,
+  ...props
+}: KeyboardAwareScrollViewProps) {
+  return <ScrollViewComponent {...props} />;
+}

@@ -1,0 +1,1 @@
+export { onKeys } from './on-keys';

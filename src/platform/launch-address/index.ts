@@ -1,0 +1,1 @@
+export { LAUNCH_ADDRESS } from './launch-address';

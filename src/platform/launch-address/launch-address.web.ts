@@ -1,0 +1,1 @@
+export const LAUNCH_ADDRESS: string | undefined = window.location.pathname + window.location.search;

@@ -1,0 +1,1 @@
+export { configureNetworkStatus, useNetworkStatus, whenInternetReachable } from './network-status';

@@ -1,0 +1,1 @@
+export { lockScreenOrientation, setupScreenOrientation, unLockScreenOrientation } from './orientation';

@@ -1,0 +1,1 @@
+export { remoteConfigClient } from './remote-config-client';

@@ -1,0 +1,1 @@
+export { rudderStackClient } from './rudderstack-client';

@@ -1,0 +1,2 @@
+export { useAccessibility } from './use-accessibility';
+export { useModalFocus } from './use-modal-focus';

@@ -1,0 +1,2 @@
+export { sentryClient } from './sentry-client';
+export type { Breadcrumb, CrashEvent } from './types';

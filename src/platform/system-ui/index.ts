@@ -1,0 +1,1 @@
+export { setSystemUIBackgroundColor } from './system-ui';

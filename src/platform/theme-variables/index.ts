@@ -1,0 +1,1 @@
+export { isolateThemeVariables } from './theme-variables';

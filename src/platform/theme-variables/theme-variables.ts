@@ -1,0 +1,2 @@
+/** Only the browser keeps themes in CSS variables. */
+export function isolateThemeVariables() {}

@@ -1,0 +1,1 @@
+export { LoadingOverlayScreen } from './loading-overlay-screen';

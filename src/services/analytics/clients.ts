@@ -1,0 +1,17 @@
+import { amplitudeClient } from '@/platform/amplitude';
+import { rudderStackClient } from '@/platform/rudderstack';
+import { logger } from '@/utils/logger';
+
+import { getAnonymousId } from './anonymous-id';
+
+export function initializeRudderstack(): Promise<void> {
+  return rudderStackClient.setUp().catch(logger.captureException);
+}
+
+export async function initAmplitudeAnalytics(): Promise<void> {
+  await amplitudeClient.setUp(getAnonymousId());
+
+  // Both count the same session: RudderStack in seconds, Amplitude in milliseconds.
+  const sessionId = await rudderStackClient.getSessionId();
+  if (sessionId !== null) amplitudeClient.setSessionId(sessionId * 1000);
+}

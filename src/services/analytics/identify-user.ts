@@ -1,0 +1,25 @@
+import { firebaseAnalyticsClient } from '@/platform/firebase-analytics';
+import { rudderStackClient } from '@/platform/rudderstack';
+import { logger } from '@/utils/logger';
+
+import { getCookieConsent, setCookiePreferencesForAnalytics } from './consent';
+
+type UserIds = { userId?: number | null; userUuid?: string | null };
+
+/** Tells both sinks who the user is; without ids they forget the user. Never fails. */
+export async function identifyUser({ userId, userUuid }: UserIds): Promise<void> {
+  try {
+    const { advertising, personalised } = getCookieConsent();
+    await firebaseAnalyticsClient.setUserId(userUuid || null);
+    await rudderStackClient.identify(userUuid ?? '', {
+      user_uuid: userUuid ?? undefined,
+      user_id: userId ?? undefined,
+      consent_1: true,
+      consent_3: advertising,
+      consent_4: personalised,
+    });
+    await setCookiePreferencesForAnalytics();
+  } catch (error) {
+    logger.captureException(error);
+  }
+}

@@ -1,0 +1,29 @@
+export {
+  ANALYTICS_EVENT,
+  ANALYTICS_SCREEN,
+  getSemanticScoreContextDim,
+  type AnalyticsEvent,
+  type EcommerceRecord,
+  type Taxonomy,
+} from './analytics-event';
+export {
+  ensureAnonymousId,
+  findAnonymousId,
+  getAnonymousId,
+  runAnalyticsMigrations,
+  setAnonymousIdUserProperty,
+  setRudderstackAnonymousIdToStorage,
+} from './anonymous-id';
+export { clearUserCache } from './baselayer';
+export { camelCaseToSnakeCase, snakeCase } from './case-forms';
+export { initAmplitudeAnalytics, initializeRudderstack } from './clients';
+export { setCookiePreferencesForAnalytics, setDefaultAnalyticsConsent } from './consent';
+export { identifyUser } from './identify-user';
+export { trackEvent, trackEventAsync } from './track-event';
+export {
+  getCachedAttAuthorisationStatus,
+  initialiseAttAuthorisationStatus,
+  requestUserTrackingPermissions,
+} from './tracking-authorisation';
+export { useAnalytics } from './use-analytics';
+export { useFlushRudderstack } from './use-flush-rudderstack';

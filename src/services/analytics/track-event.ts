@@ -1,0 +1,43 @@
+import { APP_INFO } from '@/platform/device';
+import { firebaseAnalyticsClient } from '@/platform/firebase-analytics';
+import { rudderStackClient } from '@/platform/rudderstack';
+import { getValue, RemoteConfigurableFeature } from '@/services/remote-config';
+import { logger } from '@/utils/logger';
+
+import type { AnalyticsEvent } from './analytics-event';
+import { getBaselayer } from './baselayer';
+import { snakeCase } from './case-forms';
+import { buildFirebaseParameters, buildRudderStackProperties } from './payloads';
+import { getTaxonomy } from './taxonomy';
+
+const BRAND = {
+  brand: 'quarvo',
+  brand_primary: 'quarvo',
+  platform: 'mobile-app',
+  os: 'android',
+  country_code: 'gb',
+  build_version: String(APP_INFO.buildNumber),
+};
+
+/** For the few callers that must know when the event has gone; they own its failure. */
+export async function trackEventAsync(event: AnalyticsEvent): Promise<void> {
+  const mortgageProvider = getValue(RemoteConfigurableFeature.MORTGAGE_PROVIDER_INFO).name;
+  const [baselayer, taxonomy] = await Promise.all([getBaselayer(), getTaxonomy(event, mortgageProvider)]);
+  const context = { baselayer, brand: BRAND, taxonomy, mortgageProvider };
+
+  if (!getValue(RemoteConfigurableFeature.EVENT_BLOCK_LIST).includes(event.eventName)) {
+    rudderStackClient
+      .track(event.eventName, buildRudderStackProperties(event, context))
+      .catch(logger.captureException);
+  }
+  if (!event.sendToRudderStackOnly) {
+    await firebaseAnalyticsClient.logEvent(
+      snakeCase(event.eventName),
+      buildFirebaseParameters(event, context),
+    );
+  }
+}
+
+export function trackEvent(event: AnalyticsEvent): void {
+  trackEventAsync(event).catch(logger.captureException);
+}

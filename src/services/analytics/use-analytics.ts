@@ -1,0 +1,31 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useLayoutEffect, useRef } from 'react';
+
+import { StorageKeys, useStoredString } from '@/storage';
+
+import type { AnalyticsEvent } from './analytics-event';
+import { trackEvent } from './track-event';
+
+type PageView = AnalyticsEvent & {
+  /** False holds the event back until the screen has what it reports. */
+  ready?: boolean;
+};
+
+/** Sends the event each time the screen gains focus; a change of its contents sends nothing. */
+export function useAnalytics(pageView: PageView | undefined): void {
+  const [anonymousId] = useStoredString(StorageKeys.PERSISTED_ANONYMOUS_ID);
+  const isReady = Boolean(anonymousId && pageView && (pageView.ready ?? true));
+
+  const latest = useRef(pageView);
+  useLayoutEffect(() => {
+    latest.current = pageView;
+  });
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!isReady || !latest.current) return;
+      const { ready: _ready, ...event } = latest.current;
+      trackEvent(event);
+    }, [isReady]),
+  );
+}

@@ -1,0 +1,26 @@
+import type { Breadcrumb, CrashEvent } from '@/platform/sentry';
+import { getValue, RemoteConfigurableFeature } from '@/services/remote-config';
+
+const GRAPHQL_DOCUMENT = 'graphql.document';
+
+/** Drops the events that say nothing about the app, such as a lost connection. */
+export function filterBlockedEvents<Event extends CrashEvent>(event: Event): Event | null {
+  const fragments = getValue(RemoteConfigurableFeature.SENTRY_ERROR_BLOCK_LIST)
+    .filter((entry) => typeof entry === 'string')
+    .map((entry) => entry.toLowerCase());
+  const texts = [...(event.exception?.values ?? []).map(({ value }) => value), event.message];
+
+  const isBlocked = texts.some((text) =>
+    fragments.some((fragment) => text?.toLowerCase().includes(fragment)),
+  );
+  return isBlocked ? null : event;
+}
+
+/** A query's text is long and the operation's name says as much. */
+export function filterBreadcrumb<Crumb extends Breadcrumb>(breadcrumb: Crumb): Crumb {
+  const { category, data } = breadcrumb;
+  const isRequest = category === 'fetch' || category === 'xhr';
+  if (!isRequest || !data || !(GRAPHQL_DOCUMENT in data)) return breadcrumb;
+
+  return { ...breadcrumb, data: { ...data, [GRAPHQL_DOCUMENT]: undefined } };
+}

@@ -1,0 +1,3 @@
+export { initSentry } from './init-sentry';
+export { captureFeedback, navigationIntegration, setSentryContext, withCrashReporting } from './reporter';
+export { clearSentryUser, setSentryUser } from './sentry-user';

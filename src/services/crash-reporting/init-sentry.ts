@@ -1,0 +1,9 @@
+import { sentryClient } from '@/platform/sentry';
+import { setCrashReporter } from '@/utils/logger';
+
+import { filterBlockedEvents, filterBreadcrumb } from './filters';
+
+export function initSentry(): void {
+  sentryClient.init({ beforeSend: filterBlockedEvents, beforeBreadcrumb: filterBreadcrumb });
+  setCrashReporter(sentryClient.captureException);
+}

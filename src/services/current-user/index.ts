@@ -1,0 +1,5 @@
+export { fetchUser } from './fetch-user';
+export { initializeUser, type SignInContext } from './initialize-user';
+export { mapPermissionsToConsent } from './map-permissions-to-consent';
+export { getFirstPropertyWthHomeOwnerRelationship, setMyHome } from './my-home';
+export { useFetchUser } from './use-fetch-user';

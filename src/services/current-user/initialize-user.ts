@@ -1,0 +1,78 @@
+import type { AuthenticationNetwork, AuthenticationType } from '@/config';
+import { GET_TRACKED_PROPERTIES, SavedSearchAlertChannel, type FetchUserWithListsQuery } from '@/graphql';
+import { clearSentryUser, setSentryUser } from '@/services/crash-reporting';
+import { setIterableUser } from '@/services/messaging';
+import { client, getErrorKind, REACTIVE_VARIABLE } from '@/services/network';
+import { requestPushNotificationsPermission } from '@/services/push';
+import { logger } from '@/utils/logger';
+
+import { getFirstPropertyWthHomeOwnerRelationship, setMyHome, type TrackedPropertyItem } from './my-home';
+
+type User = FetchUserWithListsQuery['user'];
+
+export type SignInContext = { method: AuthenticationType; network: AuthenticationNetwork };
+
+/** The user query brings the first tracked property only, and the user's own home may be a later one. */
+async function loadCandidates({
+  total,
+  items,
+}: User['trackedProperties']): Promise<TrackedPropertyItem[] | undefined> {
+  if (total <= items.length || getFirstPropertyWthHomeOwnerRelationship(items)) return items;
+  try {
+    const { data } = await client.query({
+      query: GET_TRACKED_PROPERTIES,
+      variables: { offset: 0, limit: total },
+      fetchPolicy: 'network-only',
+    });
+    return data?.user.trackedProperties.items;
+  } catch (error) {
+    logger.warning('Could not load the tracked properties; My Home stays as it is', {
+      kind: getErrorKind(error),
+    });
+    return undefined;
+  }
+}
+
+async function chooseMyHome(user: User): Promise<void> {
+  const trackedProperties = await loadCandidates(user.trackedProperties);
+  if (trackedProperties) await setMyHome({ trackedProperties });
+}
+
+function hasInstantPushAlert({ savedSearches }: User): boolean {
+  return savedSearches.some(({ alerts }) =>
+    alerts.some(({ channel, frequency }) => channel === SavedSearchAlertChannel.Mobile && frequency === 0),
+  );
+}
+
+async function initializeAtStart(user: User): Promise<void> {
+  if (!user.loggedIn) {
+    logger.info('[initializeUser::app_start] Fetched user is not logged in. Clearing user data');
+    setIterableUser();
+    clearSentryUser();
+  } else if (!REACTIVE_VARIABLE.myHome()?.uprn) {
+    await chooseMyHome(user);
+  }
+}
+
+async function initializeAfterSignIn({ network, method }: SignInContext, user: User): Promise<void> {
+  const tag = `[initializeUser::${network}::${method}]`;
+  logger.info(`${tag} Initializing fetched user...`);
+  setIterableUser(user.email || undefined);
+  setSentryUser(user);
+  await chooseMyHome(user);
+  if (hasInstantPushAlert(user)) await requestPushNotificationsPermission();
+  logger.info(`${tag} Fetched user has successfully signed in`);
+}
+
+/**
+ * Tells messaging, crash reporting and My Home who the user is: after a sign-in, and without a context
+ * at start-up. Missing data means that the query failed, which is not a sign-out, so nothing changes.
+ */
+export async function initializeUser(
+  signIn: SignInContext | undefined,
+  data: FetchUserWithListsQuery | null | undefined,
+): Promise<void> {
+  if (!data?.user) return;
+  if (!signIn) await initializeAtStart(data.user);
+  else if (data.user.loggedIn) await initializeAfterSignIn(signIn, data.user);
+}

@@ -1,0 +1,7 @@
+export {
+  getLaunchingLink,
+  handleDeepLink,
+  resolveDeferredLink,
+  trackIterableDeeplinkResolved,
+  type DeepLink,
+} from './deep-links';

@@ -1,0 +1,15 @@
+import type { Exposure } from '@/platform/experiments';
+import { trackEventAsync } from '@/services/analytics';
+
+export class CustomExposureTrackingProvider {
+  async track({ flag_key, variant, experiment_key }: Exposure): Promise<void> {
+    // A flag that belongs to no experiment is a plain switch, and nobody measures it.
+    if (!experiment_key) return;
+
+    await trackEventAsync({
+      eventName: 'Experiment Exposure',
+      sendToRudderStackOnly: false,
+      taxonomy: { flag_key, variant, experiment_key },
+    });
+  }
+}

@@ -1,0 +1,34 @@
+import { trackEventAsync } from '@/services/analytics';
+
+import { AmplitudeFlag } from './amplitude-flag';
+import { CustomExposureTrackingProvider } from './custom-exposure-tracking-provider';
+import { getAmplitudeExperimentClient, getVariant, isFlagOn } from './variants';
+
+jest.mock('@/services/analytics', () => ({ trackEventAsync: jest.fn() }));
+
+afterEach(() => jest.restoreAllMocks());
+
+test('without the service a flag reads "control"', () => {
+  expect(getVariant(AmplitudeFlag.DARK_MODE)).toEqual({ value: 'control' });
+});
+
+test.each([
+  ['on', true],
+  ['On', false],
+  ['treatment', false],
+])('the variant %j switches dark mode on: %s', (value, expected) => {
+  jest.spyOn(getAmplitudeExperimentClient(), 'variant').mockReturnValue({ value });
+  expect(isFlagOn(AmplitudeFlag.DARK_MODE)).toBe(expected);
+});
+
+test('only the exposures of experiments are reported', async () => {
+  const provider = new CustomExposureTrackingProvider();
+  const exposure = { flag_key: 'flag', variant: 'on', experiment_key: 'exp-1' };
+
+  await provider.track({ ...exposure, experiment_key: '' });
+  await provider.track(exposure);
+
+  expect(jest.mocked(trackEventAsync).mock.calls).toEqual([
+    [{ eventName: 'Experiment Exposure', sendToRudderStackOnly: false, taxonomy: exposure }],
+  ]);
+});

@@ -1,0 +1,25 @@
+import { jsonResponse } from '@test/fake-api';
+
+import { logger } from '@/utils/logger';
+
+import { getLocationByPostcode } from './get-location-by-postcode';
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  [
+    'a result',
+    async () => jsonResponse({ results: [{ address_components: [{ short_name: 'NW3 1AA' }] }] }),
+    'NW3 1AA',
+    0,
+  ],
+  ['no results', async () => jsonResponse({ results: [] }), null, 0],
+  ['a result without components', async () => jsonResponse({ results: [{}] }), null, 1],
+  ['a 500', async () => jsonResponse({}, { status: 500 }), null, 1],
+  ['no network', () => Promise.reject(new TypeError('Failed to fetch')), null, 1],
+])('%s', async (_name, answer, postcode, reports) => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(answer);
+  const report = jest.spyOn(logger, 'captureException');
+  expect(await getLocationByPostcode({ latitude: 51.55, longitude: -0.17 })).toBe(postcode);
+  expect(report).toHaveBeenCalledTimes(reports);
+});

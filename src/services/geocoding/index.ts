@@ -1,0 +1,1 @@
+export { getLocationByPostcode } from './get-location-by-postcode';

@@ -1,0 +1,7 @@
+export {
+  completeIterableSetup,
+  drainQueuedIterableUrl,
+  getLastPushPayload,
+  initializeIterableEarly,
+  setIterableUser,
+} from './messaging';

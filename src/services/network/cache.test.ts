@@ -1,0 +1,159 @@
+import { sampleAnswer, sampleVariables } from '@test/sample-answers';
+import { getOperationAST, type DocumentNode } from 'graphql';
+
+import {
+  GET_PROPERTY_HISTORY,
+  GET_SAVED_SEARCHES,
+  GET_TRACKED_PROPERTIES,
+  MY_HOME_PROPERTY_QUERY,
+  PROPERTIES_SEARCH_RESULTS_QUERY,
+  SEARCH_LISTINGS_COUNT_QUERY,
+  SEARCH_LISTINGS_HOMEPAGE_QUERY,
+  SEARCH_LISTINGS_QUERY,
+} from '@/graphql';
+import * as documents from '@/graphql/documents.generated';
+
+import { createCache } from './cache';
+
+let cache = createCache();
+beforeEach(() => {
+  cache = createCache();
+});
+
+function receive(query: DocumentNode, variables: Record<string, unknown>, given?: object) {
+  cache.writeQuery({ query, variables, data: sampleAnswer(query, given) });
+}
+
+test('records have the identities by which features edit them', () => {
+  receive(GET_SAVED_SEARCHES, {});
+  receive(GET_TRACKED_PROPERTIES, {});
+  expect(Object.keys(cache.extract())).toEqual(
+    expect.arrayContaining([
+      'User:{"userId":1}',
+      'SavedSearch:1',
+      'SavedSearchAlert:1',
+      'UserTrackedProperty:{"property":{"uprn":"1"}}',
+    ]),
+  );
+});
+
+describe('nested records', () => {
+  const queries = Object.entries<DocumentNode>(documents).filter(
+    ([, document]) => getOperationAST(document)?.operation === 'query',
+  );
+
+  test.each([
+    ['one way round', queries],
+    ['the other way round', [...queries].reverse()],
+  ])('no answer takes a field away from another query, %s', (_order, ordered) => {
+    ordered.forEach(([, query]) => receive(query, sampleVariables(query)));
+    const incomplete = ordered.filter(
+      ([, query]) => !cache.readQuery({ query, variables: sampleVariables(query) }),
+    );
+    expect(incomplete.map(([name]) => name)).toEqual([]);
+  });
+
+  test('a list that has changed is not mixed with the old one', () => {
+    const variables = { uprn: '1' };
+    receive(GET_PROPERTY_HISTORY, variables, {
+      property: { history: { historicSales: [{ price: 100, date: '2001' }] } },
+    });
+    receive(MY_HOME_PROPERTY_QUERY, variables, {
+      property: { history: { historicSales: [{ price: 200 }] } },
+    });
+    expect(cache.readQuery({ query: GET_PROPERTY_HISTORY, variables })).toBeNull();
+  });
+});
+
+describe('pages of listings', () => {
+  const search = (place: string, page: number) => ({
+    input: { path: `/for-sale/property/${place}/?beds_min=2&pn=${page}&radius=1`, preferences: {} },
+  });
+
+  function receivePage(place: string, pageNumber: number, ids: string) {
+    const regular = [...ids].map((listingId) => ({ listingId }));
+    const listings = { regular, featured: [{ listingId: String(pageNumber) }] };
+    receive(SEARCH_LISTINGS_QUERY, search(place, pageNumber), {
+      searchListings: { pagination: { pageNumber }, listings },
+    });
+  }
+
+  function shown(place: string) {
+    const { listings, pagination } = cache.readQuery({
+      query: SEARCH_LISTINGS_QUERY,
+      variables: search(place, 1),
+    })!.searchListings!;
+    const ids = (cards: { listingId: string }[]) => cards.map(({ listingId }) => listingId).join('');
+    return `${ids(listings.regular)}, featured ${ids(listings.featured)}, page ${pagination.pageNumber}`;
+  }
+
+  test.each<[string, [string, number, string][], string]>([
+    [
+      'are joined',
+      [
+        ['bath', 2, 'cd'],
+        ['bath', 3, 'e'],
+      ],
+      'abcde, featured 123, page 3',
+    ],
+    ['repeat no listing', [['bath', 2, 'bc']], 'abc, featured 12, page 2'],
+    [
+      'count once',
+      [
+        ['bath', 2, 'cd'],
+        ['bath', 2, 'xy'],
+      ],
+      'abcd, featured 12, page 2',
+    ],
+    ['stay out of another search', [['york', 2, 'xy']], 'ab, featured 1, page 1'],
+    [
+      'stay out of a list loaded afresh',
+      [
+        ['bath', 2, 'cd'],
+        ['bath', 1, 'za'],
+        ['bath', 3, 'e'],
+      ],
+      'za, featured 1, page 1',
+    ],
+  ])('%s', (_name, later, expected) => {
+    receivePage('bath', 1, 'ab');
+    later.forEach((page) => receivePage(...page));
+    expect(shown('bath')).toBe(expected);
+  });
+
+  test('outlast the count and the feed of the same search', () => {
+    receivePage('bath', 1, 'ab');
+    receivePage('bath', 2, 'cd');
+    receive(SEARCH_LISTINGS_COUNT_QUERY, search('bath', 1));
+    receive(SEARCH_LISTINGS_HOMEPAGE_QUERY, search('bath', 1));
+    expect(shown('bath')).toBe('abcd, featured 12, page 2');
+  });
+});
+
+describe('pages of sold properties', () => {
+  const search = (after: string) => ({
+    geoIdentifier: 'bath',
+    first: after === '0' ? 50 : 10,
+    after,
+    isMapBoundedSearch: false,
+  });
+  const page = (uprns: string, endCursor: string) => ({
+    __typename: 'PropertiesSearchConnection',
+    pageInfo: { endCursor },
+    edges: [...uprns].map((uprn) => ({ node: { uprn } })),
+  });
+
+  test.each([
+    ['the next page is joined without repeats', '2', page('bc', '4'), 'abc'],
+    ['a first page starts again', '0', page('xy', '2'), 'xy'],
+    ['a page out of turn is dropped', '4', page('ef', '6'), 'ab'],
+    ['a failed page keeps the rows', '2', { __typename: 'PropertiesSearchResponseError' }, 'ab'],
+  ])('%s', (_name, after, propertiesMapSearch, expected) => {
+    const query = PROPERTIES_SEARCH_RESULTS_QUERY;
+    receive(query, search('0'), { propertiesMapSearch: page('ab', '2') });
+    receive(query, search(after), { propertiesMapSearch });
+    expect(cache.readQuery({ query, variables: search('0') })?.propertiesMapSearch).toMatchObject({
+      edges: [...expected].map((uprn) => ({ node: { uprn } })),
+    });
+  });
+});

@@ -1,0 +1,63 @@
+import { InMemoryCache, type FieldPolicy } from '@apollo/client';
+
+import { POSSIBLE_TYPES } from '@/graphql';
+
+import { mergeParts } from './merge-parts';
+import { listingPages, propertyPages } from './paging';
+
+/** The records that are stored once, however many answers hold them, and the fields that identify them. */
+export const RECORD_KEYS = {
+  User: ['userId'],
+  Property: ['uprn'],
+  UserTrackedProperty: ['property', ['uprn']],
+  ListingData: ['listingId'],
+  SavedSearch: ['id'],
+  SavedSearchAlert: ['id'],
+} as const;
+
+/** For fields of which different documents select different parts. */
+const merged = (...fields: string[]): Record<string, FieldPolicy> =>
+  Object.fromEntries(fields.map((field) => [field, { merge: mergeParts }]));
+
+/** For lists that shrink: without a policy the client takes that for lost data, and warns. */
+const replaced: FieldPolicy = { merge: false };
+
+export function createCache(): InMemoryCache {
+  return new InMemoryCache({
+    // Features address these as `SavedSearch:<id>`, a form that `keyFields` cannot give. The `id` of any
+    // other type is no key: a charging station's distance, for one, depends on who asks.
+    dataIdFromObject: ({ __typename = '', id }) =>
+      __typename in RECORD_KEYS && id ? `${__typename}:${id}` : undefined,
+    possibleTypes: POSSIBLE_TYPES,
+    typePolicies: {
+      Query: {
+        fields: {
+          searchListings: listingPages,
+          propertiesMapSearch: propertyPages,
+          ...merged('area', 'insightsArea'),
+        },
+      },
+      User: { keyFields: RECORD_KEYS.User, fields: { savedSearches: replaced } },
+      UserTrackedProperty: { keyFields: RECORD_KEYS.UserTrackedProperty },
+      SavedSearch: { fields: { alerts: replaced, ...merged('filters') } },
+      ListingData: {
+        keyFields: RECORD_KEYS.ListingData,
+        fields: merged('features', 'listingUris', 'location', 'ntsInfo', 'pricing', 'propertyImage'),
+      },
+      Property: {
+        keyFields: RECORD_KEYS.Property,
+        fields: merged(
+          'address',
+          'attributes',
+          'buyerDemandData',
+          'history',
+          'latestPersonalisedEstimate',
+          'liveListings',
+          'saleEstimate',
+          'saleEstimates',
+          'trackedProperty',
+        ),
+      },
+    },
+  });
+}

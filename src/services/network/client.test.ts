@@ -1,0 +1,131 @@
+import { fakeApi, jsonResponse, type ApiRequest } from '@test/fake-api';
+import { sampleAnswer } from '@test/sample-answers';
+import { waitFor } from '@testing-library/react-native';
+
+import { GET_IDEAL_FEATURES, SAVE_LISTING, SIGN_IN_USER_V4_MUTATION, USER } from '@/graphql';
+import { storage } from '@/storage';
+
+import { client, forgetUser, getErrorKind, getSession, REACTIVE_VARIABLE } from './index';
+
+const never = () => new Promise<Response>(() => {});
+const graphQLError = (message: string, code?: string) =>
+  jsonResponse({ data: null, errors: [{ message, extensions: { code } }] });
+
+afterEach(forgetUser);
+
+describe('failures', () => {
+  const fail = (timeout?: number) =>
+    client.query({ query: GET_IDEAL_FEATURES, context: { timeout } }).catch((error: unknown) => error);
+
+  test.each([
+    ['no network', () => Promise.reject(new TypeError('Failed to fetch')), 'offline'],
+    ['a 500', () => jsonResponse({}, { status: 500 }), 'server'],
+    ['a page that is not JSON', () => new Response('<html>'), 'server'],
+    ['a resolver that breaks', () => graphQLError('Oops'), 'server'],
+    ['a 429', () => jsonResponse({}, { status: 429 }), 'refused'],
+    ['bad input', () => graphQLError('Bad path', 'BAD_USER_INPUT'), 'refused'],
+    ['an unknown place', () => graphQLError('No such place', 'GEO_NOT_FOUND'), 'not-found'],
+    ['an unknown postcode', () => graphQLError('Not Found'), 'not-found'],
+  ])('%s reaches the caller as what it is', async (_name, answer, kind) => {
+    fakeApi(answer);
+    const error = await fail();
+    expect(error).toBeInstanceOf(Error);
+    expect(getErrorKind(error)).toBe(kind);
+  });
+
+  test('a time-out aborts the request', async () => {
+    const requests = fakeApi(never);
+    const error = await fail(20);
+    expect(error).toMatchObject({ name: 'AbortError' });
+    expect(getErrorKind(error)).toBe('timeout');
+    expect(requests[0]?.signal?.aborted).toBe(true);
+  });
+});
+
+describe('users', () => {
+  function server({ operationName, variables, headers }: ApiRequest) {
+    if (operationName === 'signinUserV4') {
+      const { email } = variables.input as { email: string };
+      const session = { quarvosid: `sid-${email}`, quarvopsid: 'psid', quarvoat: email, quarvort: 'rt' };
+      const data = sampleAnswer(SIGN_IN_USER_V4_MUTATION, {
+        signinUserV4: { __typename: 'AuthnSuccess', user: { userId: email.length } },
+      });
+      return jsonResponse({ data }, { headers: { 'x-quarvo-session': JSON.stringify(session) } });
+    }
+    const email = headers.get('authorization')?.replace('Bearer ', '') ?? null;
+    return jsonResponse({
+      data: sampleAnswer(USER, { user: { email, loggedIn: Boolean(email), userId: email?.length ?? null } }),
+    });
+  }
+
+  const signIn = (email: string) =>
+    client.mutate({
+      mutation: SIGN_IN_USER_V4_MUTATION,
+      variables: { input: { email, password: 'secret' } },
+    });
+
+  test('a sign-in is sent with every later request, and is not stored in the clear', async () => {
+    const requests = fakeApi(server);
+    await signIn('ada');
+    await client.query({ query: USER });
+
+    expect(requests[0]?.headers.has('authorization')).toBe(false);
+    expect(Object.fromEntries(requests[1]!.headers)).toMatchObject({
+      authorization: 'Bearer ada',
+      'x-quarvo-sid': 'sid-ada',
+      'x-quarvo-psid': 'psid',
+      'user-agent': 'TestWebView/1.0 QuarvoMobileApp/1.0.0 (identifier:test-device)',
+    });
+    expect(storage.getString('quarvoat')).toBeUndefined();
+  });
+
+  test.each([
+    ['online', server],
+    ['offline', () => Promise.reject(new TypeError('Failed to fetch'))],
+  ])('the next user finds nothing of one who signed out %s', async (_name, duringSignOut) => {
+    fakeApi(server);
+    await signIn('ada');
+    const watch = client.watchQuery({ query: USER });
+    const subscription = watch.subscribe(() => {});
+    await waitFor(() => expect(watch.getCurrentResult().data?.user?.email).toBe('ada'));
+    REACTIVE_VARIABLE.myHome({ __typename: 'MyHome', uprn: '1' });
+    REACTIVE_VARIABLE.contactedListings(['7']);
+
+    fakeApi(duringSignOut);
+    await forgetUser();
+    expect(await getSession()).toBeUndefined();
+    expect(JSON.stringify([client.extract(), watch.getCurrentResult().data])).not.toContain('ada');
+    expect(REACTIVE_VARIABLE.myHome()).toBeUndefined();
+    expect(REACTIVE_VARIABLE.contactedListings()).toEqual([]);
+
+    fakeApi(server);
+    await signIn('grace');
+    await watch.refetch();
+    expect(watch.getCurrentResult().data?.user?.email).toBe('grace');
+    subscription.unsubscribe();
+  });
+
+  test('answers that arrive after a sign-out are dropped', async () => {
+    const pending: (() => void)[] = [];
+    fakeApi((request) => {
+      const response =
+        request.operationName === 'fetchUser'
+          ? server(request)
+          : jsonResponse({ data: { saveFavouriteListing: true } });
+      return new Promise((resolve) => pending.push(() => resolve(response)));
+    });
+    const update = jest.fn();
+    const outcomes = Promise.allSettled([
+      client.query({ query: USER }),
+      client.mutate({ mutation: SAVE_LISTING, variables: { id: '7' }, update }),
+    ]);
+    await waitFor(() => expect(pending).toHaveLength(2));
+
+    await forgetUser();
+    pending.forEach((answer) => answer());
+
+    expect(await outcomes).toMatchObject([{ status: 'rejected' }, { status: 'rejected' }]);
+    expect(update).not.toHaveBeenCalled();
+    expect(client.extract()).toEqual({});
+  });
+});

@@ -1,0 +1,44 @@
+import { CombinedGraphQLErrors, ServerError } from '@apollo/client';
+import type { GraphQLFormattedError } from 'graphql';
+
+import { TimeoutError } from '@/utils/async';
+
+/** The request never reached the server, or the connection broke before it answered. */
+export class OfflineError extends Error {
+  override name = 'OfflineError';
+
+  constructor(cause: unknown) {
+    super('Network request failed', { cause });
+  }
+}
+
+/** The operation ran past its time limit and its request was aborted. */
+export class OperationTimeoutError extends TimeoutError {
+  override name = 'AbortError';
+}
+
+export type ErrorKind = 'offline' | 'timeout' | 'refused' | 'not-found' | 'server';
+
+const REFUSAL_CODES = ['BAD_REQUEST', 'BAD_USER_INPUT', 'FORBIDDEN', 'UNAUTHENTICATED', 'UNAUTHORIZED'];
+
+function kindOfStatus(status: number): ErrorKind {
+  if (status === 404) return 'not-found';
+  if (status === 408) return 'timeout';
+  return status >= 400 && status < 500 ? 'refused' : 'server';
+}
+
+function kindOfGraphQLErrors(errors: readonly GraphQLFormattedError[]): ErrorKind {
+  const codes = errors.map(({ extensions }) => String(extensions?.code));
+  if (codes.some((code) => code.endsWith('NOT_FOUND'))) return 'not-found';
+  if (errors.some(({ message }) => message === 'Not Found')) return 'not-found';
+  return codes.some((code) => REFUSAL_CODES.includes(code)) ? 'refused' : 'server';
+}
+
+/** Why a request failed. Whatever cannot be told apart counts as the server's fault. */
+export function getErrorKind(error: unknown): ErrorKind {
+  if (error instanceof OfflineError) return 'offline';
+  if (error instanceof TimeoutError) return 'timeout';
+  if (ServerError.is(error)) return kindOfStatus(error.statusCode);
+  if (CombinedGraphQLErrors.is(error)) return kindOfGraphQLErrors(error.errors);
+  return 'server';
+}

@@ -1,0 +1,16 @@
+export { ServerError } from '@apollo/client';
+
+export { createCache, RECORD_KEYS } from './cache';
+export { client } from './client';
+export { getErrorKind, type ErrorKind } from './errors';
+export { fetchWithHeaders } from './fetch-with-headers';
+export { forgetUser } from './forget-user';
+export { post, serialize } from './post';
+export {
+  getReactiveVariable,
+  REACTIVE_VARIABLE,
+  type CookiePreferences,
+  type MyHome,
+} from './reactive-variables';
+export { clearSession, getSession, type Session } from './session';
+export { ensureUserAgent, getUserAgent } from './user-agent';

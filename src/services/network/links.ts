@@ -1,0 +1,52 @@
+import { ApolloLink, HttpLink } from '@apollo/client';
+import { OperationTypeNode } from 'graphql';
+import { from, mergeMap, tap, throwError, timeout } from 'rxjs';
+
+import { API_ORIGIN, QUERY_TIMEOUT } from '@/config';
+
+import { OperationTimeoutError } from './errors';
+import { fetchOrOffline } from './fetch-with-headers';
+import { storeSessionFrom, watchSession } from './session';
+import { getStandardHeaders } from './standard-headers';
+
+declare module '@apollo/client' {
+  interface DefaultContext {
+    /** In milliseconds. Past it the request is aborted and the operation fails with an "AbortError". */
+    timeout?: number;
+  }
+}
+
+/** A write that is given up on may still take effect, so it gets more patience than a read. */
+const MUTATION_TIMEOUT = 15_000;
+
+const sessionLink = new ApolloLink((operation, forward) => {
+  const hasSessionEnded = watchSession();
+  return from(getStandardHeaders()).pipe(
+    mergeMap((standard) => {
+      operation.setContext(({ headers }) => ({ headers: { ...standard, ...headers } }));
+      return forward(operation);
+    }),
+    tap(() => {
+      // Resetting the store cancels queries, but a late mutation would write into the next user's cache.
+      if (hasSessionEnded() && operation.operationType === OperationTypeNode.MUTATION) {
+        throw new Error(`The session ended before ${operation.operationName} was answered`);
+      }
+      if (!hasSessionEnded()) storeSessionFrom(operation.getContext().response);
+    }),
+  );
+});
+
+/** Giving up unsubscribes from the HTTP link, which aborts the request. */
+const timeoutLink = new ApolloLink((operation, forward) => {
+  const isMutation = operation.operationType === OperationTypeNode.MUTATION;
+  const limit = operation.getContext().timeout ?? (isMutation ? MUTATION_TIMEOUT : QUERY_TIMEOUT.DEFAULT);
+  return forward(operation).pipe(
+    timeout({ first: limit, with: () => throwError(() => new OperationTimeoutError(limit)) }),
+  );
+});
+
+export const link = ApolloLink.from([
+  sessionLink,
+  timeoutLink,
+  new HttpLink({ uri: `${API_ORIGIN}/graphql`, fetch: fetchOrOffline }),
+]);

@@ -1,0 +1,71 @@
+import type { FieldPolicy, Reference } from '@apollo/client';
+import { canonicalStringify } from '@apollo/client/utilities';
+import { Kind, type FieldNode } from 'graphql';
+
+import type { ListingSearchInput } from '@/graphql';
+
+type Card = { listingId: string };
+type ListingPage = {
+  pagination?: { pageNumber?: number };
+  listings?: { regular: Card[]; featured: Card[] };
+};
+type PropertyPage = {
+  pageInfo?: { endCursor: string | null };
+  edges?: { node: Reference }[];
+};
+
+/** Results shift while the user scrolls, so a further page may repeat the end of the one before. */
+function appendNew<T>(held: T[], further: T[], keyOf: (item: T) => string): T[] {
+  const known = new Set(held.map(keyOf));
+  return [...held, ...further.filter((item) => !known.has(keyOf(item)))];
+}
+
+function withoutPage(path: string): string {
+  return path.replace(/([?&])pn=\d*(&|$)/, '$1').replace(/[?&]$/, '');
+}
+
+function selectedNames(field: FieldNode | null): string[] {
+  const selections = field?.selectionSet?.selections ?? [];
+  return selections.flatMap((node) => (node.kind === Kind.FIELD ? node.name.value : []));
+}
+
+export const listingPages: FieldPolicy<ListingPage | null> = {
+  // One entry for each search, so a late page of an old search cannot land in a new one. The count and
+  // the home feed ask for less of the same search and get entries of their own, or they would cut the
+  // open results back to one page.
+  keyArgs(args, { field }) {
+    const { path, preferences }: ListingSearchInput = args?.input;
+    return canonicalStringify({ path: withoutPage(path), preferences, selects: selectedNames(field) });
+  },
+
+  merge(existing, incoming) {
+    const page = incoming?.pagination?.pageNumber ?? 1;
+    if (page === 1 || !existing?.listings || !incoming?.listings) return incoming;
+    // A page that came twice, or was asked for before the list was loaded afresh.
+    if (existing.pagination?.pageNumber !== page - 1) return existing;
+
+    const idOf = ({ listingId }: Card) => listingId;
+    return {
+      ...existing,
+      pagination: incoming.pagination,
+      listings: {
+        ...existing.listings,
+        regular: appendNew(existing.listings.regular, incoming.listings.regular, idOf),
+        featured: appendNew(existing.listings.featured, incoming.listings.featured, idOf),
+      },
+    };
+  },
+};
+
+export const propertyPages: FieldPolicy<PropertyPage> = {
+  keyArgs: ['input'],
+
+  merge(existing, incoming, { args }) {
+    const after = String(args?.after ?? 0);
+    if (after === '0' || !existing?.edges) return incoming;
+    // An error in place of a further page keeps the rows on show, as does a page that is not the next.
+    if (!incoming.edges || existing.pageInfo?.endCursor !== after) return existing;
+
+    return { ...incoming, edges: appendNew(existing.edges, incoming.edges, ({ node }) => node.__ref) };
+  },
+};

@@ -1,0 +1,20 @@
+import { createHash } from 'node:crypto';
+
+import { serialize } from './post';
+
+jest.mock('@/config/service-settings', () => ({ REST_API_SIGNING_CONSTANT: 'salt' }));
+
+const sha1 = (text: string) => createHash('sha1').update(text).digest('hex');
+
+test.each<[Record<string, string>, boolean, string]>([
+  [
+    { token: 'a b&c=', api_key: 'k', session_id: '' },
+    true,
+    `api_key=k&session_id=&token=a%20b%26c%3D&api_hash=${sha1('saltka b&c=')}`,
+  ],
+  [{ token: 't', api_key: 'k' }, false, 'api_key=k&token=t'],
+  [{}, true, `&api_hash=${sha1('salt')}`],
+  [{}, false, ''],
+])('the form of %j, public: %s', async (body, isPublicApi, expected) => {
+  expect(await serialize({ body, isPublicApi })).toBe(expected);
+});

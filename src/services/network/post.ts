@@ -1,0 +1,26 @@
+import { REST_API_SIGNING_CONSTANT } from '@/config';
+import { hexDigest } from '@/platform/crypto';
+
+import { fetchWithHeaders } from './fetch-with-headers';
+
+type Form = { body?: Record<string, string>; isPublicApi?: boolean };
+
+/** The form body of the older REST API: sorted by key and, for a public call, signed. */
+export async function serialize({ body = {}, isPublicApi = false }: Form): Promise<string> {
+  const entries = Object.entries(body).sort(([a], [b]) => a.localeCompare(b));
+  const form = entries.map((entry) => entry.map(encodeURIComponent).join('=')).join('&');
+  if (!isPublicApi) return form;
+
+  const values = entries.map(([, value]) => value).join('');
+  return `${form}&api_hash=${await hexDigest('SHA-1', REST_API_SIGNING_CONSTANT + values)}`;
+}
+
+/** Resolves to the JSON answer whatever its status: this API reports failure in the body. */
+export async function post({ url, ...form }: Form & { url: string }): Promise<unknown> {
+  const response = await fetchWithHeaders(url, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: await serialize(form),
+  });
+  return response.json();
+}

@@ -1,0 +1,15 @@
+import type { FetchPolicy } from '@apollo/client';
+
+import { Property, type PropertyQuery } from '@/graphql';
+import { client } from '@/services/network';
+
+type Options = { uprn: string; fetchPolicy?: FetchPolicy };
+
+/** Loads the full property record once, outside any screen. Rejects when the request fails. */
+export async function fetchProperty({
+  uprn,
+  fetchPolicy = 'cache-first',
+}: Options): Promise<PropertyQuery | undefined> {
+  const { data } = await client.query({ query: Property, variables: { uprn }, fetchPolicy });
+  return data;
+}

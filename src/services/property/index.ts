@@ -1,0 +1,2 @@
+export { fetchProperty } from './fetch-property';
+export { isMyHomeRelationship } from './relationship';

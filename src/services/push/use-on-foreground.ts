@@ -1,0 +1,6 @@
+import { useAppState } from '@/utils/hooks';
+
+/** Runs the callback each time the app comes back to the foreground. */
+export function useOnForeground(onForeground: () => void) {
+  useAppState({ onForeground });
+}

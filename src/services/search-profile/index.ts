@@ -1,0 +1,11 @@
+export { migrateSearchProfileScoreRemapping, migrateSearchProfileToPartialScores } from './migrations';
+export {
+  getAnsweredTags,
+  getSearchProfile,
+  removeTagPreference,
+  setSearchProfile,
+  setSmartTagScores,
+  type SearchProfile,
+  type SmartTagScores,
+} from './search-profile';
+export * from './smart-tags';

@@ -1,0 +1,1 @@
+export { configureGoogleSignIn as setupGoogleSigninSDK } from '@/platform/google-sign-in';

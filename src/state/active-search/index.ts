@@ -1,0 +1,1 @@
+export { useActiveSearch, type ActiveSearch } from './use-active-search';

@@ -1,0 +1,1 @@
+export * from './house-prices-slice';

@@ -1,0 +1,5 @@
+export * from './filters-data';
+export * from './filters-options';
+export * from './flat-filters';
+export * from './option-tables';
+export type * from './types';

@@ -1,0 +1,18 @@
+export {
+  clearExpiredSmartTags,
+  clearExpiredSmartTagsRent,
+  resetForSaleFilters,
+  resetSearch,
+  resetToRentFilters,
+  setFilters,
+  setRecommendedFlag,
+  setSavedSearchId,
+  setSmartTags,
+  setSmartTagsRent,
+  setSortOrder,
+  updateFilter,
+  type SupportedSmartTag,
+} from './actions';
+export { searchPersistence } from './persistence';
+export { initialState, searchReducer, type SearchState } from './reducer';
+export * from './selectors';

@@ -1,0 +1,28 @@
+import {
+  filterEntriesLike,
+  isBoolean,
+  isNumber,
+  isText,
+  listOf,
+  optional,
+  recordOf,
+  type SlicePersistence,
+} from '@/state/persistence';
+import { filtersOptions } from '@/state/search-filters';
+
+import { changeFilters, migrations } from './migrations';
+import type { SearchState } from './reducer';
+
+export const searchPersistence: SlicePersistence<SearchState> = {
+  key: 'quarvo-search',
+  migrations,
+  // An entry that the record lacks starts as its initial one, so no reader has to ask whether it exists.
+  complete: changeFilters((filters) => ({ ...filtersOptions, ...filters })),
+  fields: {
+    filters: filterEntriesLike(filtersOptions),
+    sortOrder: isText,
+    smartTags: listOf(recordOf({ key: isText, name: isText })),
+    smartTagsTimestamp: optional(isNumber),
+    recommendedPlusBoostFlag: isBoolean,
+  },
+};

@@ -1,0 +1,31 @@
+import { createSelector } from '@reduxjs/toolkit';
+
+import {
+  toAllFilters,
+  toForSaleFilters,
+  toToRentFilters,
+  type FilterEntries,
+  type FilterKey,
+  type FilterValues,
+} from '@/state/search-filters';
+import type { RootState } from '@/state/store';
+
+export const selectSearch = (state: RootState) => state.search;
+export const selectFilters = (state: RootState) => state.search.filters;
+export const selectSortOrder = (state: RootState) => state.search.sortOrder;
+export const selectSavedSearchId = (state: RootState) => state.search.savedSearchId;
+
+/** `useAppSelector(selectFilterEntry('radius'))` redraws its caller only when that one entry changes. */
+export function selectFilterEntry<Key extends FilterKey>(key: Key) {
+  return (state: RootState): FilterEntries[Key] => state.search.filters[key];
+}
+
+export function selectFilterValue<Key extends FilterKey>(key: Key) {
+  return (state: RootState) => state.search.filters[key].selectedValue as FilterValues[Key];
+}
+
+export const searchTypeSelector = selectFilterEntry('section');
+
+export const forSaleFiltersSelector = createSelector([selectFilters], toForSaleFilters);
+export const toRentFiltersSelector = createSelector([selectFilters], toToRentFilters);
+export const allFiltersSelector = createSelector([selectFilters], toAllFilters);

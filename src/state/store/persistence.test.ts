@@ -1,0 +1,128 @@
+import { updateHousePricesFilter } from '@/state/house-prices';
+import { addRecentListingSearchLocation } from '@/state/recent-locations';
+import { setFilters, setSavedSearchId, setSmartTags, updateFilter } from '@/state/search';
+import { filtersOptions, forSaleFiltersData } from '@/state/search-filters';
+import { setAnswer } from '@/state/serious-buyer';
+import { addRecentSearch } from '@/state/user';
+import { storage } from '@/storage';
+import { logger } from '@/utils/logger';
+
+import { createAppStore, startPersistence, type RootState } from '.';
+
+const RECORD_KEYS: [keyof RootState, string][] = [
+  ['user', 'persist:quarvo-search-filters'],
+  ['recentLocations', 'persist:quarvo-recent-locations'],
+  ['search', 'persist:quarvo-search'],
+  ['housePrices', 'persist:quarvo-house-prices'],
+  ['seriousBuyer', 'persist:nusk-serious-buyer'],
+];
+
+const captureException = jest.spyOn(logger, 'captureException');
+
+const encode = (fields: object) =>
+  JSON.stringify(
+    Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, JSON.stringify(value)])),
+  );
+
+async function launch() {
+  const store = createAppStore();
+  await startPersistence(store);
+  jest.runAllTimers();
+  return store;
+}
+
+async function launchAndChangeEverySlice() {
+  const store = await launch();
+  const geoSuggestion = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
+  store.dispatch(
+    addRecentSearch({
+      kind: 'recent',
+      id: '1',
+      filters: { ...forSaleFiltersData, section: 'for-sale', geoSuggestion },
+    }),
+  );
+  store.dispatch(addRecentListingSearchLocation(geoSuggestion));
+  store.dispatch(updateFilter('minBedrooms', '2'));
+  store.dispatch(setSmartTags([{ key: 'patio', name: 'Patio', active: true }]));
+  store.dispatch(updateHousePricesFilter('propertyType', 'D'));
+  store.dispatch(setAnswer('annualIncome', 40000));
+  jest.runAllTimers();
+  return store;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  storage.clearAll();
+  captureException.mockClear();
+});
+
+test('every slice survives a restart, but not the link to a saved search', async () => {
+  const store = await launchAndChangeEverySlice();
+  store.dispatch(
+    setFilters({
+      page: 1,
+      filters: { section: 'to-rent', bedsMax: '0', location: { value: '', identifier: '' } },
+    }),
+  );
+  const before = store.getState();
+  store.dispatch(setSavedSearchId('7'));
+  jest.runAllTimers();
+
+  expect((await launch()).getState()).toMatchObject(before);
+  expect(captureException).not.toHaveBeenCalled();
+});
+
+describe.each(RECORD_KEYS)('a damaged %s record', (slice, key) => {
+  const wrongShapes = {
+    recentSearches: [null],
+    listingsSearchLocations: 'x',
+    filters: { radius: { selectedValue: 5 } },
+    annualIncome: [],
+  };
+
+  test.each([
+    ['not JSON', '{"annualIncome":"40000'],
+    ['no record', '[1]'],
+    ['a foreign record', '{"a":"1"}'],
+    ['of the wrong shape', encode({ ...wrongShapes, _persist: { version: 9 } })],
+  ])('that is %s resets its own slice and is reported once', async (_, text) => {
+    const fresh = (await launch()).getState();
+    const changed = (await launchAndChangeEverySlice()).getState();
+    storage.set(key, text);
+
+    expect((await launch()).getState()).toEqual({ ...changed, [slice]: fresh[slice] });
+    await launch();
+    expect(captureException).toHaveBeenCalledTimes(1);
+    expect(String(captureException.mock.calls[0]?.[0])).not.toContain('40000');
+  });
+});
+
+describe('a search record of an earlier version', () => {
+  async function restore(version: number | undefined, fields: object) {
+    storage.set('persist:quarvo-search', encode({ filters: {}, ...fields, _persist: { version } }));
+    return (await launch()).getState().search;
+  }
+
+  test('without a version runs every step and keeps what no step names', async () => {
+    const keywords = { selectedValue: 'garden' };
+    const { filters } = await restore(undefined, {
+      filters: { keywords, isAuction: { selectedValue: true }, feature: { selectedValue: 'old' } },
+    });
+
+    expect(filters).toMatchObject({
+      keywords,
+      feature: filtersOptions.feature,
+      sizeSqft: filtersOptions.sizeSqft,
+    });
+    expect(filters.isAuction).toEqual({ label: 'Auction', selectedValue: '' });
+    expect(filters).not.toHaveProperty('sizeSqFt');
+  });
+
+  test.each([
+    [8, 'largest_size', 'recommended'],
+    [8, 'newest_listings', 'newest_listings'],
+    [9, 'smallest_size', 'smallest_size'],
+  ])('version %i sorted by %s comes back sorted by %s', async (version, sortOrder, expected) => {
+    expect((await restore(version, { sortOrder })).sortOrder).toBe(expected);
+  });
+});

@@ -1,0 +1,67 @@
+import {
+  housePricesFilterSelector,
+  initialHousePricesFilterValues,
+  resetHousePricesFilters,
+  updateHousePricesFilter,
+} from '@/state/house-prices';
+import { addRecentListingSearchLocation, replaceRecentListingSearchLocation } from '@/state/recent-locations';
+import { initFromLeadData, initialNuskSBFormState, setAnswer } from '@/state/serious-buyer';
+import { addRecentSearch, deleteRecentSearch, getRecentSearches, setRecentSearchGeo } from '@/state/user';
+
+import { createAppStore } from '.';
+
+const place = (name: string) => ({ geoIdentifier: name, geoLabel: name.toUpperCase() });
+
+test('five recent searches are kept, and only the newest takes a resolved place', () => {
+  const store = createAppStore();
+  store.dispatch(setRecentSearchGeo(place('nowhere')));
+  for (const id of 'abcdef') {
+    store.dispatch(
+      addRecentSearch({ kind: 'recent', id, filters: { section: 'for-sale', geoSuggestion: place(id) } }),
+    );
+  }
+  store.dispatch(setRecentSearchGeo(place('oxford')));
+  store.dispatch(deleteRecentSearch('d'));
+
+  const places = getRecentSearches(store.getState()).map(
+    ({ filters }) => filters.geoSuggestion?.geoIdentifier,
+  );
+  expect(places).toEqual(['oxford', 'e', 'c', 'b']);
+});
+
+test('ten recent places are kept; a known or corrected one stays where it is', () => {
+  const store = createAppStore();
+  for (const name of 'abcdefghijkc') store.dispatch(addRecentListingSearchLocation(place(name)));
+  store.dispatch(replaceRecentListingSearchLocation('j', place('x')));
+  store.dispatch(replaceRecentListingSearchLocation('unknown', place('y')));
+
+  expect(store.getState().recentLocations.listingsSearchLocations).toEqual([...'kxihgfedcb'].map(place));
+});
+
+test('house-price filters can be chosen and cleared', () => {
+  const store = createAppStore();
+  store.dispatch(updateHousePricesFilter('minBedrooms', '0'));
+  expect(housePricesFilterSelector(store.getState())).toEqual({
+    ...initialHousePricesFilterValues,
+    bedsMin: '0',
+  });
+  store.dispatch(resetHousePricesFilters());
+  expect(housePricesFilterSelector(store.getState())).toEqual(initialHousePricesFilterValues);
+});
+
+test.each([
+  ['first_time_buyer', { purchaseType: 'first-time-buyer', needsToSell: 'no', hasCurrentMortgage: 'no' }],
+  ['property_to_sell', { purchaseType: 'moving-home' }],
+  [null, { purchaseType: 'other' }],
+])('a lead sent as %s starts the buyer questions afresh', (senderPropertyStatus, seeded) => {
+  const store = createAppStore();
+  store.dispatch(setAnswer('annualIncome', 40000));
+  store.dispatch(initFromLeadData(senderPropertyStatus, true));
+
+  expect(store.getState().seriousBuyer).toEqual({
+    ...initialNuskSBFormState,
+    senderPropertyStatus,
+    wantsToView: true,
+    ...seeded,
+  });
+});

@@ -1,0 +1,12 @@
+export {
+  getEncryptedStorage,
+  getOrCreateNuskEncryptionKey,
+  initEncryptedStorage,
+  NUSK_ENCRYPTION_STORE_KEY,
+} from './encrypted-storage';
+export { getItem, removeItem, setItem } from './json-items';
+export { persistStorage } from './persist-storage';
+export { initSessionStorage } from './session-storage';
+export { DynamicStorageKeys, StorageKeys } from './storage-keys';
+export { searchStorage, storage } from './stores';
+export { useStoredBoolean, useStoredNumber, useStoredString } from './use-stored-value';

@@ -1,0 +1,26 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { DynamicStorageKeys, getItem, setItem, storage, useStoredString } from '.';
+
+test('JSON values come back as written, and anything else as null', () => {
+  setItem('record', { a: [false] });
+  storage.set('rubbish', '{');
+  expect(['record', 'rubbish', 'absent'].map((key) => getItem(key))).toEqual([{ a: [false] }, null, null]);
+});
+
+test('a subscriber follows writes from elsewhere', () => {
+  const { result } = renderHook(() => useStoredString('followed'));
+  act(() => storage.set('followed', 'new'));
+  expect(result.current[0]).toBe('new');
+  act(() => result.current[1](undefined));
+  expect(result.current[0]).toBeUndefined();
+});
+
+test('no key is built from a missing id', () => {
+  expect(() => DynamicStorageKeys.searchProfile(null)).toThrow(
+    'Invalid userId used for generating "search.search-profile:user:*" storage key',
+  );
+  expect(() => DynamicStorageKeys.questionSetForm(' ')).toThrow('Invalid flowId');
+  expect(DynamicStorageKeys.leadFormValues(true, NaN)).toBe('lead-form-values_loggedout');
+  expect(DynamicStorageKeys.leadFormValues(true, 42)).toBe('lead-form-values_42');
+});

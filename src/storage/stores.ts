@@ -1,0 +1,6 @@
+import { openStore } from '@/platform/key-value-store';
+
+export const storage = openStore('default');
+
+/** Holds the listings that were hidden on this device before hiding was kept on the server. */
+export const searchStorage = openStore('search');

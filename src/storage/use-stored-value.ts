@@ -1,0 +1,32 @@
+import { useCallback, useSyncExternalStore } from 'react';
+
+import type { StoredValue } from '@/platform/key-value-store';
+
+import { storage } from './stores';
+
+/** The raw value of a key, redrawn whoever changes it, and a setter (`undefined` removes the key). */
+function useStoredValue<T extends StoredValue>(key: string, read: () => T | undefined) {
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const listener = storage.addOnValueChangedListener((changedKey) => {
+        if (changedKey === key) onChange();
+      });
+      return () => listener.remove();
+    },
+    [key],
+  );
+
+  const setValue = useCallback(
+    (value: T | undefined) => {
+      if (value === undefined) storage.remove(key);
+      else storage.set(key, value);
+    },
+    [key],
+  );
+
+  return [useSyncExternalStore(subscribe, read), setValue] as const;
+}
+
+export const useStoredString = (key: string) => useStoredValue<string>(key, () => storage.getString(key));
+export const useStoredNumber = (key: string) => useStoredValue<number>(key, () => storage.getNumber(key));
+export const useStoredBoolean = (key: string) => useStoredValue<boolean>(key, () => storage.getBoolean(key));

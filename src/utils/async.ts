@@ -1,0 +1,32 @@
+export class TimeoutError extends Error {
+  override name = 'TimeoutError';
+
+  constructor(ms: number) {
+    super(`No answer within ${ms} ms`);
+  }
+}
+
+/** Rejects with a `TimeoutError` when the work takes too long. The work itself is not cancelled. */
+export function withTimeout<T>(work: PromiseLike<T>, ms: number): Promise<T> {
+  let timer: ReturnType<typeof setTimeout>;
+  const deadline = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new TimeoutError(ms)), ms);
+  });
+  return Promise.race([work, deadline]).finally(() => clearTimeout(timer));
+}
+
+export type Debounced<Args extends unknown[]> = ((...args: Args) => void) & { cancel: () => void };
+
+/** Runs the action once, `wait` ms after the last call of a burst, with that call's arguments. */
+export function debounce<Args extends unknown[]>(
+  action: (...args: Args) => void,
+  wait: number,
+): Debounced<Args> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const cancel = () => clearTimeout(timer);
+  const debounced = (...args: Args) => {
+    cancel();
+    timer = setTimeout(() => action(...args), wait);
+  };
+  return Object.assign(debounced, { cancel });
+}

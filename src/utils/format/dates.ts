@@ -1,0 +1,17 @@
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
+
+export const DATE_FORMAT = {
+  DEFAULT: 'dd MMM yy',
+  MONTH_YEAR: 'MMM yyyy',
+  LONG_MONTH_YEAR: 'MMMM yyyy',
+  DAY_SHORT_MONTH: 'd MMM',
+  DAY_MONTH_YEAR: 'do MMM yyyy',
+  DAY_LONG_MONTH_YEAR: 'dd MMMM yyyy',
+  YEAR_MONTH_DAY_DASHED: 'yyyy-MM-dd',
+} as const;
+
+/** Formats in the device's time zone. A text is read as ISO 8601; an invalid date throws. */
+export function formatDate(date: string | number | Date, pattern?: string): string {
+  return format(typeof date === 'string' ? parseISO(date) : date, pattern || DATE_FORMAT.DEFAULT);
+}

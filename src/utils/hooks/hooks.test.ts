@@ -1,0 +1,34 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+
+import { useAppState, useSingleRun } from '.';
+
+test('presses are dropped while one runs, and accepted again after it failed', async () => {
+  const save = jest.fn().mockRejectedValue(new Error('offline'));
+  const { result } = renderHook(() => useSingleRun(save));
+
+  await Promise.all([result.current('first'), result.current('second')]);
+  await result.current('third');
+
+  expect(save.mock.calls).toEqual([['first'], ['third']]);
+});
+
+test('leaving and returning are each reported once', () => {
+  AppState.currentState = 'active';
+  const subscribe = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => {} });
+  const calls: string[] = [];
+  const { result } = renderHook(() =>
+    useAppState({
+      onChange: (state) => calls.push(state),
+      onBackground: () => calls.push('left'),
+      onForeground: () => calls.push('returned'),
+    }),
+  );
+
+  const states: AppStateStatus[] = ['inactive', 'background', 'active'];
+  for (const state of states) {
+    act(() => subscribe.mock.lastCall?.[1](state));
+    expect(result.current).toBe(state);
+  }
+  expect(calls).toEqual(['left', 'inactive', 'background', 'returned', 'active']);
+});

@@ -1,0 +1,27 @@
+export function chunk<T>(list: readonly T[], size: number): T[][] {
+  if (size < 1) return [];
+  return Array.from({ length: Math.ceil(list.length / size) }, (_, run) =>
+    list.slice(run * size, (run + 1) * size),
+  );
+}
+
+export function difference<T>(list: readonly T[], unwanted: readonly T[]): T[] {
+  const excluded = new Set(unwanted);
+  return list.filter((member) => !excluded.has(member));
+}
+
+/** Keeps the first member for each key. */
+export function uniqBy<T>(list: readonly T[], getKey: (member: T) => unknown): T[] {
+  const seen = new Set<unknown>();
+  return list.filter((member) => {
+    const key = getKey(member);
+    if (seen.has(key)) return false;
+    seen.add(key);
+    return true;
+  });
+}
+
+/** Pairs by index up to the end of the longer list. */
+export function zip<A, B>(a: readonly A[], b: readonly B[]): [A | undefined, B | undefined][] {
+  return Array.from({ length: Math.max(a.length, b.length) }, (_, index) => [a[index], b[index]]);
+}

@@ -1,0 +1,1 @@
+export { logger, setCrashReporter, type CrashReporter, type LogContext } from './logger';

@@ -1,0 +1,63 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { addTypenameToDocument } from '@apollo/client/utilities';
+import type { TypedDocumentNode } from '@graphql-typed-document-node/core';
+import {
+  buildSchema,
+  executeSync,
+  getNullableType,
+  getOperationAST,
+  isEnumType,
+  isInputObjectType,
+  isListType,
+  isObjectType,
+  isUnionType,
+  typeFromAST,
+  type DocumentNode,
+  type GraphQLType,
+} from 'graphql';
+
+export const schema = buildSchema(readFileSync(join(__dirname, '../src/graphql/schema.graphql'), 'utf8'));
+
+const SCALARS: Record<string, unknown> = { Int: 1, PositiveInt: 1, Float: 1.5, Boolean: false, JSON: {} };
+
+/** Always the same value: lists hold one item, unions and enumerations their first member. */
+function sampleOf(wrapped: GraphQLType): unknown {
+  const type = getNullableType(wrapped);
+  if (isListType(type)) return [sampleOf(type.ofType)];
+  if (isEnumType(type)) return type.getValues()[0]?.name;
+  if (isUnionType(type)) return { __typename: type.getTypes()[0]?.name };
+  if (isObjectType(type)) return {};
+  if (isInputObjectType(type)) {
+    return Object.fromEntries(
+      Object.values(type.getFields()).map((field) => [field.name, sampleOf(field.type)]),
+    );
+  }
+  return SCALARS[String(type)] ?? '1';
+}
+
+export function sampleVariables(document: DocumentNode): Record<string, unknown> {
+  const definitions = getOperationAST(document)?.variableDefinitions ?? [];
+  return Object.fromEntries(
+    definitions.map(({ variable, type }) => [
+      variable.name.value,
+      sampleOf(typeFromAST(schema, type) as GraphQLType),
+    ]),
+  );
+}
+
+/** A complete answer to an operation: what `given` holds, and sample values for the rest. */
+export function sampleAnswer<Result>(document: TypedDocumentNode<Result, never>, given: object = {}): Result {
+  const { data, errors } = executeSync({
+    schema,
+    document: addTypenameToDocument(document),
+    rootValue: given,
+    variableValues: sampleVariables(document),
+    fieldResolver: (source, _args, _context, { fieldName, returnType }) =>
+      fieldName in source ? source[fieldName] : sampleOf(returnType),
+  });
+  if (errors) throw errors[0];
+  // The executor's records have no prototype, unlike those that come over the wire.
+  return JSON.parse(JSON.stringify(data));
+}
