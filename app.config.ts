@@ -1,6 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 
-const BRAND_COLOR = '#322744';
+const BRAND_COLOR = '#8046f1';
 
 const config: ExpoConfig = {
   name: 'Quarvo',

@@ -80,6 +80,10 @@ export default tseslint.config(
           selector: "MemberExpression[object.name='console']",
           message: "Log through the logger of '@/utils/logger'.",
         },
+        {
+          selector: 'ExportNamedDeclaration > VariableDeclaration > VariableDeclarator[id.type!="Identifier"]',
+          message: "Export each name on its own: the browser build's tree shaking loses destructured exports.",
+        },
         { selector: 'ExportDefaultDeclaration', message: 'Export by name, so that it can be searched for.' },
       ],
       ...restrictImports([...WHOLE_SETS, RAW_TOOLKIT], [PLATFORM_PACKAGES]),

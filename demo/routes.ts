@@ -1,5 +1,6 @@
 import { graphqlRoute } from './api/graphql-route';
 import { deferredLinkRoute, geocodeRoutes, healthRoute, pictureRoutes, pushTokenRoutes } from './api/web';
+import { contentRoutes } from './content';
 import { controlRoutes, serviceRoutes } from './control';
 import type { Route } from './server';
 
@@ -11,6 +12,7 @@ export const ROUTES: readonly Route[] = [
   ...pushTokenRoutes,
   ...geocodeRoutes,
   ...pictureRoutes,
+  ...contentRoutes,
   ...serviceRoutes,
   ...controlRoutes,
 ];

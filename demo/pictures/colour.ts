@@ -10,7 +10,8 @@ function combine(first: string, second: string, channel: (a: number, b: number) 
   return `#${channels.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
 }
 
-export const mix = (from: string, to: string, share: number) => combine(from, to, (a, b) => a + (b - a) * share);
+export const mix = (from: string, to: string, share: number) =>
+  combine(from, to, (a, b) => a + (b - a) * share);
 export const darker = (colour: string, share: number) => mix(colour, '#1f1a24', share);
 export const lighter = (colour: string, share: number) => mix(colour, '#fffaec', share);
 

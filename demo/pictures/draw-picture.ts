@@ -28,7 +28,12 @@ const SCENE_DRAWINGS: Record<Scene, (random: Random, style: HouseStyle) => strin
 function drawPhoto({ scene, style, seed }: Photo, width: number, height: number): string {
   const random = createRandom(`photo/${scene}/${style}/${seed}`);
   const drawing = SCENE_DRAWINGS[scene](random, style);
-  return svgDocument(width, height, `0 0 ${WIDTH} ${HEIGHT}`, random.chance(0.5) ? at(WIDTH, 0, -1, drawing) : drawing);
+  return svgDocument(
+    width,
+    height,
+    `0 0 ${WIDTH} ${HEIGHT}`,
+    random.chance(0.5) ? at(WIDTH, 0, -1, drawing) : drawing,
+  );
 }
 
 /** The SVG text of a named picture, or null for an unknown name. Without a height it is 3:2, a logo 2:1. */
@@ -37,5 +42,7 @@ export function drawPicture(name: string, width = WIDTH, height?: number): strin
   if (!picture) return null;
   if (picture.kind === 'logo') return drawLogo(picture, width, height ?? width / 2);
   const frameHeight = height ?? (width * HEIGHT) / WIDTH;
-  return picture.kind === 'photo' ? drawPhoto(picture, width, frameHeight) : drawFloorPlan(picture, width, frameHeight);
+  return picture.kind === 'photo'
+    ? drawPhoto(picture, width, frameHeight)
+    : drawFloorPlan(picture, width, frameHeight);
 }

@@ -36,14 +36,22 @@ export function drawLogo({ agent, seed }: Logo, width: number, height: number): 
   const lines = inLines(agent);
   const size = Math.min(38, 300 / Math.max(...lines.map((words) => words.length)));
   const emblem = random.chance(0.3)
-    ? [ellipse(0, 0, 27, 27, 'none', { stroke: mark, 'stroke-width': 2.5 }), text(0, 11, [...agent][0] ?? '', 32, mark, font)]
+    ? [
+        ellipse(0, 0, 27, 27, 'none', { stroke: mark, 'stroke-width': 2.5 }),
+        text(0, 11, [...agent][0] ?? '', 32, mark, font),
+      ]
     : line(random.pick(EMBLEMS), mark, 3.5, ROUND);
   const body = join(
     // A logo is never cropped: its ground runs on to fill a frame of any shape.
     rect(-3000, -3000, 6300, 6150, ground),
     at(46, 75, 1, emblem),
     line('M86 44v62', mark, 1, { opacity: 0.6 }),
-    lines.map((words, index) => text(99, 75 + size * (0.34 + (index - (lines.length - 1) / 2) * 1.08), words, size, letters, { ...font, 'text-anchor': 'start' })),
+    lines.map((words, index) =>
+      text(99, 75 + size * (0.34 + (index - (lines.length - 1) / 2) * 1.08), words, size, letters, {
+        ...font,
+        'text-anchor': 'start',
+      }),
+    ),
   );
   return svgDocument(width, height, '0 0 300 150', body, 'meet');
 }

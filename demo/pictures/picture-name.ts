@@ -1,5 +1,22 @@
-export const SCENES = ['front','living-room','kitchen','bedroom','bathroom','garden','dining-room','land'] as const;
-export const HOUSE_STYLES = ['terrace','semi','detached','flats','cottage','new-build','bungalow'] as const;
+export const SCENES = [
+  'front',
+  'living-room',
+  'kitchen',
+  'bedroom',
+  'bathroom',
+  'garden',
+  'dining-room',
+  'land',
+] as const;
+export const HOUSE_STYLES = [
+  'terrace',
+  'semi',
+  'detached',
+  'flats',
+  'cottage',
+  'new-build',
+  'bungalow',
+] as const;
 
 export type Scene = (typeof SCENES)[number];
 export type HouseStyle = (typeof HOUSE_STYLES)[number];
@@ -10,9 +27,7 @@ export type FloorPlan = { bedrooms: number; floor: number; seed: number; isOneSt
 export type Logo = { agent: string; seed: number };
 
 export type Picture =
-  | ({ kind: 'photo' } & Photo)
-  | ({ kind: 'floor-plan' } & FloorPlan)
-  | ({ kind: 'logo' } & Logo);
+  ({ kind: 'photo' } & Photo) | ({ kind: 'floor-plan' } & FloorPlan) | ({ kind: 'logo' } & Logo);
 
 const SEED = '(0|[1-9]\\d{0,15})';
 const PHOTO_NAME = new RegExp(`^([a-z-]+)_([a-z-]+)_${SEED}\\.jpg$`);
@@ -41,7 +56,13 @@ function parsePhoto(name: string): Picture | null {
 function parseFloorPlan(name: string): Picture | null {
   const [, bedrooms, floor, seed, whole] = FLOOR_PLAN_NAME.exec(name) ?? [];
   if (!seed) return null;
-  return { kind: 'floor-plan', bedrooms: Number(bedrooms), floor: Number(floor), seed: Number(seed), isOneStorey: !!whole };
+  return {
+    kind: 'floor-plan',
+    bedrooms: Number(bedrooms),
+    floor: Number(floor),
+    seed: Number(seed),
+    isOneStorey: !!whole,
+  };
 }
 
 function parseLogo(name: string): Picture | null {

@@ -31,7 +31,13 @@ export function element(tag: string, attributes: Attributes, ...children: Markup
 }
 
 /** A whole picture. The drawing fills the size asked for and is cropped, like a photo, unless `fit` is "meet". */
-export function svgDocument(width: number, height: number, viewBox: string, body: Markup, fit: 'slice' | 'meet' = 'slice'): string {
+export function svgDocument(
+  width: number,
+  height: number,
+  viewBox: string,
+  body: Markup,
+  fit: 'slice' | 'meet' = 'slice',
+): string {
   const frame = { width, height, viewBox, preserveAspectRatio: `xMidYMid ${fit}` };
   return element('svg', { xmlns: 'http://www.w3.org/2000/svg', ...frame, 'stroke-linejoin': 'round' }, body);
 }

@@ -5,7 +5,13 @@ import { SETTLEMENTS } from './atlas/settlements';
 import type { Palette } from './palettes';
 import { overlaps, scaleAt, toPixel, toPoint, type Bounds, type Point, type View } from './view';
 
-type Name = { words: string; at: Point; size: number; fromZoom: number; ink: 'townName' | 'areaName' | 'parkName' };
+type Name = {
+  words: string;
+  at: Point;
+  size: number;
+  fromZoom: number;
+  ink: 'townName' | 'areaName' | 'parkName';
+};
 
 function townName(words: string, at: Point, radius: number): Name {
   const size = Math.min(14, 11 + radius * 0.4);
@@ -14,10 +20,32 @@ function townName(words: string, at: Point, radius: number): Name {
 
 /** The most important come first: a name gives way to any before it that it would touch. */
 const NAMES: Name[] = [
-  ...[...SETTLEMENTS].sort((a, b) => b.radius - a.radius).map(({ name, centre, radius }) => townName(name, centre, radius)),
-  ...PLACES.filter(({ kind }) => kind === 'district').map(({ name, centre }): Name => ({ words: name, at: toPoint(centre), size: 12, fromZoom: 10, ink: 'townName' })),
-  ...PLACES.flatMap((place) => place.neighbourhoods.filter(({ name }) => name !== place.name)).map(({ name, centre }): Name => ({ words: name.toUpperCase(), at: toPoint(centre), size: 9.5, fromZoom: 12, ink: 'areaName' })),
-  ...PARKS.map(({ name, bounds: { left, right, top, bottom } }): Name => ({ words: name, at: { x: (left + right) / 2, y: (top + bottom) / 2 }, size: 10.5, fromZoom: 13, ink: 'parkName' })),
+  ...[...SETTLEMENTS]
+    .sort((a, b) => b.radius - a.radius)
+    .map(({ name, centre, radius }) => townName(name, centre, radius)),
+  ...PLACES.filter(({ kind }) => kind === 'district').map(({ name, centre }): Name => ({
+    words: name,
+    at: toPoint(centre),
+    size: 12,
+    fromZoom: 10,
+    ink: 'townName',
+  })),
+  ...PLACES.flatMap((place) => place.neighbourhoods.filter(({ name }) => name !== place.name)).map(
+    ({ name, centre }): Name => ({
+      words: name.toUpperCase(),
+      at: toPoint(centre),
+      size: 9.5,
+      fromZoom: 12,
+      ink: 'areaName',
+    }),
+  ),
+  ...PARKS.map(({ name, bounds: { left, right, top, bottom } }): Name => ({
+    words: name,
+    at: { x: (left + right) / 2, y: (top + bottom) / 2 },
+    size: 10.5,
+    fromZoom: 13,
+    ink: 'parkName',
+  })),
 ];
 
 function extentOf({ words, at, size }: Name, zoom: number): Bounds {
@@ -40,10 +68,18 @@ function namesAt(zoom: number): Name[] {
 }
 
 export function drawNames(view: View, palette: Palette): string {
-  const inSight = namesAt(Math.floor(view.zoom)).filter((name) => overlaps(extentOf(name, view.zoom), view, 12 / view.scale));
-  return join(inSight.map(({ words, at, size, ink }) => {
-    const { x, y } = toPixel(view, at);
-    const write = (fill: string, more = {}) => text(x, y + size / 3, words, size, fill, { 'font-weight': 'bold', ...more });
-    return [write(palette.halo, { stroke: palette.halo, 'stroke-width': 3, opacity: 0.85 }), write(palette[ink])];
-  }));
+  const inSight = namesAt(Math.floor(view.zoom)).filter((name) =>
+    overlaps(extentOf(name, view.zoom), view, 12 / view.scale),
+  );
+  return join(
+    inSight.map(({ words, at, size, ink }) => {
+      const { x, y } = toPixel(view, at);
+      const write = (fill: string, more = {}) =>
+        text(x, y + size / 3, words, size, fill, { 'font-weight': 'bold', ...more });
+      return [
+        write(palette.halo, { stroke: palette.halo, 'stroke-width': 3, opacity: 0.85 }),
+        write(palette[ink]),
+      ];
+    }),
+  );
 }

@@ -3,9 +3,9 @@ export type MapKind = 'light' | 'dark' | 'satellite';
 const LIGHT = {
   water: '#a9d5f0',
   land: '#e4eed7',
-  fields: ['#e8f0da', '#e0ecd2', '#ebf0dc'],
+  fields: ['#e6efd9', '#e2edd5', '#e8f0da'],
   hedgerow: '#d8e6c9',
-  wood: '#cfe5bf',
+  wood: '#d5e8c6',
   park: '#cbe7bc',
   tree: '#bcdeac',
   town: '#efece5',
@@ -45,7 +45,7 @@ export const PALETTES: Record<MapKind, Palette> = {
     areaName: '#a0a9b8',
     parkName: '#82b596',
     halo: '#1b2028',
-isAerial: false,
+    isAerial: false,
   },
   satellite: {
     water: '#1d4257',
@@ -66,6 +66,11 @@ isAerial: false,
     areaName: '#f2f2ec',
     parkName: '#d9efc8',
     halo: '#1f281f',
-isAerial: true,
+    isAerial: true,
   },
 };
+
+/** Shares things out among colours by their seeds, so that each colour needs only one path. */
+export function byColour<T extends { seed: number }>(colours: string[], items: T[]): [string, T[]][] {
+  return colours.map((colour, turn) => [colour, items.filter(({ seed }) => seed % colours.length === turn)]);
+}

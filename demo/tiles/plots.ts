@@ -7,7 +7,6 @@ export type Quad = [Point, Point, Point, Point];
 export type Plot = { quad: Quad; use: 'homes' | 'park' | 'wood' | 'field'; seed: number };
 export type District = { plots: Plot[]; lanes: [Point, Point][] };
 
-
 const FIRST_DETAILED_ZOOM = 11;
 
 /** Bends the straight lines that plots are cut along, so that streets curve. */
@@ -32,17 +31,23 @@ export function within([a, b, c, d]: Quad, across: number, down: number): Point 
 }
 
 export const turned = ([a, b, c, d]: Quad): Quad => [b, c, d, a];
-export const lengthwise = (quad: Quad) => (distance(quad[0], quad[1]) >= distance(quad[1], quad[2]) ? quad : turned(quad));
+export const lengthwise = (quad: Quad) =>
+  distance(quad[0], quad[1]) >= distance(quad[1], quad[2]) ? quad : turned(quad);
 
 function cut([a, b, c, d]: Quad, near: number, far: number): [Quad, Quad] {
   const [top, bottom] = [between(a, b, near), between(d, c, far)];
-  return [[a, top, bottom, d], [top, b, c, bottom]];
+  return [
+    [a, top, bottom, d],
+    [top, b, c, bottom],
+  ];
 }
 
 function divide(random: Random, quad: Quad, rounds: number): Quad[] {
   if (rounds === 0) return [quad];
   const share = random.between(0.36, 0.64);
-  return cut(lengthwise(quad), share, share + random.between(-0.1, 0.1)).flatMap((half) => divide(random, half, rounds - 1));
+  return cut(lengthwise(quad), share, share + random.between(-0.1, 0.1)).flatMap((half) =>
+    divide(random, half, rounds - 1),
+  );
 }
 
 /** The blocks of a built-up plot: strips two gardens deep, with a street around each. */
@@ -75,7 +80,11 @@ function district(quad: Quad, seed: string, towns: Settlement[]): District {
     const luck = random.next();
     const inTown = luck < 0.07 ? 'park' : 'homes';
     const inCountry = luck < woodiness ? 'wood' : 'field';
-    return { quad: part, use: isBuiltUp(within(part, 0.5, 0.5)) ? inTown : inCountry, seed: random.int(0, 1e9) };
+    return {
+      quad: part,
+      use: isBuiltUp(within(part, 0.5, 0.5)) ? inTown : inCountry,
+      seed: random.int(0, 1e9),
+    };
   });
   const [a, b, , d] = quad;
   const lanes = [b, d].filter((end) => random.chance(isBuiltUp(between(a, end, 0.5)) ? 0.85 : 0.5));
@@ -86,7 +95,7 @@ export const showsStreets = (view: View) => view.zoom >= FIRST_DETAILED_ZOOM;
 
 /** From far away the same patchwork, coarser and without towns, gives the land its texture. */
 export function districtsIn(view: View): District[] {
-  const size = showsStreets(view) ? 1 : 2 ** (13 - Math.floor(view.zoom));
+  const size = showsStreets(view) ? 1 : 2 ** (12 - Math.floor(view.zoom));
   const towns = showsStreets(view) ? SETTLEMENTS.filter(({ bounds }) => overlaps(bounds, view, 3)) : [];
   const districts: District[] = [];
   for (let row = Math.floor(view.top / size) - 2; row <= view.bottom / size + 0.9; row++) {

@@ -16,7 +16,10 @@ export function toPoint({ latitude, longitude }: Coordinates): Point {
 
 export const scaleAt = (zoom: number) => (TILE_SIZE * 2 ** zoom) / WORLD_SIZE;
 export const distance = (a: Point, b: Point) => Math.sqrt((a.x - b.x) ** 2 + (a.y - b.y) ** 2);
-export const between = (a: Point, b: Point, share: number): Point => ({ x: a.x + (b.x - a.x) * share, y: a.y + (b.y - a.y) * share });
+export const between = (a: Point, b: Point, share: number): Point => ({
+  x: a.x + (b.x - a.x) * share,
+  y: a.y + (b.y - a.y) * share,
+});
 
 export function viewAround({ x, y }: Point, zoom: number, width: number, height: number): View {
   const scale = scaleAt(zoom);
@@ -36,7 +39,12 @@ export function boundsOf(points: Point[]): Bounds {
 }
 
 export function overlaps(a: Bounds, b: Bounds, margin: number): boolean {
-  return a.left - margin < b.right && a.right + margin > b.left && a.top - margin < b.bottom && a.bottom + margin > b.top;
+  return (
+    a.left - margin < b.right &&
+    a.right + margin > b.left &&
+    a.top - margin < b.bottom &&
+    a.bottom + margin > b.top
+  );
 }
 
 export function toPixel(view: View, { x, y }: Point): Point {
@@ -56,7 +64,8 @@ export function trace(view: View, points: Point[]): string {
   return data;
 }
 
-export const traceAreas = (view: View, areas: Point[][]) => join(areas.map((area) => area.length > 2 && `${trace(view, area)}z`));
+export const traceAreas = (view: View, areas: Point[][]) =>
+  join(areas.map((area) => area.length > 2 && `${trace(view, area)}z`));
 
 /** Sutherland–Hodgman. At street level a whole coast would be millions of pixels across. */
 export function clipArea(view: View, area: Point[]): Point[] {

@@ -9,6 +9,8 @@ export const TABLET = { width: 1024, height: 768 };
 /** A flow gets the app, and fails when anything in the page throws without an owner. */
 export const test = base.extend<{ app: DemoApp }>({
   app: async ({ page, baseURL }, use) => {
+    // A development server would reload the page in mid-flow whenever a source file changes.
+    await page.routeWebSocket(/\/(hot|message)\b/, () => {});
     const uncaught: string[] = [];
     page.on('pageerror', (error) => uncaught.push(error.message));
     await use(await DemoApp.create(page, baseURL!));

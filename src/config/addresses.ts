@@ -4,6 +4,15 @@ import { DEMO_ORIGIN, DEMO_REQUEST_ORIGIN } from './demo-origin';
 export const API_ORIGIN = process.env.EXPO_PUBLIC_API_ORIGIN || DEMO_REQUEST_ORIGIN;
 export const IMAGE_CDN_URL = process.env.EXPO_PUBLIC_IMAGE_CDN_URL || `${API_ORIGIN}/images`;
 export const GEOCODING_URL = process.env.EXPO_PUBLIC_GEOCODING_URL || `${API_ORIGIN}/geocode/json`;
+export const CONTENTFUL_API_URL = process.env.EXPO_PUBLIC_CONTENTFUL_API_URL || `${API_ORIGIN}/api/content`;
+
+export const STATIC_MAP_BASE_URL = process.env.EXPO_PUBLIC_STATIC_MAP_BASE_URL || API_ORIGIN;
+export const STREET_VIEW_URL =
+  process.env.EXPO_PUBLIC_STREET_VIEW_URL || 'https://www.google.com/maps/embed/v1/streetview';
+
+/** For the browser's live map. `{kind}` becomes "light", "dark" or "satellite". */
+export const MAP_TILE_URL =
+  process.env.EXPO_PUBLIC_MAP_TILE_URL || `${API_ORIGIN}/tiles/{z}/{x}/{y}.svg?kind={kind}`;
 
 /** Always absolute, because links built on it leave the app. */
 const WEB_ORIGIN = process.env.EXPO_PUBLIC_WEB_ORIGIN || API_ORIGIN || DEMO_ORIGIN;

@@ -12,8 +12,18 @@ export const AMPLITUDE_DEPLOYMENT_KEY =
   process.env.EXPO_PUBLIC_AMPLITUDE_DEPLOYMENT_KEY ?? 'client-Tq3NbXs0HkZe9LcWd4RgJu7YaMf2PoVi';
 export const GOOGLE_WEB_CLIENT_ID = process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '';
 
-/** The demo server's geocoder needs no key. */
+/** Without it Android shows maps as pictures. */
+export const GOOGLE_MAPS_API_KEY = process.env.EXPO_PUBLIC_GOOGLE_MAPS_API_KEY ?? '';
+export const STREET_VIEW_API_KEY = process.env.EXPO_PUBLIC_STREET_VIEW_API_KEY ?? '';
+
+/** The demo server's map pictures and geocoder need no key. */
+export const STATIC_MAP_API_KEY = process.env.EXPO_PUBLIC_STATIC_MAP_API_KEY ?? '';
 export const GEOCODING_API_KEY = process.env.EXPO_PUBLIC_GEOCODING_API_KEY ?? '';
+
+/** The demo server's content service takes any space and any token. */
+export const CONTENTFUL_SPACE_ID = process.env.EXPO_PUBLIC_CONTENTFUL_SPACE_ID || 'demo';
+export const CONTENTFUL_ACCESS_TOKEN = process.env.EXPO_PUBLIC_CONTENTFUL_ACCESS_TOKEN || 'demo';
+export const CONTENTFUL_ENVIRONMENT = process.env.EXPO_PUBLIC_CONTENTFUL_ENVIRONMENT || 'QA';
 
 /** Signs the public calls of the older REST API. */
 export const REST_API_SIGNING_CONSTANT = process.env.EXPO_PUBLIC_REST_API_SIGNING_CONSTANT ?? '';

@@ -28,6 +28,12 @@ function readKind(url: URL): MapKind {
   return kind;
 }
 
+/** The real service takes style rules. Here any rule that recolours the ground asks for the dark map. */
+function readPictureKind({ searchParams }: URL): MapKind {
+  if (searchParams.get('maptype') === 'satellite') return 'satellite';
+  return searchParams.getAll('style').some((rule) => rule.includes('geometry|color:')) ? 'dark' : 'light';
+}
+
 export const pictureRoutes: Route[] = [
   {
     method: 'GET',
@@ -52,7 +58,7 @@ export const pictureRoutes: Route[] = [
   },
   {
     method: 'GET',
-    path: '/static-map',
+    path: '/maps/api/staticmap',
     answer({ url }) {
       const [width, height] = url.searchParams.get('size')?.split('x') ?? [];
       return svg(
@@ -61,7 +67,8 @@ export const pictureRoutes: Route[] = [
           zoom: readNumber('zoom', url.searchParams.get('zoom') || '15', 0, MAX_ZOOM),
           width: readSide('width', width),
           height: readSide('height', height),
-          kind: readKind(url),
+          kind: readPictureKind(url),
+          pinColor: url.searchParams.get('markers')?.match(/color:0x([\da-f]{6})/i)?.[1],
         }),
       );
     },

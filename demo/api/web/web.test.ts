@@ -11,8 +11,8 @@ test.each([
   ['/tiles/12/2033/1357.svg?kind=dark', 200],
   ['/tiles/2/4/0.svg', 400],
   ['/tiles/2/1/0.svg?kind=%3Cscript%3E', 400],
-  ['/static-map?center=51.75,-1.25&zoom=14&size=400x200', 200],
-  ['/static-map?center=91,0&size=400x200', 400],
+  ['/maps/api/staticmap?center=51.75,-1.25&zoom=14&size=400x200', 200],
+  ['/maps/api/staticmap?center=91,0&size=400x200', 400],
   ['/api/app/deferred-link?resolve=fingerprint', 404],
 ])('%s answers %i', async (address, status) => {
   expect((await demo.visitor().request('GET', address)).status).toBe(status);

@@ -5,7 +5,14 @@ import { times } from '../svg';
 export type Use = 'living' | 'kitchen' | 'dining' | 'bedroom' | 'bathroom' | 'study';
 
 /** Centimetres. Rooms lie in two rows, above and below the hall. */
-export type PlanRoom = { name: string; use: Use; x: number; width: number; depth: number; row: 'upper' | 'lower' };
+export type PlanRoom = {
+  name: string;
+  use: Use;
+  x: number;
+  width: number;
+  depth: number;
+  row: 'upper' | 'lower';
+};
 export type Layout = { width: number; upperDepth: number; lowerDepth: number; rooms: PlanRoom[] };
 
 export const HALL_DEPTH = 130;
@@ -23,10 +30,19 @@ const bedroom = (number: number): Wanted => [`Bedroom ${number}`, 'bedroom', num
 
 function roomsOn({ floor, bedrooms, isOneStorey }: FloorPlan): Wanted[] {
   const sleeping = times(Math.min(bedrooms, MOST_BEDROOMS), (index) => bedroom(index + 1));
-  if (isOneStorey) return bedrooms === 0 ? [['Studio', 'living', 6], KITCHEN, BATHROOM] : [LIVING, KITCHEN, ...sleeping, BATHROOM];
-  if (floor === 0) return [LIVING, KITCHEN, ['Dining room', 'dining', 3.8], bedrooms > 2 ? STUDY : ['Utility', 'kitchen', 2.4]];
-  if (floor === 2) return [['Loft room', 'living', 5], STUDY, ['Shower room', 'bathroom', 3]];
-  return [...sleeping, BATHROOM, bedrooms > 3 ? ['Shower room', 'bathroom', 2.8] : STUDY];
+  if (isOneStorey)
+    return bedrooms === 0
+      ? [['Studio', 'living', 6], KITCHEN, BATHROOM]
+      : [LIVING, KITCHEN, ...sleeping, BATHROOM];
+  if (floor === 0)
+    return [
+      LIVING,
+      KITCHEN,
+      ['Dining room', 'dining', 3.8],
+      bedrooms > 2 ? STUDY : ['Utility', 'kitchen', 2.4],
+    ];
+  if (floor === 2) return [['Loft room', 'living', 5], STUDY, ['Bathroom', 'bathroom', 3]];
+  return [...sleeping, BATHROOM, bedrooms > 3 ? ['Bathroom', 'bathroom', 2.8] : STUDY];
 }
 
 const sharesOf = (rooms: Wanted[]) => rooms.reduce((sum, [, , share]) => sum + share, 0);

@@ -6,7 +6,14 @@ import { castShadow, DRESSED_STONE, surface } from './masonry';
 
 export type Panes = [columns: number, rows: number];
 
-export function glazing(x: number, y: number, width: number, height: number, [columns, rows]: Panes, frame: string) {
+export function glazing(
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  [columns, rows]: Panes,
+  frame: string,
+) {
   const bars = [
     times(columns - 1, (index) => d`M${x + ((index + 1) * width) / columns} ${y}v${height}`),
     times(rows - 1, (index) => d`M${x} ${y + ((index + 1) * height) / rows}h${width}`),
@@ -22,7 +29,15 @@ export function glazing(x: number, y: number, width: number, height: number, [co
 }
 
 /** A window with its lintel and sill, placed by the middle of its head. */
-export function houseWindow(middle: number, y: number, width: number, height: number, panes: Panes, frame: string, lintel = DRESSED_STONE) {
+export function houseWindow(
+  middle: number,
+  y: number,
+  width: number,
+  height: number,
+  panes: Panes,
+  frame: string,
+  lintel = DRESSED_STONE,
+) {
   const x = middle - width / 2;
   return join(
     shape(d`M${x - 3} ${y - 2}l-4-10h${width + 14}l-4 10z`, lintel),
@@ -33,13 +48,23 @@ export function houseWindow(middle: number, y: number, width: number, height: nu
 }
 
 /** One storey of a three-sided bay, standing on `foot`. */
-export function bay(middle: number, foot: number, width: number, height: number, apron: Material, panes: Panes) {
+export function bay(
+  middle: number,
+  foot: number,
+  width: number,
+  height: number,
+  apron: Material,
+  panes: Panes,
+) {
   const half = width / 2;
   const front = half * 0.56;
   const [head, glassHeight] = [16 - height, height - 50];
   const sideWidth = half - front - 13;
   const ledge = (y: number) => d`M${-half - 3} ${y + 2}L${-front} ${y}H${front}L${half + 3} ${y + 2}`;
-  return at(middle, foot, 1,
+  return at(
+    middle,
+    foot,
+    1,
     castShadow(d`M${half} ${-height}l18 16V0h-18z`),
     surface(block(-half, -30, width, 30), apron),
     rect(-half, -height, width, height - 28, '#f5eedf'),
@@ -51,11 +76,17 @@ export function bay(middle: number, foot: number, width: number, height: number,
 }
 
 export function bayRoof(middle: number, y: number, width: number, material: Material): string {
-  return surface(d`M${middle - width / 2 - 5} ${y}l${width * 0.25 + 5} -19h${width * 0.5}l${width * 0.25 + 5} 19z`, material);
+  return surface(
+    d`M${middle - width / 2 - 5} ${y}l${width * 0.25 + 5} -19h${width * 0.5}l${width * 0.25 + 5} 19z`,
+    material,
+  );
 }
 
 export function frontDoor(middle: number, colour: string, top: 'fanlight' | 'plain'): string {
-  return at(middle, 0, 1,
+  return at(
+    middle,
+    0,
+    1,
     top === 'fanlight'
       ? [
           shape('M-29 0v-90a29 29 0 0 1 58 0V0z', '#f5eedf'),
@@ -73,11 +104,21 @@ export function frontDoor(middle: number, colour: string, top: 'fanlight' | 'pla
 }
 
 export function lantern(x: number, y: number): string {
-  return at(x, y, 1, ellipse(0, 0, 22, 22, paint('glow')), shape('M-4.5-5h9l-1.5 12h-6z', '#ffe9ae', { stroke: INK }), shape('M-6-5l6-6 6 6z', INK));
+  return at(
+    x,
+    y,
+    1,
+    ellipse(0, 0, 22, 22, paint('glow')),
+    shape('M-4.5-5h9l-1.5 12h-6z', '#ffe9ae', { stroke: INK }),
+    shape('M-6-5l6-6 6 6z', INK),
+  );
 }
 
 export function porchCanopy(middle: number, finish: Finish): string {
-  return at(middle, -96, 1,
+  return at(
+    middle,
+    -96,
+    1,
     castShadow('M-34 0h76l8 20h-78z'),
     line('M-31 0v20l-7-20M31 0v20l7-20', WHITE, 3),
     shape('M-38 0L0-28 38 0z', darker(WHITE, 0.14), { stroke: WHITE, 'stroke-width': 4 }),
@@ -86,9 +127,15 @@ export function porchCanopy(middle: number, finish: Finish): string {
 }
 
 export function portico(middle: number): string {
-  return at(middle, 0, 1,
+  return at(
+    middle,
+    0,
+    1,
     castShadow('M-40-120h84l16 16V0H44v-106h-84z'),
-    shape('M-44 0h15v-7h-2l-1-111h-9l-1 111h-2zM29 0h15v-7h-2l-1-111h-9l-1 111h-2zM-47-118h94v-12h4v-5H-51v5h4z', WHITE),
+    shape(
+      'M-44 0h15v-7h-2l-1-111h-9l-1 111h-2zM29 0h15v-7h-2l-1-111h-9l-1 111h-2zM-47-118h94v-12h4v-5H-51v5h4z',
+      WHITE,
+    ),
     line('M-47-129h94M-33-117V-7M40-117V-7', '#cfc7b8', 2),
   );
 }
@@ -97,6 +144,9 @@ export function garageDoor(middle: number, colour: string): string {
   return join(
     rect(middle - 44, -80, 88, 80, colour, { stroke: WHITE, 'stroke-width': 4 }),
     rect(middle - 42, -78, 84, 78, paint('boards')),
-    shape(times(4, (index) => block(middle - 37 + index * 19.5, -70, 15, 12)), paint('glass')),
+    shape(
+      times(4, (index) => block(middle - 37 + index * 19.5, -70, 15, 12)),
+      paint('glass'),
+    ),
   );
 }

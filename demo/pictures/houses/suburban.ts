@@ -2,7 +2,18 @@ import type { Random } from '../../world/random';
 import { climber } from '../outdoors/foliage';
 import { WHITE } from '../colour';
 import { at, block, d, join, line, rect, repeated, shape, times } from '../svg';
-import { CLADDING, CLAY, DOORS, pickFinish, RED_BRICK, RENDER, SLATE, STONE, YELLOW_BRICK, type House } from './finish';
+import {
+  CLADDING,
+  CLAY,
+  DOORS,
+  pickFinish,
+  RED_BRICK,
+  RENDER,
+  SLATE,
+  STONE,
+  YELLOW_BRICK,
+  type House,
+} from './finish';
 import { bay, bayRoof, frontDoor, garageDoor, glazing, houseWindow, lantern, porchCanopy } from './joinery';
 import { castShadow, chimney, drainpipe, gable, halfTimbering, roof, surface, wall } from './masonry';
 
@@ -37,15 +48,29 @@ export function semi(random: Random): House {
 }
 
 export function bungalow(random: Random): House {
-  const finish = pickFinish(random, [...RED_BRICK, ...RENDER, ...RENDER, ...YELLOW_BRICK, ...STONE], [...CLAY, ...SLATE]);
+  const finish = pickFinish(
+    random,
+    [...RED_BRICK, ...RENDER, ...RENDER, ...YELLOW_BRICK, ...STONE],
+    [...CLAY, ...SLATE],
+  );
   const face = random.pick([finish.wall, ...RENDER, ...CLADDING]);
-  const wing = (x: number) => [gable(x, 164, -128, 72, face, finish), bay(x, 0, 128, 108, finish.wall, [3, 2]), bayRoof(x, -108, 128, finish.roof)];
+  const wing = (x: number) => [
+    gable(x, 164, -128, 72, face, finish),
+    bay(x, 0, 128, 108, finish.wall, [3, 2]),
+    bayRoof(x, -108, 128, finish.roof),
+  ];
   const drawing = join(
     chimney(random.pick([-80, 90]), -250, 70, 2, random.pick(RED_BRICK)),
     wall(-220, 440, 126, finish.wall),
     roof(-220, 440, -126, 92, random.pick([0, 90, 120]), finish.roof),
     wing(-136),
-    random.chance(0.4) ? wing(136) : [houseWindow(134, -94, 104, 54, [4, 2], WHITE), glazing(70, -186, 30, 26, [1, 1], GRAPHITE), porchCanopy(0, finish)],
+    random.chance(0.4)
+      ? wing(136)
+      : [
+          houseWindow(134, -94, 104, 54, [4, 2], WHITE),
+          glazing(70, -186, 30, 26, [1, 1], GRAPHITE),
+          porchCanopy(0, finish),
+        ],
     frontDoor(0, finish.door, 'plain'),
     lantern(-38, -70),
     random.chance(0.5) && climber(random, 42, 108, 50),

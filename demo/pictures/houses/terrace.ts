@@ -1,7 +1,19 @@
 import type { Random } from '../../world/random';
 import { INK, WHITE } from '../colour';
 import { block, d, join, line, rect, repeated, times } from '../svg';
-import { CLAY, DOORS, PASTELS, pickFinish, RED_BRICK, RENDER, SLATE, YELLOW_BRICK, type Finish, type House, type Material } from './finish';
+import {
+  CLAY,
+  DOORS,
+  PASTELS,
+  pickFinish,
+  RED_BRICK,
+  RENDER,
+  SLATE,
+  YELLOW_BRICK,
+  type Finish,
+  type House,
+  type Material,
+} from './finish';
 import { bay, bayRoof, frontDoor, houseWindow, lantern } from './joinery';
 import { castShadow, chimney, drainpipe, DRESSED_STONE, gable, roof, surface, wall } from './masonry';
 
@@ -12,7 +24,9 @@ const ALONG_THE_ROW = ROW.map((x): [number, number] => [x, 0]);
 
 function doors(random: Random): string[] {
   const first = random.int(0, DOORS.length);
-  return ROW.map((x, index) => frontDoor(x + DOOR_X, DOORS[(first + index) % DOORS.length] ?? INK, 'fanlight'));
+  return ROW.map((x, index) =>
+    frontDoor(x + DOOR_X, DOORS[(first + index) % DOORS.length] ?? INK, 'fanlight'),
+  );
 }
 
 function walls(random: Random, height: number, common: Material): string[] {
@@ -28,7 +42,11 @@ function victorianFace(random: Random, finish: Finish): string {
   const panes = random.pick([1, 2]);
   const apron = { colour: DRESSED_STONE };
   const upstairs = random.chance(0.5)
-    ? [bay(-38, -122, 126, 116, apron, [panes, 2]), gable(-38, 130, -252, 62, finish.wall, finish), rect(-44, -284, 12, 20, INK, { rx: 6, stroke: WHITE, 'stroke-width': 3 })]
+    ? [
+        bay(-38, -122, 126, 116, apron, [panes, 2]),
+        gable(-38, 130, -252, 62, finish.wall, finish),
+        rect(-44, -284, 12, 20, INK, { rx: 6, stroke: WHITE, 'stroke-width': 3 }),
+      ]
     : [houseWindow(-38, -220, 62, 64, [2, 2], WHITE), bayRoof(-38, -122, 126, finish.roof)];
   return join(
     chimney(-115, -352, 44, 4, finish.wall),
@@ -57,11 +75,22 @@ function georgianFace(finish: Finish, stucco: Material): string {
   return join(
     chimney(-115, -372, 32, 4, finish.wall),
     surface(block(-115, -126, WIDTH, 126), stucco),
-    line(times(7, (course) => d`M-115 ${-16 * course - 14}h230`), '#d5ccb9', 1.2),
+    line(
+      times(7, (course) => d`M-115 ${-16 * course - 14}h230`),
+      '#d5ccb9',
+      1.2,
+    ),
     castShadow(block(-115, -336, WIDTH, 11) + block(-115, -124, WIDTH, 5) + block(113, -336, 2, 336)),
     rect(-115, -344, WIDTH + 1, 11, WHITE),
-    repeated('upper', [houseWindow(0, -224, 36, 82, [3, 4], WHITE), houseWindow(0, -306, 36, 48, [3, 3], WHITE)], bays.map((x) => [x, 0])),
-    repeated('lower', houseWindow(0, -100, 36, 64, [3, 4], WHITE), [[-68, 0], [0, 0]]),
+    repeated(
+      'upper',
+      [houseWindow(0, -224, 36, 82, [3, 4], WHITE), houseWindow(0, -306, 36, 48, [3, 3], WHITE)],
+      bays.map((x) => [x, 0]),
+    ),
+    repeated('lower', houseWindow(0, -100, 36, 64, [3, 4], WHITE), [
+      [-68, 0],
+      [0, 0],
+    ]),
     rect(-115, -132, WIDTH + 1, 8, WHITE),
     line(['M-98-158H98M-98-133H98', times(29, (bar) => d`M${bar * 7 - 98}-158v25`)], INK, 1.4),
   );

@@ -31,8 +31,15 @@ function looseLeaves(random: Random, x: number, y: number, radius: number, count
 /** A mass of leaves of radius 50, lit from the upper left. Every tree and shrub is built from these. */
 function clump(random: Random, id: Leaf, colour: string): string {
   const layer = (x: number, y: number, radius: number, fill: string) =>
-    shape([leafyOutline(random, x, y, radius, Math.round(radius / 2.3)), looseLeaves(random, x - 2, y + 2, radius + 6, 12)], fill);
-  return group({ id },
+    shape(
+      [
+        leafyOutline(random, x, y, radius, Math.round(radius / 2.3)),
+        looseLeaves(random, x - 2, y + 2, radius + 6, 12),
+      ],
+      fill,
+    );
+  return group(
+    { id },
     layer(0, 0, 46, mix(colour, '#1c3a3c', 0.34)),
     layer(-6, -9, 35, colour),
     layer(-14, -19, 19, mix(colour, '#f6f0a8', 0.24)),
@@ -48,16 +55,30 @@ export function foliageDefinitions(random: Random): string[] {
 }
 
 export function leaves(leaf: Leaf, x: number, y: number, radius: number, squash = 1): string {
-  return element('use', { href: `#${leaf}`, transform: placement(x, y, radius / 50, (radius / 50) * squash) });
+  return element('use', {
+    href: `#${leaf}`,
+    transform: placement(x, y, radius / 50, (radius / 50) * squash),
+  });
 }
 
 const anyLeaf = (random: Random) => random.pick<Leaf>(['green', 'green', 'deep', 'accent', 'accent']);
 
-const CROWN = [[28, -196, 48], [-22, -214, 44], [62, -150, 44], [-56, -166, 46], [4, -160, 52], [-66, -120, 34], [48, -112, 33]] as const;
+const CROWN = [
+  [28, -196, 48],
+  [-22, -214, 44],
+  [62, -150, 44],
+  [-56, -166, 46],
+  [4, -160, 52],
+  [-66, -120, 34],
+  [48, -112, 33],
+] as const;
 
 export function tree(random: Random, x: number, y: number, height: number, leaf = anyLeaf(random)): string {
   const slimness = random.between(0.7, 1.05);
-  return at(x, y, height / 255,
+  return at(
+    x,
+    y,
+    height / 255,
     ellipse(30, 0, 95, 9, paint('pool')),
     shape('M-8 0q4-40 3-72l-32-52 4-2 31 40 2-60h5l1 52 30-32 3 3-33 46q-1 40 4 77z', '#54443a'),
     CROWN.map(([dx, dy, radius]) =>
@@ -66,9 +87,22 @@ export function tree(random: Random, x: number, y: number, height: number, leaf 
   );
 }
 
-export function blooms(random: Random, x: number, y: number, spreadX: number, spreadY: number, colour: string) {
-  const dots = times(16, () => `M${Math.round(x + random.between(-1, 1) * spreadX)} ${Math.round(y + random.between(-1, 1) * spreadY)}h.1`);
-  return line(dots.slice(0, 7), colour, 7, ROUND) + line(dots.slice(7), mix(colour, '#ffffff', 0.35), 4.5, ROUND);
+export function blooms(
+  random: Random,
+  x: number,
+  y: number,
+  spreadX: number,
+  spreadY: number,
+  colour: string,
+) {
+  const dots = times(
+    16,
+    () =>
+      `M${Math.round(x + random.between(-1, 1) * spreadX)} ${Math.round(y + random.between(-1, 1) * spreadY)}h.1`,
+  );
+  return (
+    line(dots.slice(0, 7), colour, 7, ROUND) + line(dots.slice(7), mix(colour, '#ffffff', 0.35), 4.5, ROUND)
+  );
 }
 
 export function shrub(random: Random, x: number, y: number, radius: number): string {
@@ -76,7 +110,9 @@ export function shrub(random: Random, x: number, y: number, radius: number): str
   return join(
     ellipse(x + radius * 0.3, y, radius * 1.4, radius * 0.22, paint('pool')),
     leaves(leaf, x, y - radius * 0.62, radius, 0.85),
-    leaf !== 'accent' && random.chance(0.6) && blooms(random, x, y - radius * 0.75, radius * 0.68, radius * 0.42, random.pick(FLOWERS)),
+    leaf !== 'accent' &&
+      random.chance(0.6) &&
+      blooms(random, x, y - radius * 0.75, radius * 0.68, radius * 0.42, random.pick(FLOWERS)),
   );
 }
 
@@ -84,16 +120,39 @@ export function hedge(from: number, to: number, y: number, height: number, leaf:
   const count = Math.max(2, Math.round((to - from) / (height * 0.95)));
   return join(
     rect(from + 14, y - height * 0.6, to - from - 28, height * 0.6, '#2d5040', { rx: 8 }),
-    times(count, (index) => leaves(leaf, from + ((index + 0.5) * (to - from)) / count, y - height * 0.5, height * (0.68 + 0.07 * Math.sin(from + index * 2.1)), 0.82)),
+    times(count, (index) =>
+      leaves(
+        leaf,
+        from + ((index + 0.5) * (to - from)) / count,
+        y - height * 0.5,
+        height * (0.68 + 0.07 * Math.sin(from + index * 2.1)),
+        0.82,
+      ),
+    ),
   );
 }
 
 /** Lavender, lupins and the like: a fan of stems with coloured heads. */
 export function flowerSpikes(random: Random, x: number, y: number, scale: number): string {
-  const tips = times(11, (index) => ({ dx: (index - 5) * 5 + random.int(-2, 2), dy: -random.int(26, 46) + Math.abs(index - 5) * 2 }));
-  return at(x, y, scale,
-    line(tips.map(({ dx, dy }) => d`M${dx / 3} 0L${dx} ${dy}`), '#5d8a55', 2),
-    line(tips.map(({ dx, dy }) => d`M${dx} ${dy}l${dx / 8}-9`), random.pick(FLOWERS), 4, ROUND),
+  const tips = times(11, (index) => ({
+    dx: (index - 5) * 5 + random.int(-2, 2),
+    dy: -random.int(26, 46) + Math.abs(index - 5) * 2,
+  }));
+  return at(
+    x,
+    y,
+    scale,
+    line(
+      tips.map(({ dx, dy }) => d`M${dx / 3} 0L${dx} ${dy}`),
+      '#5d8a55',
+      2,
+    ),
+    line(
+      tips.map(({ dx, dy }) => d`M${dx} ${dy}l${dx / 8}-9`),
+      random.pick(FLOWERS),
+      4,
+      ROUND,
+    ),
   );
 }
 

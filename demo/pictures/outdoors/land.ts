@@ -14,12 +14,17 @@ function hill(random: Random, y: number, size: number, colour: string, hedgerow:
   return join(
     shape(['M0 600 ', ridge, 'V600z'], colour),
     line(['M', ridge], hedgerow, size * 0.45, ROUND),
-    times(6, () => random.int(0, 900)).map((x) => leaves(size > 12 ? 'deep' : 'green', x, crest(x) - size * 0.4, size * random.between(0.7, 1.3))),
+    times(6, () => random.int(0, 900)).map((x) =>
+      leaves(size > 12 ? 'deep' : 'green', x, crest(x) - size * 0.4, size * random.between(0.7, 1.3)),
+    ),
   );
 }
 
 function sheep(x: number, y: number): string {
-  return at(x, y, (y - 370) / 90,
+  return at(
+    x,
+    y,
+    (y - 370) / 90,
     ellipse(4, 0, 20, 3, paint('pool')),
     line('M-8 0v-8M7 0v-8', '#3b3532', 2.4),
     ellipse(0, -13, 14, 8.5, '#f7f1e3'),
@@ -29,7 +34,13 @@ function sheep(x: number, y: number): string {
 
 function fieldGate(x: number): string {
   const bars = times(5, (index) => d`M0 ${-16 - index * 17}h220`);
-  return at(x, 590, 1, line([bars, 'M0-16l110-68 110 68M110-84v68'], '#c4a67c', 6), line('M-6 10v-112M226 10v-112', '#8a6c4b', 14));
+  return at(
+    x,
+    590,
+    1,
+    line([bars, 'M0-16l110-68 110 68M110-84v68'], '#c4a67c', 6),
+    line('M-6 10v-112M226 10v-112', '#8a6c4b', 14),
+  );
 }
 
 export function land(random: Random): string {
@@ -39,7 +50,7 @@ export function land(random: Random): string {
     hill(random, 302, 9, mix(random.pick(CROPS), haze, 0.5), haze),
     hill(random, 346, 14, random.pick(CROPS), '#5a8558'),
     hill(random, 400, 22, paint('lawn'), '#3f6f4b'),
-    times(random.int(0, 5), (index) => sheep(200 + index * 110 + random.int(-40, 40), random.int(440, 486))),
+    times(random.int(2, 5), (index) => sheep(200 + index * 110 + random.int(-40, 40), random.int(440, 486))),
     tree(random, random.int(690, 800), 492, random.int(280, 370), 'green'),
     fieldGate(gateX),
     hedge(-40, gateX - 14, 606, 92, 'green'),

@@ -25,12 +25,17 @@ function freestandingBath(colour: string, metal: string, towel: string): string 
 }
 
 function vanity(random: Random, scheme: Scheme, metal: string): string {
-  const sconce = (x: number) => [ellipse(x, -168, 30, 30, paint('glow')), line(`M${x}-162v12`, metal, 2.4), ellipse(x, -168, 6.5, 6.5, '#fff6dc')];
+  const sconce = (x: number) => [
+    ellipse(x, -168, 30, 30, paint('glow')),
+    line(`M${x}-162v12`, metal, 2.4),
+    ellipse(x, -168, 6.5, 6.5, '#fff6dc'),
+  ];
   return join(
     standing([140, 0, 0], roundMirror(-166, 36), [-54, 54].map(sconce)),
     chest(84, 112, 78, 2, random.pick([scheme.wood, scheme.main])),
     box([82, 78, 0], [116, 3, 42], WHITE),
-    standing([140, 81, 24],
+    standing(
+      [140, 81, 24],
       line('M0-12v-16q0-5 6-5h4v4', metal, 2.2, ROUND),
       [WHITE, paint('across')].map((fill) => shape('M-25-14h50Q23 0 12 0h-24q-11 0-13-14z', fill)),
       shape('M-44 0v-13h3v-4h2v4h3V0z', '#a86a34'),
@@ -43,20 +48,29 @@ export function bathroom(random: Random): string {
   const scheme = { ...pickScheme(random), wall: random.pick(['#f0e8da', '#e9e6df', '#eddbd0']) };
   const [tile, metal] = [random.pick(TILES), random.pick([BRASS, BRASS, INK])];
   const tiledTo = random.pick([118, 118, 252]);
-  const floor = random.chance(0.7) ? chequeredFloor(random.pick(['#4a505a', mix(tile, '#9a9a9a', 0.4)])) : floorboards(random, scheme.floor);
+  const floor = random.chance(0.7)
+    ? chequeredFloor(random.pick(['#4a505a', mix(tile, '#9a9a9a', 0.4)]))
+    : floorboards(random, scheme.floor);
   const furniture = [
-    standing([0, 0, 0],
+    standing(
+      [0, 0, 0],
       [tile, paint('metro'), paint('sun')].map((fill) => rect(-230, -tiledTo, 460, tiledTo - 12, fill)),
       rect(-230, -tiledTo - 2, 460, 4, darker(tile, 0.15)),
       tiledTo < 200
-        ? pictures(random, scheme, [[-98, -176, 50, 60], [-36, -176, 50, 60]])
+        ? pictures(random, scheme, [
+            [-98, -176, 50, 60],
+            [-36, -176, 50, 60],
+          ])
         : [line('M-70-100v-118q0-10 12-10h16v8', metal, 2.4), rect(-56, -221, 28, 3.5, metal, { rx: 1.5 })],
     ),
     vanity(random, scheme, metal),
     sunOnFloor(),
     standing([-186, 0, 40], housePlant(random, random.int(140, 175), '#c9a877')),
     shape(level([-90, 0, 140], 110, 48), LINEN, { stroke: darker(LINEN, 0.06), 'stroke-width': 6 }),
-    standing([-48, 0, 100], freestandingBath(random.pick([WHITE, WHITE, darker(tile, 0.25)]), metal, scheme.accent)),
+    standing(
+      [-48, 0, 100],
+      freestandingBath(random.pick([WHITE, WHITE, darker(tile, 0.25)]), metal, scheme.accent),
+    ),
   ];
   return room(random, scheme, { floor, hasCurtains: false, furniture });
 }

@@ -28,7 +28,10 @@ function bench(fabric: string): string {
 
 export function diningRoom(random: Random): string {
   const scheme = pickScheme(random);
-  const seats = random.pick([[-62, 0, 62], [-44, 44]]);
+  const seats = random.pick([
+    [-62, 0, 62],
+    [-44, 44],
+  ]);
   const fabric = random.pick([scheme.second, scheme.accent, scheme.main]);
   const shade = random.pick([BRASS, INK, scheme.accent]);
   const furniture = [
@@ -45,9 +48,22 @@ export function diningRoom(random: Random): string {
     box([-106, 70, 82], [212, 5, 84], scheme.wood),
     shape(level([-106, 75, 114], 212, 20), LINEN),
     seats.map((x) => [disc([x, 76, 98], 13, WHITE), disc([x, 76, 150], 13, WHITE)]),
-    standing([0, 75, 124], vase(random, scheme.second), line('M-30 0v-9M26 0v-9', BRASS, 3), line('M-30-9v-17M26-9v-20', WHITE, 1.8)),
+    standing(
+      [0, 75, 124],
+      vase(random, scheme.second),
+      line('M-30 0v-9M26 0v-9', BRASS, 3),
+      line('M-30-9v-17M26-9v-20', WHITE, 1.8),
+    ),
     bench(fabric),
-    standing([0, CEILING, 124], random.pick([[-56, 0, 56], [-40, 40]]).map((x) => pendant(x, 52, shade))),
+    standing(
+      [0, CEILING, 124],
+      random
+        .pick([
+          [-56, 0, 56],
+          [-40, 40],
+        ])
+        .map((x) => pendant(x, 52, shade)),
+    ),
   ];
   return room(random, scheme, { floor: floorboards(random, scheme.floor), hasCurtains: true, furniture });
 }

@@ -5,7 +5,14 @@ import { cushion } from './ornaments';
 import { box, floorShade, legs, level, standing, through } from './perspective';
 import { LINEN, type Scheme } from './scheme';
 
-export function rug(random: Random, scheme: Scheme, x: number, z: number, width: number, depth: number): string {
+export function rug(
+  random: Random,
+  scheme: Scheme,
+  x: number,
+  z: number,
+  width: number,
+  depth: number,
+): string {
   const colour = random.pick([LINEN, mix(scheme.accent, LINEN, 0.3), mix(scheme.second, LINEN, 0.3)]);
   const motif = colour === LINEN ? mix(scheme.second, LINEN, 0.4) : LINEN;
   const step = (width - 40) / 6;
@@ -37,7 +44,10 @@ export function sofa(x: number, z: number, seats: number, colour: string, cushio
     x + width > 55 && rightArm,
     box([x, 15, z + 20], [width, 14, 62], darker(colour, 0.12), 4),
     times(seats, (index) => box([x + index * seat + 3.5, 33, z + 26], [seat - 7, 10, 58], colour, 11)),
-    standing([x, 43, z + 38], cushions.map((fabric, index) => cushion(places[index] ?? 0, fabric, index % 2 ? 7 : -7))),
+    standing(
+      [x, 43, z + 38],
+      cushions.map((fabric, index) => cushion(places[index] ?? 0, fabric, index % 2 ? 7 : -7)),
+    ),
     x >= 55 && leftArm,
     x + width <= 55 && rightArm,
   );
@@ -45,14 +55,27 @@ export function sofa(x: number, z: number, seats: number, colour: string, cushio
 
 export function chest(x: number, width: number, height: number, columns: number, colour: string): string {
   const [drawerWidth, drawerHeight] = [(width - 4) / columns, (height - 20) / 2];
-  const corners = times(columns * 2, (index) => ({ left: 3 + (index % columns) * drawerWidth, top: 3 - height + Math.floor(index / columns) * drawerHeight }));
+  const corners = times(columns * 2, (index) => ({
+    left: 3 + (index % columns) * drawerWidth,
+    top: 3 - height + Math.floor(index / columns) * drawerHeight,
+  }));
   return join(
     floorShade(x, 0, width, 40),
     legs([x + 5, 0, 6], [width - 10, 15, 30], darker(colour, 0.2), 4),
     box([x, 15, 2], [width, height - 15, 38], colour),
-    standing([x, 0, 40],
-      line(corners.map(({ left, top }) => block(left, top, drawerWidth - 2, drawerHeight - 2)), darker(colour, 0.25), 0.7),
-      line(corners.map(({ left, top }) => d`M${left + drawerWidth / 2 - 4} ${top + drawerHeight / 2 - 1}h6`), lighter(BRASS, 0.3), 1.8, ROUND),
+    standing(
+      [x, 0, 40],
+      line(
+        corners.map(({ left, top }) => block(left, top, drawerWidth - 2, drawerHeight - 2)),
+        darker(colour, 0.25),
+        0.7,
+      ),
+      line(
+        corners.map(({ left, top }) => d`M${left + drawerWidth / 2 - 4} ${top + drawerHeight / 2 - 1}h6`),
+        lighter(BRASS, 0.3),
+        1.8,
+        ROUND,
+      ),
     ),
   );
 }

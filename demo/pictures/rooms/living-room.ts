@@ -11,8 +11,17 @@ import { pictures, roundMirror, wallArt } from './wall-art';
 
 function coffeeTable(random: Random, scheme: Scheme, x: number, z: number): string {
   const table = random.chance(0.5)
-    ? [disc([x + 8, 0, z], 50, paint('pool')), legs([x - 26, 0, z - 14], [52, 36, 30], scheme.wood), disc([x, 35, z], 44, darker(scheme.wood, 0.2)), disc([x, 38, z], 44, lighter(scheme.wood, 0.15))]
-    : [floorShade(x - 48, z - 22, 96, 44), legs([x - 47, 0, z - 22], [94, 35, 44], INK, 4), box([x - 52, 34, z - 25], [104, 4, 50], scheme.wood)];
+    ? [
+        disc([x + 8, 0, z], 50, paint('pool')),
+        legs([x - 26, 0, z - 14], [52, 36, 30], scheme.wood),
+        disc([x, 35, z], 44, darker(scheme.wood, 0.2)),
+        disc([x, 38, z], 44, lighter(scheme.wood, 0.15)),
+      ]
+    : [
+        floorShade(x - 48, z - 22, 96, 44),
+        legs([x - 47, 0, z - 22], [94, 35, 44], INK, 4),
+        box([x - 52, 34, z - 25], [104, 4, 50], scheme.wood),
+      ];
   return join(
     table,
     box([x - 30, 38, z - 6], [28, 3, 20], scheme.second),
@@ -43,7 +52,10 @@ function alcoveShelves(random: Random, scheme: Scheme, x: number): string {
     ellipse(48, y - 6, 5.5, 7, random.pick([WHITE, scheme.accent])),
     rect(-58, y, 116, 3.5, WHITE),
   ];
-  return at(x, 0, 1,
+  return at(
+    x,
+    0,
+    1,
     times(3, (index) => shelf(-120 - index * 40)),
     rect(-58, -76, 116, 76, '#f0eadd'),
     line('M-52-68h49v56h-49zM3-68h49v56H3zM-58-75h116', '#d3cab8', 1.2),
@@ -52,10 +64,19 @@ function alcoveShelves(random: Random, scheme: Scheme, x: number): string {
 
 function aroundTheFire(random: Random, scheme: Scheme): string {
   return join(
-    standing([0, 0, 0], [-150, 150].map((x) => alcoveShelves(random, scheme, x)), rect(84, -252, 16, 252, SHADOW, { opacity: 0.14 })),
+    standing(
+      [0, 0, 0],
+      [-150, 150].map((x) => alcoveShelves(random, scheme, x)),
+      rect(84, -252, 16, 252, SHADOW, { opacity: 0.14 }),
+    ),
     box([-84, 0, 0], [168, 250, 14], scheme.wall),
     box([-72, 0, 14], [144, 3, 30], '#4a4d55'),
-    standing([0, 3, 16], fireplace(), random.chance(0.5) ? roundMirror(-172, 42) : pictures(random, scheme, [[0, -172, 76, 84]]), at(-52, -115, 0.9, vase(random, scheme.second))),
+    standing(
+      [0, 3, 16],
+      fireplace(),
+      random.chance(0.5) ? roundMirror(-172, 42) : pictures(random, scheme, [[0, -172, 76, 84]]),
+      at(-52, -115, 0.9, vase(random, scheme.second)),
+    ),
     rug(random, scheme, -130, 70, 290, 140),
     sunOnFloor(),
     sofa(-152, 70, 1, scheme.main, [scheme.accent]),
@@ -72,7 +93,11 @@ function aroundTheSofa(random: Random, scheme: Scheme): string {
     sunOnFloor(),
     random.chance(0.5)
       ? standing([168, 0, 34], floorLamp())
-      : [legs([146, 0, 22], [30, 54, 26], scheme.wood, 4), disc([161, 55, 35], 25, scheme.wood), standing([161, 55, 35], tableLamp(scheme.accent))],
+      : [
+          legs([146, 0, 22], [30, 54, 26], scheme.wood, 4),
+          disc([161, 55, 35], 25, scheme.wood),
+          standing([161, 55, 35], tableLamp(scheme.accent)),
+        ],
     standing([-165, 0, 40], housePlant(random, random.int(150, 185), random.pick([LINEN, '#c07a55']))),
     sofa(-95, 6, random.int(2, 3), scheme.main, [scheme.accent, scheme.second, LINEN]),
     coffeeTable(random, scheme, 0, 158),

@@ -41,10 +41,19 @@ export function standing(spot: Spot, ...drawing: Markup[]): string {
 
 /** A box from its far lower left corner. `softness` rounds it like upholstery. */
 export function box([x, y, z]: Spot, [width, height, depth]: Size, colour: string, softness = 0): string {
-  const face = (outline: string, fill: string) => shape(outline, fill, softness ? { stroke: fill, 'stroke-width': softness } : {});
+  const face = (outline: string, fill: string) =>
+    shape(outline, fill, softness ? { stroke: fill, 'stroke-width': softness } : {});
   const [left, top] = project([x, y + height, z + depth]);
   const scale = scaleAt(z + depth);
-  const front = (fill: string) => rect(left - softness / 2, top - softness / 4, width * scale + softness, height * scale + softness * 0.75, fill, { rx: softness || undefined });
+  const front = (fill: string) =>
+    rect(
+      left - softness / 2,
+      top - softness / 4,
+      width * scale + softness,
+      height * scale + softness * 0.75,
+      fill,
+      { rx: softness || undefined },
+    );
   return join(
     x + width < EYE.x && face(sideways([x + width, y, z], height, depth), darker(colour, 0.22)),
     x > EYE.x && face(sideways([x, y, z], height, depth), lighter(colour, 0.08)),
@@ -63,7 +72,13 @@ export function disc(spot: Spot, radius: number, fill: string): string {
 
 /** The soft shade under a piece of furniture, which falls away from the window. */
 export function floorShade(x: number, z: number, width: number, depth: number): string {
-  return join([0, 7, 15].map((spread) => shape(level([x - spread / 3, 0, z], width + spread * 1.8, depth + spread * 0.7), '#1d2138', { opacity: 0.12 })));
+  return join(
+    [0, 7, 15].map((spread) =>
+      shape(level([x - spread / 3, 0, z], width + spread * 1.8, depth + spread * 0.7), '#1d2138', {
+        opacity: 0.12,
+      }),
+    ),
+  );
 }
 
 export function legs([x, , z]: Spot, [width, height, depth]: Size, colour: string, thickness = 6): string {

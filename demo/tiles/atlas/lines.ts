@@ -6,10 +6,13 @@ export type Stretch = { points: Point[]; bounds: Bounds; width: number };
 
 /** Reads "latitude,longitude" pairs parted by white space. */
 export function readPoints(pairs: string): Point[] {
-  return pairs.trim().split(/\s+/).map((pair) => {
-    const [latitude = 0, longitude = 0] = pair.split(',').map(Number);
-    return toPoint({ latitude, longitude });
-  });
+  return pairs
+    .trim()
+    .split(/\s+/)
+    .map((pair) => {
+      const [latitude = 0, longitude = 0] = pair.split(',').map(Number);
+      return toPoint({ latitude, longitude });
+    });
 }
 
 function refine(points: Point[], insert: (from: Point, to: Point) => Point[]): Point[] {
@@ -51,7 +54,8 @@ export function isBeside(point: Point, { points, width }: Stretch, clearance: nu
   return points.some((to, index) => {
     const from = points[index - 1];
     if (!from) return false;
-    const along = ((point.x - from.x) * (to.x - from.x) + (point.y - from.y) * (to.y - from.y)) / distance(from, to) ** 2;
+    const along =
+      ((point.x - from.x) * (to.x - from.x) + (point.y - from.y) * (to.y - from.y)) / distance(from, to) ** 2;
     return distance(point, between(from, to, Math.min(1, Math.max(0, along)))) < width / 2 + clearance;
   });
 }

@@ -5,7 +5,18 @@ import { SETTLEMENTS, type Settlement } from './settlements';
 const TRUNK_ROUTES = [
   ['London', 'Reading', 'Swindon', 'Bristol', 'Exeter', 'Plymouth'],
   ['London', 'Oxford', 'Banbury', 'Birmingham', 'Manchester', 'Carlisle', 'Glasgow', 'Inverness'],
-  ['London', 'Milton Keynes', 'Leicester', 'Nottingham', 'Sheffield', 'Leeds', 'York', 'Newcastle', 'Edinburgh', 'Glasgow'],
+  [
+    'London',
+    'Milton Keynes',
+    'Leicester',
+    'Nottingham',
+    'Sheffield',
+    'Leeds',
+    'York',
+    'Newcastle',
+    'Edinburgh',
+    'Glasgow',
+  ],
   ['Brighton', 'London', 'Cambridge', 'Norwich'],
   ['London', 'Southampton', 'Bath', 'Bristol', 'Cheltenham', 'Birmingham', 'Leicester'],
   ['Liverpool', 'Manchester', 'Leeds'],
@@ -40,12 +51,19 @@ function throughRoads(town: Settlement): Point[][] {
   });
 }
 
-const BYPASSES = new Map(SETTLEMENTS.filter(({ radius }) => radius >= 3).map((town) => [town, ringRoad(town, town.radius >= 8 ? 0.55 : 0.98)]));
+const BYPASSES = new Map(
+  SETTLEMENTS.filter(({ radius }) => radius >= 3).map((town) => [
+    town,
+    ringRoad(town, town.radius >= 8 ? 0.55 : 0.98),
+  ]),
+);
 
 /** A trunk road ends on a town's bypass, where it has one. */
 function junction(town: Settlement, towards: Settlement): Point {
   const choices = BYPASSES.get(town) ?? [town.centre];
-  return choices.reduce((best, point) => (distance(point, towards.centre) < distance(best, towards.centre) ? point : best));
+  return choices.reduce((best, point) =>
+    distance(point, towards.centre) < distance(best, towards.centre) ? point : best,
+  );
 }
 
 function trunkLegs(names: string[]): Point[][] {
@@ -58,6 +76,13 @@ function trunkLegs(names: string[]): Point[][] {
 
 const CITIES = SETTLEMENTS.filter(({ radius }) => radius >= 8);
 
-export const TRUNK_ROADS = [...TRUNK_ROUTES.flatMap(trunkLegs), ...BYPASSES.values(), ...CITIES.map((city) => ringRoad(city, 1.25))].flatMap((points) => toStretches(points, 0.018));
+export const TRUNK_ROADS = [
+  ...TRUNK_ROUTES.flatMap(trunkLegs),
+  ...BYPASSES.values(),
+  ...CITIES.map((city) => ringRoad(city, 1.25)),
+].flatMap((points) => toStretches(points, 0.018));
 
-export const MAIN_ROADS = [...SETTLEMENTS.flatMap(throughRoads), ...CITIES.map((city) => ringRoad(city, 0.2))].flatMap((points) => toStretches(points, 0.014));
+export const MAIN_ROADS = [
+  ...SETTLEMENTS.flatMap(throughRoads),
+  ...CITIES.map((city) => ringRoad(city, 0.2)),
+].flatMap((points) => toStretches(points, 0.014));

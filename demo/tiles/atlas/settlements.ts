@@ -35,7 +35,8 @@ const OTHER_TOWNS: [name: string, latitude: number, longitude: number, radius: n
 
 /** How far a town reaches in a direction: never less than its radius, so that all its homes lie on streets. */
 function reach({ centre, radius }: Pick<Settlement, 'centre' | 'radius'>, angle: number): number {
-  const lobes = Math.sin(3 * angle + centre.x) + 0.7 * Math.sin(7 * angle + centre.y) + 0.4 * Math.sin(13 * angle);
+  const lobes =
+    Math.sin(3 * angle + centre.x) + 0.7 * Math.sin(7 * angle + centre.y) + 0.4 * Math.sin(13 * angle);
   return radius * (1.16 + 0.07 * lobes);
 }
 
@@ -49,10 +50,16 @@ function settlement(name: string, centre: Point, radius: number): Settlement {
 }
 
 export const SETTLEMENTS: Settlement[] = [
-  ...PLACES.filter(({ kind }) => kind !== 'district').map(({ name, centre, radiusKm }) => settlement(name, toPoint(centre), radiusKm)),
-  ...OTHER_TOWNS.map(([name, latitude, longitude, radius]) => settlement(name, toPoint({ latitude, longitude }), radius)),
+  ...PLACES.filter(({ kind }) => kind !== 'district').map(({ name, centre, radiusKm }) =>
+    settlement(name, toPoint(centre), radiusKm),
+  ),
+  ...OTHER_TOWNS.map(([name, latitude, longitude, radius]) =>
+    settlement(name, toPoint({ latitude, longitude }), radius),
+  ),
 ];
 
 export function liesIn(point: Point, town: Settlement): boolean {
-  return distance(point, town.centre) < reach(town, Math.atan2(point.y - town.centre.y, point.x - town.centre.x));
+  return (
+    distance(point, town.centre) < reach(town, Math.atan2(point.y - town.centre.y, point.x - town.centre.x))
+  );
 }

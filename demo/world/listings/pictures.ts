@@ -51,5 +51,8 @@ export function floorPlansOf({ id, type, bedrooms, floorPlanFormat }: ListingFac
   if (!floorPlanFormat) return [];
   const isOneStorey = ['flat', 'bungalow', 'park_home'].includes(type);
   const captions = isOneStorey ? ['Floor plan'] : FLOORS.slice(0, bedrooms > 4 ? 3 : 2);
-  return captions.map((caption, floor) => ({ name: floorPlanName({ bedrooms, floor, seed: id, isOneStorey }), caption }));
+  return captions.map((caption, floor) => ({
+    name: floorPlanName({ bedrooms, floor, seed: id, isOneStorey }),
+    caption,
+  }));
 }

@@ -7,7 +7,14 @@ import type { RouteEntry } from './route-stack';
 export const DEMO_ROUTES: Record<string, RouteEntry> =
   process.env.EXPO_PUBLIC_DEMO === '1'
     ? {
-        Catalogue: { options: { headerShown: false } },
+        Catalogue: {
+          getComponent: () => require('@/dev-tools/catalogue').CatalogueScreen,
+          options: { headerShown: false },
+        },
+        'Long List': {
+          getComponent: () => require('@/dev-tools/long-list').LongListScreen,
+          options: { headerShown: false },
+        },
         Crash: { getComponent: () => require('@/dev-tools/crashing-screen').CrashingScreen },
       }
     : {};

@@ -34,11 +34,26 @@ export const ROOT_ROUTES: RouteTable<RootStackParams> = {
   [SCREEN.WEB_VIEW]: { options: back() },
 
   // Listings
-  [SCREEN.LISTING_DETAILS]: { options: transparent },
-  [SCREEN.LISTING_DETAILS_GALLERY]: { options: back() },
-  [SCREEN.IMAGE_VIEWER]: { options: { ...modalOptions, ...noHeader } },
-  [SCREEN.PROPERTY_MAP]: { options: back() },
-  [SCREEN.INFO]: { options: cardOptions },
+  [SCREEN.LISTING_DETAILS]: {
+    getComponent: () => require('@/screens/listing/listing-details').ListingDetailsScreen,
+    options: noHeader,
+  },
+  [SCREEN.LISTING_DETAILS_GALLERY]: {
+    getComponent: () => require('@/screens/listing/listing-gallery').ListingDetailsGalleryScreen,
+    options: back(),
+  },
+  [SCREEN.IMAGE_VIEWER]: {
+    getComponent: () => require('@/screens/listing/image-viewer').ImageViewerScreen,
+    options: { ...modalOptions, ...noHeader },
+  },
+  [SCREEN.PROPERTY_MAP]: {
+    getComponent: () => require('@/screens/listing/property-map').PropertyMapScreen,
+    options: back(),
+  },
+  [SCREEN.INFO]: {
+    getComponent: () => require('@/screens/listing/info').InfoScreen,
+    options: cardOptions,
+  },
   [SCREEN.PROPERTY_EV_CHARGING]: { options: { header: () => <PropertyEvHeader /> } },
   [SCREEN.LISTING_LANDMARKS]: { options: modalOptions },
   [SCREEN.LISTING_DOWNLOADS]: { options: modalOptions },
@@ -65,9 +80,18 @@ export const ROOT_ROUTES: RouteTable<RootStackParams> = {
   [SCREEN.CHANGE_PASSWORD]: { options: { title: 'Reset your password' } },
 
   // Account and privacy
-  [SCREEN.PRIVACY]: { options: { title: 'Your privacy' } },
-  [SCREEN.PRIVACY_SETTINGS]: { options: back() },
-  [SCREEN.LEGAL_SCREEN]: { options: back() },
+  [SCREEN.PRIVACY]: {
+    getComponent: () => require('@/screens/privacy/privacy-info').PrivacyInfoScreen,
+    options: { title: 'Your privacy' },
+  },
+  [SCREEN.PRIVACY_SETTINGS]: {
+    getComponent: () => require('@/screens/privacy/privacy-settings').PrivacySettingsScreen,
+    options: back(),
+  },
+  [SCREEN.LEGAL_SCREEN]: {
+    getComponent: () => require('@/screens/privacy/legal').LegalScreen,
+    options: back(),
+  },
   [SCREEN.ACCOUNT_DELETION]: { options: back('Delete your account') },
   [SCREEN.APPEARANCE]: { options: back() },
   [SCREEN.CHANGE_PASSWORD_SCREEN]: { options: back('Change your password') },
@@ -84,7 +108,10 @@ export const ROOT_ROUTES: RouteTable<RootStackParams> = {
   [SCREEN.SEARCH_PREFERENCES]: { options: back('Your search preferences') },
 
   // My Home
-  [SCREEN.MY_HOME_ONBOARDING]: { options: back('Get started') },
+  [SCREEN.MY_HOME_ONBOARDING]: {
+    getComponent: () => require('@/screens/my-home/my-home-onboarding').MyHomeOnboardingScreen,
+    options: back('Get started'),
+  },
   [SCREEN.PROPERTY_ADDRESS_LOOKUP]: {
     options: { ...verticalAnimation(), header: () => <PropertyAddressLookupHeader /> },
   },

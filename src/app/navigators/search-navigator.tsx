@@ -2,10 +2,16 @@ import { SCREEN, type SearchStackParams } from '@/navigation';
 import { RouteStack, type RouteTable } from './route-stack';
 
 export const SEARCH_ROUTES: RouteTable<SearchStackParams> = {
-  [SCREEN.SEARCH_HOME]: {},
-  [SCREEN.SEARCH_LOCATIONS]: {},
-  [SCREEN.SEARCH_FILTERS]: {},
-  [SCREEN.SEARCH_RESULTS]: {},
+  [SCREEN.SEARCH_HOME]: { getComponent: () => require('@/screens/search/search-home').SearchScreen },
+  [SCREEN.SEARCH_LOCATIONS]: {
+    getComponent: () => require('@/screens/search/search-locations').SearchLocationsScreen,
+  },
+  [SCREEN.SEARCH_FILTERS]: {
+    getComponent: () => require('@/screens/search/search-filters').SearchFiltersScreen,
+  },
+  [SCREEN.SEARCH_RESULTS]: {
+    getComponent: () => require('@/screens/search/search-results').SearchResultsScreen,
+  },
   [SCREEN.SEARCH_RESULTS_MAP_VIEW]: {},
   [SCREEN.SEARCH_PREFERENCES]: {
     options: { headerShown: true, title: 'Your search preferences', headerTitleAlign: 'center' },

@@ -21,7 +21,7 @@ test.each<[ButtonProps, number, number, number]>([
 
 test.each<[ButtonProps, string, string]>([
   [{}, light.buttonPrimaryBackgroundDefault, light.buttonPrimaryTextDefault],
-  [{ disabled: true }, light.buttonBackgroundDisabled, light.buttonTextDisabled],
+  [{ disabled: true }, light.buttonBackgroundDisabled, light.palette.neutral5],
   [{ variant: 'neutral', disabled: true }, light.graphicBackgroundAccent, light.graphicIconsDefault],
   [{ variant: 'outlined', disabled: true, fontColor: 'red' }, 'transparent', 'red'],
 ])('%j is drawn on %s in %s', (props, backgroundColor, color) => {
@@ -29,6 +29,12 @@ test.each<[ButtonProps, string, string]>([
 
   expect(screen.getByRole('button')).toHaveStyle({ backgroundColor });
   expect(screen.getByText('Go')).toHaveStyle({ color });
+});
+
+test('the spinner of a button that is saving can be seen on the disabled background', () => {
+  render(<Button loading disabled />);
+
+  expect(screen.getByTestId('loading-spinner')).toHaveProp('color', light.palette.neutral5);
 });
 
 test('a loading button hides its label but keeps its name, and only disabling stops presses', () => {

@@ -67,7 +67,7 @@ export function Button(props: ButtonProps) {
   const spacing = getButtonSpacingProps(theme, { isIconButton: 'icon' in props, buttonSize, iconSize });
   const scheme = getButtonColorScheme(theme, variant, disabled);
   const labelColor = fontColor ?? getButtonLabelColor(theme, variant, disabled);
-  const variantIconColor = getIconColor(theme, variant);
+  const variantIconColor = getIconColor(theme, variant, disabled);
   const hasLabel = Boolean(children);
   const { padding, hitAreaPadding, fontSize, lineHeight } = spacing;
 

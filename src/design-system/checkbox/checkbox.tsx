@@ -63,7 +63,7 @@ export const Checkbox = memo(function Checkbox({
       style={style}
       {...onKeys({ Space: toggle })}
     >
-      <Row align="center" gap="S200">
+      <Row align="center" justify={labelPosition === 'left' ? 'space-between' : undefined} gap="S200">
         {labelPosition === 'left' && labelText}
         <View
           testID={testID}

@@ -4,8 +4,6 @@ import { theme } from '@/design-system/tokens';
 
 import { ModalHeader, RootScreenHeader } from './route-headers';
 
-const contentStyle = { backgroundColor: theme.colors.graphicBackgroundDefault };
-
 export function verticalAnimation(): NativeStackNavigationOptions {
   return { animation: 'slide_from_bottom', gestureDirection: 'vertical' };
 }
@@ -14,19 +12,17 @@ export function verticalAnimation(): NativeStackNavigationOptions {
 export const screenOptions: NativeStackNavigationOptions = {
   headerBackVisible: false,
   header: (props) => <RootScreenHeader {...props} />,
-  contentStyle,
 };
 
 export const cardOptions: NativeStackNavigationOptions = {
   ...verticalAnimation(),
-  contentStyle: { ...contentStyle, borderRadius: theme.radii[500] },
+  contentStyle: { borderRadius: theme.radii[500] },
   headerShown: false,
 };
 
 export const modalOptions: NativeStackNavigationOptions = {
   ...verticalAnimation(),
   presentation: 'fullScreenModal',
-  contentStyle,
   headerShadowVisible: false,
   header: (props) => <ModalHeader {...props} />,
 };
@@ -34,6 +30,5 @@ export const modalOptions: NativeStackNavigationOptions = {
 export const modalWithoutHeaderOptions: NativeStackNavigationOptions = {
   ...verticalAnimation(),
   presentation: 'fullScreenModal',
-  contentStyle,
   headerShown: false,
 };

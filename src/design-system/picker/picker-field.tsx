@@ -65,7 +65,6 @@ const styles = StyleSheet.create((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: theme.space.S100,
-    paddingHorizontal: theme.space.S200,
   },
   label: { flex: 1, color: theme.colors.inputTextDefault },
 }));

@@ -59,6 +59,7 @@ const styles = StyleSheet.create((theme) => ({
     justifyContent: 'center',
     marginTop: theme.space.S100,
     paddingVertical: theme.borderWidths[100],
+    paddingHorizontal: theme.space.S200,
     borderWidth: theme.borderWidths[100],
     borderColor: theme.colors.inputBorderDefault,
     borderRadius: theme.radii[300],

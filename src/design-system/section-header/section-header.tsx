@@ -33,7 +33,9 @@ export function SectionHeader({
 }: Props) {
   return (
     <View testID={testID} style={[styles.root, style]}>
-      {badge ? <Pill label={badge} testID={SECTION_HEADER_TEST_IDS.badge} style={styles.badge} /> : null}
+      {badge ? (
+        <Pill label={badge} withBorder testID={SECTION_HEADER_TEST_IDS.badge} style={styles.badge} />
+      ) : null}
       <Row align="center" justify="space-between">
         <View style={styles.titles}>
           <Text

@@ -1,3 +1,4 @@
+export { ActionSheetHeader } from './action-sheet-header';
 export { GlobalSheetContext, useSheetManager } from './global-sheet-context';
 export { GlobalSheetProvider } from './global-sheet-provider';
 export type { SheetDefinition, SheetManager, SheetPayloads, SheetTable } from './types';

@@ -5,11 +5,10 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { ANIMATION_DURATION_MODIFIER } from '@/config';
 import { Text } from '@/design-system/text';
+import { useTheme } from '@/design-system/theme';
 import { onKeys } from '@/platform/keys';
 
 import { getDisplayName, type BarProps } from './tab-route';
-
-const SHADOW_ALPHA = '29';
 
 const FADE = {
   position: 'absolute',
@@ -24,8 +23,10 @@ export function PillTabBar({
   onTabPress,
   compact = false,
 }: BarProps & { compact?: boolean }) {
+  const { isDark } = useTheme();
+
   return (
-    <View role="tablist" style={[styles.bar, compact && styles.compactBar]}>
+    <View role="tablist" style={[styles.bar, isDark && styles.outline, compact && styles.compactBar]}>
       {routes.map((route, index) => (
         <PillTab
           key={route.key}
@@ -84,18 +85,10 @@ const styles = StyleSheet.create((theme) => ({
     justifyContent: 'space-evenly',
     padding: theme.space.S100,
     borderRadius: theme.radii[600],
-    borderWidth: theme.isDark ? theme.borderWidths[100] : 0,
-    borderColor: theme.colors.graphicDividerSubtle,
     backgroundColor: theme.colors.graphicBackgroundDefault,
-    boxShadow: [
-      {
-        offsetX: 0,
-        offsetY: theme.space.S100,
-        blurRadius: theme.space.S200,
-        color: `${theme.colors.brandSecondary}${SHADOW_ALPHA}`,
-      },
-    ],
+    boxShadow: `0 ${theme.space.S060}px ${theme.space.S200}px ${theme.colors.brandSecondaryA3}`,
   },
+  outline: { borderWidth: theme.borderWidths[100], borderColor: theme.colors.graphicDividerSubtle },
   compactBar: { gap: theme.space.S300, paddingRight: theme.space.S200 },
   pill: { flexShrink: 1, justifyContent: 'center', borderRadius: theme.radii[600] },
   paddedPill: { padding: theme.space.S200 },

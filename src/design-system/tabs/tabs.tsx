@@ -1,9 +1,11 @@
 import { useState, type ReactNode } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 
 import type { TabRoute } from './tab-route';
 import { TabsBar, type TabsVariant } from './tabs-bar';
+
+const FILL = { flex: 1 };
 
 /** A listener cannot stop the switch. */
 export type TabPressEvent<Route = TabRoute> = {
@@ -46,7 +48,12 @@ export function Tabs<Route extends TabRoute>({
     <TabView
       navigationState={{ index, routes }}
       onIndexChange={setIndex}
-      renderScene={renderScene}
+      renderScene={(scene) => (
+        // In the browser the Tab key would walk into a page out of sight, and drag that into view.
+        <View style={FILL} {...{ inert: scene.route.key !== routes[index]?.key }}>
+          {renderScene(scene)}
+        </View>
+      )}
       swipeEnabled={swipeEnabled}
       lazy={lazy}
       initialLayout={{ width }}

@@ -37,6 +37,8 @@ export type TextInputProps = Omit<NativeTextInputProps, 'style'> & {
   helperText?: string;
   /** Shakes when the error comes to show. */
   animate?: boolean;
+  /** Keeps the placeholder while the field is in use, for a field that has no label. */
+  keepsPlaceholder?: boolean;
   inputProps?: { startAdornment?: ReactNode; endAdornment?: ReactNode; testID?: string };
   style?: StyleProp<ViewStyle>;
   /** Of the bordered row. */
@@ -51,6 +53,7 @@ export function TextInput({
   error = false,
   helperText,
   animate = false,
+  keepsPlaceholder = false,
   multiline = false,
   inputProps = {},
   style,
@@ -104,7 +107,7 @@ export function TextInput({
             aria-describedby={showsError && helperText ? errorId : undefined}
             multiline={multiline}
             numberOfLines={multiline ? 5 : 1}
-            placeholder={isActive ? undefined : placeholder}
+            placeholder={isActive && !keepsPlaceholder ? undefined : placeholder}
             placeholderTextColor={theme.colors.inputTextPlaceholder}
             selectionColor={theme.colors.buttonPrimaryBackgroundDefault}
             underlineColorAndroid="transparent"

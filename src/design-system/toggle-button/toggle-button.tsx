@@ -21,7 +21,8 @@ export function ToggleButton<Value>({
   ...buttonProps
 }: ToggleButtonProps<Value>) {
   const { colors } = useTheme();
-  const inactiveColor = loading ? colors.textDisabled : colors.textBody;
+  // While loading it takes a disabled button's colour: `textDisabled` cannot be read on its background.
+  const inactiveColor = loading ? undefined : colors.textBody;
 
   return (
     <Button

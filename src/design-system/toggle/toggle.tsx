@@ -12,10 +12,13 @@ const COLOR_TOKENS = [
   'switchThumbBackgroundDefault',
 ] as const;
 
+// With colours of our own, the switch would look the same when it is disabled.
+const DISABLED = { opacity: 0.4 };
+
 /** The switch brings its role; given again, the browser would find a switch inside a switch. */
 export type ToggleProps = Omit<SwitchProps, 'role' | 'accessibilityRole'> & { ref?: Ref<Switch> };
 
-export function Toggle({ testID = testIds.nativeToggle, ...switchProps }: ToggleProps) {
+export function Toggle({ testID = testIds.nativeToggle, style, ...switchProps }: ToggleProps) {
   const { colors } = useTheme();
   const inspectionLayer = useInspectionLayer('Toggle', () =>
     COLOR_TOKENS.map((name) => ({ category: 'colors', name, value: colors[name] })),
@@ -30,6 +33,7 @@ export function Toggle({ testID = testIds.nativeToggle, ...switchProps }: Toggle
       trackColor={{ false: colors.switchBackgroundDefault, true: colors.switchBackgroundOn }}
       {...thumbColors}
       {...switchProps}
+      style={[switchProps.disabled && DISABLED, style]}
     />
   );
 

@@ -15,6 +15,7 @@ export const LightTheme = {
   borderWidths,
   typography,
   timing,
+  /** Read it from `useTheme`: in the browser a style sheet keeps its first answer when the theme changes. */
   isDark: false,
 };
 

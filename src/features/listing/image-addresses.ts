@@ -12,7 +12,9 @@ function getRendition(quality: ImageQuality, { width, scale }: WindowSize): stri
       if (scale >= 3) return 'u/1062/765';
       return scale >= 2 ? 'u/708/510' : '354/255';
     case 'preview':
-      return width >= 1024 || (width >= 768 && scale >= 2) || (width >= 430 && scale >= 3) ? 'u/1024/768' : '645/430';
+      return width >= 1024 || (width >= 768 && scale >= 2) || (width >= 430 && scale >= 3)
+        ? 'u/1024/768'
+        : '645/430';
     case 'lightbox':
       if (width >= 1024) return 'u/2400/1800';
       if (width >= 768) return 'u/1600/1200';
@@ -39,7 +41,9 @@ export function getMobileImageURI(
 
 /** The preview addresses of those items that have a file name. */
 export function mediaToUri(media: readonly MediaItem[] | null | undefined, dimensions: WindowSize): string[] {
-  return (media ?? []).flatMap(({ filename }) => (filename ? [getMobileImageURI(filename, { dimensions })] : []));
+  return (media ?? []).flatMap(({ filename }) =>
+    filename ? [getMobileImageURI(filename, { dimensions })] : [],
+  );
 }
 
 const CARD_RENDITION = /\/(645\/430|u\/1024\/768)\/(?=[^/]+$)/;

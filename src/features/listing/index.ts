@@ -1,3 +1,4 @@
+export { getFloorPlans, type FloorPlanSet } from './floor-plans';
 export {
   getMobileImageURI,
   getMobileImageURIWithQuality,
@@ -28,6 +29,7 @@ export {
   type SearchAnalyticsTaxonomy,
   type SearchResultsData,
 } from './search-results-data';
+export type { Sparse } from './sparse';
 export {
   getLastUpdate,
   getListingStatus,

@@ -1,5 +1,9 @@
 import { IMAGE_CDN_URL } from '@/config';
-import { PublicationStatus, type SearchListingsHomepageQuery, type SearchResultsListingFragment } from '@/graphql';
+import {
+  PublicationStatus,
+  type SearchListingsHomepageQuery,
+  type SearchResultsListingFragment,
+} from '@/graphql';
 
 import type { ListingItem, RoomCounts, SemanticKeywordsMatch } from './listing-item';
 import type { Sparse } from './sparse';
@@ -7,7 +11,9 @@ import type { Sparse } from './sparse';
 type FeedListing = NonNullable<SearchListingsHomepageQuery['searchListings']>['listings']['regular'][number];
 
 /** The card record of the API's searches, whichever of its fields a document asks for. */
-export type SearchResultListing = Sparse<FeedListing> & { semanticKeywordsMatch?: SemanticKeywordsMatch | null };
+export type SearchResultListing = Sparse<FeedListing> & {
+  semanticKeywordsMatch?: SemanticKeywordsMatch | null;
+};
 
 const ROOM_BY_ICON: Record<string, keyof RoomCounts> = {
   bed: 'bedrooms',
@@ -37,7 +43,10 @@ export function getMobileImageURIsFromGallery(gallery: unknown): string[] {
     .map((entry) => (entry.startsWith('http') ? entry : `${IMAGE_CDN_URL}/645/430/${entry}`));
 }
 
-export function getMobilePriceFromListing({ price, priceTitle }: SearchResultListing): ListingItem['pricing'] {
+export function getMobilePriceFromListing({
+  price,
+  priceTitle,
+}: SearchResultListing): ListingItem['pricing'] {
   return {
     value: price ? parseFloat(price.replace(/[^\d.]/g, '')) : 0,
     qualifier: priceTitle ?? '',

@@ -4,7 +4,9 @@ import type { SearchListingsReply, SearchResultsData } from './search-results-da
 import type { Sparse } from './sparse';
 
 type Reply = {
-  listings?: Partial<Record<keyof SearchResultsData['listings'], readonly SearchResultListing[] | null>> | null;
+  listings?: Partial<
+    Record<keyof SearchResultsData['listings'], readonly SearchResultListing[] | null>
+  > | null;
   pagination?: Sparse<SearchListingsReply['pagination']> | null;
   lsrpAnalyticsTaxonomy?: Partial<SearchListingsReply['lsrpAnalyticsTaxonomy']> | null;
   geoData?: Sparse<SearchListingsReply['geoData']> | null;
@@ -59,5 +61,7 @@ export function mapGqlToRest(reply: Reply, page: number): SearchResultsData {
 }
 
 export function extractRegularIds({ listings }: SearchResultsData): number[] {
-  return (listings.regular ?? []).map(({ listingId }) => (listingId ? Number(listingId) : NaN)).filter(Number.isFinite);
+  return (listings.regular ?? [])
+    .map(({ listingId }) => (listingId ? Number(listingId) : NaN))
+    .filter(Number.isFinite);
 }

@@ -46,7 +46,9 @@ export function getListingStatus(
 ): 'Off-market' | 'For sale' | 'To rent' {
   if (!listings?.length) return 'Off-market';
   // The API writes it in lower case on some types and in upper case on others.
-  return listings.some(({ transactionType }) => transactionType?.toLowerCase() === 'sale') ? 'For sale' : 'To rent';
+  return listings.some(({ transactionType }) => transactionType?.toLowerCase() === 'sale')
+    ? 'For sale'
+    : 'To rent';
 }
 
 export function getLastUpdate(isoDate: string | null | undefined): string | undefined {

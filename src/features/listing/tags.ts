@@ -11,18 +11,12 @@ const NEW_BUILDS = 'New builds';
 const BUYING_SCHEME_LABELS = ['Low mortgage', '5% deposit', 'Shared ownership'];
 
 export type TagColour =
-  | 'default'
-  | 'status'
-  | 'premium'
-  | 'featured'
-  | 'expired'
-  | 'newHome'
-  | 'homeowner'
-  | 'tenantOrLandlord';
+  'default' | 'status' | 'premium' | 'featured' | 'expired' | 'newHome' | 'homeowner' | 'tenantOrLandlord';
 
 export type ColouredTag = { label: string; colour: TagColour; withBorder?: boolean; icon?: IconName };
 
-export type TagSection = 'property' | 'listings' | 'listingStatus' | 'newHomes' | 'attributes' | 'trackedProperty';
+export type TagSection =
+  'property' | 'listings' | 'listingStatus' | 'newHomes' | 'attributes' | 'trackedProperty';
 
 type TagRecord = string | { label?: string | null; content?: string | null };
 type LabelledTag = { label: string };

@@ -1,3 +1,5 @@
+import type { GetListingDetailsQuery } from '@/graphql';
+
 import type { SCREEN } from '../screen';
 import type { Coordinates } from './shared';
 
@@ -9,10 +11,12 @@ export type ListingDetailsRouteParams = {
 };
 
 /** Which of the two ids is present decides whether the map reports listing or property events. */
-export type PropertyMapRouteParams = { coordinates: Coordinates; title: string } & (
-  | { listingId: number | string; uprn?: undefined }
-  | { uprn: string; listingId?: undefined }
-);
+export type PropertyMapRouteParams = {
+  coordinates: Coordinates;
+  title?: string;
+  listingId?: number | string;
+  uprn?: string;
+};
 
 export type InfoRouteParams = { title: string } & (
   | { type: 'html-content'; html: string }
@@ -35,9 +39,15 @@ export type ImageViewerRouteParams = {
 
 export type GalleryTab = 'Images' | 'Floor plans' | 'Map' | 'Street view';
 
+export type ListingDetailsGalleryRouteParams = {
+  listingDetails: Extract<GetListingDetailsQuery['listingDetails'], { __typename: 'ListingData' }>;
+  initialTab?: GalleryTab;
+  hideCTA?: boolean;
+};
+
 export type ListingParams = {
   [SCREEN.LISTING_DETAILS]: ListingDetailsRouteParams;
-  [SCREEN.LISTING_DETAILS_GALLERY]: { listingDetails: unknown; initialTab?: GalleryTab; hideCTA?: boolean };
+  [SCREEN.LISTING_DETAILS_GALLERY]: ListingDetailsGalleryRouteParams;
   [SCREEN.IMAGE_VIEWER]: ImageViewerRouteParams;
   [SCREEN.PROPERTY_MAP]: PropertyMapRouteParams;
   [SCREEN.INFO]: InfoRouteParams;

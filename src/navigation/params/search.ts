@@ -1,3 +1,4 @@
+import type { SearchResultsData } from '@/features/listing';
 import type { Polyenc, SearchParams } from '@/state/search-filters';
 import type { SCREEN } from '../screen';
 import type { Coordinates, RouteTaxonomy, Section } from './shared';
@@ -17,7 +18,7 @@ type SearchRouteParams = {
 
 export type SearchResultsRouteParams = SearchRouteParams & {
   /** The first page, when whoever opens the screen has fetched it already. */
-  searchResults?: unknown;
+  searchResults?: SearchResultsData;
   mapViewCoordinates?: Coordinates;
   semanticFeatures?: IdealFeature[];
   finding_method?: string;

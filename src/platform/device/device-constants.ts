@@ -1,11 +1,10 @@
 import { device } from './device';
 
 // Read once at the start: a rotation or a resized window does not turn a phone into a tablet.
-export const {
-  appInfo: APP_INFO,
-  isAndroid: IS_ANDROID,
-  isTablet: IS_TABLET,
-  getUniqueId,
-  getSystemUserAgent,
-} = device;
-export const { version: APP_VERSION, bundleId: APP_BUNDLE_ID } = APP_INFO;
+export const IS_TABLET = device.isTablet;
+export const IS_ANDROID = device.isAndroid;
+export const APP_INFO = device.appInfo;
+export const APP_VERSION = APP_INFO.version;
+export const APP_BUNDLE_ID = APP_INFO.bundleId;
+export const getUniqueId = device.getUniqueId;
+export const getSystemUserAgent = device.getSystemUserAgent;

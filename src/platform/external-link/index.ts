@@ -1,1 +1,1 @@
-export { openExternalLink, openStorePage, type ExternalLink } from './open-external-link';
+export { canOpenExternally, openExternalLink, openStorePage, type ExternalLink } from './open-external-link';

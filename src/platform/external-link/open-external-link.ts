@@ -7,7 +7,7 @@ import { openAddress } from './open-address';
 export type ExternalLink = { type: 'url'; url: string } | { type: 'phone'; phone: string };
 
 /** Addresses come from servers and editors, who must not decide which app the phone starts. */
-const ALLOWED_SCHEME = /^(https?|mailto|tel):/i;
+export const canOpenExternally = (address: string) => /^(https?|mailto|tel):/i.test(address.trim());
 
 async function tryToOpen(address: string): Promise<boolean> {
   try {
@@ -22,7 +22,7 @@ async function tryToOpen(address: string): Promise<boolean> {
 /** Opens the system's browser, mail app or dialler. Never rejects; answers whether something opened. */
 export async function openExternalLink(link: ExternalLink): Promise<boolean> {
   const address = link.type === 'phone' ? `tel:${link.phone.replace(/\s/g, '')}` : link.url.trim();
-  if (!ALLOWED_SCHEME.test(address)) {
+  if (!canOpenExternally(address)) {
     logger.warning('Refused to open an outside address', { address });
     return false;
   }

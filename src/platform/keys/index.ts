@@ -1,1 +1,2 @@
 export { onKeys } from './on-keys';
+export { useShortcuts } from './use-shortcuts';

@@ -1,6 +1,8 @@
 import { sentryClient } from '@/platform/sentry';
 
-export const { captureFeedback, setContext: setSentryContext, wrap: withCrashReporting } = sentryClient;
+export const captureFeedback = sentryClient.captureFeedback;
+export const setSentryContext = sentryClient.setContext;
+export const withCrashReporting = sentryClient.wrap;
 
 export const navigationIntegration = {
   registerNavigationContainer: sentryClient.registerNavigationContainer,

@@ -1,4 +1,4 @@
-import { InMemoryCache, type FieldPolicy } from '@apollo/client';
+import { InMemoryCache, type DocumentNode, type FieldPolicy } from '@apollo/client';
 
 import { POSSIBLE_TYPES } from '@/graphql';
 
@@ -22,8 +22,22 @@ const merged = (...fields: string[]): Record<string, FieldPolicy> =>
 /** For lists that shrink: without a policy the client takes that for lost data, and warns. */
 const replaced: FieldPolicy = { merge: false };
 
+/**
+ * The client knows a watched query by the identity of its transformed document, and `gc` forgets those:
+ * an open list would then lose its data while its next page loads. Needed for as long as `gc` does that.
+ */
+class CacheWithStableDocuments extends InMemoryCache {
+  private readonly documents = new WeakMap<DocumentNode, DocumentNode>();
+
+  override transformDocument(document: DocumentNode): DocumentNode {
+    const transformed = this.documents.get(document) ?? super.transformDocument(document);
+    this.documents.set(document, transformed);
+    return transformed;
+  }
+}
+
 export function createCache(): InMemoryCache {
-  return new InMemoryCache({
+  return new CacheWithStableDocuments({
     // Features address these as `SavedSearch:<id>`, a form that `keyFields` cannot give. The `id` of any
     // other type is no key: a charging station's distance, for one, depends on who asks.
     dataIdFromObject: ({ __typename = '', id }) =>

@@ -1,4 +1,4 @@
-import type { FieldPolicy, Reference } from '@apollo/client';
+import { InMemoryCache, type ApolloCache, type FieldPolicy, type Reference } from '@apollo/client';
 import { canonicalStringify } from '@apollo/client/utilities';
 import { Kind, type FieldNode } from 'graphql';
 
@@ -56,6 +56,20 @@ export const listingPages: FieldPolicy<ListingPage | null> = {
     };
   },
 };
+
+/** Drops the result pages of all searches but these. Counts and the home feed have no `geoData`, and stay. */
+export function evictListingPages(cache: ApolloCache, kept: readonly ListingSearchInput[]): void {
+  const keptPaths = kept.map(({ path }) => JSON.stringify(withoutPage(path)));
+  const hasEvicted = cache.modify({
+    broadcast: false,
+    fields: {
+      searchListings: (held, { storeFieldName, DELETE }) =>
+        held?.geoData && !keptPaths.some((path) => storeFieldName.includes(path)) ? DELETE : held,
+    },
+  });
+  // What the cache remembers of past reads would keep every dropped listing alive.
+  if (hasEvicted && cache instanceof InMemoryCache) cache.gc({ resetResultCache: true });
+}
 
 export const propertyPages: FieldPolicy<PropertyPage> = {
   keyArgs: ['input'],

@@ -3,14 +3,14 @@ import { makeVar, type ReactiveVar } from '@apollo/client';
 import { getItem, setItem } from '@/storage';
 
 export type MyHome = { __typename: 'MyHome'; uprn: string };
-export type CookiePreferences = { necessary: boolean; personalised: boolean; advertising: boolean };
+export type CookieConsent = { necessary: boolean; personalised: boolean; advertising: boolean };
 
 /** Call a variable to read it, call it with a value to replace it, and watch it with `useReactiveVar`. */
 export const REACTIVE_VARIABLE = {
   myHome: makeVar<MyHome | undefined>(undefined),
   contactedListings: makeVar<string[]>([]),
   /** Missing until the user has chosen. */
-  cookiePreferences: makeVar<CookiePreferences | undefined>(undefined),
+  cookiePreferences: makeVar<CookieConsent | undefined>(undefined),
 };
 
 /** Restores a variable and stores every later write. Restoring writes nothing: a key's absence has meaning. */

@@ -60,17 +60,16 @@ type DropPinLook = Partial<PinColors> & {
 };
 
 /** A drop that points at a place. Without a fill of its own it takes the icon's colour. */
-export function dropPin({
-  fill,
-  border = palette.white,
-  emblem,
-  emblemColor = palette.white,
-}: DropPinLook): Drawing {
+export function dropPin({ fill, border = palette.white, emblem, emblemColor }: DropPinLook): Drawing {
   return function DropPin(props) {
+    const body = props.fill ?? fill ?? props.color;
+    // Icons are white in the dark theme.
+    const contrast = body === palette.white ? palette.purpleDark : palette.white;
+
     return (
       <Svg width={24} height={24} viewBox="0 0 24 24" {...props}>
-        <Path d={DROP} fill={props.fill ?? fill ?? 'currentColor'} stroke={border} strokeWidth={0.8} />
-        <Path d={emblem} fill={emblemColor} />
+        <Path d={DROP} fill={body} stroke={border} strokeWidth={0.8} />
+        <Path d={emblem} fill={emblemColor ?? contrast} />
       </Svg>
     );
   };

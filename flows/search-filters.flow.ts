@@ -1,0 +1,237 @@
+import type { Request } from '@playwright/test';
+
+import { expect, test, type DemoApp } from './support';
+
+const FILTERS = '/search-filters?geoIdentifier=oxford&geoLabel=Oxford';
+const SCHEME_NAMES = '"Own New Rate Reducer" | "Deposit Unlock"';
+
+const isCount = (request: Request) => Boolean(request.postData()?.includes('searchListingsCount'));
+const pathOf = (request: Request): string => request.postDataJSON().variables.input.path;
+const queryOf = (address: string) => new URL(address, 'http://app').searchParams;
+
+const searchButton = (app: DemoApp) => app.byId('go-to-results-button');
+const choose = (app: DemoApp, name: string, label: string) =>
+  app.page.getByRole('combobox', { name, exact: true }).selectOption({ label });
+const flip = (app: DemoApp, name: string) => app.page.getByRole('switch', { name, exact: true }).click();
+const tick = (app: DemoApp, name: string) => app.page.getByRole('checkbox', { name, exact: true }).click();
+const threeWay = (app: DemoApp, name: string, choice: string) =>
+  app.page.getByRole('group', { name }).getByRole('button', { name: choice });
+
+/** Does something, and gives the path that is then counted with the server's answer to it. */
+async function countAfter(app: DemoApp, action: () => Promise<unknown>) {
+  const [request] = await Promise.all([app.page.waitForRequest(isCount), action()]);
+  const { data } = await (await request.response())!.json();
+  return { path: pathOf(request), total: data.searchListings.pagination.totalResults as number };
+}
+
+test('the count follows each choice, and the search finds those homes', async ({ app, page }) => {
+  await countAfter(app, () => app.open(FILTERS));
+  await expect(searchButton(app)).toHaveText('See 100+ homes');
+  await expect(app.byId('saved-tab')).toBeHidden();
+
+  let last = { path: '', total: Infinity };
+  for (const action of [
+    () => choose(app, 'Bedrooms, minimum', '2'),
+    () => choose(app, 'Bedrooms, maximum', '4'),
+    () => choose(app, 'Price range, maximum', '£600,000'),
+    () => flip(app, 'Garden'),
+  ]) {
+    const count = await countAfter(app, action);
+    expect(count.total).toBeLessThan(last.total);
+    await expect(searchButton(app)).toHaveText(`See ${count.total > 100 ? '100+' : count.total} homes`);
+    last = count;
+  }
+  expect(last.path).toBe(
+    '/for-sale/property/oxford/?beds_max=4&beds_min=2&chain_free=false&feature=has_garden&include_sold=false&new_homes=include&pn=1&price_max=600000&q=Oxford',
+  );
+
+  await searchButton(app).click();
+  await expect(app.byId(/^billsIncluded-\d+$/)).toHaveText([
+    'Filter',
+    'For sale',
+    '2 - 4 beds',
+    'Up to £600,000',
+    'Garden',
+  ]);
+  await expect(app.byId('saved-tab')).toBeVisible();
+
+  await app.byId('billsIncluded-0').click();
+  await expect(searchButton(app)).toHaveText(`See ${last.total} homes`);
+  await expect(page.getByRole('tab', { name: 'For sale' })).toBeInViewport();
+  await expect(app.byId('saved-tab')).toBeHidden();
+  await app.button('Go back').click();
+  await expect(app.byId('saved-tab')).toBeVisible();
+});
+
+type Step = [inPath: string, action: (app: DemoApp) => Promise<unknown>];
+
+const SHARED_STEPS: Step[] = [
+  ['radius=3', (app) => choose(app, 'Search radius', 'Within 3 miles')],
+  ['beds_min=0', (app) => choose(app, 'Bedrooms, minimum', 'Studio')],
+  ['beds_max=3', (app) => choose(app, 'Bedrooms, maximum', '3')],
+  ['baths_max=2', (app) => choose(app, 'Bathrooms, maximum', '2')],
+  ['baths_min=2', (app) => choose(app, 'Bathrooms, minimum', '5')],
+  ['size_sqft=500', (app) => choose(app, 'Floor area (sq ft)', '500+')],
+  ['added=7_days', (app) => choose(app, 'Added to Quarvo', 'Last 7 days')],
+  [
+    'smart_tags=',
+    async (app) => {
+      await app.byId('Property features').click();
+      await app.byId('multi-select-dropdown-list').getByRole('checkbox').nth(1).click();
+    },
+  ],
+  ['property_sub_type=flats', (app) => tick(app, 'Flats')],
+  ['is_retirement_home=false', (app) => threeWay(app, 'Retirement homes', 'Exclude').click()],
+  ['feature=has_parking_garage', (app) => flip(app, 'Parking/garage')],
+  ['keywords=loft', (app) => app.byId('native-keywords-input').fill('loft')],
+];
+
+const SECTION_STEPS: Record<string, Step[]> = {
+  'for-sale': [
+    ['price_min=200000', (app) => choose(app, 'Price range, minimum', '£200,000')],
+    ['price_max=200000', (app) => choose(app, 'Price range, maximum', '£100,000')],
+    ['incentive=own_new_rate_reducer', (app) => tick(app, 'Low deposit and low mortgage rates')],
+    [
+      'tenure=share_of_freehold',
+      async (app) => {
+        await app.byId('Ownership').click();
+        await tick(app, 'Share of freehold');
+      },
+    ],
+    ['new_homes=only', (app) => threeWay(app, 'New-build homes', 'Show only').click()],
+    ['is_shared_ownership=false', (app) => threeWay(app, 'Shared ownership', 'Exclude').click()],
+    ['is_auction=true', (app) => threeWay(app, 'Auction', 'Show only').click()],
+    ['reduced_price_only=true', (app) => flip(app, 'Reduced price')],
+    ['chain_free=true', (app) => flip(app, 'Chain-free')],
+    ['include_sold=true', (app) => flip(app, 'Under offer or sold STC')],
+  ],
+  'to-rent': [
+    ['price_min=500', (app) => choose(app, 'Price range, minimum', '£500 pcm')],
+    ['price_max=2000', (app) => choose(app, 'Price range, maximum', '£2,000 pcm')],
+    ['available_from=now', (app) => choose(app, 'Available from', 'Immediately')],
+    ['furnished_state=unfurnished', (app) => choose(app, 'Furnishing', 'Unfurnished')],
+    ['is_shared_accommodation=false', (app) => threeWay(app, 'House share', 'Exclude').click()],
+    ['is_student_accommodation=true', (app) => threeWay(app, 'Student accommodation', 'Show only').click()],
+    ['pets_allowed=true', (app) => flip(app, 'Pets allowed')],
+    ['bills_included=true', (app) => flip(app, 'Bills included')],
+    ['include_rented=true', (app) => flip(app, 'Show let or let agreed')],
+  ],
+};
+
+for (const [section, steps] of Object.entries(SECTION_STEPS)) {
+  test(`every ${section} filter changes the path, survives a restart and can be cleared`, async ({
+    app,
+    page,
+  }) => {
+    test.slow();
+    let path = '';
+    page.on('request', (request) => {
+      if (isCount(request)) path = pathOf(request);
+    });
+    await app.open(`${FILTERS}&section=${section}`, { flags: { 'sr-4259-size-filter-app': 'on' } });
+    await expect.poll(() => path).toContain(`/${section}/property/oxford/`);
+    await expect(app.byId('clear-filter-button')).toBeDisabled();
+
+    for (const [inPath, action] of [...SHARED_STEPS, ...steps]) {
+      expect(path).not.toContain(inPath);
+      await action(app);
+      await expect.poll(() => path).toContain(inPath);
+    }
+
+    const chosen = path;
+    expect((await countAfter(app, () => page.goto(FILTERS))).path).toBe(chosen);
+
+    await app.byId('clear-filter-button').click();
+    await expect(app.byId('clear-filter-button')).toBeDisabled();
+    await expect(threeWay(app, 'Retirement homes', 'Include')).toHaveAttribute('aria-pressed', 'true');
+    await expect(threeWay(app, 'Retirement homes', 'Exclude')).toHaveAttribute('aria-pressed', 'false');
+  });
+}
+
+test('a late count never replaces a newer one, and a failed count leaves the search open', async ({
+  app,
+  page,
+}) => {
+  await countAfter(app, () => app.open(FILTERS));
+
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await page.route('**/graphql', async (route) => {
+    if (isCount(route.request()) && pathOf(route.request()).includes('beds_min=3')) await released;
+    await route.continue();
+  });
+  const [late] = await Promise.all([page.waitForRequest(isCount), choose(app, 'Bedrooms, minimum', '3')]);
+  await expect(searchButton(app)).toHaveAttribute('aria-busy', 'true');
+  await expect(searchButton(app)).toBeEnabled();
+
+  const { total } = await countAfter(app, () => choose(app, 'Bedrooms, minimum', '5'));
+  release();
+  await (await late.response())?.finished();
+  await expect(searchButton(app)).toHaveText(`See ${total} homes`);
+
+  await app.set({ switches: { searchListingsCount: 'failing' } });
+  await choose(app, 'Bedrooms, minimum', '4');
+  await expect(searchButton(app)).toHaveText('Apply Filters');
+  await expect(searchButton(app)).toBeEnabled();
+});
+
+test('travel time takes the place of the radius, and needs both of its choices', async ({ app, page }) => {
+  await app.open(FILTERS);
+  await choose(app, 'Search radius', 'Within 3 miles');
+  await flip(app, 'Search by travel time');
+  await choose(app, 'Max Travel time', '30 minutes');
+  await expect(searchButton(app)).toBeDisabled();
+
+  await choose(app, 'Transport type', 'Cycling');
+  await searchButton(app).click();
+  await expect(app.byId(/^billsIncluded-\d+$/)).toHaveText(['Filter', 'For sale', '30 minutes by cycling']);
+  await expect(page).toHaveURL(/duration=1800.*transport_type=cycling/);
+});
+
+test('the buying schemes stay out of a search to rent, and leave with their chip', async ({ app, page }) => {
+  await countAfter(app, () => app.open(FILTERS));
+  const forSale = await countAfter(app, () => tick(app, 'Low deposit and low mortgage rates'));
+  expect(queryOf(forSale.path).get('keywords')).toBe(SCHEME_NAMES);
+
+  const toRent = await countAfter(app, () => page.getByRole('tab', { name: 'To rent' }).click());
+  expect(toRent.path).not.toMatch(/keywords|incentive/);
+
+  await page.getByRole('tab', { name: 'For sale' }).click();
+  await searchButton(app).click();
+  await expect(page).toHaveURL(/incentive=/);
+  await expect
+    .poll(async () => (await app.events()).map(({ name }) => name))
+    .toContain('Buying Incentive Filter');
+
+  await app.button('Remove Keywords: Own New Rate Reducer, Deposit Unlock').click();
+  await expect(page).not.toHaveURL(/keywords|incentive/);
+});
+
+test('a chip edits its filter above the results, which change only when it is applied', async ({
+  app,
+  page,
+}) => {
+  const chips = app.byId(/^billsIncluded-\d+$/);
+  await app.open('/for-sale/property/oxford/?beds_min=2&price_max=600000&q=Oxford');
+
+  await app.byText('At least 2 beds').click();
+  await choose(app, 'Bedrooms, minimum', '5');
+  await app.button('Close').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await app.byText('At least 2 beds').click();
+  await choose(app, 'Bedrooms, maximum', '3');
+  await app.button('Apply Filter').click();
+  await expect(chips).toHaveText(['Filter', 'For sale', '2 - 3 beds', 'Up to £600,000']);
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await app.byId('billsIncluded-1').click();
+  await page.getByRole('tab', { name: 'To Rent' }).click();
+  await app.button('Apply Filter').click();
+  await expect(chips).toHaveText(['Filter', 'To rent', '2 - 3 beds']);
+
+  await app.button('Remove 2 - 3 beds').click();
+  await expect(chips).toHaveText(['Filter', 'To rent']);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page).toHaveURL(/^(?!.*beds_).*\/to-rent\/property\/oxford\//);
+});

@@ -1,0 +1,203 @@
+import type { Page } from '@playwright/test';
+import { expect, test, type DemoApp } from './support';
+
+const OXFORD = '/for-sale/property/oxford/';
+const CARD = 'search-result-listing-card-';
+
+const card = (app: DemoApp, index: number) => app.byId(`${CARD}${index}`);
+const list = (app: DemoApp) => app.byId(/^search-results(-tablet)?$/);
+
+async function priceOf(app: DemoApp, index: number) {
+  const [price = ''] = /£[\d,]+/.exec(await card(app, index).innerText()) ?? [];
+  return Number(price.replace(/\D/g, ''));
+}
+
+/** Scrolls down row by row, and gives the text of every card on the way. */
+async function scrollThrough(app: DemoApp, from: number, to: number) {
+  const texts: string[] = [];
+  for (let index = from; index <= to; index++) {
+    texts.push(
+      await card(app, index).evaluate((element) => {
+        element.scrollIntoView({ block: 'start' });
+        return element.textContent;
+      }),
+    );
+  }
+  return texts;
+}
+
+/** The page numbers of the searches that the app sends from now on. */
+function watchPages(page: Page) {
+  const pages: number[] = [];
+  page.on('request', (request) => {
+    const [, number] = /"searchListingsApp".*?pn=(\d+)/.exec(request.postData() ?? '') ?? [];
+    if (number) pages.push(Number(number));
+  });
+  return pages;
+}
+
+async function sortBy(app: DemoApp, label: string) {
+  await app.byId('sort-button').click();
+  await app.page.getByRole('radio', { name: label }).click();
+  await expect(app.button(`Sort by: ${label}`)).toBeVisible();
+}
+
+async function visitListing(app: DemoApp, index: number) {
+  await card(app, index)
+    .getByText(/for sale$/)
+    .first()
+    .click();
+  await expect(app.page).toHaveURL(/listing-details/);
+  await app.page.goBack();
+  await expect(list(app)).toBeVisible();
+}
+
+test('130 homes page to the last, each shown once', async ({ app, page }) => {
+  test.slow();
+  const pages = watchPages(page);
+  await app.open(OXFORD);
+  await expect(app.byId('total-results')).toHaveText('130 results');
+
+  const homes = await scrollThrough(app, 0, 129);
+
+  expect(new Set(homes).size).toBe(130);
+  expect(homes.flatMap((text, index) => (text.includes('FEATURED') ? index : []))).toEqual([
+    0, 26, 52, 78, 104,
+  ]);
+  await expect(card(app, 129)).toBeInViewport();
+  await expect(card(app, 130)).toBeHidden();
+  expect(pages).toEqual([1, 2, 3, 4, 5]);
+});
+
+test('sort and chips change the list, and survive a listing and a reload', async ({ app, page }) => {
+  await app.open(`${OXFORD}?beds_min=4&price_max=900000`);
+  const count = app.byId('total-results');
+  const narrowCount = await count.innerText();
+
+  await sortBy(app, 'Highest price');
+  expect(await priceOf(app, 1)).toBeLessThanOrEqual(900_000);
+
+  await app.button(/^Remove.*£900,000/).click();
+  await expect(count).not.toHaveText(narrowCount);
+  const [wideCount, highest] = [await count.innerText(), await priceOf(app, 1)];
+  expect(highest).toBeGreaterThan(900_000);
+
+  for (const leaveAndReturn of [() => visitListing(app, 1), () => page.reload()]) {
+    await leaveAndReturn();
+    await expect(count).toHaveText(wideCount);
+    await expect(app.byId('sort-button')).toHaveText('Highest price');
+    await expect(app.byId('applied-filters')).toContainText('At least 4 beds');
+    await expect(app.byId('applied-filters')).not.toContainText('£900,000');
+    expect(await priceOf(app, 1)).toBe(highest);
+  }
+});
+
+test('back returns to the same place, and asks for nothing again', async ({ app, page }) => {
+  const pages = watchPages(page);
+  await app.open(OXFORD);
+  await scrollThrough(app, 0, 30);
+  const place = await card(app, 30).boundingBox();
+
+  await visitListing(app, 30);
+
+  await expect.poll(() => card(app, 30).boundingBox()).toEqual(place);
+  expect(pages).toEqual([1, 2]);
+});
+
+test('a failed page 3 keeps pages 1 and 2, says so, and can be tried again', async ({ app }) => {
+  test.slow();
+  await app.open(OXFORD);
+  await scrollThrough(app, 0, 27);
+  await app.set({ switches: { searchListingsApp: 'failing' } });
+
+  await scrollThrough(app, 28, 51);
+  await app.byText("More homes can't be loaded at the moment.").scrollIntoViewIfNeeded();
+  await expect(card(app, 51)).toBeInViewport();
+
+  await app.set({ switches: { searchListingsApp: null } });
+  // Reaching the end tries once by itself, and that attempt may be the one that gets through.
+  await expect(async () => {
+    if (await app.button('Try again').isVisible()) await app.button('Try again').click({ timeout: 1000 });
+    await expect(card(app, 52)).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await expect(app.button('Try again')).toBeHidden();
+});
+
+test('a page that failed ahead of time is asked for again at the end of the list', async ({ app, page }) => {
+  const pages = watchPages(page);
+  await app.open('/for-sale/property/abingdon/');
+  await scrollThrough(app, 0, 18);
+  await expect(app.button('Try again')).toBeAttached();
+
+  await scrollThrough(app, 19, 33);
+
+  expect(pages).toEqual([1, 2, 2]);
+});
+
+test('a village without homes shows those nearby', async ({ app }) => {
+  await app.open('/for-sale/property/wytham/');
+
+  await expect(
+    app.byText('There’s no properties matching your search in Wytham but there are 7 homes nearby.'),
+  ).toBeVisible();
+  await expect(card(app, 0)).toBeVisible();
+});
+
+for (const [situation, place] of [
+  ['a place without homes', 'kielder'],
+  ['an unknown place', 'atlantis'],
+]) {
+  test(`${situation} offers to refine the search`, async ({ app, page }) => {
+    await app.open(`/for-sale/property/${place}/`);
+    await expect(app.byText('No exact matches')).toBeVisible();
+
+    await app.button('Refine my search').click();
+
+    await expect(page).toHaveURL(new RegExp(`search-filters.*${place}`));
+  });
+}
+
+test('a failed search says so, and "Try again" loads it', async ({ app }) => {
+  await app.open(OXFORD, { switches: { searchListingsApp: 'failing' } });
+  await expect(app.byText('Uh oh, something went wrong')).toBeVisible();
+
+  await app.set({ switches: { searchListingsApp: null } });
+  await app.button('Try again').click();
+
+  await expect(card(app, 0)).toBeVisible();
+});
+
+test('a typed place takes the name that the server gives it', async ({ app }) => {
+  await app.open('/for-sale/property/hampstead/?q=hampstead&typed');
+
+  await expect(app.byId('search-results-screen-search-bar-button')).toHaveText(/^Hampstead/);
+});
+
+test('the page, a home in view, a sort and a pressed home are reported', async ({ app }) => {
+  const names = async () => (await app.events()).map(({ name }) => name);
+  await app.open(OXFORD);
+  await expect.poll(names).toEqual(expect.arrayContaining(['Viewed Page', 'Search Result Impression']));
+
+  await sortBy(app, 'Most recent');
+  await visitListing(app, 0);
+
+  await expect.poll(names).toEqual(expect.arrayContaining(['Sort Applied', 'Search Result Click']));
+});
+
+test.describe('on a tablet', () => {
+  test.use({ viewport: { width: 1024, height: 768 } });
+
+  test('the homes stand in three columns, in two when upright, and page on', async ({ app, page }) => {
+    const firstRow = async () => {
+      const boxes = await Promise.all([0, 1, 2, 3].map((index) => card(app, index).boundingBox()));
+      return boxes.filter((box) => box?.y === boxes[0]?.y).length;
+    };
+    await app.open('/for-sale/property/burford/');
+    await expect.poll(firstRow).toBe(3);
+
+    await page.setViewportSize({ width: 768, height: 1024 });
+    await expect.poll(firstRow).toBe(2);
+
+    expect(new Set(await scrollThrough(app, 0, 52)).size).toBe(53);
+  });
+});

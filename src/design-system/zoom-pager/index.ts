@@ -1,0 +1,2 @@
+export { PageCounter } from './page-counter';
+export { ZoomPager } from './zoom-pager';

@@ -1,0 +1,66 @@
+import type { CatalogEntry } from './define-stories';
+import * as buttons from './stories/button.stories';
+import * as choices from './stories/choice.stories';
+import * as tokens from './stories/design-tokens.stories';
+import * as features from './stories/feature.stories';
+import * as feedback from './stories/feedback.stories';
+import * as inputs from './stories/input.stories';
+import * as layout from './stories/layout.stories';
+import { longList } from './stories/long-list.stories';
+import * as media from './stories/media.stories';
+import * as navigation from './stories/navigation.stories';
+import * as overlays from './stories/overlay.stories';
+import * as progress from './stories/progress.stories';
+import * as text from './stories/text.stories';
+
+export const CATALOG: CatalogEntry[] = [
+  navigation.accordion,
+  overlays.actionSheet,
+  feedback.banner,
+  buttons.button,
+  feedback.callout,
+  media.carousel,
+  choices.checkbox,
+  navigation.chip,
+  layout.container,
+  choices.controls,
+  tokens.designTokens,
+  feedback.emptyState,
+  navigation.header,
+  media.icon,
+  media.iconSet,
+  media.illustration,
+  media.image,
+  media.imageZoom,
+  feedback.info,
+  layout.row,
+  layout.column,
+  text.link,
+  text.list,
+  progress.loadingSpinner,
+  media.logo,
+  longList,
+  features.map,
+  navigation.navLink,
+  inputs.picker,
+  text.pill,
+  progress.progressBar,
+  progress.progressDots,
+  choices.radioButton,
+  choices.radioButtonGroup,
+  layout.safeAreaView,
+  text.sectionHeader,
+  choices.sentimentRating,
+  layout.separator,
+  progress.skeleton,
+  progress.stepIndicator,
+  navigation.tabs,
+  text.text,
+  inputs.textInput,
+  overlays.toast,
+  choices.toggle,
+  buttons.toggleButton,
+  overlays.tooltip,
+  features.triStateFilter,
+  text.unorderedList,
+];

@@ -1,0 +1,26 @@
+import { Map } from '@/features/map';
+import { TriStateFilter } from '@/features/search-filters';
+
+import { defineStories, STORY_CARD_HEIGHT } from '../define-stories';
+
+export const map = defineStories({
+  title: 'Map',
+  component: Map,
+  args: {
+    type: 'dynamic',
+    coordinates: { latitude: 51.5034, longitude: 0.1276 },
+    style: { height: STORY_CARD_HEIGHT },
+  },
+  stories: {
+    Basic: {},
+    Static: { args: { type: 'static' } },
+    WithStyle: { args: { style: { width: 250, height: 250 } } },
+  },
+});
+
+export const triStateFilter = defineStories({
+  title: 'Tri-State Filter',
+  component: TriStateFilter,
+  args: { label: 'Label', filter: 'isAuction' },
+  stories: { Basic: {} },
+});

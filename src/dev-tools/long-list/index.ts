@@ -1,0 +1,1 @@
+export { LongListScreen } from './long-list-screen';

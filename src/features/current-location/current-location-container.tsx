@@ -1,0 +1,39 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { AREA_QUERY, type AreaQuery } from '@/graphql';
+import { client } from '@/services/network';
+import { useSingleRun } from '@/utils/hooks';
+
+import { CurrentLocation } from './current-location';
+import { useLocation } from './use-location';
+
+export type SelectedLocation = NonNullable<AreaQuery['area']> & { postCode: string };
+
+type Props = { onSelectCurrentLocation: (location: SelectedLocation) => void; style?: StyleProp<ViewStyle> };
+
+export function CurrentLocationContainer({ onSelectCurrentLocation, style }: Props) {
+  const { getCurrentLocationPostcode, inProgress } = useLocation();
+
+  // A fix can take seconds: whoever has begun to type or has left meanwhile must not be carried off.
+  const isAwaited = useRef(false);
+  useFocusEffect(useCallback(() => () => void (isAwaited.current = false), []));
+
+  const selectCurrentLocation = useSingleRun(async () => {
+    isAwaited.current = true;
+    const postCode = await getCurrentLocationPostcode();
+    if (!postCode) return;
+
+    const { data } = await client.query({ query: AREA_QUERY, variables: { geoString: postCode } });
+    if (data?.area && isAwaited.current) onSelectCurrentLocation({ ...data.area, postCode });
+  });
+
+  return (
+    <CurrentLocation
+      getCurrentLocationPostcode={selectCurrentLocation}
+      inProgress={inProgress}
+      extendedStyle={style}
+    />
+  );
+}

@@ -1,0 +1,91 @@
+import { isFlagOn } from '@/services/flags';
+import {
+  filtersOptions,
+  forSaleFiltersData,
+  toRentFiltersData,
+  type SearchParamsFilters,
+} from '@/state/search-filters';
+
+import { changeFilters, getClearedFilter } from './change-filters';
+import { computeFilters, isChipShown } from './compute-filters';
+
+jest.mock('@/services/flags', () => ({ ...jest.requireActual('@/services/flags'), isFlagOn: jest.fn() }));
+
+type Filters = Partial<SearchParamsFilters>;
+
+const TAGS = [{ key: 'pool', name: 'Pool', active: true }];
+const NAMES = '"Own New Rate Reducer" | "Deposit Unlock"';
+const RENT = { section: 'to-rent' } as const;
+
+const search = (filters: Filters): SearchParamsFilters => ({
+  section: 'for-sale',
+  location: { value: 'Oxford', identifier: 'oxford' },
+  ...filters,
+});
+
+/** The chips after "Filter" and the section. */
+const chipsOf = (filters: Filters) =>
+  computeFilters(search(filters), TAGS, filtersOptions.radius).filter(isChipShown).slice(2);
+
+beforeEach(() => jest.mocked(isFlagOn).mockReturnValue(true));
+
+test.each<[Filters, string]>([
+  [{ radius: '1' }, 'Within 1 mile'],
+  [{ radius: '7' }, 'Within 7 miles'],
+  [{ duration: '1800', transportType: 'driving' }, '30 minutes by driving'],
+  [{ bedsMin: '0', bedsMax: '0' }, 'Studio'],
+  [{ bathsMax: '1' }, 'At most 1 bath'],
+  [{ priceMin: '250000' }, 'At least £250,000'],
+  [{ ...RENT, priceMax: '1500' }, 'Up to £1,500 pcm'],
+  [{ added: '3_days' }, 'Last 3 days'],
+  [{ ...RENT, availableFrom: 'now' }, 'Immediately'],
+  [{ ...RENT, furnishedState: 'furnished' }, 'Furnished'],
+  [{ tenure: ['share_of_freehold', 'leasehold'] }, 'Share of freehold, Leasehold'],
+  [{ smartTags: ['moat', 'pool'] }, 'Pool'],
+  [{ propertySubType: ['', 'flats'] }, 'Flats'],
+  [{ sizeSqft: '750' }, '750+ sq ft'],
+  [{ newHomes: 'only' }, 'New homes only'],
+  [{ isSharedOwnership: 'true' }, 'Shared ownership only'],
+  [{ ...RENT, isStudentAccommodation: 'false' }, 'Exclude student accommodation'],
+  [{ ...RENT, isSharedAccommodation: 'true' }, 'Shared accommodation only'],
+  [{ isRetirementHome: 'false' }, 'Exclude retirement home'],
+  [{ isAuction: 'true' }, 'Auction only'],
+  [{ feature: ['has_parking_garage', 'has_garden'] }, 'Parking/garage, Garden'],
+  [{ reducedPriceOnly: true }, 'Reduced price only'],
+  [{ chainFree: true }, 'Chain free'],
+  [{ ...RENT, petsAllowed: true }, 'Pets allowed'],
+  [{ ...RENT, billsIncluded: true }, 'Bills inclusive'],
+  [{ includeSold: true }, 'Include sold'],
+  [{ ...RENT, includeRented: true }, 'Include rented'],
+  [{ keywords: 'garden "south facing"' }, 'Keywords: garden, south facing'],
+])('%j shows %j until that chip is closed', (filters, label) => {
+  const chips = chipsOf(filters);
+  expect(chips.map((chip) => chip.label)).toEqual([label]);
+  expect(chipsOf({ ...filters, ...getClearedFilter(chips[0]!.filterName) })).toEqual([]);
+});
+
+test.each<[string, Filters]>([
+  ['the defaults for sale', forSaleFiltersData],
+  ['the defaults to rent', { ...RENT, ...toRentFiltersData }],
+  ['rent filters for sale', { petsAllowed: true, furnishedState: 'furnished', includeRented: true }],
+  ['sale filters to rent', { ...RENT, tenure: ['freehold'], chainFree: true, newHomes: 'only' }],
+  ['values without a label', { propertySubType: ['castle'], added: '1_year', smartTags: ['moat'] }],
+  ['half a travel time and blank keywords', { duration: '900', keywords: '  ' }],
+])('%s give no chip', (_, filters) => {
+  expect(chipsOf(filters)).toEqual([]);
+});
+
+test('the floor area has no chip while its experiment is off', () => {
+  jest.mocked(isFlagOn).mockReturnValue(false);
+  expect(chipsOf({ sizeSqft: '750' })).toEqual([]);
+});
+
+test.each<[string, Filters, string[]]>([
+  [NAMES, getClearedFilter('keywords'), []],
+  [NAMES, getClearedFilter('bedrooms'), ['deposit_unlock']],
+  ['garden', getClearedFilter('keywords'), ['deposit_unlock']],
+])('with the keywords %j, the change %j leaves the buying schemes %j', (keywords, change, schemes) => {
+  expect(changeFilters(search({ keywords, incentive: ['deposit_unlock'] }), change).incentive).toEqual(
+    schemes,
+  );
+});

@@ -1,0 +1,7 @@
+export { APPLIED_FILTERS_TEST_IDS, AppliedFilters } from './applied-filters';
+export { getClearedFilter } from './change-filters';
+export { computeFilters, type AppliedFilterChip } from './compute-filters';
+export {
+  SEARCH_FILTERS_ACTION_SHEET_ID,
+  SearchFiltersActionSheetContent,
+} from './search-filters-action-sheet';

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Button } from '@/design-system/button';
+import { RadioButton, RadioButtonGroup } from '@/design-system/radio-button';
+import { useSheetManager } from '@/design-system/sheet';
+import { trackEvent, type Taxonomy } from '@/services/analytics';
+
+import { setHideReason } from './changes';
+import { getHideReason } from './hidden-store';
+import { HIDDEN_LISTING_REASON_OPTIONS, valueToLabelMap } from './reason-options';
+
+export const HIDDEN_LISTING_REASON_ACTION_SHEET_ID = 'hidden-listing-reason-action-sheet';
+
+export const HIDDEN_LISTING_REASON_ACTION_SHEET_TEST_IDS = {
+  content: 'hidden-listing-reason-action-sheet-content',
+  submit: 'hidden-listing-reason-action-sheet-submit',
+} as const;
+
+type Props = { listingId: string; analyticsTaxonomy?: Taxonomy; eventCategory?: string };
+
+declare module '@/design-system/sheet' {
+  interface SheetPayloads {
+    [HIDDEN_LISTING_REASON_ACTION_SHEET_ID]: Props;
+  }
+}
+
+function getInitialReason(listingId: string): string {
+  const stored = getHideReason(listingId);
+  return stored && valueToLabelMap.has(stored) ? stored : HIDDEN_LISTING_REASON_OPTIONS[0].value;
+}
+
+export function HiddenListingReasonActionSheetContent({
+  listingId,
+  analyticsTaxonomy,
+  eventCategory,
+}: Props) {
+  const { hideSheet } = useSheetManager();
+  const [reason, setReason] = useState(() => getInitialReason(listingId));
+
+  const handleSubmitReason = () => {
+    setHideReason(listingId, reason);
+    trackEvent({
+      eventName: 'Hide Listing Reason',
+      eventAction: 'hide_listing_reason',
+      ...(eventCategory && { eventCategory }),
+      eventLabel: reason,
+      taxonomy: analyticsTaxonomy,
+    });
+    hideSheet();
+  };
+
+  return (
+    <View testID={HIDDEN_LISTING_REASON_ACTION_SHEET_TEST_IDS.content} style={styles.content}>
+      <RadioButtonGroup value={reason} onSelect={setReason} accessibilityLabel="Select reason">
+        {HIDDEN_LISTING_REASON_OPTIONS.map(({ value, label }) => (
+          <RadioButton
+            key={value}
+            value={value}
+            label={label}
+            testID={`${value}-radio-button`}
+            style={styles.option}
+          />
+        ))}
+      </RadioButtonGroup>
+      <Button testID={HIDDEN_LISTING_REASON_ACTION_SHEET_TEST_IDS.submit} onPress={handleSubmitReason}>
+        Submit
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create((theme) => ({
+  content: { gap: theme.space.S400, paddingHorizontal: theme.space.S400, paddingTop: theme.space.S200 },
+  option: { paddingVertical: theme.space.S300 },
+}));

@@ -1,0 +1,65 @@
+import { ServerError } from '@/services/network';
+import { searchStorage } from '@/storage';
+import { isRecord } from '@/utils/json';
+import { logger } from '@/utils/logger';
+
+import { delay } from './retry-mutation';
+
+const LIST_KEY = 'hidden_listings';
+const MIGRATED_KEY = 'hidden_listings_migrated';
+
+const BATCH_SIZE = 10;
+const BATCH_DELAY_MS = 500;
+
+type LegacyHiddenListing = { id: string; reason?: unknown };
+
+const isValidLegacyListing = (value: unknown): value is LegacyHiddenListing =>
+  isRecord(value) && typeof value.id === 'string';
+
+const isRateLimitError = (error: unknown) => ServerError.is(error) && error.statusCode === 429;
+
+function parseLegacyListings(text: string | undefined): LegacyHiddenListing[] {
+  if (!text) return [];
+  try {
+    const list: unknown = JSON.parse(text);
+    return Array.isArray(list) ? list.filter(isValidLegacyListing) : [];
+  } catch {
+    logger.error('migrateHiddenListings: failed to parse legacy data');
+    return [];
+  }
+}
+
+/**
+ * Earlier versions kept hidden listings on the device. This sends them to the server, a few at a time;
+ * those that do not get there stay on the device for the app's next run.
+ */
+export async function migrateHiddenListings(
+  hide: (listingId: string, reason: unknown) => Promise<void>,
+  onMigrated: (listingIds: string[]) => void,
+): Promise<void> {
+  if (searchStorage.getString(MIGRATED_KEY) === 'true') return;
+
+  const records = parseLegacyListings(searchStorage.getString(LIST_KEY));
+  const sent = new Set<LegacyHiddenListing>();
+
+  for (const [position, record] of records.entries()) {
+    if (position > 0 && position % BATCH_SIZE === 0) await delay(BATCH_DELAY_MS);
+    try {
+      await hide(record.id, record.reason);
+      sent.add(record);
+    } catch (error) {
+      logger.error('migrateHiddenListings: failed to migrate listing', { listingId: record.id, error });
+      if (isRateLimitError(error)) break;
+    }
+  }
+
+  if (sent.size > 0) onMigrated([...sent].map(({ id }) => id));
+
+  const kept = records.filter((record) => !sent.has(record));
+  if (kept.length > 0) {
+    searchStorage.set(LIST_KEY, JSON.stringify(kept));
+  } else {
+    searchStorage.remove(LIST_KEY);
+    searchStorage.set(MIGRATED_KEY, 'true');
+  }
+}

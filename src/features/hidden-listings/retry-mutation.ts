@@ -1,0 +1,23 @@
+import { logger } from '@/utils/logger';
+
+const RETRIES = 2;
+const RETRY_DELAY_MS = 500;
+
+export const delay = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+
+/** Answers whether an attempt succeeded. Once it is no longer wanted, it gives up without a word. */
+export async function retryMutation(request: () => Promise<void>, isWanted: () => boolean): Promise<boolean> {
+  for (let attempt = 0; isWanted(); attempt++) {
+    try {
+      await request();
+      return true;
+    } catch (error) {
+      if (attempt === RETRIES) {
+        logger.error('Mutation failed after retries', { error });
+        break;
+      }
+      await delay(RETRY_DELAY_MS);
+    }
+  }
+  return false;
+}

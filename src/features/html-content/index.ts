@@ -1,0 +1,2 @@
+export { decodeHtmlEntities } from './decode-html-entities';
+export { HtmlContent } from './html-content';

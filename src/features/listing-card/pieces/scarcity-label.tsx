@@ -1,0 +1,65 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Icon } from '@/design-system/icon';
+import { Text } from '@/design-system/text';
+import { useTheme } from '@/design-system/theme';
+
+const ICON_SIZE = 30;
+
+const VARIANTS = {
+  lovedProperty: {
+    icon: 'lovedProperty',
+    title: 'Loved property',
+    description: 'Lots of people saved this home',
+  },
+  popular: {
+    icon: 'popularProperty',
+    title: 'Popular property',
+    description: 'Lots of people looked at this listing',
+  },
+  hotProperty: {
+    icon: 'hotProperty',
+    title: 'Hot property',
+    description: 'Lots of people ask about this home',
+  },
+} as const;
+
+export type ScarcityVariant = keyof typeof VARIANTS;
+
+export const ScarcityLabel = memo(function ScarcityLabel({ variant }: { variant: ScarcityVariant }) {
+  const { colors } = useTheme();
+  const { icon, title, description } = VARIANTS[variant];
+
+  return (
+    <View style={styles.frame}>
+      <Icon name={icon} size={ICON_SIZE} color={colors.brandPrimary} />
+      <View style={styles.texts}>
+        <Text fontGroup="fork" fontFamily="bodySemiBold" style={styles.text}>
+          {title}
+        </Text>
+        <Text fontGroup="fork" style={styles.text}>
+          {description}
+        </Text>
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create((theme) => ({
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.S300,
+    marginTop: theme.space.S400,
+    paddingHorizontal: theme.space.S300,
+    paddingVertical: theme.space.S200,
+    borderWidth: theme.borderWidths[100],
+    borderColor: theme.colors.brandPrimary,
+    borderRadius: theme.radii[400],
+    backgroundColor: theme.colors.palette.purpleT5,
+  },
+  texts: { flex: 1 },
+  text: { color: theme.colors.brandPrimary },
+}));

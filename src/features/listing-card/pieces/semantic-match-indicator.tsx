@@ -1,0 +1,67 @@
+import { Pressable } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Pill } from '@/design-system/pill';
+import { useSheetManager } from '@/design-system/sheet';
+import { Text } from '@/design-system/text';
+import { useTheme } from '@/design-system/theme';
+import { space } from '@/design-system/tokens';
+import type { SemanticMatchQuality } from '@/graphql';
+
+export const SEMANTIC_MATCH_INDICATOR_SHEET_ID = 'semantic-match-indicator-action-sheet';
+
+const MATCHES = {
+  GREAT: {
+    label: 'Great match',
+    description: "This property strongly matches the ideal features you're looking for.",
+    background: 'functionalSuccess',
+    text: 'badgeNewHomeText',
+  },
+  PARTIAL: {
+    label: 'Partial match',
+    description: 'This property matches some of your ideal features.',
+    background: 'feedbackSuccessBackground',
+    text: 'badgeStatusSuccessText',
+  },
+} as const;
+
+type Props = { matchType: SemanticMatchQuality };
+
+declare module '@/design-system/sheet' {
+  interface SheetPayloads {
+    [SEMANTIC_MATCH_INDICATOR_SHEET_ID]: Props;
+  }
+}
+
+export function SemanticMatchIndicator({ matchType }: Props) {
+  const { colors } = useTheme();
+  const { showSheet } = useSheetManager();
+  const { label, description, background, text } = MATCHES[matchType];
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={description}
+      hitSlop={space.S300}
+      onPress={() => showSheet(SEMANTIC_MATCH_INDICATOR_SHEET_ID, { title: label, payload: { matchType } })}
+    >
+      <Pill
+        label={label}
+        fontGroup="spoon"
+        fontFamily="bodySemiBold"
+        startIcon="aiIcon"
+        startIconColor={colors[text]}
+        style={{ backgroundColor: colors[background], paddingVertical: space.S100 }}
+        labelStyle={{ color: colors[text] }}
+      />
+    </Pressable>
+  );
+}
+
+export function SemanticMatchIndicatorActionSheetContent({ matchType }: Props) {
+  return <Text style={styles.description}>{MATCHES[matchType].description}</Text>;
+}
+
+const styles = StyleSheet.create({
+  description: { padding: space.S400 },
+});

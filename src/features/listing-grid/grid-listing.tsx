@@ -1,0 +1,117 @@
+import {
+  FlashList,
+  type FlashListProps,
+  type FlashListRef,
+  type ListRenderItem,
+  type ViewToken,
+} from '@shopify/flash-list';
+import { useCallback, useMemo, type ComponentType, type Ref } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { getRowItems, groupIntoRows, type GridRow } from './group-into-rows';
+import { useColumnCount } from './use-column-count';
+
+type ItemProp = 'data' | 'renderItem' | 'keyExtractor' | 'onViewableItemsChanged';
+type ViewabilityChange<Item> = { viewableItems: ViewToken<Item>[]; changed: ViewToken<Item>[] };
+
+export type GridListingProps<Item> = Pick<FlashListProps<Item>, ItemProp> &
+  Omit<FlashListProps<GridRow<Item>>, ItemProp | 'ItemSeparatorComponent' | 'getItemType' | 'numColumns'> & {
+    isFullWidth?: (item: Item) => boolean;
+    /** Drawn between rows; `leadingItem` is the last item of the row above. */
+    ItemSeparatorComponent?: ComponentType<{ highlighted: boolean; leadingItem?: Item }>;
+    ref?: Ref<FlashListRef<GridRow<Item>>>;
+  };
+
+const getRowType = ({ type }: GridRow<unknown>) => type;
+
+function toItemTokens<Item>(tokens: ViewToken<GridRow<Item>>[]): ViewToken<Item>[] {
+  // A row that has left the data by the time it is reported comes without an item.
+  return tokens.flatMap((token) =>
+    token.item ? getRowItems(token.item).map((entry) => ({ ...token, ...entry })) : [],
+  );
+}
+
+/** A recycling list in one, two or three columns. Its callbacks see items and their positions, never rows. */
+export function GridListing<Item>({
+  data,
+  renderItem,
+  keyExtractor,
+  isFullWidth,
+  ItemSeparatorComponent: Separator,
+  onViewableItemsChanged,
+  ...listProps
+}: GridListingProps<Item>) {
+  const columnCount = useColumnCount();
+  const rows = useMemo(
+    () => groupIntoRows(data ?? [], columnCount, isFullWidth),
+    [data, columnCount, isFullWidth],
+  );
+
+  const renderRow = useCallback<ListRenderItem<GridRow<Item>>>(
+    ({ item: row, ...info }) => {
+      const entries = getRowItems(row);
+      return (
+        <View style={styles.row}>
+          {Array.from({ length: row.type === 'full' ? 1 : columnCount }, (_, column) => {
+            const entry = entries[column];
+            return (
+              <View key={column} style={styles.cell}>
+                {entry && renderItem?.({ ...info, ...entry })}
+              </View>
+            );
+          })}
+        </View>
+      );
+    },
+    [columnCount, renderItem],
+  );
+
+  const getRowKey = useCallback(
+    (row: GridRow<Item>, position: number) =>
+      keyExtractor
+        ? getRowItems(row)
+            .map(({ item, index }) => keyExtractor(item, index))
+            .join('|')
+        : String(position),
+    [keyExtractor],
+  );
+
+  const RowSeparator = useMemo(
+    () =>
+      Separator &&
+      function RowSeparator({ leadingItem: row }: { leadingItem?: GridRow<Item> }) {
+        return <Separator highlighted={false} leadingItem={row && getRowItems(row).at(-1)?.item} />;
+      },
+    [Separator],
+  );
+
+  const reportItems = useMemo(
+    () =>
+      onViewableItemsChanged &&
+      (({ viewableItems, changed }: ViewabilityChange<GridRow<Item>>) =>
+        onViewableItemsChanged({
+          viewableItems: toItemTokens(viewableItems),
+          changed: toItemTokens(changed),
+        })),
+    [onViewableItemsChanged],
+  );
+
+  return (
+    <FlashList
+      key={`listing-${columnCount}`}
+      {...listProps}
+      data={rows}
+      renderItem={renderRow}
+      keyExtractor={getRowKey}
+      getItemType={getRowType}
+      ItemSeparatorComponent={RowSeparator}
+      onViewableItemsChanged={reportItems}
+    />
+  );
+}
+
+const styles = StyleSheet.create((theme) => ({
+  row: { flexDirection: 'row' },
+  cell: { flex: 1, margin: theme.space.S200 },
+}));

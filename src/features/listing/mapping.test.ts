@@ -1,0 +1,105 @@
+import { IMAGE_CDN_URL } from '@/config';
+
+import { mapListingDataToListingItem } from './map-listing-data';
+import { mapListingToMobileResult, type SearchResultListing } from './map-search-listing';
+import { extractRegularIds, mapGqlToRest } from './map-search-reply';
+
+describe('a listing of a search', () => {
+  it.each<[string, SearchResultListing, object]>([
+    [
+      'nothing',
+      {},
+      {
+        listingId: '',
+        imageUris: [],
+        agent: { branchId: '', logoUri: '' },
+        attributes: { bedrooms: 0, bathrooms: 0, livingRooms: 0 },
+        pricing: { value: 0, label: '' },
+        isFeatured: false,
+        location: undefined,
+        sizeSqft: null,
+      },
+    ],
+    ['a rent', { price: '£1,500 pcm' }, { pricing: { value: 1500, label: '£1,500 pcm' } }],
+    ['no figure', { price: 'POA' }, { pricing: { value: NaN, label: 'POA' } }],
+    [
+      'rooms, one of them twice',
+      {
+        features: [
+          { iconId: 'bed', content: 2 },
+          { iconId: 'chair', content: 1 },
+          { iconId: 'bed', content: 3 },
+        ],
+      },
+      { attributes: { bedrooms: 3, bathrooms: 0, livingRooms: 1 } },
+    ],
+    [
+      'pictures',
+      { image: { src: 'https://x/main.jpg' }, gallery: ['a.jpg', 'https://x/b.jpg'] },
+      { imageUris: ['https://x/main.jpg', `${IMAGE_CDN_URL}/645/430/a.jpg`, 'https://x/b.jpg'] },
+    ],
+    [
+      'a place on the meridian',
+      { location: { coordinates: { latitude: 51, longitude: 0 } } },
+      { location: { coordinates: { latitude: 51, longitude: 0 } } },
+    ],
+    ['half a place', { location: { coordinates: { latitude: 51 } } }, { location: undefined }],
+    ['a featured type', { featuredType: 'featured' }, { isFeatured: true, featuredType: 'featured' }],
+  ])('with %s', (_, listing, item) => {
+    expect(mapListingToMobileResult(listing)).toMatchObject(item);
+  });
+});
+
+describe('the reply of a search', () => {
+  it('is complete even when the server sends nothing', () => {
+    expect(mapGqlToRest({}, 3)).toEqual({
+      analyticsTaxonomy: { outcodes: [] },
+      listings: { regular: [], featured: [], extended: [] },
+      geoData: { radius: null },
+      pagination: { totalResults: 0, totalResultsWasLimited: false, pageNumber: 3 },
+    });
+    expect(mapGqlToRest({}, NaN).pagination.pageNumber).toBe(1);
+  });
+
+  it.each([
+    [
+      [-1.2, 51.7],
+      [-1.2, 51.7],
+    ],
+    [[-1.2], undefined],
+    [[1, 2, 3], undefined],
+  ])('keeps the centre %j as %j', (coordinates, kept) => {
+    expect(mapGqlToRest({ geoData: { coordinates } }, 1).geoData.coordinates).toEqual(kept);
+  });
+
+  it('keeps the items of earlier pages identical', () => {
+    const first = { listingId: '1' };
+    const onePage = mapGqlToRest({ listings: { regular: [first] } }, 1);
+    const twoPages = mapGqlToRest({ listings: { regular: [first, { listingId: '2' }] } }, 2);
+    expect(twoPages.listings.regular?.[0]).toBe(onePage.listings.regular?.[0]);
+  });
+
+  it('gives the ids that are numbers', () => {
+    const regular = ['123', 'x', '', '123'].map((listingId) => ({ listingId }));
+    expect(extractRegularIds(mapGqlToRest({ listings: { regular } }, 1))).toEqual([123, 123]);
+  });
+});
+
+it("maps a listing's own record, leaving out rooms that it does not have", () => {
+  const item = mapListingDataToListingItem({
+    listingId: '7',
+    publicationStatus: 'Expired',
+    counts: { numBedrooms: 2, numBathrooms: 0 },
+    branchV2: { isDeveloper: true },
+    imagePreview: { src: 'front.jpg' },
+    pricing: { label: '£5', priceQualifierLabel: 'Guide price' },
+  });
+
+  expect(item.attributes).toEqual({ bedrooms: 2 });
+  expect(item).toMatchObject({
+    isExpired: true,
+    imageUris: ['front.jpg'],
+    agent: { isDeveloper: true, phone: '' },
+    pricing: { label: '£5', qualifierLabel: 'Guide price', qualifier: '' },
+  });
+});

@@ -1,0 +1,9 @@
+export { CustomMapView } from './custom-map-view';
+export { DynamicMap, type AdditionalMarker, type DynamicMapProps } from './dynamic-map';
+export { hasCoordinates } from './has-coordinates';
+export { Map, type MapProps } from './map';
+export { getMapImageUrl } from './map-image-url';
+export { MapMarker, type MapMarkerProps } from './map-marker';
+export { StaticMap } from './static-map';
+export { StreetviewPanorama } from './streetview-panorama';
+export { MAP_TEST_IDS } from './test-ids';

@@ -1,0 +1,88 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { DarkTheme, LightTheme } from '@/design-system/tokens';
+import { navigate, SCREEN } from '@/navigation';
+
+import { Map } from './map';
+import { getMapImageUrl } from './map-image-url';
+import { StreetviewPanorama } from './streetview-panorama';
+
+let mockMapsKey = '';
+jest.mock('@/config', () =>
+  Object.defineProperty({ ...jest.requireActual('@/config') }, 'GOOGLE_MAPS_API_KEY', {
+    get: () => mockMapsKey,
+  }),
+);
+jest.mock('@/navigation', () => ({ ...jest.requireActual('@/navigation'), navigate: jest.fn() }));
+
+const coordinates = { latitude: 51.75, longitude: -1.25 };
+const layOut = (testID: string) =>
+  fireEvent(screen.getByTestId(testID), 'layout', {
+    nativeEvent: { layout: { width: 343.2, height: 150.4 } },
+  });
+
+beforeEach(() => {
+  mockMapsKey = '';
+  jest.clearAllMocks();
+});
+
+test('the picture’s address names place, size and theme', () => {
+  const picture = { coordinates, dimensions: { width: 344, height: 151 } };
+
+  expect(getMapImageUrl({ ...picture, theme: LightTheme })).toContain(
+    '/maps/api/staticmap?center=51.75,-1.25&format=png32&zoom=15&size=344x151&maptype=roadmap' +
+      '&markers=color:0x8046f1|size:tiny|51.75,-1.25&sensor=false&key=&scale=2&style=feature:poi|visibility:off',
+  );
+  expect(getMapImageUrl({ ...picture, theme: DarkTheme })).toContain(
+    '&scale=2&style=feature:all|element:geometry|color:0x242f3e',
+  );
+});
+
+test('a static map shows its placeholder until it has a size, and again after a failure', () => {
+  render(<Map type="static" coordinates={coordinates} />);
+  expect(screen.getByTestId('static-map-fallback-image')).toBeTruthy();
+
+  layOut('static-map');
+  expect(JSON.stringify(screen.toJSON())).toContain('size=344x151');
+
+  fireEvent(screen.getByTestId('static-map-image'), 'error');
+  expect(screen.getByTestId('static-map-fallback-image')).toBeTruthy();
+});
+
+test.each([
+  ['opens the large map', coordinates, undefined, 1, true],
+  ['stays when its owner says so', coordinates, false, 1, false],
+  ['does nothing for an unknown place', { ...coordinates, latitude: 0 }, undefined, 0, false],
+])('a press on a live map %s', (_name, place, answer, calls, opens) => {
+  const onPress = jest.fn(() => answer);
+  render(<Map type="dynamic" coordinates={place} title="Home" listingId="7" onPress={onPress} />);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Expand map' }));
+
+  expect(onPress).toHaveBeenCalledTimes(calls);
+  expect(jest.mocked(navigate).mock.calls).toEqual(
+    opens ? [[SCREEN.PROPERTY_MAP, { coordinates, title: 'Home', listingId: '7' }]] : [],
+  );
+});
+
+test('with a key, the pin stands on the native map once that has a size', () => {
+  mockMapsKey = 'key';
+  render(<Map coordinates={coordinates} />);
+  expect(screen.queryByTestId('dynamic-map-marker')).toBeNull();
+
+  layOut('dynamic-map-native-map');
+  expect(screen.getByTestId('dynamic-map-marker').props.anchor).toEqual({ x: 0.5, y: 1 });
+});
+
+test('without keys, Android shows a picture of the map and says that there is no street view', () => {
+  render(
+    <>
+      <Map coordinates={coordinates} />
+      <StreetviewPanorama coordinates={coordinates} />
+    </>,
+  );
+
+  expect(screen.queryByTestId('dynamic-map-native-map')).toBeNull();
+  expect(screen.getByTestId('static-map')).toBeTruthy();
+  expect(screen.getByText('Street view isn’t available')).toBeTruthy();
+});

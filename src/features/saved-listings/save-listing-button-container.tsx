@@ -1,0 +1,34 @@
+import { memo } from 'react';
+
+import type { Taxonomy } from '@/services/analytics';
+import { isSignedIn } from '@/services/current-user';
+
+import { useIsListingSaved } from './favourites-store';
+import { SaveListingButton, type SaveListingButtonProps } from './save-listing-button';
+import { toggleAfterLastPress } from './toggle-save-listing';
+
+type Props = Omit<SaveListingButtonProps, 'isSaved' | 'toggleSavedListing'> & {
+  price: number;
+  analytics?: Taxonomy;
+};
+
+/** Finds out by itself whether the listing is saved, so that saving redraws no screen and no list. */
+export const SaveListingButtonContainer = memo(function SaveListingButtonContainer({
+  price,
+  analytics = {},
+  ...props
+}: Props) {
+  const { listingId } = props;
+  const isSaved = useIsListingSaved(listingId);
+
+  const toggle = () =>
+    toggleAfterLastPress({
+      listingId,
+      price,
+      analytics,
+      listingStatus: isSaved ? 'saved' : 'un-saved',
+      loggedIn: isSignedIn(),
+    });
+
+  return <SaveListingButton {...props} isSaved={isSaved} toggleSavedListing={toggle} />;
+});

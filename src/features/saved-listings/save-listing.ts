@@ -1,0 +1,75 @@
+import { notify } from '@/design-system/toast';
+import { DELETE_FAVOURITE_LISTING, SAVE_LISTING } from '@/graphql';
+import { trackEvent, type Taxonomy } from '@/services/analytics';
+import { client } from '@/services/network';
+import { logger } from '@/utils/logger';
+
+import { addListingIdToCachedFavourites, removeListingIdfromCachedFavourites } from './cached-favourites';
+
+export type SaveRequest = {
+  listingId: string;
+  price: number;
+  /** The listing's position in its list. */
+  index?: number;
+  analytics: Taxonomy;
+  eventCategory?: string;
+};
+
+const SAVE = {
+  intent: 'Saving listing',
+  outcome: 'saved',
+  eventName: 'Save Listing',
+  send: async (id: string) =>
+    (await client.mutate({ mutation: SAVE_LISTING, variables: { id } })).data?.saveFavouriteListing,
+  editCache: addListingIdToCachedFavourites,
+};
+
+const UNSAVE: typeof SAVE = {
+  intent: 'Unsave listing',
+  outcome: 'un-saved',
+  eventName: 'Unsave Listing',
+  send: async (id) =>
+    (await client.mutate({ mutation: DELETE_FAVOURITE_LISTING, variables: { id } })).data
+      ?.deleteFavouriteListing,
+  editCache: removeListingIdfromCachedFavourites,
+};
+
+export function trackSaveEvent(
+  eventName: string,
+  { listingId, price, index, analytics, eventCategory }: SaveRequest,
+) {
+  trackEvent({
+    eventName,
+    taxonomy: analytics,
+    ...(eventCategory && { eventCategory }),
+    ecommerce: { listingId, price, ...(index !== undefined && { index }) },
+  });
+}
+
+const notifyFailure = () => notify({ type: 'error', heading: 'Something went wrong' });
+
+/** The favourites change only once the server has agreed. Never rejects. */
+async function changeFavourites(change: typeof SAVE, request: SaveRequest): Promise<void> {
+  const { listingId, analytics } = request;
+  logger.info(change.intent, { screen: analytics.screen, listingId });
+
+  let hasAgreed;
+  try {
+    hasAgreed = await change.send(listingId);
+  } catch {
+    notifyFailure();
+    return;
+  }
+
+  if (hasAgreed) {
+    client.cache.modify({ fields: { favourites: change.editCache(listingId) } });
+    logger.info(`listing ${listingId} was ${change.outcome} successfully`);
+    trackSaveEvent(change.eventName, request);
+  } else {
+    notifyFailure();
+    logger.error(`listing ${listingId} was ${change.outcome} unsuccessfully`);
+  }
+}
+
+export const saveListing = (request: SaveRequest) => changeFavourites(SAVE, request);
+export const unSaveListing = (request: SaveRequest) => changeFavourites(UNSAVE, request);

@@ -1,0 +1,120 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Profiler } from 'react';
+
+import { notify } from '@/design-system/toast';
+import { GET_USER_LOGGED_IN_WITH_FAVOURITES as query } from '@/graphql';
+import { navigate, SCREEN } from '@/navigation';
+import { trackEvent } from '@/services/analytics';
+import { client } from '@/services/network';
+import { logger } from '@/utils/logger';
+
+import { fakeApi, jsonResponse } from '../../../test/fake-api';
+import { SaveListingButtonContainer } from './save-listing-button-container';
+
+jest.mock('@/design-system/toast', () => ({ notify: jest.fn() }));
+jest.mock('@/services/analytics', () => ({ trackEvent: jest.fn() }));
+jest.mock('@/navigation', () => ({ ...jest.requireActual('@/navigation'), navigate: jest.fn() }));
+
+const analytics = { screen: 'searchResults' };
+const heart = (listingId: string, id = listingId) => (
+  <SaveListingButtonContainer id={id} listingId={listingId} price={5} analytics={analytics} />
+);
+
+function cacheUser(loggedIn: boolean, listings: string[]) {
+  const user = { __typename: 'User', loggedIn, userId: 1, userUuid: 'u' } as const;
+  client.writeQuery({ query, data: { user, favourites: { __typename: 'Favourites', listings } } });
+}
+
+const agree = () => jsonResponse({ data: { saveFavouriteListing: true, deleteFavouriteListing: true } });
+const favourites = () => client.readQuery({ query })?.favourites.listings;
+const eventNames = () => jest.mocked(trackEvent).mock.calls.map(([{ eventName }]) => eventName);
+const press = (id: string) => fireEvent.press(screen.getByTestId(id));
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.spyOn(logger, 'info').mockImplementation();
+  jest.spyOn(logger, 'error').mockImplementation();
+  cacheUser(true, ['2']);
+});
+
+it('saves once for a burst of presses, and redraws only the hearts of that listing', async () => {
+  const requests = fakeApi(agree);
+  const onOtherRender = jest.fn();
+  render(
+    <>
+      {heart('1')}
+      {heart('1', 'twin')}
+      <Profiler id="other" onRender={onOtherRender}>
+        {heart('3')}
+      </Profiler>
+    </>,
+  );
+  expect(client.getObservableQueries().size).toBe(1);
+
+  press('1');
+  await pass(300);
+  press('1');
+  await pass(499);
+  expect(requests).toHaveLength(0);
+  onOtherRender.mockClear();
+  await pass(1000);
+
+  expect(requests).toHaveLength(1);
+  expect(favourites()).toEqual(['1', '2']);
+  expect(screen.getAllByLabelText('un-save listing')).toHaveLength(2);
+  expect(eventNames()).toEqual(['Click Save Listing', 'Save Listing']);
+  expect(onOtherRender).not.toHaveBeenCalled();
+});
+
+it('keeps the press of a button that was then given to another listing', async () => {
+  fakeApi(agree);
+  render(heart('1', 'recycled'));
+  press('recycled');
+  screen.rerender(heart('2', 'recycled'));
+  press('recycled');
+  await pass(1000);
+
+  expect(favourites()).toEqual(['1']);
+});
+
+it('ignores a press while the request runs', async () => {
+  const requests = fakeApi(() => new Promise((resolve) => setTimeout(() => resolve(agree()), 400)));
+  render(heart('1'));
+  press('1');
+  await pass(700);
+  press('1');
+  await pass(2000);
+
+  expect(requests).toHaveLength(1);
+  expect(eventNames()).toEqual(['Click Save Listing', 'Save Listing']);
+});
+
+it.each([
+  ['refused save', '1', () => jsonResponse({ data: { saveFavouriteListing: false } })],
+  ['failed unsave', '2', () => jsonResponse({ errors: [{ message: 'No' }] })],
+])('a %s says so and changes nothing', async (_, listingId, answer) => {
+  fakeApi(answer);
+  render(heart(listingId));
+  press(listingId);
+  await pass(1000);
+
+  expect(notify).toHaveBeenCalledWith({ type: 'error', heading: 'Something went wrong' });
+  expect(favourites()).toEqual(['2']);
+  expect(eventNames()).toEqual(['Click Save Listing']);
+});
+
+it('sends a signed-out user to sign in, with the save pending', async () => {
+  const requests = fakeApi(agree);
+  cacheUser(false, []);
+  render(heart('1'));
+  press('1');
+  await pass(1000);
+
+  expect(requests).toHaveLength(0);
+  expect(navigate).toHaveBeenCalledWith(SCREEN.AUTHENTICATION, {
+    authenticationType: 'sign-in',
+    action: { type: 'save-listing', listingId: '1', price: 5, analytics },
+  });
+});

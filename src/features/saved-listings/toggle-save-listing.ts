@@ -1,0 +1,50 @@
+import { AuthenticationType } from '@/config';
+import { navigate, SCREEN } from '@/navigation';
+
+import { saveListing, trackSaveEvent, unSaveListing, type SaveRequest } from './save-listing';
+
+export type ToggleRequest = SaveRequest & { listingStatus: 'saved' | 'un-saved'; loggedIn: boolean };
+
+const PRESS_DEBOUNCE_MS = 500;
+
+// Both belong to the listing and not to a button: a list gives its buttons to other listings as it
+// scrolls, and one listing can have several buttons.
+const changing = new Set<string>();
+const waiting = new Map<string, ReturnType<typeof setTimeout>>();
+
+/** What every save control does. Ignored while a request for the same listing runs. Never rejects. */
+export async function handleToggleSaveListing({
+  listingStatus,
+  loggedIn,
+  ...request
+}: ToggleRequest): Promise<void> {
+  if (changing.has(request.listingId)) return;
+  trackSaveEvent('Click Save Listing', request);
+
+  if (!loggedIn) {
+    navigate(SCREEN.AUTHENTICATION, {
+      authenticationType: AuthenticationType.SIGN_IN,
+      action: { type: 'save-listing', ...request },
+    });
+    return;
+  }
+
+  changing.add(request.listingId);
+  await (listingStatus === 'saved' ? unSaveListing(request) : saveListing(request));
+  changing.delete(request.listingId);
+}
+
+/** Makes one toggle of a burst of presses. It runs even when the button has gone by then. */
+export function toggleAfterLastPress(request: ToggleRequest): void {
+  const { listingId } = request;
+  if (changing.has(listingId)) return;
+
+  clearTimeout(waiting.get(listingId));
+  waiting.set(
+    listingId,
+    setTimeout(() => {
+      waiting.delete(listingId);
+      void handleToggleSaveListing(request);
+    }, PRESS_DEBOUNCE_MS),
+  );
+}

@@ -1,0 +1,76 @@
+import { Pressable, View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Text } from '@/design-system/text';
+import { TEXT_INPUT_HEIGHT } from '@/design-system/text-input';
+import { radii } from '@/design-system/tokens';
+import { useActiveSearch } from '@/state/active-search';
+
+import { Adornment } from './adornment';
+import { DEFAULT_SEARCH_BAR_PLACEHOLDER } from './constants';
+import type { DisplaySearchBarProps } from './types';
+
+/** Measures the same as the editable bar, so that nothing moves when one leads to the other. */
+export function DisplaySearchBar({
+  value,
+  placeholder = DEFAULT_SEARCH_BAR_PLACEHOLDER,
+  testID,
+  variant = 'default',
+  adornment: { start, end } = {},
+  inputStyle,
+  isValueHidden = false,
+  onPress,
+}: DisplaySearchBarProps) {
+  const text = useActiveSearch(({ search }) => (isValueHidden ? '' : (value ?? search?.geoLabel)));
+  const radius = radii[variant === 'rounded' ? 500 : 300];
+
+  // An adornment with an action stands beside the bar's button: a button must not hold another.
+  return (
+    <View style={styles.frame(radius, variant === 'rounded')}>
+      {start?.onPress ? <Adornment {...start} style={[styles.start, start.style]} /> : null}
+      <Pressable
+        role="button"
+        aria-label={text || placeholder}
+        testID={testID}
+        onPress={onPress}
+        style={styles.button(radius)}
+      >
+        {start && !start.onPress ? <Adornment {...start} style={[styles.start, start.style]} /> : null}
+        <Text numberOfLines={1} style={[inputStyle, styles.text(Boolean(text), Boolean(start))]}>
+          {text || placeholder}
+        </Text>
+        {end && !end.onPress ? <Adornment {...end} style={[styles.end, end.style]} /> : null}
+      </Pressable>
+      {end?.onPress ? <Adornment {...end} style={[styles.end, end.style]} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create((theme) => ({
+  frame: (radius: number, isRounded: boolean) => ({
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginVertical: theme.space.S100,
+    borderWidth: theme.borderWidths[100],
+    borderColor: theme.colors.inputBorderDefault,
+    borderRadius: radius,
+    // The rounded bar floats over pictures and lists, and a dark field's own colour is see-through.
+    backgroundColor: isRounded ? theme.colors.graphicBackgroundDefault : theme.colors.inputBackgroundDefault,
+  }),
+  button: (radius: number) => ({
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: TEXT_INPUT_HEIGHT,
+    borderRadius: radius,
+    _web: { '_focus-visible': { outline: `2px solid ${theme.colors.brandPrimary}`, outlineOffset: -1 } },
+  }),
+  start: { marginLeft: theme.space.S100 },
+  end: { marginRight: theme.space.S100 },
+  text: (hasValue: boolean, hasStart: boolean) => ({
+    flex: 1,
+    marginLeft: hasStart ? theme.space.S060 : theme.space.S400,
+    marginRight: theme.space.S200,
+    color: hasValue ? theme.colors.inputTextDefault : theme.colors.inputTextPlaceholder,
+  }),
+}));

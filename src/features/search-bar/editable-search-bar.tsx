@@ -1,0 +1,100 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Row } from '@/design-system/layout';
+import { TextInput, type TextInputRef } from '@/design-system/text-input';
+
+import { Adornment } from './adornment';
+import {
+  ACCESSIBILITY_HINT,
+  ACCESSIBILITY_LABEL,
+  DEFAULT_SEARCH_BAR_PLACEHOLDER,
+  TEST_ID,
+} from './constants';
+import type { EditableSearchBarProps, SearchBarAdornment } from './types';
+
+export function EditableSearchBar({
+  value,
+  placeholder = DEFAULT_SEARCH_BAR_PLACEHOLDER,
+  testID = TEST_ID.searchBar,
+  variant = 'default',
+  adornment = {},
+  inputStyle,
+  autoFocus = false,
+  actionButton,
+  onChangeText,
+  onSubmitEditing,
+  onFocus,
+  onBlur,
+}: EditableSearchBarProps) {
+  const field = useRef<TextInputRef>(null);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!autoFocus) return;
+      // A field cannot take the focus in the turn in which its screen is put on show.
+      const timer = setTimeout(() => field.current?.focus(), 0);
+      return () => clearTimeout(timer);
+    }, [autoFocus]),
+  );
+
+  function clear() {
+    onChangeText('');
+    // The button goes away with the text, and the focus must not go with it.
+    field.current?.focus();
+  }
+
+  const endAdornment = adornment.end ? (
+    <Adornment {...adornment.end} />
+  ) : value ? (
+    <Adornment {...CLEAR_BUTTON} onPress={clear} />
+  ) : null;
+
+  const input = (
+    <TextInput
+      ref={field}
+      testID={testID}
+      value={value}
+      placeholder={placeholder}
+      keepsPlaceholder
+      accessibilityLabel={placeholder}
+      autoFocus={autoFocus || Boolean(actionButton)}
+      autoComplete="off"
+      enterKeyHint="search"
+      onChangeText={(text) => onChangeText(text.trimStart())}
+      onSubmitEditing={({ nativeEvent }) => onSubmitEditing?.(nativeEvent.text)}
+      onFocus={() => onFocus?.()}
+      onBlur={() => onBlur?.()}
+      inputProps={{ startAdornment: adornment.start && <Adornment {...adornment.start} />, endAdornment }}
+      style={actionButton ? styles.besideAction : undefined}
+      containerStyle={styles.frame(variant === 'rounded', Boolean(adornment.start))}
+      inputStyle={inputStyle}
+    />
+  );
+
+  return actionButton ? (
+    <Row testID={TEST_ID.inputAndActionButtonWrapper} align="center" gap="S300">
+      {input}
+      {actionButton}
+    </Row>
+  ) : (
+    input
+  );
+}
+
+const CLEAR_BUTTON: SearchBarAdornment = {
+  icon: 'clear',
+  accessibilityLabel: ACCESSIBILITY_LABEL.clearButton,
+  accessibilityHint: ACCESSIBILITY_HINT.clearButton,
+  testID: TEST_ID.clearButton,
+};
+
+const styles = StyleSheet.create((theme) => ({
+  besideAction: { flex: 1 },
+  frame: (isRounded: boolean, hasStart: boolean) => ({
+    paddingLeft: hasStart ? theme.space.S100 : theme.space.S400,
+    paddingRight: 0,
+    borderRadius: theme.radii[isRounded ? 500 : 300],
+  }),
+}));

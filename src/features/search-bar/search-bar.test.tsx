@@ -1,0 +1,48 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { useActiveSearch } from '@/state/active-search';
+
+import { DEFAULT_SEARCH_BAR_PLACEHOLDER as PLACEHOLDER, SearchBar } from '.';
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+describe('the display bar', () => {
+  test.each([
+    [{}, 'Oxford'],
+    [{ value: 'Bath' }, 'Bath'],
+    [{ value: '' }, PLACEHOLDER],
+    [{ value: 'Bath', isValueHidden: true }, PLACEHOLDER],
+  ])('with %j reads "%s" once Oxford is searched', async (props, name) => {
+    useActiveSearch.getState().clearSearch();
+    await render(<SearchBar mode="display" onPress={jest.fn()} {...props} />);
+
+    await act(() => useActiveSearch.getState().setSearch({ geoLabel: 'Oxford' }));
+
+    expect(screen.getByRole('button', { name })).toHaveTextContent(name);
+  });
+
+  test('keeps a press on its back button apart from a press on itself', async () => {
+    const [onPress, goBack] = [jest.fn(), jest.fn()];
+    const start = { icon: 'chevronLeft', accessibilityLabel: 'Go back', onPress: goBack } as const;
+    await render(<SearchBar mode="display" value="Bath" adornment={{ start }} onPress={onPress} />);
+
+    await press('Go back');
+
+    expect(goBack).toHaveBeenCalledTimes(1);
+    expect(onPress).not.toHaveBeenCalled();
+  });
+});
+
+test('the editable bar drops leading blanks, and offers to clear only what is there', async () => {
+  const onChangeText = jest.fn();
+  const bar = (value: string) => <SearchBar mode="editable" value={value} onChangeText={onChangeText} />;
+  await render(bar(''), { wrapper: NavigationContainer });
+  expect(screen.queryByRole('button')).toBeNull();
+
+  await fireEvent.changeText(screen.getByPlaceholderText(PLACEHOLDER), '  St ');
+  await screen.rerender(bar('St '));
+  await press('Clear search term');
+
+  expect(onChangeText.mock.calls).toEqual([['St '], ['']]);
+});

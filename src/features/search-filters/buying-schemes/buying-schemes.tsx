@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Button, ButtonSizes, ButtonVariants } from '@/design-system/button';
+import { Checkbox } from '@/design-system/checkbox';
+import { Row } from '@/design-system/layout';
+import { Text } from '@/design-system/text';
+import { selectFilters, updateFilter } from '@/state/search';
+import { useAppStore } from '@/state/store';
+import { isDeepEqual } from '@/utils/equal';
+
+import { useFilter } from '../use-filter';
+import { getAllBuyingSchemes, handleSchemeChange } from './scheme-keywords';
+import type * as Info from './scheme-info-sheet';
+
+export function BuyingSchemes({ filterKey }: { filterKey: 'incentive' }) {
+  const store = useAppStore();
+  const [schemes, setSchemes] = useFilter(filterKey);
+  const [isInfoShown, setIsInfoShown] = useState(false);
+
+  const change = (isTicked: boolean) => {
+    const keywords = selectFilters(store.getState()).keywords.selectedValue;
+    const changed = handleSchemeChange(isTicked, { keywords });
+    setSchemes(changed.buyingScheme);
+    store.dispatch(updateFilter('keywords', changed.keywords));
+  };
+
+  // The sheet kit is large, and few visits open this sheet.
+  const info: typeof Info | null = isInfoShown ? require('./scheme-info-sheet') : null;
+
+  return (
+    <View testID="buying-schemes-filter" style={styles.block}>
+      <Row align="center" gap="S200">
+        <Text role="heading" fontFamily="bodySemiBold" style={styles.heading}>
+          See homes with buying schemes that could save you thousands
+        </Text>
+        <Button
+          icon="alertInformation"
+          variant={ButtonVariants.UNFILLED}
+          size={ButtonSizes.MEDIUM}
+          accessibilityLabel="More information about buying schemes"
+          onPress={() => setIsInfoShown(true)}
+        />
+      </Row>
+      <Checkbox
+        testID={`${filterKey}-checkbox`}
+        label="Low deposit and low mortgage rates"
+        value={isDeepEqual(schemes, getAllBuyingSchemes())}
+        onValueChange={change}
+      />
+      {info && <info.SchemeInfoSheet onClose={() => setIsInfoShown(false)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create((theme) => ({
+  block: {
+    gap: theme.space.S200,
+    paddingVertical: theme.space.S400,
+    borderBottomWidth: theme.borderWidths[100],
+    borderColor: theme.colors.palette.neutral2,
+  },
+  heading: { flex: 1, color: theme.colors.textTitle },
+}));

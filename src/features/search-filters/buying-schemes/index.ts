@@ -1,0 +1,2 @@
+export { BuyingSchemes } from './buying-schemes';
+export { extractNonSchemeKeywords, hasSchemeNames } from './scheme-keywords';

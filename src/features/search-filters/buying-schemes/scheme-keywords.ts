@@ -1,0 +1,43 @@
+// The choice is kept twice: as a list of ids, and as quoted names in front of the user's own keywords.
+
+export function getAllBuyingSchemes(): string[] {
+  return ['own_new_rate_reducer', 'deposit_unlock'];
+}
+
+/** deposit_unlock gives "Deposit Unlock", with the quotation marks. */
+export function formatSchemeName(id: string): string {
+  const words = id.split('_').map((word) => word.charAt(0).toUpperCase() + word.slice(1));
+  return `"${words.join(' ')}"`;
+}
+
+const SCHEME_NAMES = getAllBuyingSchemes().map(formatSchemeName);
+const TRAILING_COMMA = /\s*,\s*$/;
+
+export function hasSchemeNames(keywords = ''): boolean {
+  return SCHEME_NAMES.some((name) => keywords.includes(name));
+}
+
+export function recreateKeywords(schemes: readonly string[], ownKeywords = ''): string {
+  return [schemes.map(formatSchemeName).join(' | '), ownKeywords].filter(Boolean).join(', ');
+}
+
+function removeName(keywords: string, name: string): string {
+  return keywords.replace(new RegExp(`${name}\\s*\\|?\\s*`, 'g'), '').replace(TRAILING_COMMA, '');
+}
+
+/** The user's own keywords, without the separators that the scheme names leave behind. */
+export function extractNonSchemeKeywords(keywords = ''): string {
+  return SCHEME_NAMES.reduce(removeName, keywords)
+    .replace(/,\s*,/g, ',')
+    .replace(/^\s*,\s*/, '')
+    .replace(TRAILING_COMMA, '')
+    .replace(/\|\s*,/g, ',')
+    .replace(/,\s*\|/g, ',')
+    .replace(/\|\s*\|/g, '|')
+    .trim();
+}
+
+export function handleSchemeChange(isTicked: boolean, { keywords }: { keywords: string }) {
+  const buyingScheme = isTicked ? getAllBuyingSchemes() : [];
+  return { buyingScheme, keywords: recreateKeywords(buyingScheme, extractNonSchemeKeywords(keywords)) };
+}

@@ -1,0 +1,7 @@
+export { buildFilterComponents } from './build-filter-components';
+export * from './buying-schemes';
+export * from './controls';
+export * from './dropdowns';
+export * from './rows';
+export { selectSectionFilters } from './select-section-filters';
+export * from './smart-tags';

@@ -1,0 +1,54 @@
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import type { SearchType } from '@/config';
+import { client } from '@/services/network';
+import { initialState } from '@/state/search';
+import { createAppStore } from '@/state/store';
+
+import { SIX_HOURS_MS, useSmartTags } from './use-smart-tags';
+
+jest.mock('@/services/network', () => ({ client: { query: jest.fn() } }));
+
+const NOW = 1_800_000_000_000;
+const OLD = { key: 'loft', name: 'Loft', active: true };
+const NEW = { key: 'pool', name: 'Pool', active: true };
+const query = jest.mocked(client.query);
+
+function renderWithAge(age: number, section?: SearchType) {
+  const store = createAppStore({
+    search: { ...initialState, smartTags: [OLD], smartTagsTimestamp: NOW - age },
+  });
+  const { result } = renderHook(() => useSmartTags(section).activeSmartTags, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  return { result, store };
+}
+
+beforeEach(() => {
+  jest.spyOn(Date, 'now').mockReturnValue(NOW);
+  query.mockReset().mockResolvedValue({ data: { supportedSmartTags: [NEW, { ...OLD, active: false }] } });
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a list of exactly six hours is still used', () => {
+  expect(renderWithAge(SIX_HOURS_MS).result.current).toEqual([OLD]);
+  expect(query).not.toHaveBeenCalled();
+});
+
+test('an older one is emptied, then replaced by the active tags of the answer', async () => {
+  const { result } = renderWithAge(SIX_HOURS_MS + 1);
+  expect(result.current).toEqual([]);
+  await waitFor(() => expect(result.current).toEqual([NEW]));
+  expect(query).toHaveBeenCalledTimes(1);
+});
+
+test('homes to rent have a list of their own', async () => {
+  const { result, store } = renderWithAge(0, 'to-rent');
+  await waitFor(() => expect(result.current).toEqual([NEW]));
+  expect(query.mock.calls[0]![0].variables).toEqual({
+    input: { category: 'residential', section: 'to-rent' },
+  });
+  expect(store.getState().search.smartTags).toEqual([OLD]);
+});

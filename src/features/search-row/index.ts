@@ -1,0 +1,1 @@
+export { SearchRow } from './search-row';

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { Pressable, View, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+type Props = Omit<PressableProps, 'children' | 'style'> & {
+  icon: ReactNode;
+  /** "brand" marks an action among places; "plain" leaves the icon without its disc. */
+  tone?: 'neutral' | 'brand' | 'plain';
+  hasDivider?: boolean;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** One way into a search: a suggested place, the current location, a recent search. */
+export function SearchRow({ icon, tone = 'neutral', hasDivider = false, children, style, ...props }: Props) {
+  return (
+    <Pressable
+      role="button"
+      {...props}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}
+    >
+      <View style={[styles.disc, tone !== 'plain' && styles[tone]]}>{icon}</View>
+      <View style={[styles.body, hasDivider && styles.divider]}>{children}</View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create((theme) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.space.S300,
+    paddingHorizontal: theme.space.S400,
+    _web: {
+      '_focus-visible': { outline: `2px solid ${theme.colors.brandPrimary}`, outlineOffset: -2 },
+    },
+  },
+  pressed: { backgroundColor: theme.colors.graphicBackgroundAccent },
+  disc: {
+    width: theme.sizes.L100,
+    height: theme.sizes.L100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: theme.radii.pill,
+  },
+  neutral: { backgroundColor: theme.colors.graphicBackgroundAccent },
+  brand: { backgroundColor: theme.colors.brandPrimaryT4 },
+  body: { flex: 1, justifyContent: 'center', minHeight: theme.sizes.L300, paddingVertical: theme.space.S300 },
+  divider: {
+    borderBottomWidth: theme.borderWidths[100],
+    borderBottomColor: theme.colors.graphicDividerSubtle,
+  },
+}));

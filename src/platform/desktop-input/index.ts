@@ -1,0 +1,1 @@
+export { onDesktopInput } from './on-desktop-input';

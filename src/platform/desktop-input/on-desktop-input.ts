@@ -1,0 +1,3 @@
+import type { OnDesktopInput } from './types';
+
+export const onDesktopInput: OnDesktopInput = () => ({});

@@ -1,0 +1,3 @@
+import type { UseShortcuts } from './types';
+
+export const useShortcuts: UseShortcuts = () => {};

@@ -1,0 +1,1 @@
+export { getDevicePosition } from './get-device-position';

@@ -1,0 +1,3 @@
+export { MapView } from './map-view';
+export { Marker } from './marker';
+export type { MapRegion, MapType } from './types';

@@ -1,0 +1,1 @@
+export { STREET_VIEW_KIND, StreetView } from './street-view';

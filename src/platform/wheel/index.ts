@@ -1,0 +1,2 @@
+export type { WheelTurn } from './types';
+export { useWheel } from './use-wheel';

@@ -1,0 +1,48 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { useAppNavigation, type ImageViewerRouteParams } from '@/navigation';
+import { useBack } from '@/platform/back-button';
+import { IS_TABLET } from '@/platform/device';
+import { lockScreenOrientation } from '@/platform/orientation';
+import { useLatest, useSingleRun } from '@/utils/hooks';
+
+async function turnPhoneUpright() {
+  if (!IS_TABLET) await lockScreenOrientation();
+}
+
+/**
+ * The opener lets a phone turn with the pictures, and the rest of the app is upright only. So whatever
+ * takes the viewer away has to undo that. Answers the close button's action.
+ */
+export function useViewerExit(page: number, onClose: ImageViewerRouteParams['onClose']) {
+  const navigation = useAppNavigation();
+  const isFocused = useIsFocused();
+  const { width, height } = useWindowDimensions();
+  const isClosing = useRef(false);
+
+  const close = useSingleRun(async () => {
+    if (isClosing.current) return;
+    isClosing.current = true;
+    // Upright first, so that the opener is never seen sideways.
+    await turnPhoneUpright();
+    if (navigation.isFocused()) navigation.goBack();
+    else isClosing.current = false;
+  });
+  useBack(isFocused, close);
+
+  // The browser's back button, a reset of the stack and a screen opened on top do not ask first.
+  useEffect(() => {
+    if (!isFocused) return;
+    return () => {
+      if (!isClosing.current) void turnPhoneUpright();
+    };
+  }, [isFocused]);
+
+  const openerWidth = IS_TABLET ? width : Math.min(width, height);
+  const tellOpener = useLatest(() => onClose?.(page, page * openerWidth));
+  useEffect(() => () => tellOpener.current(), [tellOpener]);
+
+  return close;
+}

@@ -1,0 +1,1 @@
+export { ListingDescription } from './listing-description';

@@ -1,0 +1,35 @@
+import type { IconName } from '@/design-system/icon';
+import type { GalleryTab } from '@/navigation';
+
+import { getCoordinates, type ListingDetails } from '../../listing-details';
+
+export type GalleryButton = { icon: IconName; text: string; eventName: string; initialTab: GalleryTab };
+
+const PLACE_BUTTONS: GalleryButton[] = [
+  { icon: 'map', text: 'Map', eventName: 'Click Icon Map', initialTab: 'Map' },
+  { icon: 'pin', text: 'Street view', eventName: 'Click Icon Street View', initialTab: 'Street view' },
+];
+
+function countedButton({ length }: readonly unknown[], { text, ...button }: GalleryButton): GalleryButton[] {
+  return length ? [{ ...button, text: `${length} ${text}${length > 1 ? 's' : ''}` }] : [];
+}
+
+export function getGalleryButtons(
+  listing: Pick<ListingDetails, 'propertyImage' | 'content' | 'location'>,
+): GalleryButton[] {
+  return [
+    ...countedButton(listing.propertyImage, {
+      icon: 'gallery',
+      text: 'Photo',
+      eventName: 'Click Icon Images',
+      initialTab: 'Images',
+    }),
+    ...countedButton(listing.content.floorPlan, {
+      icon: 'floorPlan',
+      text: 'Floor plan',
+      eventName: 'Click Icon Floor Plans',
+      initialTab: 'Floor plans',
+    }),
+    ...(getCoordinates(listing) ? PLACE_BUTTONS : []),
+  ];
+}

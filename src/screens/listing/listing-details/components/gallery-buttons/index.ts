@@ -1,0 +1,1 @@
+export { ListingGalleryButtons } from './listing-gallery-buttons';

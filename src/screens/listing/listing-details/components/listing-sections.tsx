@@ -1,0 +1,32 @@
+import { memo, useDeferredValue } from 'react';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Container } from '@/design-system/screen';
+
+import type { ListingSectionProps } from '../section-props';
+import { LISTING_SECTIONS, type ListingSection } from '../sections';
+
+export function ListingSections(props: ListingSectionProps) {
+  const isFirstFrame = useDeferredValue(false, true);
+
+  return LISTING_SECTIONS.filter(({ isAboveFold }) => isAboveFold || !isFirstFrame).map((section) => (
+    <Section key={section.name} section={section} {...props} />
+  ));
+}
+
+const Section = memo(function Section({
+  section: { Content, isFullWidth },
+  ...props
+}: ListingSectionProps & { section: ListingSection }) {
+  if (isFullWidth) return <Content {...props} />;
+
+  return (
+    <Container stretch={false} style={styles.column}>
+      <Content {...props} />
+    </Container>
+  );
+});
+
+const styles = StyleSheet.create((theme) => ({
+  column: { paddingHorizontal: theme.space.S400 },
+}));

@@ -1,0 +1,1 @@
+export { ListingPrimaryDetails } from './listing-primary-details';

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+
+import { Screen } from '@/design-system/screen';
+
+import { LISTING_DETAILS_SCREEN_TEST_ID } from '../../test-ids';
+import { ListingDetailsScreenHeader } from '../header';
+
+/** The frame of whatever stands in for a listing: there is always a way back. */
+export function StatePage({ testID, children }: { testID?: string; children: ReactNode }) {
+  return (
+    <Screen testID={testID}>
+      <ListingDetailsScreenHeader testID={LISTING_DETAILS_SCREEN_TEST_ID.header} />
+      {children}
+    </Screen>
+  );
+}

@@ -1,0 +1,1 @@
+export { StaticWidgetsContainer } from './static-widgets-container';

@@ -1,0 +1,106 @@
+import { useEffect, useMemo } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Button, ButtonVariants } from '@/design-system/button';
+import { Image } from '@/design-system/image';
+import { Column, Row } from '@/design-system/layout';
+import { Text } from '@/design-system/text';
+import { HtmlContent } from '@/features/html-content';
+import type { StaticWidgetFragment } from '@/graphql';
+import { openExternalLink } from '@/platform/external-link';
+
+import { useInViewport } from '../../viewport';
+import { trackClickout, trackImpression, trackOnLoad } from './widget-events';
+
+const PICTOGRAM_SIZE = 70;
+const DEFAULT_LOGO_SIZE = { width: 96, height: 32 };
+
+type Props = { config: StaticWidgetFragment; screen: string; section: string };
+
+/** A partner's offer, as the server describes it. */
+export function StaticWidget({ config, screen, section }: Props) {
+  const { title, subtitle, pictogram, link, logo, disclaimer } = config;
+  const partnerName = config.meta.partnerName ?? '';
+  const tracking = useMemo(() => ({ partnerName, screen, section }), [partnerName, screen, section]);
+  const { ref, isInView } = useInViewport();
+
+  useEffect(() => trackOnLoad(tracking), [tracking]);
+  useEffect(() => {
+    if (isInView) trackImpression(tracking);
+  }, [isInView, tracking]);
+
+  function leaveForPartner(target: 'button' | 'logo', url: string) {
+    trackClickout({ ...tracking, target });
+    void openExternalLink({ type: 'url', url });
+  }
+
+  return (
+    <View ref={ref} collapsable={false} style={styles.card}>
+      <Row align="center" gap="S400" padding="S400">
+        {pictogram && <Image source={pictogram.url} contentFit="contain" style={styles.pictogram} />}
+        <Column flex={1} gap="S100">
+          {title ? (
+            <Text role="heading" fontGroup="mug" fontFamily="bodySemiBold">
+              {title}
+            </Text>
+          ) : null}
+          {subtitle ? <Text>{subtitle}</Text> : null}
+        </Column>
+      </Row>
+      <View style={styles.offer}>
+        {link && (
+          <Button
+            variant={ButtonVariants.OUTLINED}
+            endIcon="externalLink"
+            onPress={() => leaveForPartner('button', link.url)}
+          >
+            {link.text}
+          </Button>
+        )}
+        {logo && (
+          <Row align="center" justify="center" gap="S200">
+            <Text fontGroup="fork" style={styles.quiet}>
+              In partnership with
+            </Text>
+            <Image
+              testID="static-widget-logo"
+              source={logo.src}
+              contentFit="contain"
+              accessibilityLabel={partnerName || 'Partner'}
+              onPress={link ? () => leaveForPartner('logo', link.url) : undefined}
+              style={[
+                styles.logo,
+                {
+                  width: logo.width ?? DEFAULT_LOGO_SIZE.width,
+                  height: logo.height ?? DEFAULT_LOGO_SIZE.height,
+                },
+              ]}
+            />
+          </Row>
+        )}
+        {disclaimer ? <HtmlContent htmlContent={disclaimer} compact smallPrint /> : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create(({ borderWidths, colors, isDark, radii, space }) => ({
+  card: {
+    marginVertical: space.S200,
+    borderWidth: borderWidths[100],
+    // The card's border has no dark twin, and would glare.
+    borderColor: isDark ? colors.graphicDividerSubtle : colors.cardDefaultBorderDefault,
+    borderRadius: radii[500],
+    backgroundColor: colors.brandPrimaryT5,
+  },
+  pictogram: { width: PICTOGRAM_SIZE, height: PICTOGRAM_SIZE },
+  offer: {
+    gap: space.S400,
+    padding: space.S400,
+    borderTopWidth: borderWidths[100],
+    borderColor: colors.graphicDividerSubtle,
+  },
+  logo: { borderRadius: radii[300] },
+  quiet: { color: colors.textBody2 },
+}));

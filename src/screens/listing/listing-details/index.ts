@@ -1,0 +1,1 @@
+export { ListingDetailsScreen } from './listing-details-screen';

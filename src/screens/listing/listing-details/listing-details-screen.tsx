@@ -1,0 +1,54 @@
+import { Fragment } from 'react';
+
+import { PublicationStatus } from '@/graphql';
+import type { SCREEN, ScreenProps } from '@/navigation';
+
+import { ListingPage } from './components/listing-page';
+import { ListingSections } from './components/listing-sections';
+import { PageViewReport } from './components/page-view-report';
+import {
+  ListingDetailsScreenEmptyState,
+  ListingDetailsScreenSkeletonLoader,
+  ListingError,
+  StatePage,
+} from './components/states';
+import { LISTING_DETAILS_SCREEN_TEST_ID as TEST_ID } from './test-ids';
+import { useListingDetails } from './use-listing-details';
+
+export function ListingDetailsScreen({ route }: ScreenProps<typeof SCREEN.LISTING_DETAILS>) {
+  const { listingId, featuredType, semanticScore } = route.params;
+  const { listing, loading, retry } = useListingDetails(listingId);
+
+  if (!listing) {
+    return loading ? (
+      <StatePage testID={TEST_ID.skeleton}>
+        <ListingDetailsScreenSkeletonLoader />
+      </StatePage>
+    ) : (
+      <StatePage>
+        <ListingError onRetry={retry} />
+      </StatePage>
+    );
+  }
+
+  const sectionProps = { listing, featuredType, semanticScore };
+
+  // A link can give this route another listing, which must start at its top and count as a new visit.
+  return (
+    <Fragment key={listing.listingId}>
+      <PageViewReport {...sectionProps} />
+      {listing.publicationStatus === PublicationStatus.Expired ? (
+        <StatePage testID={TEST_ID.emptyStateContainer}>
+          <ListingDetailsScreenEmptyState
+            hero="Listing unavailable"
+            body="The listing is expired or removed by the agent"
+          />
+        </StatePage>
+      ) : (
+        <ListingPage listing={listing}>
+          <ListingSections {...sectionProps} />
+        </ListingPage>
+      )}
+    </Fragment>
+  );
+}

@@ -1,0 +1,31 @@
+import { skipToken, useQuery } from '@apollo/client/react';
+import { useEffect } from 'react';
+
+import { GET_LISTINGS_DETAILS_QUERY, ListingInclusion } from '@/graphql';
+import { logger } from '@/utils/logger';
+
+export function useListingDetails(listingId: number | string) {
+  const id = Number(listingId);
+  const isValidId = Number.isInteger(id);
+  const { data, loading, refetch } = useQuery(
+    GET_LISTINGS_DETAILS_QUERY,
+    isValidId ? { variables: { listingId: id, include: [ListingInclusion.Expired] } } : skipToken,
+  );
+  const answer = data?.listingDetails;
+
+  useEffect(() => logger.info('LDP visited: ', { listingId }), [listingId]);
+
+  useEffect(() => {
+    if (answer?.__typename !== 'ListingResultError' || !answer.message) return;
+    logger.error(answer.message, { listingId, errorCode: answer.errorCode });
+  }, [answer, listingId]);
+
+  // A further failure shows as the error page again.
+  const retry = () => void refetch().catch(() => undefined);
+
+  return {
+    listing: answer?.__typename === 'ListingData' ? answer : undefined,
+    loading,
+    retry: isValidId ? retry : undefined,
+  };
+}

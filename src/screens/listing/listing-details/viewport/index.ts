@@ -1,0 +1,3 @@
+export { LazyLoad } from './lazy-load';
+export { useInViewport } from './use-in-viewport';
+export { createViewport, ViewportContext } from './viewport';

@@ -1,0 +1,30 @@
+import { ScrollView } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { NavLink } from '@/design-system/nav-link';
+import { Container } from '@/design-system/screen';
+import { openExternalLink } from '@/platform/external-link';
+
+type Props = { files: { original: string }[]; testID: string };
+
+export function FloorPlanFiles({ files, testID }: Props) {
+  return (
+    <ScrollView testID={testID}>
+      <Container stretch={false} style={styles.list}>
+        {files.map(({ original }, index) => (
+          <NavLink
+            key={index}
+            testID={`floorplan-${index}`}
+            label={`Floor plan ${index + 1}`}
+            icon="floorPlan"
+            onPress={() => void openExternalLink({ type: 'url', url: original })}
+          />
+        ))}
+      </Container>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create((theme) => ({
+  list: { paddingHorizontal: theme.space.S400 },
+}));

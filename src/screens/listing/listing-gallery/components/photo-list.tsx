@@ -1,0 +1,81 @@
+import { useIsFocused } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { memo, useMemo, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { CAROUSEL_ASPECT_RATIO } from '@/design-system/carousel';
+import { Image } from '@/design-system/image';
+import { mediaToUri } from '@/features/listing';
+import { SCREEN, useAppNavigation } from '@/navigation';
+import { unLockScreenOrientation } from '@/platform/orientation';
+import { useSingleRun } from '@/utils/hooks';
+
+const IMAGE_GALLERY_TEST_ID = 'image-gallery-image';
+
+type Props = { photos: Parameters<typeof mediaToUri>[0]; testID: string };
+
+export function PhotoList({ photos, testID }: Props) {
+  const navigation = useAppNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { width, scale } = useWindowWhileFocused();
+  const uris = useMemo(() => mediaToUri(photos, { width, scale }), [photos, width, scale]);
+
+  const enlarge = useSingleRun(async (index: number) => {
+    await unLockScreenOrientation();
+    navigation.navigate(SCREEN.IMAGE_VIEWER, { index, uris, testID: 'image-gallery-image-viewer' });
+  });
+
+  return (
+    <FlashList
+      testID={testID}
+      data={uris}
+      contentContainerStyle={{ paddingBottom: bottom }}
+      renderItem={({ item, index }) => (
+        <Photo
+          uri={item}
+          index={index}
+          total={uris.length}
+          height={Math.round(width / CAROUSEL_ASPECT_RATIO)}
+          onPress={enlarge}
+        />
+      )}
+    />
+  );
+}
+
+/** A phone may be turned while the viewer covers the list. Rows that followed would lose the list's place. */
+function useWindowWhileFocused() {
+  const current = useWindowDimensions();
+  const [held, setHeld] = useState(current);
+  const isFocused = useIsFocused();
+  if (isFocused && held !== current) setHeld(current);
+  return held;
+}
+
+type PhotoProps = {
+  uri: string;
+  index: number;
+  total: number;
+  height: number;
+  onPress: (index: number) => void;
+};
+
+const Photo = memo(function Photo({ uri, index, total, height, onPress }: PhotoProps) {
+  return (
+    <Image
+      source={uri}
+      testID={`${IMAGE_GALLERY_TEST_ID}-${index}`}
+      accessibilityLabel={`Image ${index + 1} of ${total}`}
+      accessibilityHint="Displays the image in a larger frame"
+      contentFit="cover"
+      onPress={() => onPress(index)}
+      style={[styles.photo, { height }]}
+    />
+  );
+});
+
+const styles = StyleSheet.create((theme) => ({
+  photo: { marginBottom: theme.space.S100, backgroundColor: theme.colors.graphicBackgroundAccent },
+}));

@@ -1,0 +1,1 @@
+export { ListingDetailsGalleryScreen } from './listing-details-gallery-screen';

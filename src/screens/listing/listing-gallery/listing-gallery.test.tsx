@@ -1,0 +1,67 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { render, screen } from '@testing-library/react-native';
+
+import { SCREEN, type ListingDetailsGalleryRouteParams, type RouteParams } from '@/navigation';
+
+import { getGalleryTabs } from './gallery-tabs';
+import { ListingDetailsGalleryScreen } from './listing-details-gallery-screen';
+
+jest.mock('@/services/analytics', () => ({
+  ANALYTICS_EVENT: {},
+  trackEvent: jest.fn(),
+  useAnalytics: jest.fn(),
+}));
+
+jest.useFakeTimers();
+
+const Stack = createNativeStackNavigator<RouteParams>();
+
+const propertyImage = [{ filename: 'front.jpg' }];
+const content = { floorPlan: [{ original: 'plan.png' }, { original: null }] };
+
+function open(listingDetails: object, initialTab?: ListingDetailsGalleryRouteParams['initialTab']) {
+  render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen
+          name={SCREEN.LISTING_DETAILS_GALLERY}
+          component={ListingDetailsGalleryScreen}
+          initialParams={{ listingDetails, initialTab } as ListingDetailsGalleryRouteParams}
+        />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+}
+
+test.each([
+  ['floor plan images', { content }, [{ floorPlans: { type: 'image', uris: ['plan.png'] } }]],
+  [
+    'PDF files, which win over images',
+    { content, floorPlan: { pdf: [{ original: 'plan.pdf' }] } },
+    [{ floorPlans: { type: 'pdf', uris: [{ original: 'plan.pdf', caption: '' }] } }],
+  ],
+  ['media without addresses', { propertyImage: [{}], content: { floorPlan: [{}] } }, []],
+  [
+    'a place',
+    { location: { coordinates: { latitude: 51, longitude: -1 } } },
+    [{ key: 'Map' }, { key: 'Street view' }],
+  ],
+  ['an unknown place', { location: { coordinates: { latitude: 51, longitude: 0 } } }, []],
+])('the tabs of a listing with %s', (_name, listing, tabs) => {
+  expect(getGalleryTabs(listing)).toMatchObject(tabs);
+});
+
+test.each([
+  ['Floor plans', 'Floor plans'],
+  ['Map', 'Images'],
+] as const)('asked for %s, it opens on %s', (initialTab, name) => {
+  open({ propertyImage, content }, initialTab);
+  expect(screen.getByRole('tab', { name })).toBeSelected();
+});
+
+test('a listing with nothing to show has the placeholder picture', () => {
+  open({ title: 'Bare' });
+  expect(screen.getByLabelText('No images available')).toBeTruthy();
+  expect(screen.queryByRole('tab')).toBeNull();
+});

@@ -1,0 +1,113 @@
+import { useEffect } from 'react';
+import { ScrollView, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Button } from '@/design-system/button';
+import { useHeader } from '@/design-system/header';
+import { Illustration } from '@/design-system/illustration';
+import { Column, Row } from '@/design-system/layout';
+import { Container, FocusAwareStatusBar, SafeAreaView } from '@/design-system/screen';
+import { Text } from '@/design-system/text';
+import { navigateToHomeScreen, SCREEN, useAppNavigation } from '@/navigation';
+import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+import { handleDeepLink, resolveDeferredLink } from '@/services/deep-links';
+import { setItem, StorageKeys } from '@/storage';
+import { useSingleRun } from '@/utils/hooks';
+
+export const MY_HOME_ONBOARDING_SCREEN_TEST_ID = {
+  screen: 'my-home-onboarding-screen',
+  illustration: 'my-home-onboarding-screen-illustration',
+  skipButton: 'my-home-onboarding-screen-skip-button',
+  addButton: 'my-home-onboarding-screen-add-button',
+} as const;
+
+const SCREEN_TAXONOMY = { screen: 'myHomeOnboarding', activity: 'onboarding', section: 'my_home' };
+
+const ILLUSTRATION_ASPECT_RATIO = 4 / 3;
+/** In a wide window the picture must leave room for the words. */
+const ILLUSTRATION_MAX_SHARE_OF_HEIGHT = 0.4;
+
+/** Opens what the user was looking at before installing the app, and answers whether there was anything. */
+async function openDeferredLink(): Promise<boolean> {
+  const link = await resolveDeferredLink();
+  return link
+    ? handleDeepLink({ url: link.url, context_dim_1: link.token, feature: 'app_install_banner' })
+    : false;
+}
+
+export function MyHomeOnboardingScreen() {
+  const navigation = useAppNavigation();
+  const { width, height } = useWindowDimensions();
+
+  // Unlike the route's header, this one has no back button when the app starts here.
+  useHeader({});
+  useAnalytics({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: SCREEN_TAXONOMY });
+
+  // Seeing the invitation once is enough, however the user leaves it.
+  useEffect(() => {
+    setItem(StorageKeys.IS_USER_ONBOARDED, true);
+  }, []);
+
+  const skip = useSingleRun(async () => {
+    if (!(await openDeferredLink())) navigateToHomeScreen(navigation);
+  });
+
+  return (
+    <SafeAreaView edges="bottom" testID={MY_HOME_ONBOARDING_SCREEN_TEST_ID.screen} style={styles.screen}>
+      <FocusAwareStatusBar />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Illustration
+          name="myHomeOnboardingIllustration"
+          testID={MY_HOME_ONBOARDING_SCREEN_TEST_ID.illustration}
+          width={width}
+          height={Math.min(width / ILLUSTRATION_ASPECT_RATIO, height * ILLUSTRATION_MAX_SHARE_OF_HEIGHT)}
+        />
+        <Column align="center" gap="S200" padding="S500">
+          <Text role="heading" fontGroup="plate" fontFamily="bodySemiBold" align="center">
+            Hello, homeowner
+          </Text>
+          <Text align="center" style={styles.pitch}>
+            We’ve built a tool just for you. Track what your home’s worth, what it could rent for, and how
+            quickly you could sell it.
+          </Text>
+        </Column>
+      </ScrollView>
+      <Container stretch={false}>
+        <Row gap="S300" padding="S500">
+          <Column flex={1}>
+            <Button
+              variant="outlined"
+              testID={MY_HOME_ONBOARDING_SCREEN_TEST_ID.skipButton}
+              accessibilityLabel="Skip"
+              accessibilityHint="Navigates to the home screen"
+              maxFontSizeMultiplier={1}
+              onPress={skip}
+              style={styles.button}
+            >
+              Skip
+            </Button>
+          </Column>
+          <Column flex={1}>
+            <Button
+              testID={MY_HOME_ONBOARDING_SCREEN_TEST_ID.addButton}
+              accessibilityLabel="Next"
+              accessibilityHint="Navigates to the home values look up screen"
+              maxFontSizeMultiplier={1}
+              onPress={() => navigation.navigate(SCREEN.PROPERTY_ADDRESS_LOOKUP, { activity: 'onboarding' })}
+              style={styles.button}
+            >
+              Add My Home
+            </Button>
+          </Column>
+        </Row>
+      </Container>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create(({ colors, space }) => ({
+  screen: { flex: 1, backgroundColor: colors.graphicBackgroundDefault },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  pitch: { maxWidth: 375, color: colors.inputTextPlaceholder },
+  button: { flexGrow: 1, paddingHorizontal: space.S200 },
+}));

@@ -1,0 +1,2 @@
+export { PolicyLink } from './policy-link';
+export { saveConsent } from './save-consent';

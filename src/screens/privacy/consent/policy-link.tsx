@@ -1,0 +1,19 @@
+import { Link } from '@/design-system/link';
+import type { FontGroup } from '@/design-system/tokens';
+
+type PolicyLinkProps = { name: string; onPress: () => void; fontGroup?: FontGroup; testID: string };
+
+/** The name of a policy inside a sentence. */
+export function PolicyLink({ name, ...props }: PolicyLinkProps) {
+  return (
+    <Link
+      underline
+      role="button"
+      aria-label={name}
+      accessibilityHint={`Navigates to ${name} screen`}
+      {...props}
+    >
+      {name}
+    </Link>
+  );
+}

@@ -1,0 +1,23 @@
+import { identifyUser, trackEvent, type Taxonomy } from '@/services/analytics';
+import { REACTIVE_VARIABLE, type CookieConsent } from '@/services/network';
+
+type UserIds = Parameters<typeof identifyUser>[0];
+
+/**
+ * Stores the choice and tells analytics, which reads the stored value. It waits for the user in between:
+ * identifying nobody would cost a signed-in user their identity.
+ */
+export async function saveConsent(
+  { personalised, advertising }: Omit<CookieConsent, 'necessary'>,
+  screenTaxonomy: Taxonomy,
+  pendingUser: Promise<UserIds | null | undefined>,
+): Promise<void> {
+  REACTIVE_VARIABLE.cookiePreferences({ necessary: true, personalised, advertising });
+
+  const user = await pendingUser;
+  await identifyUser({ userId: user?.userId, userUuid: user?.userUuid });
+  trackEvent({
+    eventName: 'Save Privacy Settings',
+    taxonomy: { ...screenTaxonomy, personalised, advertising },
+  });
+}

@@ -1,0 +1,51 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { QUARVO_WEBVIEW_BASE_URL } from '@/config';
+import { fonts } from '@/design-system/tokens';
+import { openExternalLink } from '@/platform/external-link';
+import { renderRichText, type RichTextNode } from '@/services/content';
+
+import { CONTENTFUL_RICH_TEXT_OPTIONS } from './rich-text-options';
+
+jest.mock('@/platform/external-link');
+
+const node = (nodeType: string, ...content: RichTextNode[]): RichTextNode => ({ nodeType, content });
+const text = (value: string, ...marks: string[]): RichTextNode => ({
+  nodeType: 'text',
+  value,
+  marks: marks.map((type) => ({ type })),
+});
+const draw = (block: RichTextNode) =>
+  render(<>{renderRichText(node('document', block), CONTENTFUL_RICH_TEXT_OPTIONS)}</>);
+
+test('a header cell shows all of its text in the header type', async () => {
+  await draw(node('table-header-cell', node('paragraph', text('Why', 'bold'), text(' we use it'))));
+
+  expect(screen.getByText('Why we use it')).toHaveStyle({ fontSize: 16, fontFamily: fonts.bodySemiBold });
+});
+
+test('a marked word keeps the type of its heading', async () => {
+  await draw(node('heading-1', text('Your '), text('rights', 'italic')));
+
+  expect(screen.getByText('rights')).toHaveStyle({
+    fontSize: 28,
+    fontFamily: fonts.bodySemiBold,
+    fontStyle: 'italic',
+  });
+});
+
+test('the text of unknown nodes and marks stays readable', async () => {
+  await draw(node('paragraph', node('entry-hyperlink', text('50 m')), text('2', 'superscript')));
+
+  expect(screen.getByText('50 m2')).toBeOnTheScreen();
+});
+
+test.each([
+  ['/terms/', `${QUARVO_WEBVIEW_BASE_URL}/terms/`],
+  ['https://example.com/a', 'https://example.com/a'],
+])('a link to %s opens outside the app', async (uri, url) => {
+  await draw(node('paragraph', { ...node('hyperlink', text('here')), data: { uri } }));
+  await fireEvent.press(screen.getByRole('link'));
+
+  expect(openExternalLink).toHaveBeenLastCalledWith({ type: 'url', url });
+});

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+
+import { navigateToHomeScreen, SCREEN, useAppNavigation } from '@/navigation';
+import { requestUserTrackingPermissions, type Taxonomy } from '@/services/analytics';
+import { fetchUser, useFetchUser } from '@/services/current-user';
+import { getItem, StorageKeys } from '@/storage';
+import { useSingleRun } from '@/utils/hooks';
+
+import { saveConsent } from '../consent';
+
+export function useAcceptAll(screenTaxonomy: Taxonomy) {
+  const navigation = useAppNavigation();
+  const { userResponse, loading } = useFetchUser();
+  const [hasAccepted, setHasAccepted] = useState(false);
+
+  async function getUser() {
+    // While the watched query runs, asking again joins its request.
+    const data = loading ? await fetchUser().catch(() => undefined) : userResponse;
+    return data?.user;
+  }
+
+  const handleContinue = useSingleRun(async () => {
+    setHasAccepted(true);
+    const pendingUser = getUser();
+    const advertising = await requestUserTrackingPermissions();
+    await saveConsent({ personalised: true, advertising }, screenTaxonomy, pendingUser);
+    const user = await pendingUser;
+
+    // Whoever has opened another screen in the meantime is not pulled away from it.
+    if (!navigation.isFocused()) return;
+    if (user?.loggedIn || getItem(StorageKeys.IS_USER_ONBOARDED)) navigateToHomeScreen(navigation);
+    else navigation.navigate(SCREEN.MY_HOME_ONBOARDING);
+  });
+
+  return { handleContinue, isWaiting: hasAccepted && loading };
+}

@@ -1,0 +1,52 @@
+import { QUARVO_COOKIE_POLICY_URL } from '@/config';
+import { Text } from '@/design-system/text';
+import { SCREEN, useAppNavigation } from '@/navigation';
+import { openExternalLink } from '@/platform/external-link';
+import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
+
+import { PolicyLink } from '../../consent';
+import { PRIVACY_SETTINGS_SCREEN_TESTID } from '../constants';
+
+function trackPolicyView(screen: 'privacyPolicy' | 'cookiePolicy') {
+  trackEvent({
+    eventName: ANALYTICS_EVENT.viewedPageCaps,
+    taxonomy: { section: 'account', activity: 'account', screen },
+  });
+}
+
+function openCookiePolicy() {
+  trackPolicyView('cookiePolicy');
+  // Consent rests on this page, so it opens in the browser until `SCREEN.WEB_VIEW` can show it.
+  void openExternalLink({ type: 'url', url: QUARVO_COOKIE_POLICY_URL });
+}
+
+export function Introduction() {
+  const navigation = useAppNavigation();
+
+  function openPrivacyNotice() {
+    trackPolicyView('privacyPolicy');
+    navigation.navigate(SCREEN.LEGAL_SCREEN, { path: 'privacy' });
+  }
+
+  return (
+    <Text fontGroup="fork">
+      Thanks for using Quarvo. You can use the settings below to accept all cookies (which we recommend to
+      give you the best personalised online experience) or to enable specific categories of cookies. You can
+      change your settings at any time. Our{' '}
+      <PolicyLink
+        name="Privacy notice"
+        fontGroup="fork"
+        testID={PRIVACY_SETTINGS_SCREEN_TESTID.privacyPolicyLink}
+        onPress={openPrivacyNotice}
+      />{' '}
+      and{' '}
+      <PolicyLink
+        name="Cookie policy"
+        fontGroup="fork"
+        testID={PRIVACY_SETTINGS_SCREEN_TESTID.cookiePolicyLink}
+        onPress={openCookiePolicy}
+      />{' '}
+      describes how we use, process, and disclose your personal information.
+    </Text>
+  );
+}

@@ -1,0 +1,54 @@
+import { useQuery } from '@apollo/client/react';
+
+import { GET_TRACKED_PROPERTIES } from '@/graphql';
+import { navigateToHomeScreen, SCREEN, useAppNavigation } from '@/navigation';
+import { requestUserTrackingPermissions } from '@/services/analytics';
+import { REACTIVE_VARIABLE, type CookieConsent } from '@/services/network';
+import { isMyHomeRelationship } from '@/services/property';
+import { getItem, setItem, storage, StorageKeys } from '@/storage';
+import { useSingleRun } from '@/utils/hooks';
+
+import { saveConsent } from '../consent';
+import { SCREEN_TAXONOMY } from './constants';
+
+const FIRST_PROPERTY = { offset: 0, limit: 1 };
+
+const wasAskedAboutTracking = () =>
+  storage.contains(StorageKeys.ATT_AUTHORISATION_STATUS) ||
+  REACTIVE_VARIABLE.cookiePreferences()?.advertising === true;
+
+export function useSaveCookiePreference(isOnboardingFlow: boolean) {
+  const navigation = useAppNavigation();
+  const { client, data, loading } = useQuery(GET_TRACKED_PROPERTIES, { variables: FIRST_PROPERTY });
+
+  async function getUser() {
+    if (!loading) return data?.user;
+    // While the watched query runs, asking again joins its request.
+    const request = client.query({ query: GET_TRACKED_PROPERTIES, variables: FIRST_PROPERTY });
+    return (await request.catch(() => undefined))?.data?.user;
+  }
+
+  function continueOnboarding(user: Awaited<ReturnType<typeof getUser>>) {
+    const relationship = user?.trackedProperties?.items[0]?.property.trackedProperty?.relationship;
+    const ownsMyHome = user?.loggedIn && isMyHomeRelationship(relationship);
+
+    if (ownsMyHome || getItem(StorageKeys.IS_USER_ONBOARDED)) {
+      if (user?.loggedIn) setItem(StorageKeys.IS_USER_ONBOARDED, true);
+      navigateToHomeScreen(navigation, 'reset');
+    } else {
+      navigation.navigate(SCREEN.MY_HOME_ONBOARDING);
+    }
+  }
+
+  return useSingleRun(async (selection: CookieConsent) => {
+    const pendingUser = getUser();
+    if (selection.advertising && !wasAskedAboutTracking()) await requestUserTrackingPermissions();
+    await saveConsent(selection, SCREEN_TAXONOMY, pendingUser);
+    const user = await pendingUser;
+
+    // Whoever has gone to another screen in the meantime is not pulled away from it.
+    if (!navigation.isFocused()) return;
+    if (isOnboardingFlow) continueOnboarding(user);
+    else navigation.goBack();
+  });
+}

@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Container } from '@/design-system/screen';
+import { useTheme } from '@/design-system/theme';
+import { ACCESSIBILITY_HINT, ACCESSIBILITY_LABEL, SearchBar, TEST_ID } from '@/features/search-bar';
+import { SCREEN, useAppNavigation } from '@/navigation';
+import { useActiveSearch } from '@/state/active-search';
+import { setSavedSearchId } from '@/state/search';
+import { useAppDispatch } from '@/state/store';
+
+import { testIds } from '../constants';
+
+export function PlaceBar({ geoLabel }: { geoLabel: string | undefined }) {
+  const { colors } = useTheme();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const activeSearch = useActiveSearch.use.search();
+
+  const goBack = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+  };
+
+  const editPlace = () => {
+    dispatch(setSavedSearchId(null));
+    navigation.navigate(SCREEN.SEARCH_LOCATIONS);
+  };
+
+  return (
+    <Container stretch={false} style={styles.bar}>
+      <SearchBar
+        mode="display"
+        testID={testIds.searchBar}
+        // A screen opened by its address has a place but no active search.
+        value={activeSearch?.geoLabel ?? geoLabel}
+        onPress={editPlace}
+        adornment={{
+          start: {
+            icon: 'chevronLeft',
+            iconColor: colors.buttonPrimaryBackgroundDefault,
+            accessibilityLabel: ACCESSIBILITY_LABEL.backButton,
+            accessibilityHint: ACCESSIBILITY_HINT.backButton,
+            testID: TEST_ID.backButton,
+            onPress: goBack,
+          },
+          end: {
+            icon: 'edit',
+            accessibilityLabel: 'Edit search location',
+            accessibilityHint: 'Opens the search input to edit your location',
+            onPress: editPlace,
+          },
+        }}
+      />
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create((theme) => ({
+  bar: { paddingTop: theme.space.S200, paddingHorizontal: theme.space.S400 },
+}));

@@ -1,0 +1,1 @@
+export { SearchFiltersScreen } from './search-filters-screen';

@@ -1,0 +1,97 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useLayoutEffect, useRef } from 'react';
+import type { ScrollView } from 'react-native';
+
+import { SEARCH_TYPE } from '@/config';
+import { Column, Row } from '@/design-system/layout';
+import { Container, DEFAULT_BOTTOM_OFFSET, Screen } from '@/design-system/screen';
+import { TabsBar } from '@/design-system/tabs';
+import { Toggle } from '@/design-system/toggle';
+import { BottomButtonContainer, FilterRow } from '@/features/search-filters';
+import type { SCREEN, ScreenProps } from '@/navigation';
+import { KeyboardAwareScrollView } from '@/platform/keyboard';
+import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
+import { useActiveSearch } from '@/state/active-search';
+import { selectFilterValue, updateFilter } from '@/state/search';
+import { useAppDispatch, useAppSelector } from '@/state/store';
+
+import { ClearFiltersButton } from './components/clear-filters-button';
+import { ForSaleFilters, ToRentFilters } from './components/filter-lists';
+import { PlaceBar } from './components/place-bar';
+import { SearchButton } from './components/search-button';
+import { FOR_SALE_TAB, testIds, TO_RENT_TAB } from './constants';
+import { useHiddenTabBar } from './use-hidden-tab-bar';
+import { useTravelTimeSwitch } from './use-travel-time-switch';
+
+const TABS = [{ key: FOR_SALE_TAB }, { key: TO_RENT_TAB }];
+const TRAVEL_TIME_LABEL = 'Search by travel time';
+
+/** Reads the section and no other filter: each control and button follows the store by itself. */
+export function SearchFiltersScreen({ route: { params } }: ScreenProps<typeof SCREEN.SEARCH_FILTERS>) {
+  const dispatch = useAppDispatch();
+  const setSearch = useActiveSearch.use.setSearch();
+  const isToRent = useAppSelector(selectFilterValue('section')) === SEARCH_TYPE.TO_RENT;
+  const isSemanticSearchOn = useIsFlagOn(AmplitudeFlag.SEMANTIC_SEARCH);
+  const [isTravelTimeOn, setIsTravelTimeOn] = useTravelTimeSwitch();
+  const list = useRef<ScrollView>(null);
+
+  useHiddenTabBar();
+  useFocusEffect(useCallback(() => list.current?.scrollTo({ y: 0, animated: false }), []));
+  useLayoutEffect(() => {
+    if (params.section) dispatch(updateFilter('section', params.section));
+  }, [params.section, dispatch]);
+
+  const showSection = (tab: string) => {
+    setSearch({ geoLabel: params.geoSuggestion.geoLabel ?? '' });
+    dispatch(updateFilter('section', tab === TO_RENT_TAB ? SEARCH_TYPE.TO_RENT : SEARCH_TYPE.FOR_SALE));
+  };
+
+  const Filters = isToRent ? ToRentFilters : ForSaleFilters;
+
+  return (
+    <Screen safeAreaEdges={['top', 'bottom']}>
+      <PlaceBar geoLabel={params.geoSuggestion.geoLabel} />
+      <KeyboardAwareScrollView
+        ref={list}
+        bottomOffset={DEFAULT_BOTTOM_OFFSET}
+        keyboardShouldPersistTaps="handled"
+      >
+        <Container stretch={false}>
+          <Column paddingHorizontal="S400" gap="S200">
+            <TabsBar
+              variant="block"
+              routes={TABS}
+              activeKey={isToRent ? TO_RENT_TAB : FOR_SALE_TAB}
+              onTabPress={showSection}
+            />
+            <FilterRow label={TRAVEL_TIME_LABEL} testID={testIds.travelTimeFilterRow}>
+              <Toggle
+                testID={testIds.travelTimeToggle}
+                aria-label={TRAVEL_TIME_LABEL}
+                value={isTravelTimeOn}
+                onValueChange={setIsTravelTimeOn}
+              />
+            </FilterRow>
+          </Column>
+          <Filters isTravelTimeFilterEnabled={isTravelTimeOn} isKeywordsFilterEnabled={!isSemanticSearchOn} />
+        </Container>
+      </KeyboardAwareScrollView>
+      <BottomButtonContainer position="relative">
+        <Container stretch={false}>
+          <Row gap="S200" paddingHorizontal="S400">
+            <Column flex={1}>
+              <ClearFiltersButton />
+            </Column>
+            <Column flex={1}>
+              <SearchButton
+                route={params}
+                isTravelTimeOn={isTravelTimeOn}
+                isSemanticSearchOn={isSemanticSearchOn}
+              />
+            </Column>
+          </Row>
+        </Container>
+      </BottomButtonContainer>
+    </Screen>
+  );
+}

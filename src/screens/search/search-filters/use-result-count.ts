@@ -1,0 +1,28 @@
+import { useQuery } from '@apollo/client/react';
+import { useIsFocused } from '@react-navigation/native';
+import { useDeferredValue, useState } from 'react';
+
+import { SEARCH_LISTINGS_COUNT_QUERY } from '@/graphql';
+
+import type { ResultCount } from './get-search-result-label';
+
+/** How many homes the latest path finds. */
+export function useResultCount(
+  latestPath: string,
+  isLocationFromAutocomplete: boolean | undefined,
+): ResultCount {
+  // The results above this screen edit the same filters, and nobody sees those counts.
+  const isFocused = useIsFocused();
+  const [shownPath, setShownPath] = useState(latestPath);
+  if (isFocused && shownPath !== latestPath) setShownPath(latestPath);
+
+  // The pressed control is drawn first; the request and its spinner follow a frame later.
+  const path = useDeferredValue(shownPath);
+
+  const preferences = isLocationFromAutocomplete === false ? { locationSearch: true } : {};
+  const { data, loading } = useQuery(SEARCH_LISTINGS_COUNT_QUERY, {
+    variables: { input: { path, preferences } },
+  });
+
+  return loading ? undefined : (data?.searchListings?.pagination.totalResults ?? null);
+}

@@ -1,0 +1,20 @@
+import { CurrentLocationContainer, type SelectedLocation } from '@/features/current-location';
+import { NewRecentSearches, useRecentSearches } from '@/features/recent-searches';
+
+type Props = { onSelectCurrentLocation: (location: SelectedLocation) => void };
+
+/** The searches that need no typing, shown while the field is empty. */
+export function SearchLocationsSavedSearchesContent({ onSelectCurrentLocation }: Props) {
+  const { recentSearches, handleSelectRecentSearch, handleClearRecentSearches } = useRecentSearches();
+
+  return (
+    <>
+      <CurrentLocationContainer onSelectCurrentLocation={onSelectCurrentLocation} />
+      <NewRecentSearches
+        recentSearches={recentSearches}
+        onSelectRecentSearch={handleSelectRecentSearch}
+        onClearRecentSearches={handleClearRecentSearches}
+      />
+    </>
+  );
+}

@@ -1,0 +1,1 @@
+export { SearchLocationsScreen } from './search-locations-screen';

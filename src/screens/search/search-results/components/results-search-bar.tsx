@@ -1,0 +1,44 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { useTheme } from '@/design-system/theme';
+import { ACCESSIBILITY_HINT, ACCESSIBILITY_LABEL, SearchBar, TEST_ID } from '@/features/search-bar';
+import { navigateToHomeScreen, SCREEN, useAppNavigation } from '@/navigation';
+
+export const ResultsSearchBar = memo(function ResultsSearchBar({ geoLabel }: { geoLabel: string }) {
+  const navigation = useAppNavigation();
+  const { colors } = useTheme();
+
+  function goBack() {
+    // `canGoBack` also counts the tabs, and would lead to whichever one was open before.
+    if (navigation.getState().index > 0) navigation.pop();
+    else navigateToHomeScreen(navigation);
+  }
+
+  return (
+    <View style={styles.bar}>
+      <SearchBar
+        mode="display"
+        testID="search-results-screen-search-bar-button"
+        value={geoLabel}
+        onPress={() => navigation.navigate(SCREEN.SEARCH_LOCATIONS)}
+        adornment={{
+          start: {
+            icon: 'chevronLeft',
+            variant: 'unfilled',
+            iconColor: colors.buttonPrimaryBackgroundDefault,
+            testID: TEST_ID.backButton,
+            accessibilityLabel: ACCESSIBILITY_LABEL.backButton,
+            accessibilityHint: ACCESSIBILITY_HINT.backButton,
+            onPress: goBack,
+          },
+        }}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create((theme) => ({
+  bar: { paddingHorizontal: theme.space.S400, paddingTop: theme.space.S200 },
+}));

@@ -1,0 +1,38 @@
+import { memo } from 'react';
+
+import type { ListingItem } from '@/features/listing';
+import { ListingCard } from '@/features/listing-card';
+
+import type { SearchResultsListItem } from '../result-rows';
+import { getCardTaxonomy } from '../results-analytics';
+
+type Props = {
+  item: SearchResultsListItem;
+  index: number;
+  isTopLead: boolean;
+  onSelectListing: (listing: ListingItem, index: number) => void;
+};
+
+export const SearchResultsItem = memo(function SearchResultsItem({
+  item,
+  index,
+  isTopLead,
+  onSelectListing,
+}: Props) {
+  switch (item.type) {
+    case 'listing':
+      return (
+        <ListingCard
+          listing={item}
+          testID={`search-result-listing-card-${index}`}
+          index={index + 1}
+          border={false}
+          showPremiumFeatures
+          isHideListingEnabled
+          scarcityLabel={isTopLead ? 'hotProperty' : undefined}
+          analytics={getCardTaxonomy(item, index)}
+          onPress={() => onSelectListing(item, index)}
+        />
+      );
+  }
+});

@@ -1,0 +1,40 @@
+import { SEARCH_RESULTS_LISTINGS_PER_PAGE, SEARCH_RESULTS_REGULAR_LISTINGS_PER_PAGE } from '@/config';
+import type { ListingItem, SearchResultsData } from '@/features/listing';
+import { chunk, uniqBy } from '@/utils/list';
+
+export type ListingRow = ListingItem & { type: 'listing' };
+
+/** One row of the results. Each kind has its own `type`, by which views are recycled, and a `listingId` as key. */
+export type SearchResultsListItem = ListingRow;
+
+const deduplicateListings = (listings: readonly ListingItem[]) =>
+  uniqBy(listings, ({ listingId }) => listingId);
+
+/** Puts one featured listing ahead of each page's run of regular ones. Those left without a run are dropped. */
+export function getCombinedListings(
+  regular: readonly ListingItem[],
+  featured: readonly ListingItem[],
+): ListingItem[] {
+  const leaders = deduplicateListings(featured);
+  const others = deduplicateListings([...leaders, ...regular]).slice(leaders.length);
+
+  return chunk(others, SEARCH_RESULTS_REGULAR_LISTINGS_PER_PAGE).flatMap((run, index) => {
+    const leader = leaders[index];
+    return leader ? [leader, ...run] : run;
+  });
+}
+
+const isListingRow = (listing: ListingItem): listing is ListingRow => listing.type === 'listing';
+
+/** A searched listing serves as its own row, so its card is not drawn again when a page is added. */
+export function buildRows(listings: readonly ListingItem[]): SearchResultsListItem[] {
+  return listings.map((listing) => (isListingRow(listing) ? listing : { ...listing, type: 'listing' }));
+}
+
+export const getRowType = (row: SearchResultsListItem) => row.type;
+
+export const getRowKey = (row: SearchResultsListItem) => `${row.type}_${row.listingId}`;
+
+export function hasNextPage({ pageNumber, totalResults }: SearchResultsData['pagination']): boolean {
+  return pageNumber < totalResults / SEARCH_RESULTS_LISTINGS_PER_PAGE;
+}

@@ -1,0 +1,79 @@
+import type { SearchSortOrder } from '@/config';
+import type { ListingItem } from '@/features/listing';
+import { getSemanticScoreContextDim, trackEvent, type Taxonomy } from '@/services/analytics';
+import { getNumberValueFromCurrencyString } from '@/utils/format';
+
+export const RESULTS_TAXONOMY = {
+  screen: 'searchResults',
+  activity: 'listing_search_results',
+  viewType: 'List',
+};
+
+/** A listing at its position among the rows. */
+export type ShownListing = { listing: ListingItem; index: number; isTopLead: boolean };
+
+/** The listings whose impression has been sent since the last reply. */
+export const impressionsListingIdCount = new Set<string>();
+
+function getListingTaxonomy({ listingId, featuredType }: ListingItem, search: Taxonomy): Taxonomy {
+  return { ...search, ...RESULTS_TAXONOMY, position: 'body', listingId, ecommerce_variant: featuredType };
+}
+
+/** For the events that a card's own buttons send. */
+export function getCardTaxonomy(listing: ListingItem, index: number): Taxonomy {
+  return {
+    ...RESULTS_TAXONOMY,
+    index,
+    position: 'body',
+    context_dim_2: getSemanticScoreContextDim(listing.semanticKeywordsMatch?.score),
+  };
+}
+
+function trackImpressionsEvent({ listing, index }: ShownListing, taxonomy: Taxonomy) {
+  const { listingId, pricing } = listing;
+  if (impressionsListingIdCount.has(listingId)) return;
+
+  impressionsListingIdCount.add(listingId);
+  trackEvent({
+    eventName: 'Search Result Impression',
+    taxonomy,
+    ecommerce: { listingId, price: getNumberValueFromCurrencyString(pricing.label), index },
+  });
+}
+
+export function trackListingViewed(shown: ShownListing, search: Taxonomy): void {
+  const taxonomy = getListingTaxonomy(shown.listing, search);
+  trackImpressionsEvent(shown, taxonomy);
+  if (!shown.isTopLead) return;
+
+  trackEvent({
+    eventName: 'Search Results Label Shown',
+    eventCategory: 'searchresults',
+    eventAction: 'label_shown_hot_property',
+    eventLabel: shown.listing.listingId,
+    taxonomy,
+  });
+}
+
+export function trackListingPressed({ listing, index, isTopLead }: ShownListing, search: Taxonomy): void {
+  const { listingId, pricing } = listing;
+  const taxonomy = getListingTaxonomy(listing, search);
+  const price = pricing.label ? getNumberValueFromCurrencyString(pricing.label) : undefined;
+  trackEvent({ eventName: 'Search Result Click', taxonomy, ecommerce: { listingId, price, index } });
+  if (!isTopLead) return;
+
+  trackEvent({
+    eventName: 'Search Results Label Clicked',
+    eventCategory: 'searchresults',
+    eventAction: 'label_clicked_hot_property',
+    eventLabel: listingId,
+    taxonomy,
+  });
+}
+
+export function trackSortApplied(sortOrder: SearchSortOrder, search?: Taxonomy): void {
+  trackEvent({
+    eventName: 'Sort Applied',
+    taxonomy: { ...search, ...RESULTS_TAXONOMY, results_sort: sortOrder },
+  });
+}

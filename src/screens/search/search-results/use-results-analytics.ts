@@ -1,0 +1,41 @@
+import { useCallback, useEffect } from 'react';
+
+import type { ListingItem } from '@/features/listing';
+import type { ListingSearch } from '@/features/listing-search';
+import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+import { useLatest } from '@/utils/hooks';
+
+import {
+  impressionsListingIdCount,
+  RESULTS_TAXONOMY,
+  trackListingPressed,
+  trackListingViewed,
+} from './results-analytics';
+
+/** Reports the page view, and gives the list two handlers that never change, so that no row redraws for them. */
+export function useResultsAnalytics({ data, topLeadListingIds }: ListingSearch, findingMethod?: string) {
+  const taxonomy = data.analyticsTaxonomy;
+
+  useAnalytics({
+    eventName: ANALYTICS_EVENT.viewedPageCaps,
+    taxonomy: { ...taxonomy, ...RESULTS_TAXONOMY, ...(findingMethod && { finding_method: findingMethod }) },
+    ready: Boolean(taxonomy.brand),
+  });
+
+  useEffect(() => impressionsListingIdCount.clear(), [taxonomy]);
+
+  const report = useLatest((track: typeof trackListingViewed, listing: ListingItem, index: number) =>
+    track({ listing, index, isTopLead: topLeadListingIds.includes(Number(listing.listingId)) }, taxonomy),
+  );
+
+  return {
+    onViewListing: useCallback(
+      (listing: ListingItem, index: number) => report.current(trackListingViewed, listing, index),
+      [report],
+    ),
+    onSelectListing: useCallback(
+      (listing: ListingItem, index: number) => report.current(trackListingPressed, listing, index),
+      [report],
+    ),
+  };
+}

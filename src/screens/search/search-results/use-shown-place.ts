@@ -1,0 +1,47 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+
+import type { SearchResultsData } from '@/features/listing';
+import type { GeoSuggestion } from '@/navigation';
+import { useActiveSearch } from '@/state/active-search';
+import { replaceRecentListingSearchLocation } from '@/state/recent-locations';
+import { useAppDispatch } from '@/state/store';
+import { setRecentSearchGeo } from '@/state/user';
+
+/** What the server calls an area that was drawn on the map. */
+const MAP_AREA = 'custom_polygon';
+
+/** The place as the server understood it. A typed place is rewritten to that in the recent searches. */
+export function useShownPlace(
+  asked: GeoSuggestion,
+  { geoIdentifier, label }: SearchResultsData['geoData'],
+  isTyped: boolean,
+): GeoSuggestion {
+  const dispatch = useAppDispatch();
+  const setActiveSearch = useActiveSearch.use.setSearch();
+
+  // Outlasts the answer, or the typed text would flash up whenever the order or a filter changes.
+  const [answered, setAnswered] = useState<{ asked: GeoSuggestion; place: GeoSuggestion }>();
+  const resolved = answered?.asked === asked ? answered.place : undefined;
+  if (geoIdentifier && label && geoIdentifier !== resolved?.geoIdentifier) {
+    setAnswered({ asked, place: { geoIdentifier, geoLabel: label } });
+  }
+
+  useEffect(() => {
+    if (!isTyped || !resolved) return;
+    dispatch(setRecentSearchGeo(resolved));
+    dispatch(replaceRecentListingSearchLocation(asked.geoIdentifier, resolved));
+  }, [dispatch, isTyped, asked, resolved]);
+
+  const place =
+    resolved && ![asked.geoIdentifier, MAP_AREA].includes(resolved.geoIdentifier) ? resolved : asked;
+
+  const { geoLabel } = place;
+  useFocusEffect(
+    useCallback(() => {
+      if (geoLabel) setActiveSearch({ geoLabel });
+    }, [geoLabel, setActiveSearch]),
+  );
+
+  return place;
+}

@@ -1,0 +1,2 @@
+export { gspFactory } from './gsp-factory';
+export { renderRichText, type RichTextNode, type RichTextOptions } from './render-rich-text';
