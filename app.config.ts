@@ -17,7 +17,8 @@ const config: ExpoConfig = {
     versionCode: 1,
     adaptiveIcon: { foregroundImage: './src/assets/png/adaptive-icon.png', backgroundColor: BRAND_COLOR },
     // The native project cannot be generated without this file. With the placeholder, Firebase stays off.
-    googleServicesFile: process.env.GOOGLE_SERVICES_FILE ?? './android-setup/google-services.placeholder.json',
+    googleServicesFile:
+      process.env.GOOGLE_SERVICES_FILE ?? './android-setup/google-services.placeholder.json',
   },
   web: { output: 'single', favicon: './src/assets/png/favicon.png' },
   plugins: [
@@ -28,7 +29,10 @@ const config: ExpoConfig = {
     'expo-web-browser',
     'react-native-edge-to-edge',
     ['expo-location', { isAndroidBackgroundLocationEnabled: false }],
-    ['expo-splash-screen', { image: './src/assets/png/splash-icon.png', imageWidth: 160, backgroundColor: BRAND_COLOR }],
+    [
+      'expo-splash-screen',
+      { image: './src/assets/png/splash-icon.png', imageWidth: 160, backgroundColor: BRAND_COLOR },
+    ],
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.EXPO_PUBLIC_GOOGLE_MAPS_API_KEY }],
   ],
 };

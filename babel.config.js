@@ -6,7 +6,10 @@ module.exports = (api) => {
     plugins: [
       ['react-native-unistyles/plugin', { root: 'src' }],
       // A browser has no second thread, so it needs no copy of each worklet's source to send there.
-      ['react-native-worklets/plugin', { omitNativeOnlyData: isBrowser, substituteWebPlatformChecks: isBrowser }],
+      [
+        'react-native-worklets/plugin',
+        { omitNativeOnlyData: isBrowser, substituteWebPlatformChecks: isBrowser },
+      ],
     ],
   };
 };

@@ -81,8 +81,10 @@ export default tseslint.config(
           message: "Log through the logger of '@/utils/logger'.",
         },
         {
-          selector: 'ExportNamedDeclaration > VariableDeclaration > VariableDeclarator[id.type!="Identifier"]',
-          message: "Export each name on its own: the browser build's tree shaking loses destructured exports.",
+          selector:
+            'ExportNamedDeclaration > VariableDeclaration > VariableDeclarator[id.type!="Identifier"]',
+          message:
+            "Export each name on its own: the browser build's tree shaking loses destructured exports.",
         },
         { selector: 'ExportDefaultDeclaration', message: 'Export by name, so that it can be searched for.' },
       ],

@@ -4,7 +4,7 @@ import { expect, TABLET, test, type DemoApp } from './support';
 
 const CONTROL_ROLES = ['button', 'checkbox', 'combobox', 'link', 'radio', 'switch', 'tab', 'textbox'];
 
-/** Sections arrive a few at a time. */
+/** The page is large, and its first sections come ahead of the rest. */
 async function openCatalogue(app: DemoApp, theme: 'light' | 'dark' = 'light') {
   test.slow();
   await app.open('/catalogue', { theme });

@@ -9,4 +9,6 @@ await ensureInstalled();
 
 const bundlerPort = await findFreePort();
 attach(bin('expo'), ['start', '--web', '--port', String(bundlerPort)], { ...DEMO_ENV, BROWSER: 'none' });
-attach(bin('tsx'), ['watch', '--clear-screen=false', 'demo/main.ts'], { APP_PROXY: `http://127.0.0.1:${bundlerPort}` });
+attach(bin('tsx'), ['watch', '--clear-screen=false', 'demo/main.ts'], {
+  APP_PROXY: `http://127.0.0.1:${bundlerPort}`,
+});

@@ -7,7 +7,8 @@ import { attach, bin, fail, step } from './lib/shell.mjs';
 
 await ensureInstalled();
 const chromium = await ensureChromium().catch((error) => fail(error.message));
-if (!(await step('Building the browser app', buildBrowserApp))) fail('The app could not be built; see above.');
+if (!(await step('Building the browser app', buildBrowserApp)))
+  fail('The app could not be built; see above.');
 
 attach(bin('playwright'), ['test', ...process.argv.slice(2)], {
   CHROMIUM_PATH: chromium,

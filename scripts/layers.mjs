@@ -12,7 +12,8 @@ if (!cruise.stdout?.startsWith('{')) fail(`The imports could not be read:\n${cru
 const { violations, totalCruised, ruleSetUsed } = JSON.parse(cruise.stdout).summary;
 
 // With a TypeScript it cannot use, the cruiser reads nothing and still reports success.
-if (totalCruised < 10) fail(`Only ${totalCruised} modules were read. Check the installed TypeScript version.`);
+if (totalCruised < 10)
+  fail(`Only ${totalCruised} modules were read. Check the installed TypeScript version.`);
 
 for (const { rule, from, to, cycle } of violations) {
   const remedy = ruleSetUsed.forbidden.find(({ name }) => name === rule.name).comment;

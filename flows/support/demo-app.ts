@@ -29,7 +29,10 @@ export class DemoApp {
   }
 
   /** Opens an address on a device in the given state. `storage` is laid over that state as it stands. */
-  async open(address = '/', { storage, ...options }: Device & DemoSettings & { storage?: Record<string, string> } = {}) {
+  async open(
+    address = '/',
+    { storage, ...options }: Device & DemoSettings & { storage?: Record<string, string> } = {},
+  ) {
     const { switches, flags, remoteConfig, ...device } = options;
     const answer = await this.page.request.post('/demo/api/device', { data: device, failOnStatusCode: true });
     const { localStorage: entries } = (await answer.json()) as { localStorage: Record<string, string> };
@@ -75,7 +78,10 @@ export class DemoApp {
     const session = await this.page.context().newCDPSession(this.page);
     await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [from] });
     for (let step = 1; step <= steps; step++) {
-      const point = { x: from.x + ((to.x - from.x) * step) / steps, y: from.y + ((to.y - from.y) * step) / steps };
+      const point = {
+        x: from.x + ((to.x - from.x) * step) / steps,
+        y: from.y + ((to.y - from.y) * step) / steps,
+      };
       await session.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [point] });
       await this.page.waitForTimeout(16);
     }

@@ -8,6 +8,9 @@ import { bin, CACHE, ROOT, run } from './shell.mjs';
 export const EXPO_ENV = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 export const DEMO_ENV = { ...EXPO_ENV, EXPO_PUBLIC_DEMO: '1' };
 
+// Takes a fifth off the browser's script. The flows run against this very build, so a wrong cut is seen.
+const TREE_SHAKING = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
+
 const FIRST_SCRIPT_BUDGET_KB = 600;
 const BYTECODE_BUDGET_MB = 12;
 
@@ -29,19 +32,27 @@ export async function buildBrowserApp() {
   const build = fingerprint('dist/.built-from', APP_SOURCES, JSON.stringify(settings.sort()));
   if (build.isCurrent) return 'nothing changed';
 
-  await run(bin('expo'), ['export', '--platform', 'web', '--output-dir', 'dist'], { env: DEMO_ENV });
+  await run(bin('expo'), ['export', '--platform', 'web', '--output-dir', 'dist'], {
+    env: { ...DEMO_ENV, ...TREE_SHAKING },
+  });
   build.save();
 }
 
 /** Holds the scripts that the page loads before its first screen to their budget. */
 export function checkFirstScript() {
   const page = fs.readFileSync(path.join(ROOT, 'dist/index.html'), 'utf8');
-  const scripts = [...page.matchAll(/<script[^>]* src="([^"]+)"/g)].map(([, src]) => path.join(ROOT, 'dist', src));
+  const scripts = [...page.matchAll(/<script[^>]* src="([^"]+)"/g)].map(([, src]) =>
+    path.join(ROOT, 'dist', src),
+  );
   if (scripts.length === 0) throw new Error('The built page loads no script.');
 
-  const size = Math.round(scripts.reduce((sum, file) => sum + gzipSync(fs.readFileSync(file)).length, 0) / 1024);
+  const size = Math.round(
+    scripts.reduce((sum, file) => sum + gzipSync(fs.readFileSync(file)).length, 0) / 1024,
+  );
   if (size > FIRST_SCRIPT_BUDGET_KB) {
-    throw new Error(`The first script is ${size} KB gzipped, over ${FIRST_SCRIPT_BUDGET_KB}. Load what is new with import().`);
+    throw new Error(
+      `The first script is ${size} KB gzipped, over ${FIRST_SCRIPT_BUDGET_KB}. Load what is new with import().`,
+    );
   }
   return `first script ${size} KB gzipped`;
 }
@@ -60,10 +71,12 @@ export async function bundleAndroidApp() {
   const aid = ['Preview unavailable', 'This screen fails on purpose', '/demo/services'].find((text) =>
     bytecode.includes(text),
   );
-  if (aid) throw new Error(`The release bundle holds "${aid}". Load the demo's aids only under EXPO_PUBLIC_DEMO.`);
+  if (aid)
+    throw new Error(`The release bundle holds "${aid}". Load the demo's aids only under EXPO_PUBLIC_DEMO.`);
 
   const size = bytecode.length / 1024 / 1024;
-  if (size > BYTECODE_BUDGET_MB) throw new Error(`The bytecode is ${size.toFixed(1)} MB, over ${BYTECODE_BUDGET_MB}.`);
+  if (size > BYTECODE_BUDGET_MB)
+    throw new Error(`The bytecode is ${size.toFixed(1)} MB, over ${BYTECODE_BUDGET_MB}.`);
   return `${size.toFixed(1)} MB of bytecode`;
 }
 

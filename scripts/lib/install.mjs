@@ -6,7 +6,9 @@ const OLDEST_NODE = [20, 19];
 function requireRecentNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major > OLDEST_NODE[0] || (major === OLDEST_NODE[0] && minor >= OLDEST_NODE[1])) return;
-  fail(`Quarvo needs Node ${OLDEST_NODE.join('.')} or newer, and this is ${process.versions.node}. Install a newer Node and try again.`);
+  fail(
+    `Quarvo needs Node ${OLDEST_NODE.join('.')} or newer, and this is ${process.versions.node}. Install a newer Node and try again.`,
+  );
 }
 
 /** Installs the packages, unless they are the ones the lock file names. */

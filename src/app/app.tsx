@@ -10,6 +10,7 @@ import { startPersistence } from '@/state/store';
 
 import { AppContent } from './app-content';
 import { AppErrorBoundary } from './app-error-boundary';
+import { loadLateCode } from './late-code';
 import { useAppSetup } from './start-up';
 
 export function App() {
@@ -19,6 +20,8 @@ export function App() {
 
   useEffect(() => {
     void startPersistence();
+    // Nothing waits for it, but it is there by the time anybody presses for a further screen.
+    void loadLateCode();
   }, []);
 
   // The native splash screen is held, and shows in the meantime.

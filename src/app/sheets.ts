@@ -1,24 +1,23 @@
 import type { SheetTable } from '@/design-system/sheet';
 
-/**
- * What the one bottom sheet can show, by id. Write the id as text and `require` the content inside
- * `getContent`, so that no feature is loaded before its sheet opens.
- */
+import { late } from './late-code';
+
+/** What the one bottom sheet can show. The ids are written as text, so that no feature is loaded for them. */
 export const SHEETS: SheetTable = {
   'hidden-listing-reason-action-sheet': {
     title: 'Select reason',
-    getContent: () => require('@/features/hidden-listings').HiddenListingReasonActionSheetContent,
+    getContent: late('HiddenListingReasonSheet'),
   },
   'search-filters-action-sheet': {
     title: 'Update filters',
-    getContent: () => require('@/features/filter-chips').SearchFiltersActionSheetContent,
+    getContent: late('SearchFiltersSheet'),
   },
   'semantic-match-indicator-action-sheet': {
     title: 'Match details',
-    getContent: () => require('@/features/listing-card').SemanticMatchIndicatorActionSheetContent,
+    getContent: late('SemanticMatchSheet'),
   },
   'sort-results-action-sheet': {
     title: 'Sort by',
-    getContent: () => require('@/screens/search/search-results').SortResultsActionSheetContent,
+    getContent: late('SortResultsSheet'),
   },
 };

@@ -1,3 +1,4 @@
+import { late } from '../late-code';
 import type { RouteEntry } from './route-stack';
 
 /**
@@ -8,11 +9,11 @@ export const DEMO_ROUTES: Record<string, RouteEntry> =
   process.env.EXPO_PUBLIC_DEMO === '1'
     ? {
         Catalogue: {
-          getComponent: () => require('@/dev-tools/catalogue').CatalogueScreen,
+          getComponent: late('CatalogueScreen'),
           options: { headerShown: false },
         },
         'Long List': {
-          getComponent: () => require('@/dev-tools/long-list').LongListScreen,
+          getComponent: late('LongListScreen'),
           options: { headerShown: false },
         },
         Crash: { getComponent: () => require('@/dev-tools/crashing-screen').CrashingScreen },

@@ -31,6 +31,10 @@ function AppNavigator() {
 
 function ForceUpdateNavigator() {
   return (
-    <RouteStack routes={FORCE_UPDATE_ROUTES} initialRouteName={SCREEN.FORCE_UPDATE} screenOptions={screenOptions} />
+    <RouteStack
+      routes={FORCE_UPDATE_ROUTES}
+      initialRouteName={SCREEN.FORCE_UPDATE}
+      screenOptions={screenOptions}
+    />
   );
 }

@@ -1,6 +1,12 @@
 import type { NativeStackNavigationOptions as Options } from '@react-navigation/native-stack';
-import { cardOptions, modalOptions, modalWithoutHeaderOptions, verticalAnimation } from '@/design-system/header';
+import {
+  cardOptions,
+  modalOptions,
+  modalWithoutHeaderOptions,
+  verticalAnimation,
+} from '@/design-system/header';
 import { SCREEN, type RootStackParams } from '@/navigation';
+import { late } from '../late-code';
 import {
   LeadFormConfirmationScreenHeader,
   MyHomeLocalActivityMapScreenHeader,
@@ -35,23 +41,23 @@ export const ROOT_ROUTES: RouteTable<RootStackParams> = {
 
   // Listings
   [SCREEN.LISTING_DETAILS]: {
-    getComponent: () => require('@/screens/listing/listing-details').ListingDetailsScreen,
+    getComponent: late('ListingDetailsScreen'),
     options: noHeader,
   },
   [SCREEN.LISTING_DETAILS_GALLERY]: {
-    getComponent: () => require('@/screens/listing/listing-gallery').ListingDetailsGalleryScreen,
+    getComponent: late('ListingDetailsGalleryScreen'),
     options: back(),
   },
   [SCREEN.IMAGE_VIEWER]: {
-    getComponent: () => require('@/screens/listing/image-viewer').ImageViewerScreen,
+    getComponent: late('ImageViewerScreen'),
     options: { ...modalOptions, ...noHeader },
   },
   [SCREEN.PROPERTY_MAP]: {
-    getComponent: () => require('@/screens/listing/property-map').PropertyMapScreen,
+    getComponent: late('PropertyMapScreen'),
     options: back(),
   },
   [SCREEN.INFO]: {
-    getComponent: () => require('@/screens/listing/info').InfoScreen,
+    getComponent: late('InfoScreen'),
     options: cardOptions,
   },
   [SCREEN.PROPERTY_EV_CHARGING]: { options: { header: () => <PropertyEvHeader /> } },
@@ -85,11 +91,11 @@ export const ROOT_ROUTES: RouteTable<RootStackParams> = {
     options: { title: 'Your privacy' },
   },
   [SCREEN.PRIVACY_SETTINGS]: {
-    getComponent: () => require('@/screens/privacy/privacy-settings').PrivacySettingsScreen,
+    getComponent: late('PrivacySettingsScreen'),
     options: back(),
   },
   [SCREEN.LEGAL_SCREEN]: {
-    getComponent: () => require('@/screens/privacy/legal').LegalScreen,
+    getComponent: late('LegalScreen'),
     options: back(),
   },
   [SCREEN.ACCOUNT_DELETION]: { options: back('Delete your account') },
@@ -115,7 +121,9 @@ export const ROOT_ROUTES: RouteTable<RootStackParams> = {
   [SCREEN.PROPERTY_ADDRESS_LOOKUP]: {
     options: { ...verticalAnimation(), header: () => <PropertyAddressLookupHeader /> },
   },
-  [SCREEN.PROPERTY_PICKER]: { options: { ...verticalAnimation(), header: () => <PropertyPickerScreenHeader /> } },
+  [SCREEN.PROPERTY_PICKER]: {
+    options: { ...verticalAnimation(), header: () => <PropertyPickerScreenHeader /> },
+  },
   [SCREEN.PROPERTY_CONSENT_PREFERENCES]: { options: back() },
   [SCREEN.LOCAL_MARKET_STATS]: { options: back('Local market stats') },
   [SCREEN.MY_HOME_LISTING_CARD]: { options: transparent },

@@ -7,7 +7,11 @@ export function NewListingsHeader() {
     <Header
       title="New properties"
       RightActionComponent={
-        <BackButton icon="close" accessibilityLabel="Close" onPress={() => navigateToHomeScreen(navigation)} />
+        <BackButton
+          icon="close"
+          accessibilityLabel="Close"
+          onPress={() => navigateToHomeScreen(navigation)}
+        />
       }
     />
   );

@@ -1,16 +1,17 @@
 import { SCREEN, type SearchStackParams } from '@/navigation';
+import { late } from '../late-code';
 import { RouteStack, type RouteTable } from './route-stack';
 
 export const SEARCH_ROUTES: RouteTable<SearchStackParams> = {
   [SCREEN.SEARCH_HOME]: { getComponent: () => require('@/screens/search/search-home').SearchScreen },
   [SCREEN.SEARCH_LOCATIONS]: {
-    getComponent: () => require('@/screens/search/search-locations').SearchLocationsScreen,
+    getComponent: late('SearchLocationsScreen'),
   },
   [SCREEN.SEARCH_FILTERS]: {
-    getComponent: () => require('@/screens/search/search-filters').SearchFiltersScreen,
+    getComponent: late('SearchFiltersScreen'),
   },
   [SCREEN.SEARCH_RESULTS]: {
-    getComponent: () => require('@/screens/search/search-results').SearchResultsScreen,
+    getComponent: late('SearchResultsScreen'),
   },
   [SCREEN.SEARCH_RESULTS_MAP_VIEW]: {},
   [SCREEN.SEARCH_PREFERENCES]: {
@@ -22,5 +23,7 @@ export const SEARCH_ROUTES: RouteTable<SearchStackParams> = {
 const screenOptions = { headerShown: false };
 
 export function SearchNavigator() {
-  return <RouteStack routes={SEARCH_ROUTES} initialRouteName={SCREEN.SEARCH_HOME} screenOptions={screenOptions} />;
+  return (
+    <RouteStack routes={SEARCH_ROUTES} initialRouteName={SCREEN.SEARCH_HOME} screenOptions={screenOptions} />
+  );
 }

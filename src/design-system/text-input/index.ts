@@ -1,4 +1,3 @@
-export { FormTextInput, type FormTextInputProps } from './form-text-input';
 export { shake, shakeSharedValue } from './shake';
 export {
   TEXT_INPUT_HEIGHT,

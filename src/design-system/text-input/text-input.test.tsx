@@ -1,7 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
 
-import { FormTextInput, TextInput } from '.';
+import { FormTextInput } from '@/design-system/form-text-input';
+
+import { TextInput } from '.';
 
 it('shows its error and placeholder only while it is not in use', () => {
   render(<TextInput label="Price" placeholder="0" error helperText="Enter a price" />);

@@ -1,26 +1,20 @@
-import { FlatList, type ListRenderItemInfo } from 'react-native';
+import { useDeferredValue } from 'react';
+import { ScrollView } from 'react-native';
 
 import { CATALOG } from './catalog';
 import { CatalogSection } from './catalog-section';
-import type { CatalogEntry } from './define-stories';
 
-/** In screen heights. Sections come a few at a time and then stay, with whatever was tried out in them. */
-const WHOLE_CATALOG = 200;
+const FIRST_SCREENFUL = CATALOG.slice(0, 4);
 
-const keyOf = ({ title }: CatalogEntry) => title;
-const renderSection = ({ item }: ListRenderItemInfo<CatalogEntry>) => <CatalogSection {...item} />;
-
+/** No recycling list: a section keeps what was tried out in it, and the browser's search finds them all. */
 export function DesignSystemTab() {
+  const entries = useDeferredValue(CATALOG, FIRST_SCREENFUL);
+
   return (
-    <FlatList
-      testID="catalogue"
-      data={CATALOG}
-      keyExtractor={keyOf}
-      renderItem={renderSection}
-      initialNumToRender={4}
-      maxToRenderPerBatch={4}
-      windowSize={WHOLE_CATALOG}
-      keyboardShouldPersistTaps="handled"
-    />
+    <ScrollView testID="catalogue" keyboardShouldPersistTaps="handled">
+      {entries.map((entry) => (
+        <CatalogSection key={entry.title} {...entry} />
+      ))}
+    </ScrollView>
   );
 }

@@ -55,11 +55,15 @@ async function open(initialProps: Options) {
   await settled();
 
   async function fetchPage(place: number, page: number) {
-    await act(() => hook.result.current.fetchSearchResults(searchOf(place, page)));
+    await act(async () => {
+      await hook.result.current.fetchSearchResults(searchOf(place, page));
+      // The client tells its watchers of a changed cache one turn later.
+      await new Promise((resolve) => setTimeout(resolve));
+    });
     await settled();
   }
   async function change(options: Options) {
-    hook.rerender(options);
+    await act(async () => hook.rerender(options));
     await settled();
   }
   return { ...hook, settled, fetchPage, change };
@@ -100,8 +104,11 @@ test('the list stays while a further page loads, also after an earlier search wa
   await act(async () => void (page = result.current.fetchSearchResults(searchOf(2, 2))));
   const whileLoading = result.current;
   await waitFor(() => expect(requests).toHaveLength(3));
-  arrive();
-  await act(() => page);
+  await act(() => {
+    arrive();
+    return page;
+  });
+  await waitFor(() => expect(idsOf(result.current)).toHaveLength(4));
 
   expect(whileLoading.loading).toBe(true);
   expect(idsOf(whileLoading)).toEqual([211, 212]);
@@ -149,8 +156,10 @@ test('a late page of an old search does not touch the new one', async () => {
   await act(async () => void (latePage = result.current.fetchSearchResults(searchOf(1, 2))));
 
   await change({ queryParams: searchOf(2) });
-  arrive();
-  await act(() => latePage);
+  await act(() => {
+    arrive();
+    return latePage;
+  });
 
   expect(idsOf(result.current)).toEqual([211, 212]);
   expect(result.current).toMatchObject({ loading: false, hasPageFailed: false });

@@ -4,8 +4,7 @@ import type { Coordinates } from './shared';
 
 export type HousePricesStackParams = {
   [SCREEN.HOUSE_PRICES_HOME]:
-    | { searchValue?: string; autoFocus?: boolean; remainOnHome?: boolean; isDeepLink?: boolean }
-    | undefined;
+    { searchValue?: string; autoFocus?: boolean; remainOnHome?: boolean; isDeepLink?: boolean } | undefined;
   [SCREEN.HOUSE_PRICES_PROPERTY_DETAILS]: { uprn: string };
   [SCREEN.HOUSE_PRICES_RESULTS_HYBRID_SEARCH]: {
     geoSuggestion: Partial<GeoSuggestion>;

@@ -1,6 +1,4 @@
 import {
-  DATE_FORMAT,
-  formatDate,
   formatNumberWithComma,
   formatPrice,
   getNumberValueFromCurrencyString,
@@ -51,9 +49,4 @@ test.each([
 
 test('a price text without digits is worth 0', () => {
   expect(['£250,000', 'POA'].map(getNumberValueFromCurrencyString)).toEqual([250000, 0]);
-});
-
-test('a date without a time is that day in any time zone', () => {
-  expect(formatDate('2024-03-05', DATE_FORMAT.DAY_MONTH_YEAR)).toBe('5th Mar 2024');
-  expect(formatDate('2024-03-05', '')).toBe('05 Mar 24');
 });

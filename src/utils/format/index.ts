@@ -1,3 +1,2 @@
-export * from './dates';
 export * from './numbers';
 export * from './prices';

@@ -24,7 +24,10 @@ export function optional<Value>(field: Field<Value>): Field<Value> {
 export type Params = Record<string, unknown>;
 
 /** The parameters that a query holds, or nothing when a required one is missing or unreadable. */
-export function readFields(fields: Record<string, Field<unknown>>, query: URLSearchParams): Params | undefined {
+export function readFields(
+  fields: Record<string, Field<unknown>>,
+  query: URLSearchParams,
+): Params | undefined {
   const params: Params = {};
   for (const [name, field] of Object.entries(fields)) {
     const written = query.get(name);

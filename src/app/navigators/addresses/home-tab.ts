@@ -46,6 +46,7 @@ const ROUTES_BY_TAB: Partial<Record<TabName, string[]>> = {
 /** The tab that lies below a route which is opened by its address. */
 export function homeTabOf(name: string): TabName {
   return (
-    Object.values(TABS).find((tab) => tab === name || ROUTES_BY_TAB[tab]?.includes(name)) ?? TABS.SEARCH_NAVIGATOR
+    Object.values(TABS).find((tab) => tab === name || ROUTES_BY_TAB[tab]?.includes(name)) ??
+    TABS.SEARCH_NAVIGATOR
   );
 }

@@ -51,7 +51,10 @@ describe('addresses', () => {
     const location = { identifier: 'kings-cross%2C-london', value: 'kings cross, london' };
     const params = {
       geoSuggestion: { geoIdentifier: location.identifier, geoLabel: location.value },
-      filterParams: { page: 1, filters: { section: 'to-rent', location, bedsMin: '0', feature: ['has_garden'] } },
+      filterParams: {
+        page: 1,
+        filters: { section: 'to-rent', location, bedsMin: '0', feature: ['has_garden'] },
+      },
       isLocationFromAutocomplete: false,
     };
     expect(topOf(stateOf(addressOf({ name: SCREEN.SEARCH_RESULTS, params }))!).params).toMatchObject(params);

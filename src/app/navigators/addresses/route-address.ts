@@ -15,7 +15,10 @@ const FIELDS: Partial<Record<string, Record<string, Field<unknown>> | typeof IN_
 /** "Listing Details" lives at /listing-details. Two names differ in case only, so one has a path of its own. */
 function pathOf(name: string) {
   if (name === SCREEN.CHANGE_PASSWORD) return '/reset-password';
-  return `/${name.toLowerCase().match(/[a-z]+/g)?.join('-')}`;
+  return `/${name
+    .toLowerCase()
+    .match(/[a-z]+/g)
+    ?.join('-')}`;
 }
 
 export function addressOf(route: Destination): string {
@@ -31,7 +34,9 @@ export function stateOf(address: string): ResetState | undefined {
   if (search) return stack(search);
 
   const path = url.pathname.replace(/\/$/, '');
-  const name = [...Object.values(SCREEN), ...Object.keys(DEMO_ROUTES)].find((route) => pathOf(route) === path);
+  const name = [...Object.values(SCREEN), ...Object.keys(DEMO_ROUTES)].find(
+    (route) => pathOf(route) === path,
+  );
   if (name === undefined) return undefined;
 
   const fields = FIELDS[name] ?? {};

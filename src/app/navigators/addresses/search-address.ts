@@ -34,7 +34,11 @@ export function readSearchAddress({ pathname, search, searchParams }: URL): Dest
     const geoLabel = value || labelOf(identifier);
     const params: SearchResultsRouteParams = {
       geoSuggestion: { geoIdentifier: identifier, geoLabel },
-      filterParams: { ...request, page: 1, filters: { ...filters, location: { identifier, value: geoLabel } } },
+      filterParams: {
+        ...request,
+        page: 1,
+        filters: { ...filters, location: { identifier, value: geoLabel } },
+      },
       isLocationFromAutocomplete: !searchParams.has(TYPED),
     };
     return { name: SCREEN.SEARCH_RESULTS, params };

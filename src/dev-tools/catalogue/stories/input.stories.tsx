@@ -3,7 +3,8 @@ import { useForm } from 'react-hook-form';
 
 import { Icon } from '@/design-system/icon';
 import { Picker, type PickerProps } from '@/design-system/picker';
-import { FormTextInput, TextInput, type TextInputProps } from '@/design-system/text-input';
+import { FormTextInput } from '@/design-system/form-text-input';
+import { TextInput, type TextInputProps } from '@/design-system/text-input';
 
 import { defineStories } from '../define-stories';
 

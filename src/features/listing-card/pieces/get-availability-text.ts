@@ -1,6 +1,6 @@
 import { parseISO } from 'date-fns/parseISO';
 
-import { DATE_FORMAT, formatDate } from '@/utils/format';
+import { DATE_FORMAT, formatDate } from '@/utils/format-date';
 
 const MONTHS = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', 'oct', 'nov', 'dec'];
 

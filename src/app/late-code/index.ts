@@ -1,0 +1,1 @@
+export { late, loadLateCode } from './late';

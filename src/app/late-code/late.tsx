@@ -1,0 +1,54 @@
+import { createElement, useEffect, useState, type ComponentType } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { EmptyState } from '@/design-system/empty-state';
+import { LoadingSpinner } from '@/design-system/loading-spinner';
+import { logger } from '@/utils/logger';
+
+import type { LATE_COMPONENTS } from './late-components';
+
+type LateComponents = typeof LATE_COMPONENTS;
+
+let components: LateComponents | undefined;
+
+/** Fetches the code that start-up does without, and answers whether it is there. Never rejects. */
+export async function loadLateCode(): Promise<boolean> {
+  try {
+    components ??= (await import('./late-components')).LATE_COMPONENTS;
+    return true;
+  } catch (error) {
+    logger.warning('The app’s further screens could not be loaded', { error });
+    return false;
+  }
+}
+
+/** The `getComponent` of a screen or sheet whose code may still be on its way when it is opened. */
+export function late(name: keyof LateComponents): () => ComponentType {
+  function Late(props: object) {
+    const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>(components ? 'ready' : 'loading');
+
+    useEffect(() => {
+      if (status === 'loading') void loadLateCode().then((loaded) => setStatus(loaded ? 'ready' : 'failed'));
+    }, [status]);
+
+    if (components) return createElement(components[name](), props);
+    return (
+      <View style={styles.waiting}>
+        {status === 'failed' ? (
+          <EmptyState
+            hero="Something went wrong"
+            cta={{ text: 'Try again', action: () => setStatus('loading') }}
+          />
+        ) : (
+          <LoadingSpinner />
+        )}
+      </View>
+    );
+  }
+  return () => Late;
+}
+
+const styles = StyleSheet.create((theme) => ({
+  waiting: { flex: 1, justifyContent: 'center', backgroundColor: theme.colors.graphicBackgroundDefault },
+}));

@@ -1,0 +1,1 @@
+export { FormTextInput, type FormTextInputProps } from './form-text-input';

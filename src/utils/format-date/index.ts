@@ -1,0 +1,1 @@
+export { DATE_FORMAT, formatDate } from './format-date';
