@@ -14,6 +14,9 @@ const ROOMS = [
   ['config', 'utils'],
 ];
 
+const ROOMS_OF_FOLDERS = ['features', 'design-system', 'state', 'services', 'platform'];
+const ROOMS_WITH_ONE_INDEX = ['graphql', 'navigation', 'storage', 'config'];
+
 const inRooms = (names) => `^src/(${names.join('|')})/`;
 const atRunTime = { dependencyTypesNot: ['type-only'] };
 const notTests = { pathNot: '\\.test\\.tsx?$' };
@@ -33,6 +36,20 @@ module.exports = {
       severity: 'error',
       from: { path: '^src/screens/([^/]+)/' },
       to: { path: '^src/screens/', pathNot: '^src/screens/$1/', ...atRunTime },
+    },
+    {
+      name: 'reaches-past-an-index',
+      comment: "Import the folder itself. If the name is meant for others, add it to the folder's index.ts.",
+      severity: 'error',
+      from: { path: '^(src/[^/]+/[^/]+)', ...notTests },
+      to: { path: inRooms(ROOMS_OF_FOLDERS), pathNot: ['^$1/', '^src/[^/]+/[^/]+/index\\.ts$'] },
+    },
+    {
+      name: 'reaches-past-a-rooms-index',
+      comment: "Import the room itself. If the name is meant for others, add it to the room's index.ts.",
+      severity: 'error',
+      from: { path: '^(src/[^/]+)/', ...notTests },
+      to: { path: inRooms(ROOMS_WITH_ONE_INDEX), pathNot: ['^$1/', '^src/[^/]+/index\\.ts$'] },
     },
     {
       name: 'ring',

@@ -1,6 +1,9 @@
 import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
 
 const BRAND_COLOR = '#8046f1';
+
+const { GOOGLE_SERVICES_FILE, EXPO_PUBLIC_API_ORIGIN } = process.env;
 
 const config: ExpoConfig = {
   name: 'Quarvo',
@@ -11,14 +14,20 @@ const config: ExpoConfig = {
   // Phones are locked upright at start-up; tablets turn freely.
   orientation: 'default',
   userInterfaceStyle: 'automatic',
+  primaryColor: BRAND_COLOR,
   icon: './src/assets/png/app-icon.png',
   android: {
     package: 'uk.co.quarvo.app',
     versionCode: 1,
     adaptiveIcon: { foregroundImage: './src/assets/png/adaptive-icon.png', backgroundColor: BRAND_COLOR },
     // The native project cannot be generated without this file. With the placeholder, Firebase stays off.
-    googleServicesFile:
-      process.env.GOOGLE_SERVICES_FILE ?? './android-setup/google-services.placeholder.json',
+    googleServicesFile: GOOGLE_SERVICES_FILE || './android-setup/google-services.placeholder.json',
+    // The project's template asks for these, and the app uses none of them.
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
   },
   web: { output: 'single', favicon: './src/assets/png/favicon.png' },
   plugins: [
@@ -37,4 +46,30 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+/** Firebase starts with the process, before any of our code can tell it what is allowed. */
+const FIREBASE_SETTINGS = {
+  firebase_analytics_collection_deactivated: !GOOGLE_SERVICES_FILE,
+  google_analytics_default_allow_ad_storage: false,
+  google_analytics_default_allow_ad_user_data: false,
+  google_analytics_default_allow_ad_personalization_signals: false,
+};
+
+export default withAndroidManifest(config, (project) => {
+  const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+
+  // The app is in English only, and its pagers count from the left.
+  application.$['android:supportsRtl'] = 'false';
+  // The demo server speaks plain HTTP, which Android otherwise allows in debug builds only.
+  const isApiSecure = EXPO_PUBLIC_API_ORIGIN?.startsWith('https:');
+  application.$['android:usesCleartextTraffic'] = isApiSecure ? 'false' : 'true';
+  // Without this the build stops at any library that declares them otherwise.
+  application.$['tools:replace'] = 'android:supportsRtl,android:usesCleartextTraffic';
+
+  application['meta-data'] = [
+    ...(application['meta-data'] ?? []).filter(({ $ }) => !($['android:name'] in FIREBASE_SETTINGS)),
+    ...Object.entries(FIREBASE_SETTINGS).map(([name, value]) => ({
+      $: { 'android:name': name, 'android:value': String(value), 'tools:replace': 'android:value' },
+    })),
+  ];
+  return project;
+});

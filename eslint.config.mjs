@@ -18,6 +18,12 @@ const RAW_TOOLKIT = {
   message: "Use the design system's component, which knows our type, themes and labels.",
 };
 
+const ENGINE_HOOK = {
+  name: 'react-native-unistyles',
+  importNames: ['useUnistyles'],
+  message: "It forces a layout in the browser on every render. Use useTheme of '@/design-system/theme'.",
+};
+
 const PLATFORM_PACKAGES = {
   group: [
     '@amplitude/*',
@@ -64,6 +70,7 @@ export default tseslint.config(
     files: ['**/*.ts', '**/*.tsx'],
     languageOptions: { parserOptions: { projectService: true, tsconfigRootDir: import.meta.dirname } },
     rules: {
+      '@typescript-eslint/consistent-type-imports': ['error', { disallowTypeAnnotations: false }],
       '@typescript-eslint/no-floating-promises': 'error',
       '@typescript-eslint/no-non-null-assertion': 'error',
     },
@@ -86,9 +93,15 @@ export default tseslint.config(
           message:
             "Export each name on its own: the browser build's tree shaking loses destructured exports.",
         },
+        {
+          selector:
+            "CallExpression[callee.object.name='StyleSheet'] :matches(MemberExpression[property.name='isDark'], ObjectPattern > Property[key.name='isDark'])",
+          message:
+            'The browser does not work a style sheet out again when the theme changes. Use a colour token with a dark value, or read isDark from useTheme() and pass it to a style function.',
+        },
         { selector: 'ExportDefaultDeclaration', message: 'Export by name, so that it can be searched for.' },
       ],
-      ...restrictImports([...WHOLE_SETS, RAW_TOOLKIT], [PLATFORM_PACKAGES]),
+      ...restrictImports([...WHOLE_SETS, RAW_TOOLKIT, ENGINE_HOOK], [PLATFORM_PACKAGES]),
     },
   },
   { files: ['src/design-system/**'], rules: restrictImports(WHOLE_SETS, [PLATFORM_PACKAGES]) },

@@ -3,9 +3,9 @@ import { print } from 'graphql';
 
 import { SEARCH_LISTINGS_QUERY } from '@/graphql';
 
+import { createRandom } from './random';
 import { ROUTES } from './routes';
 import { startServer } from './server';
-import { createRandom } from './world/random';
 
 const SEARCHES = 1000;
 const PLACES = ['oxford', 'oxford', 'bristol', 'cambridge', 'manchester', 'woodstock', 'london/islington'];

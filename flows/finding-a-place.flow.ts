@@ -132,18 +132,67 @@ test('recent searches survive a restart, run again and can be cleared', async ({
   await expect(recentSearches(app)).toHaveCount(0);
 });
 
+test('a typed place is remembered under its real name, and renames no other search', async ({
+  app,
+  page,
+}) => {
+  await app.open('/', { switches: { getSearchSuggestions: 'failing' } });
+  await homeBar(app).click();
+  await field(app).fill('hampstead');
+  await field(app).press('Enter');
+  await app.byId('go-to-results-button').click();
+  await expect(resultsBar(app)).toHaveText(/^Hampstead/);
+
+  await page.goto('/for-sale/property/jericho/?q=jericho&typed');
+  await expect(resultsBar(app)).toHaveText(/^Jericho/);
+  await app.byId('search-bar-back-button').click();
+
+  await expect(recentSearches(app)).toHaveText([/^Hampstead/]);
+});
+
+test('the filters and the place open above the results, and Back returns to them', async ({ app, page }) => {
+  await app.open('/');
+  await searchFromHome(app, 'oxford', /^Oxford/);
+
+  await app.byText('Filter').click();
+  await app.byId('search-bar-back-button').click();
+  await expect(firstHome(app)).toBeVisible();
+
+  await resultsBar(app).click();
+  await expect(field(app)).toBeFocused();
+  await page.goBack();
+  await expect(firstHome(app)).toBeVisible();
+
+  await resultsBar(app).click();
+  await field(app).fill('bath');
+  await expect(suggestions(app).first()).toHaveText(/^Bath/);
+  await suggestions(app).first().click();
+  await app.byId('go-to-results-button').click();
+  await expect(resultsBar(app)).toHaveText(/^Bath/);
+  await page.goBack();
+  await expect(filtersBar(app)).toHaveText(/^Bath/);
+});
+
 test("a signed-in user's sheet follows finger, wheel and keyboard", async ({ app, page }) => {
   await app.open('/', { account: 'newcomer' });
   const heading = app.byText('No updates (yet)!');
-  const headingTop = async () => Math.round((await heading.boundingBox())!.y);
+  const headingTop = async () => (await heading.boundingBox())!.y;
   await expect(heading).toBeInViewport();
-  const restingTop = await headingTop();
+  let restingTop = NaN;
+  // The sheet has settled once two readings agree.
+  await expect(async () => {
+    const previous = restingTop;
+    restingTop = await headingTop();
+    expect(restingTop).toBe(previous);
+  }).toPass();
   // At full height the sheet covers the hero's bar and shows one of its own.
   const expectFull = async () => {
     await expect(homeBar(app)).toHaveCount(2);
     await expect.poll(headingTop).toBeLessThan(260);
   };
-  const expectResting = () => expect.poll(headingTop).toBe(restingTop);
+  // A spring comes to rest a fraction of a pixel off its target.
+  const expectResting = () =>
+    expect.poll(async () => Math.abs((await headingTop()) - restingTop)).toBeLessThan(2);
 
   await app.swipe({ x: 200, y: 600 }, { x: 200, y: 100 });
   await expectFull();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+
 import { LISTING_IDS } from '../demo/world/listings/named-listings';
 import { expect, PHONE, test, type DemoApp } from './support';
 
@@ -6,12 +7,11 @@ const MIDDLE = { x: PHONE.width / 2, y: PHONE.height / 2 };
 const LEFT = { ...MIDDLE, x: 40 };
 const RIGHT = { ...MIDDLE, x: 370 };
 
-const openListing = (app: DemoApp, id: number) => app.open(`/listing-details?listingId=${id}`);
 const tab = ({ page }: DemoApp, name: string) => page.getByRole('tab', { name, exact: true });
 const viewer = (app: DemoApp) => app.byId('image-gallery-image-viewer');
 
 async function openGallery(app: DemoApp, id: number = LISTING_IDS.withEverything) {
-  await openListing(app, id);
+  await app.openListing(id);
   await app.button(/^\d+ Photos$/).click();
 }
 
@@ -194,7 +194,7 @@ test('floor plans, map and street view have their tabs, and keys reach only what
   await expect(app.byText('This street is a drawing')).toBeInViewport();
 
   await expect
-    .poll(async () => (await app.events()).map(({ name }) => name))
+    .poll(() => app.eventNames())
     .toEqual(expect.arrayContaining(['Click Floorplan', 'Click Map', 'Click Map - Street']));
 });
 
@@ -213,7 +213,7 @@ test('a listing with nothing to show has a placeholder instead of tabs', async (
       { __typename: 'Media', filename: null, original: null, caption: null, url: null, type: null },
     ],
   });
-  await openListing(app, LISTING_IDS.bare);
+  await app.openListing(LISTING_IDS.bare);
   await app.button('1 Photo').click();
 
   await expect(page.getByRole('img', { name: 'No images available' })).toBeVisible();
@@ -221,7 +221,7 @@ test('a listing with nothing to show has a placeholder instead of tabs', async (
 });
 
 test('the small map opens the large one, with its satellite view', async ({ app }) => {
-  await openListing(app, LISTING_IDS.withEverything);
+  await app.openListing(LISTING_IDS.withEverything);
   await app.byId('listing-details-screen-listing-description').hover();
   await app.page.mouse.wheel(0, 600);
   await app.byId('dynamic-map-marker').click();
@@ -243,7 +243,7 @@ test('hostile HTML shows its words and does nothing else', async ({ app, page })
   const sprung: string[] = [];
   page.on('request', (request) => request.url().includes('/trap') && sprung.push(request.url()));
 
-  await openListing(app, LISTING_IDS.withEverything);
+  await app.openListing(LISTING_IDS.withEverything);
   await app.button('Read more').click();
   const description = app.byId('listing-details-screen-listing-description-content');
 
@@ -254,13 +254,13 @@ test('hostile HTML shows its words and does nothing else', async ({ app, page })
 });
 
 test('help pages open and close', async ({ app }) => {
-  await openListing(app, LISTING_IDS.withEverything);
+  await app.openListing(LISTING_IDS.withEverything);
   await app.byId('epc-info-button').click();
   await expect(app.byText('Where does this data come from?')).toBeVisible();
   await app.button('Close').click();
   await expect(app.byId('info-screen')).toBeHidden();
 
-  await openListing(app, LISTING_IDS.rentalAvailableSoon);
+  await app.openListing(LISTING_IDS.rentalAvailableSoon);
   await app.button('Tenancy Info').click();
   await expect(app.byId('info-screen')).toContainText('deposit');
   await expect(app.byId('info-screen')).not.toContainText('<');

@@ -1,9 +1,6 @@
 import { LISTING_IDS } from '../demo/world/listings/named-listings';
 import { expect, TABLET, test, type DemoApp } from './support';
 
-const openListing = (app: DemoApp, id: number, options?: Parameters<DemoApp['open']>[1]) =>
-  app.open(`/listing-details?listingId=${id}`, options);
-
 const title = (app: DemoApp) => app.byId('listing-details-screen-listing-title');
 const headerPrice = (app: DemoApp) => app.byId('listing-details-screen-header-title');
 const backButton = (app: DemoApp) => app.byId('listing-details-screen-header-back-button');
@@ -40,8 +37,8 @@ test('a result card opens its home, and back returns to the results', async ({ a
   await expect(title(app)).toBeHidden();
 });
 
-test('the page reports its view, and a partner only once it has been seen', async ({ app }) => {
-  await openListing(app, LISTING_IDS.withEverything);
+test('the page reports its view, and a partner only once it has been seen', async ({ app, page }) => {
+  await app.openListing(LISTING_IDS.withEverything);
 
   await expect
     .poll(() => sent(app, 'Viewed Page'))
@@ -54,10 +51,14 @@ test('the page reports its view, and a partner only once it has been seen', asyn
     /Oxford \([\d.]+ mi\)/,
   );
   await expect.poll(() => sent(app, 'Widget Impression Viewable')).toHaveLength(1);
+
+  const partnerPage = page.context().waitForEvent('page');
+  await app.button('Compare deals').click();
+  await expect(await partnerPage).toHaveTitle(/Brightwire/);
 });
 
 test('photos, floor plans, the map and the help are one press away', async ({ app, page }) => {
-  await openListing(app, LISTING_IDS.withEverything);
+  await app.openListing(LISTING_IDS.withEverything);
   const selectedTab = page.getByRole('tab', { selected: true });
 
   await app.button('Image 1 of 12').click();
@@ -70,7 +71,8 @@ test('photos, floor plans, the map and the help are one press away', async ({ ap
 
   await app.byId('epc-info-button').click();
   await expect(app.byId('info-screen')).toContainText('EPC rating');
-  await page.goBack();
+  await page.keyboard.press('Escape');
+  await expect(app.byId('info-screen')).toBeHidden();
 
   await app.button('Expand map').click();
   await expect(app.byId('property-map-screen')).toBeVisible();
@@ -86,7 +88,7 @@ test('a description shows as text, never as tags, and can run nothing', async ({
       `<img src="x" onerror="${attack}"><a href="javascript:${attack}">Brochure</a>`;
     return route.fulfill({ json });
   });
-  await openListing(app, LISTING_IDS.withEverything);
+  await app.openListing(LISTING_IDS.withEverything);
   const description = app.byId('listing-details-screen-listing-description-content');
 
   await app.button('Read more').click();
@@ -103,13 +105,12 @@ test('a description shows as text, never as tags, and can run nothing', async ({
 
 test('a home is shared by its link, and both hearts follow a save', async ({ app, page }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-  await openListing(app, LISTING_IDS.withEverything, { account: 'newcomer' });
+  await app.openListing(LISTING_IDS.withEverything, { account: 'newcomer' });
 
   await app.button('Share').click();
   await expect(app.byText('Link copied')).toBeVisible();
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(
-    new RegExp(`^https?://.+/for-sale/details/${LISTING_IDS.withEverything}`),
-  );
+  const link = await page.evaluate(() => navigator.clipboard.readText());
+  expect(link).toMatch(new RegExp(`^https?://.+/for-sale/details/${LISTING_IDS.withEverything}`));
   await expect.poll(() => sent(app, 'Click Share Listing')).toMatchObject([{ position: 'header' }]);
 
   await app.byId('listing-details-screen-header-save-listing-button').click();
@@ -117,6 +118,9 @@ test('a home is shared by its link, and both hearts follow a save', async ({ app
 
   await app.byId('listing-details-save-button').click();
   await expect(app.button('save listing')).toHaveCount(2);
+
+  await app.open(link);
+  await expect(title(app)).toHaveText('4 bed terraced house for sale');
 });
 
 for (const [situation, id, message] of [
@@ -124,7 +128,7 @@ for (const [situation, id, message] of [
   ['a missing', LISTING_IDS.notFound, 'Something went wrong'],
 ] as const) {
   test(`${situation} listing says so, and offers the way back`, async ({ app }) => {
-    await openListing(app, id);
+    await app.openListing(id);
 
     await expect(app.byText(message)).toBeVisible();
     await expect(app.button(/^(Share|save listing)$/)).toHaveCount(0);
@@ -135,7 +139,7 @@ for (const [situation, id, message] of [
 }
 
 test('"Try again" loads a failed listing again', async ({ app }) => {
-  await openListing(app, LISTING_IDS.withEverything, { switches: { getListingDetails: 'failing' } });
+  await app.openListing(LISTING_IDS.withEverything, { switches: { getListingDetails: 'failing' } });
   await expect(app.byId('listing-error')).toBeVisible();
 
   await app.set({ switches: { getListingDetails: null } });
@@ -145,18 +149,18 @@ test('"Try again" loads a failed listing again', async ({ app }) => {
 });
 
 test('what a listing lacks leaves no hole', async ({ app }) => {
-  await openListing(app, LISTING_IDS.bare);
+  await app.openListing(LISTING_IDS.bare);
   await expect(app.byId('listing-details-save-button')).toBeInViewport();
   await expect(app.byId('carousel-placeholder-image')).toBeVisible();
   await expect(app.button(/Photo|Floor plan|Map|Street view|Expand map|Help/)).toHaveCount(0);
 
-  await openListing(app, LISTING_IDS.land);
+  await app.openListing(LISTING_IDS.land);
   await expect(title(app)).toHaveText('Land for sale');
   await expect(app.byId('listing-details-screen-listing-attributes')).toHaveCount(0);
 });
 
 test('a rental tells when it is free and on what terms', async ({ app }) => {
-  await openListing(app, LISTING_IDS.rentalAvailableSoon);
+  await app.openListing(LISTING_IDS.rentalAvailableSoon);
 
   await expect(app.byText('£1,950 pcm')).toBeVisible();
   await expect(app.byText(/^Available from \d/)).toBeVisible();
@@ -165,14 +169,14 @@ test('a rental tells when it is free and on what terms', async ({ app }) => {
 });
 
 test('a new home shows its tags, and a home without a price explains why', async ({ app }) => {
-  await openListing(app, LISTING_IDS.newHomeWithSchemes);
+  await app.openListing(LISTING_IDS.newHomeWithSchemes);
   await expect(app.byId('listing-details-screen-listing-tag-pill')).toHaveText([
     'FREEHOLD',
     'NEW HOME',
     '5% DEPOSIT',
   ]);
 
-  await openListing(app, LISTING_IDS.priceOnApplication);
+  await app.openListing(LISTING_IDS.priceOnApplication);
   await expect(app.byText('Price coming soon')).toBeVisible();
   await app.byId('listing-details-screen-listing-price-info-toggle-modal-button').click();
   await expect(app.byId('info-screen')).toBeVisible();
@@ -181,15 +185,18 @@ test('a new home shows its tags, and a home without a price explains why', async
 test.describe('on a tablet', () => {
   test.use({ viewport: TABLET });
 
-  test('the photo fills the width, the text keeps to a column, the header is solid before text runs under it', async ({
+  test('three photos fill the width, the text keeps to a column, the header is solid before text runs under it', async ({
     app,
   }) => {
-    await openListing(app, LISTING_IDS.withEverything);
+    await app.openListing(LISTING_IDS.withEverything);
     await expect(title(app)).toBeInViewport();
 
     const photo = (await app.byId('listing-details-screen-image-gallery').boundingBox())!;
     const details = (await app.byId('listing-details-screen-primary-details').boundingBox())!;
-    expect(photo.width).toBe(TABLET.width);
+    const sidePhoto = (await app.button('All photos').last().boundingBox())!;
+    expect(photo.x).toBe(0);
+    expect(photo.width / photo.height).toBeCloseTo(1.5);
+    expect(sidePhoto.x + sidePhoto.width).toBeCloseTo(TABLET.width, 0);
     expect(details.width).toBeLessThan(760);
     expect(details.x).toBe((TABLET.width - details.width) / 2);
 

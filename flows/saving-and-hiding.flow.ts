@@ -65,11 +65,12 @@ test('a hidden home keeps its reason, survives a reload and can be brought back'
   expect((await (await listed).json()).data.allHiddenListingIds.hiddenListingIds).toEqual([]);
 });
 
-test('a home that the server cannot hide comes back', async ({ app }) => {
+test('a home that the server cannot hide comes back, with a message', async ({ app }) => {
   await app.open(RESULTS, { account: 'newcomer', switches: { HideListing: 'failing' } });
 
   await buttonOf(firstCard(app), 'Hide listing').click();
   await expect(app.byText('Select reason')).toBeVisible();
+  await expect(app.byText('Something went wrong')).toBeVisible();
   await expect(app.byText('Property hidden')).toBeHidden();
   await expect(firstCard(app)).toBeVisible();
 });

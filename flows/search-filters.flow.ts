@@ -186,6 +186,21 @@ test('travel time takes the place of the radius, and needs both of its choices',
   await searchButton(app).click();
   await expect(app.byId(/^billsIncluded-\d+$/)).toHaveText(['Filter', 'For sale', '30 minutes by cycling']);
   await expect(page).toHaveURL(/duration=1800.*transport_type=cycling/);
+
+  await app.button('Remove 30 minutes by cycling').click();
+  await app.byId('search-bar-back-button').click();
+  await expect(app.byText('Search radius')).toBeVisible();
+  await expect(searchButton(app)).toBeEnabled();
+});
+
+test('the filters of a linked search go along to another place', async ({ app, page }) => {
+  await app.open('/to-rent/property/bath/?beds_min=2');
+  await app.byId('search-results-screen-search-bar-button').click();
+  await page.getByRole('textbox').fill('oxford');
+  await app.button('Oxford').click();
+  await searchButton(app).click();
+
+  await expect(page).toHaveURL(/to-rent\/property\/oxford\/\?beds_min=2/);
 });
 
 test('the buying schemes stay out of a search to rent, and leave with their chip', async ({ app, page }) => {
@@ -199,9 +214,7 @@ test('the buying schemes stay out of a search to rent, and leave with their chip
   await page.getByRole('tab', { name: 'For sale' }).click();
   await searchButton(app).click();
   await expect(page).toHaveURL(/incentive=/);
-  await expect
-    .poll(async () => (await app.events()).map(({ name }) => name))
-    .toContain('Buying Incentive Filter');
+  await expect.poll(() => app.eventNames()).toContain('Buying Incentive Filter');
 
   await app.button('Remove Keywords: Own New Rate Reducer, Deposit Unlock').click();
   await expect(page).not.toHaveURL(/keywords|incentive/);

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+
 import { expect, test, type DemoApp } from './support';
 
 const OXFORD = '/for-sale/property/oxford/';
@@ -104,6 +105,25 @@ test('back returns to the same place, and asks for nothing again', async ({ app,
   expect(pages).toEqual([1, 2]);
 });
 
+test('the order and the place in the list survive a visit to the filters', async ({ app, page }) => {
+  await app.open(OXFORD);
+  await sortBy(app, 'Lowest price');
+  await scrollThrough(app, 0, 8);
+  const place = await card(app, 8).boundingBox();
+
+  await app.byText('Filter').click();
+  await app.byId('search-bar-back-button').click();
+  await expect.poll(() => card(app, 8).boundingBox()).toEqual(place);
+
+  await app.byText('Filter').click();
+  await app.byText('To rent').click();
+  await app.byId('go-to-results-button').click();
+  await expect(card(app, 0)).toContainText('pcm');
+  await expect(app.byId('sort-button')).toBeInViewport();
+  await page.reload();
+  await expect(app.byId('sort-button')).toHaveText('Lowest price');
+});
+
 test('a failed page 3 keeps pages 1 and 2, says so, and can be tried again', async ({ app }) => {
   test.slow();
   await app.open(OXFORD);
@@ -167,6 +187,15 @@ test('a failed search says so, and "Try again" loads it', async ({ app }) => {
   await expect(card(app, 0)).toBeVisible();
 });
 
+test('results opened while offline are still there when the network is back', async ({ app }) => {
+  await app.open(OXFORD, { switches: { '*': 'unreachable' } });
+  await expect(app.byText('No internet connection')).toBeVisible();
+
+  await app.set({ switches: { '*': null } });
+
+  await expect(app.byId('search-results-screen-search-bar-button')).toHaveText('Oxford');
+});
+
 test('a typed place takes the name that the server gives it', async ({ app }) => {
   await app.open('/for-sale/property/hampstead/?q=hampstead&typed');
 
@@ -174,7 +203,7 @@ test('a typed place takes the name that the server gives it', async ({ app }) =>
 });
 
 test('the page, a home in view, a sort and a pressed home are reported', async ({ app }) => {
-  const names = async () => (await app.events()).map(({ name }) => name);
+  const names = () => app.eventNames();
   await app.open(OXFORD);
   await expect.poll(names).toEqual(expect.arrayContaining(['Viewed Page', 'Search Result Impression']));
 

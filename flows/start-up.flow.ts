@@ -1,3 +1,4 @@
+import { LISTING_IDS } from '../demo/world/listings/named-listings';
 import { expect, test, type DemoApp, type DemoSettings } from './support';
 
 /** Flags and the user query have five seconds each; the rest is room for a busy machine. */
@@ -83,4 +84,24 @@ test('a crash is reported, and "Try again" goes home instead of crashing again',
   await expect
     .poll(async () => (await app.events()).filter(({ service }) => service === 'sentry'))
     .toMatchObject([{ name: 'exception' }]);
+});
+
+test('a screen whose script could not be fetched offers a way back, and "Try again" fetches it', async ({
+  app,
+  page,
+}) => {
+  const secondScript = /late-components/;
+  const address = `/listing-details?listingId=${LISTING_IDS.withEverything}`;
+  await page.route(secondScript, (route) => route.abort());
+
+  await app.open(address);
+  await app.button('Go back').click();
+  await expect(home(app)).toBeVisible();
+  await expect(app.byText('Something went wrong')).toBeHidden();
+
+  await app.open(address);
+  await expect(app.byText('Something went wrong')).toBeVisible();
+  await page.unroute(secondScript);
+  await app.button('Try again').click();
+  await expect(app.byId('listing-details-screen-listing-title')).toBeVisible();
 });

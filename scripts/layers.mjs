@@ -1,5 +1,6 @@
 // Checks the one-way rule between the rooms of src, and that no files import each other in a ring.
 import { spawnSync } from 'node:child_process';
+
 import { bin, fail, ROOT } from './lib/shell.mjs';
 
 const cruise = spawnSync(bin('depcruise'), ['index.ts', 'src', 'demo', '--output-type', 'json'], {

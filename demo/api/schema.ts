@@ -1,6 +1,5 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
-
 import { createSchema } from 'graphql-yoga';
 
 import { accountResolvers, signInResolvers } from './accounts';

@@ -1,4 +1,5 @@
 import { HttpError, json, obeyServiceSwitch, type Route } from '../server';
+import { BROADBAND_PARTNER } from './broadband-partner';
 import { COOKIE_POLICY } from './cookie-policy';
 import type { Page } from './nodes';
 import { PRIVACY_NOTICE } from './privacy-notice';
@@ -9,6 +10,7 @@ const CORPORATE_PAGES = [PRIVACY_NOTICE, TERMS_OF_USE];
 
 /** The web site's addresses end in a slash, which keeps "/privacy/" apart from the app's "/privacy". */
 const WEB_PAGES = {
+  '/partners/broadband/': BROADBAND_PARTNER,
   '/privacy/': PRIVACY_NOTICE,
   '/privacy/cookie-policy/': COOKIE_POLICY,
   '/terms/': TERMS_OF_USE,
@@ -48,7 +50,7 @@ const entriesRoute: Route = {
   },
 };
 
-/** The content service that the legal screen reads, and the web pages that its links lead to. */
+/** The content service that the legal screen reads, and the web pages that the app's links lead to. */
 export const contentRoutes: Route[] = [
   entriesRoute,
   ...Object.entries(WEB_PAGES).map(([path, page]): Route => ({

@@ -1,7 +1,8 @@
 import { AmplitudeFlag, FLAG_SWITCH_VALUES } from '@/services/flags/amplitude-flag';
+import { isRecord } from '@/utils/json';
 
 import { createSession, readSession } from '../api/sessions';
-import { HttpError, isRecord, type Sandbox } from '../server';
+import { HttpError, type Sandbox } from '../server';
 import { DEMO_ACCOUNTS } from '../world/accounts';
 import { flagsIn } from './settings';
 
@@ -14,6 +15,8 @@ const THEMES = ['light', 'dark', 'system'];
 export const STORAGE_LAYOUT = {
   all: 'quarvo/',
   session: 'quarvo/session/',
+  /** What the app itself forgets, besides the session, when its user signs out. */
+  ofUser: ['quarvo/default/apollo-my-home-uprn', 'quarvo/default/contacted-listings'],
   theme: 'quarvo/default/app.theme-scheme',
 };
 

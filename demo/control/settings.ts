@@ -1,4 +1,6 @@
-import { FAULTS, HttpError, isRecord, sandboxState, switchesIn, type Fault, type Sandbox } from '../server';
+import { isRecord } from '@/utils/json';
+
+import { FAULTS, HttpError, sandboxState, switchesIn, type Fault, type Sandbox } from '../server';
 
 export const flagsIn = sandboxState(() => new Map<string, string>());
 export const remoteConfigIn = sandboxState(() => new Map<string, string>());

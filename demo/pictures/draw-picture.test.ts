@@ -1,6 +1,6 @@
+import { times } from '../svg';
 import { drawPicture } from './draw-picture';
 import { floorPlanName, HOUSE_STYLES, logoName, photoName, SCENES } from './picture-name';
-import { times } from './svg';
 
 const PHOTOS = SCENES.flatMap((scene) =>
   HOUSE_STYLES.flatMap((style) => times(6, (seed) => photoName({ scene, style, seed }))),
@@ -12,7 +12,7 @@ const PLANS = [0, 1, 3, 12].flatMap((bedrooms) =>
 const captures = (svg: string, pattern: RegExp) => [...svg.matchAll(pattern)].map(([, found]) => found);
 const wordsOf = (name: string) => captures(drawPicture(name)!, />([^<]+)<\/text>/g);
 
-it('draws every picture small, with sound numbers and with all that it refers to', () => {
+test('draws every picture small, with sound numbers and with all that it refers to', () => {
   const faulty = [...PHOTOS, ...PLANS, logoName({ agent: 'Nest', seed: 1 })].filter((name) => {
     const svg = drawPicture(name)!;
     const ids = captures(svg, / id="(.+?)"/g);
@@ -27,17 +27,17 @@ it('draws every picture small, with sound numbers and with all that it refers to
   expect(faulty).toEqual([]);
 });
 
-it('gives the same picture for the same name and another for each other name', () => {
+test('gives the same picture for the same name and another for each other name', () => {
   const pictures = PHOTOS.map((name) => drawPicture(name));
   expect(PHOTOS.map((name) => drawPicture(name))).toEqual(pictures);
   expect(new Set(pictures).size).toBe(PHOTOS.length);
 });
 
-it('fills a frame of any shape', () => {
+test('fills a frame of any shape', () => {
   expect(drawPicture(PHOTOS[0]!, 100, 700)).toMatch(/^<svg [^>]*width="100" height="700"[^>]*slice/);
 });
 
-it.each([
+test.each([
   '',
   '../../etc/passwd',
   'front_castle_1.jpg',
@@ -52,13 +52,13 @@ it.each([
   expect(drawPicture(name)).toBeNull();
 });
 
-it("keeps an agent's name out of the address's syntax and out of the markup", () => {
+test("keeps an agent's name out of the address's syntax and out of the markup", () => {
   const name = logoName({ agent: '<script>/"Zoë"&Co', seed: 3 });
   expect(encodeURIComponent(name)).toBe(name);
   expect(wordsOf(name)).toContain('&#60;script&#62;/&#34;Zoë&#34;&#38;Co');
 });
 
-it.each([
+test.each([
   { floor: 0, isOneStorey: true, shown: 3 },
   { floor: 0, isOneStorey: false, shown: 0 },
   { floor: 1, isOneStorey: false, shown: 3 },

@@ -1,4 +1,5 @@
-import { createRandom, type Random } from '../world/random';
+import { createRandom, type Random } from '../random';
+import { at, svgDocument } from '../svg';
 import { drawFloorPlan } from './floor-plans/draw-floor-plan';
 import { drawLogo } from './logo';
 import { front } from './outdoors/front';
@@ -10,7 +11,6 @@ import { bedroom } from './rooms/bedroom';
 import { diningRoom } from './rooms/dining-room';
 import { kitchen } from './rooms/kitchen';
 import { livingRoom } from './rooms/living-room';
-import { at, svgDocument } from './svg';
 
 const [WIDTH, HEIGHT] = [900, 600];
 

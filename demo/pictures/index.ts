@@ -1,3 +1,3 @@
 export { drawPicture } from './draw-picture';
-export { floorPlanName, logoName, parsePictureName, photoName } from './picture-name';
+export { FLOOR_NAMES, floorPlanName, logoName, parsePictureName, photoName } from './picture-name';
 export type { HouseStyle, Scene } from './picture-name';

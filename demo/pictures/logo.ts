@@ -1,5 +1,5 @@
-import { createRandom } from '../world/random';
-import { at, ellipse, join, line, rect, ROUND, SANS, SERIF, svgDocument, text } from './svg';
+import { createRandom } from '../random';
+import { at, ellipse, join, line, rect, ROUND, SANS, SERIF, svgDocument, text } from '../svg';
 import type { Logo } from './picture-name';
 
 const LIVERIES = [

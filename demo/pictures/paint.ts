@@ -1,5 +1,5 @@
+import { element, line, shape, type Attributes } from '../svg';
 import { SHADOW } from './colour';
-import { element, line, shape, type Attributes } from './svg';
 
 type Stop = [colour: string, opacity?: number];
 

@@ -18,6 +18,8 @@ export const HOUSE_STYLES = [
   'bungalow',
 ] as const;
 
+export const FLOOR_NAMES = ['Ground floor', 'First floor', 'Second floor'];
+
 export type Scene = (typeof SCENES)[number];
 export type HouseStyle = (typeof HOUSE_STYLES)[number];
 

@@ -1,5 +1,5 @@
 export { CACHE_FOR_GOOD, HttpError, json, NO_CONTENT, type Reply } from './reply';
-export { isRecord, readJson, readText } from './request-body';
+export { readJson, readText } from './request-body';
 export type { Exchange, Route } from './route';
 export { resetSandbox, sandboxState, type Sandbox } from './sandbox';
 export { startServer, type RunningServer } from './start-server';

@@ -1,12 +1,10 @@
 import type { IncomingMessage } from 'node:http';
 
+import { isRecord } from '@/utils/json';
+
 import { HttpError } from './reply';
 
 const MAX_BODY_BYTES = 1_000_000;
-
-export function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
 
 export async function readText(request: IncomingMessage): Promise<string> {
   const chunks: Buffer[] = [];

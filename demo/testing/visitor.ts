@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-
 import type { TypedDocumentNode } from '@graphql-typed-document-node/core';
 import { print, type GraphQLFormattedError } from 'graphql';
 

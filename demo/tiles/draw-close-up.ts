@@ -1,5 +1,5 @@
-import { d, join, line, ROUND, shape, times } from '../pictures/svg';
-import { createRandom } from '../world/random';
+import { createRandom } from '../random';
+import { d, join, line, ROUND, shape, times } from '../svg';
 import { isBeside, type Stretch } from './atlas/lines';
 import { byColour, type Palette } from './palettes';
 import { bend, lengthwise, within, type Plot, type Quad } from './plots';

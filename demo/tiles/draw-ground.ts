@@ -1,4 +1,4 @@
-import { group, join, line, ROUND, shape } from '../pictures/svg';
+import { group, join, line, ROUND, shape } from '../svg';
 import type { Stretch } from './atlas/lines';
 import { SETTLEMENTS } from './atlas/settlements';
 import { drawBuildings, drawTrees } from './draw-close-up';

@@ -12,7 +12,7 @@ function oxfordTile(zoom: number, kind: keyof typeof PALETTES) {
   return drawTile(zoom, Math.floor(x / span), Math.floor(y / span), kind);
 }
 
-it.each(['light', 'dark', 'satellite'] as const)('draws sound %s tiles, the same each time', (kind) => {
+test.each(['light', 'dark', 'satellite'] as const)('draws sound %s tiles, the same each time', (kind) => {
   for (const zoom of [0, 5, 9, 11, 13, 15, 17, 19, 22]) {
     const tile = oxfordTile(zoom, kind);
     expect(tile).toContain(PALETTES[kind].land);
@@ -21,7 +21,7 @@ it.each(['light', 'dark', 'satellite'] as const)('draws sound %s tiles, the same
   }
 });
 
-it.each([
+test.each([
   [-1, 0, 0],
   [23, 0, 0],
   [3, 8, 0],
@@ -32,7 +32,7 @@ it.each([
   expect(drawTile(z, x, y, 'light')).toBeNull();
 });
 
-it('finds for a tile every plot that a wider view shows there', () => {
+test('finds for a tile every plot that a wider view shows there', () => {
   const { x, y } = toPoint(OXFORD);
   for (let step = 0; step < 40; step++) {
     const centre = { x: x + step * 0.37, y: y + step * 0.61 };
@@ -45,7 +45,7 @@ it('finds for a tile every plot that a wider view shows there', () => {
   }
 });
 
-it('has streets in every neighbourhood, and only water out at sea', () => {
+test('has streets in every neighbourhood, and only water out at sea', () => {
   const closeUp = (centre: typeof OXFORD) =>
     drawStaticMap({ ...centre, zoom: 16, width: 200, height: 200, kind: 'dark' });
   const withoutStreets = PLACES.filter(({ kind }) => kind !== 'village')
@@ -55,7 +55,7 @@ it('has streets in every neighbourhood, and only water out at sea', () => {
   expect(closeUp({ latitude: 55, longitude: 3 })).not.toContain(PALETTES.dark.land);
 });
 
-it('bounds the work for a huge map', () => {
+test('bounds the work for a huge map', () => {
   const map = drawStaticMap({ ...OXFORD, zoom: 13, width: 8192, height: 8192, kind: 'light' });
   expect(map).toContain('width="8192" height="8192" viewBox="0 0 1280 1280"');
 });

@@ -1,4 +1,4 @@
-import { block, d, ellipse, join, line, rect, ROUND, shape, svgDocument } from '../pictures/svg';
+import { block, d, ellipse, join, line, rect, ROUND, shape, svgDocument } from '../svg';
 import { LANDS } from './atlas/coasts';
 import type { Stretch } from './atlas/lines';
 import { PARKS } from './atlas/parks';

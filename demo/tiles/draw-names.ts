@@ -1,4 +1,4 @@
-import { join, text } from '../pictures/svg';
+import { join, text } from '../svg';
 import { PLACES } from '../world/places';
 import { PARKS } from './atlas/parks';
 import { SETTLEMENTS } from './atlas/settlements';

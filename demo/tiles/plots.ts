@@ -1,4 +1,4 @@
-import { createRandom, type Random } from '../world/random';
+import { createRandom, type Random } from '../random';
 import { liesIn, SETTLEMENTS, type Settlement } from './atlas/settlements';
 import { between, boundsOf, distance, overlaps, type Point, type View } from './view';
 

@@ -1,4 +1,4 @@
-import { join } from '../pictures/svg';
+import { join } from '../svg';
 import type { Coordinates } from '../world/geometry';
 
 /** A position in Web Mercator, in units that are about a kilometre in southern England. */

@@ -1,6 +1,6 @@
-import { logoName } from '../pictures/picture-name';
+import { logoName } from '../pictures';
+import { createRandom, hashText } from '../random';
 import { PLACES, type Place } from './places';
-import { createRandom, hashText } from './random';
 import { streetsOf } from './streets';
 
 export interface Agent {

@@ -1,4 +1,4 @@
-export const HOUR_MS = 60 * 60 * 1000;
+const HOUR_MS = 60 * 60 * 1000;
 export const DAY_MS = 24 * HOUR_MS;
 
 /** The moment the world was made. Its dates count from here, so they hold still while the server runs. */

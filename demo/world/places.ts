@@ -1,6 +1,6 @@
+import { createRandom } from '../random';
 import { LONDON_DISTRICTS, TOWNS, VILLAGES, type PlaceFacts } from './gazetteer';
 import { outlineAround, type Coordinates } from './geometry';
-import { createRandom } from './random';
 
 export interface Place extends PlaceFacts {
   /** As the search bar shows it: "Oxford", "Bath, Somerset", "Camden Town, London". */
@@ -41,7 +41,7 @@ function toPlace(facts: PlaceFacts): Place {
 
 export const PLACES: readonly Place[] = [...TOWNS, ...LONDON_DISTRICTS, ...VILLAGES].map(toPlace);
 
-export function findPlace(identifier: string): Place | undefined {
+function findPlace(identifier: string): Place | undefined {
   return PLACES.find((place) => place.identifier === identifier);
 }
 

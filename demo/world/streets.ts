@@ -1,7 +1,7 @@
+import { createRandom } from '../random';
 import type { Neighbourhood } from './gazetteer';
 import { distanceKm, nearest, travel, type Coordinates } from './geometry';
 import { PLACES, type Place } from './places';
-import { createRandom } from './random';
 
 export interface Street {
   name: string;
@@ -13,7 +13,8 @@ export interface Street {
   bearing: number;
 }
 
-export const HIGHEST_HOUSE_NUMBER = 120;
+const HIGHEST_HOUSE_NUMBER = 120;
+export const HOUSE_NUMBERS = Array.from({ length: HIGHEST_HOUSE_NUMBER }, (_, index) => index + 1);
 const STREET_LENGTH_KM = 0.36;
 const POSTCODE_LETTERS = 'ABDEFGHJLNPQRSTUWXYZ';
 
@@ -69,8 +70,4 @@ export function streetAt(latitude: number, longitude: number): Street | undefine
   const point = { latitude, longitude };
   const street = nearest(STREETS, point);
   return distanceKm(street.centre, point) <= REACH_OF_A_POSTCODE_KM ? street : undefined;
-}
-
-export function postcodeAt(latitude: number, longitude: number): string | undefined {
-  return streetAt(latitude, longitude)?.postcode;
 }

@@ -1,6 +1,6 @@
+import { createRandom } from '../random';
 import { distanceKm, KM_PER_MILE, travel, type Coordinates } from './geometry';
 import { PLACES } from './places';
-import { createRandom } from './random';
 import { positionOfHouse, STREETS } from './streets';
 
 const STATIONS = PLACES.flatMap(({ stations }) => stations)

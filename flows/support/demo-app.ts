@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { Locator, Page } from '@playwright/test';
 
-type Fault = 'slow' | 'failing' | 'refused' | 'unreachable';
+import type { Fault } from '../../demo/server';
+import type { DemoAccount } from '../../demo/world/accounts';
 
 export type DemoSettings = {
   /** By operation name, outside service, or "*" for every operation. */
@@ -11,11 +12,13 @@ export type DemoSettings = {
 };
 
 export type Device = {
-  account?: 'owner' | 'newcomer' | 'collector' | 'landlord' | 'unlucky';
+  account?: DemoAccount['name'];
   theme?: 'light' | 'dark' | 'system';
   /** A fresh install: no consent given, not onboarded. */
   firstRun?: boolean;
 };
+
+type OpenOptions = Device & DemoSettings & { storage?: Record<string, string> };
 
 export type SentEvent = { service: string; name: string; payload: Record<string, unknown> };
 
@@ -29,10 +32,7 @@ export class DemoApp {
   }
 
   /** Opens an address on a device in the given state. `storage` is laid over that state as it stands. */
-  async open(
-    address = '/',
-    { storage, ...options }: Device & DemoSettings & { storage?: Record<string, string> } = {},
-  ) {
+  async open(address = '/', { storage, ...options }: OpenOptions = {}) {
     const { switches, flags, remoteConfig, ...device } = options;
     const answer = await this.page.request.post('/demo/api/device', { data: device, failOnStatusCode: true });
     const { localStorage: entries } = (await answer.json()) as { localStorage: Record<string, string> };
@@ -49,6 +49,10 @@ export class DemoApp {
     await this.page.goto(address);
   }
 
+  openListing(listingId: number, options?: OpenOptions) {
+    return this.open(`/listing-details?listingId=${listingId}`, options);
+  }
+
   async set(settings: DemoSettings) {
     await this.page.request.put('/demo/api/settings', { data: settings, failOnStatusCode: true });
   }
@@ -56,6 +60,10 @@ export class DemoApp {
   /** What the app has sent to its outside services. */
   async events(): Promise<SentEvent[]> {
     return (await this.page.request.get('/demo/api/events')).json();
+  }
+
+  async eventNames(): Promise<string[]> {
+    return (await this.events()).map(({ name }) => name);
   }
 
   // Covered screens stay in the page, so these look at what can be seen only.

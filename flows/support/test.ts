@@ -1,4 +1,5 @@
 import { test as base, expect } from '@playwright/test';
+
 import { DemoApp } from './demo-app';
 
 export { expect };
@@ -9,7 +10,8 @@ export const TABLET = { width: 1024, height: 768 };
 /** A flow gets the app, and fails when anything in the page throws without an owner. */
 export const test = base.extend<{ app: DemoApp }>({
   app: async ({ page, baseURL }, use) => {
-    // A development server would reload the page in mid-flow whenever a source file changes.
+    // Flows can also run against `npm run dev` (see FLOWS_ORIGIN). Its bundler tells the page over these
+    // sockets to reload when a source file is saved, which would cut a flow short; here they stay silent.
     await page.routeWebSocket(/\/(hot|message)\b/, () => {});
     const uncaught: string[] = [];
     page.on('pageerror', (error) => uncaught.push(error.message));

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import fs from 'node:fs';
 import path from 'node:path';
+
 import { ROOT } from './shell.mjs';
 
 function filesIn(entry) {

@@ -1,4 +1,5 @@
 import net from 'node:net';
+
 import { fail } from './shell.mjs';
 
 function tryPort(port) {

@@ -1,16 +1,16 @@
 import { useEffect } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { useFonts } from '@/design-system/fonts';
 import { useTheme } from '@/design-system/theme';
+import { GestureRoot } from '@/platform/gesture-root';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { hideSplashScreen } from '@/platform/splash-screen';
 import { startPersistence } from '@/state/store';
 
 import { AppContent } from './app-content';
 import { AppErrorBoundary } from './app-error-boundary';
-import { loadLateCode } from './late-code';
+import { forgetFirstScreen } from './splash';
 import { useAppSetup } from './start-up';
 
 export function App() {
@@ -18,27 +18,21 @@ export function App() {
   const areFontsLoaded = useFonts();
   const backgroundColor = useTheme().colors.graphicBackgroundDefault;
 
-  useEffect(() => {
-    void startPersistence();
-    // Nothing waits for it, but it is there by the time anybody presses for a further screen.
-    void loadLateCode();
-  }, []);
+  useEffect(() => void startPersistence(), []);
+  useEffect(() => () => forgetFirstScreen(), []);
 
   // The native splash screen is held, and shows in the meantime.
   if (!isSetUp || !areFontsLoaded) return null;
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <GestureHandlerRootView
-        style={{ flex: 1, justifyContent: 'center', backgroundColor }}
-        onLayout={hideSplashScreen}
-      >
+      <GestureRoot style={{ flex: 1, justifyContent: 'center', backgroundColor }} onLayout={hideSplashScreen}>
         <KeyboardProvider>
           <AppErrorBoundary>
             <AppContent />
           </AppErrorBoundary>
         </KeyboardProvider>
-      </GestureHandlerRootView>
+      </GestureRoot>
     </SafeAreaProvider>
   );
 }

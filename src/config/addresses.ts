@@ -2,6 +2,8 @@ import { APPLICATION_ID } from './build';
 import { DEMO_ORIGIN, DEMO_REQUEST_ORIGIN } from './demo-origin';
 
 export const API_ORIGIN = process.env.EXPO_PUBLIC_API_ORIGIN || DEMO_REQUEST_ORIGIN;
+/** The app talks to the demo server, which may be in reach where the internet is not. */
+export const USES_DEMO_SERVER = API_ORIGIN === DEMO_REQUEST_ORIGIN;
 export const IMAGE_CDN_URL = process.env.EXPO_PUBLIC_IMAGE_CDN_URL || `${API_ORIGIN}/images`;
 export const GEOCODING_URL = process.env.EXPO_PUBLIC_GEOCODING_URL || `${API_ORIGIN}/geocode/json`;
 export const CONTENTFUL_API_URL = process.env.EXPO_PUBLIC_CONTENTFUL_API_URL || `${API_ORIGIN}/api/content`;

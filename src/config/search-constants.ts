@@ -4,7 +4,6 @@ export const SEARCH_TYPE = { TO_RENT: 'to-rent', FOR_SALE: 'for-sale' } as const
 export type SearchType = ValueOf<typeof SEARCH_TYPE>;
 
 export const LISTING_SECTION = { ...SEARCH_TYPE, NEW_HOMES: 'new-homes' } as const;
-export type ListingSection = ValueOf<typeof LISTING_SECTION>;
 
 /** Filters that a search path leaves out while they are off. */
 export const OMITTED_FALSE_VALUE_FIELDS: readonly string[] = [

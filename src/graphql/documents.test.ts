@@ -1,8 +1,8 @@
-import { sampleAnswer, schema } from '@test/sample-answers';
 import { getOperationAST, parse, print, validate, type DocumentNode } from 'graphql';
 
 import { RECORD_KEYS } from '@/services/network';
 import { isRecord } from '@/utils/json';
+import { sampleAnswer, schema } from '@test/sample-answers';
 
 import * as generated from './documents.generated';
 import * as exported from './index';

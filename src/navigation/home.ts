@@ -1,4 +1,5 @@
 import { CommonActions, type NavigationAction } from '@react-navigation/native';
+
 import { SCREEN } from './screen';
 
 /** The route of the tabs, opened on Search Home. */

@@ -12,3 +12,4 @@ export {
 export type * from './params';
 export { SCREEN, TABS, type RouteName, type TabName } from './screen';
 export { useAppNavigation, type AppNavigation, type ScreenProps } from './use-app-navigation';
+export { useOpenAbove } from './use-open-above';

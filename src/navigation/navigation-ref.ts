@@ -6,6 +6,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
+
 import { homeRoute } from './home';
 import type { RouteParams } from './params';
 import { SCREEN, type RouteName } from './screen';

@@ -7,12 +7,12 @@ import { getOrCreateEncryptionKey } from './encryption-key';
 import { StorageKeys } from './storage-keys';
 import { storage } from './stores';
 
-const SESSION_KEYS: readonly string[] = [
+export const SESSION_KEYS = [
   StorageKeys.QUARVO_SESSION_ID,
   StorageKeys.QUARVO_PERSISTENT_SESSION_ID,
   StorageKeys.QUARVO_ACCESS_TOKEN,
   StorageKeys.QUARVO_REFRESH_TOKEN,
-];
+] as const;
 
 /** Every request waits for this store, so a keystore that hangs counts as one that failed. */
 const KEYSTORE_TIMEOUT = 5000;
@@ -23,7 +23,7 @@ let opening: Promise<void> | undefined;
 /** What was written while the store was not open; null is a removal. */
 const unsaved = new Map<string, string | null>();
 
-export const isSessionKey = (key: string) => SESSION_KEYS.includes(key);
+export const isSessionKey = (key: string) => SESSION_KEYS.some((sessionKey) => sessionKey === key);
 
 export function readSessionValue(key: string): string | null {
   return (sessionStore ? sessionStore.getString(key) : unsaved.get(key)) ?? null;

@@ -6,6 +6,8 @@ export class TimeoutError extends Error {
   }
 }
 
+export const delay = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+
 /** Rejects with a `TimeoutError` when the work takes too long. The work itself is not cancelled. */
 export function withTimeout<T>(work: PromiseLike<T>, ms: number): Promise<T> {
   let timer: ReturnType<typeof setTimeout>;

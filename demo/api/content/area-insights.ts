@@ -1,7 +1,8 @@
 import { photoName } from '../../pictures';
 import { monthsAgo, yearsAgo } from '../../world/clock';
+import { pounds, roundTo } from '../../world/money';
 import type { Place } from '../../world/places';
-import { knownHomes, roundTo, valueAt, type KnownHome } from '../../world/sold-homes';
+import { knownHomes, valueAt, type KnownHome } from '../../world/sold-homes';
 import { pictureUrl } from '../listings';
 import { daysToSellIn, homesInArea, marketActivityOf } from '../sold-prices';
 import { bulletList, paragraph, richText } from './rich-text';
@@ -14,7 +15,7 @@ const insight = (title: string, block: object) => ({
 
 function averageValue(homes: KnownHome[]): string {
   const total = homes.reduce((sum, { value }) => sum + value, 0);
-  return `£${roundTo(total / Math.max(1, homes.length), 1000).toLocaleString('en-GB')}`;
+  return pounds(roundTo(total / Math.max(1, homes.length), 1000));
 }
 
 const growthOver = (years: number) => `${((1 / valueAt(1, yearsAgo(years)) - 1) * 100).toFixed(1)}%`;

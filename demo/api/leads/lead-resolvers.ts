@@ -4,7 +4,8 @@ import type { DynamicAgentPhoneInput, ReportListingInput, ValuationLeadInput } f
 
 import { agentsOf, findAgent, type Agent } from '../../world/agents';
 import { findListing, LISTING_IDS, LISTINGS } from '../../world/listings';
-import { findHome, roundTo } from '../../world/sold-homes';
+import { roundTo } from '../../world/money';
+import { findHome } from '../../world/sold-homes';
 import type { Input, Resolvers } from '../context';
 import { logoUrl } from '../listings';
 

@@ -1,7 +1,8 @@
+import { createRandom } from '../../random';
 import type { Listing } from '../../world/listings';
-import { createRandom } from '../../world/random';
+import { pounds } from '../../world/money';
 import { TENURE_LABELS } from './labels';
-import { pounds, weeklyRent } from './prices';
+import { weeklyRent } from './prices';
 
 /** The app offers "Ask agent" in place of exactly these words. */
 const NOT_AVAILABLE = 'Not available';

@@ -61,7 +61,7 @@ function broadbandWidget(postcode: string, origin: string) {
     title: 'How fast is the broadband here?',
     subtitle: `Compare speeds and deals for ${postcode}.`,
     disclaimer: `<p>Speeds are estimates from <strong>${partnerName}</strong> and may vary.</p>`,
-    link: { text: 'Compare deals', url: 'https://brightwire.example/deals' },
+    link: { text: 'Compare deals', url: `${origin}/partners/broadband/` },
     logo: { src: logoUrl(origin, logoName({ agent: partnerName, seed: 1 })), width: 96, height: 48 },
     meta: { type: 'broadband', partnerName },
   };

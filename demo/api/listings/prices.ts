@@ -1,5 +1,6 @@
 import { isoDate, yearsAgo } from '../../world/clock';
 import type { Listing, PriceChange } from '../../world/listings';
+import { pounds } from '../../world/money';
 import { findHome } from '../../world/sold-homes';
 
 const QUALIFIER_LABELS = {
@@ -11,10 +12,8 @@ const QUALIFIER_LABELS = {
 };
 const MINOR_CHANGE_PERCENT = 2;
 
-const grouped = new Intl.NumberFormat('en-GB', { maximumFractionDigits: 0 });
 const upToThreeDigits = new Intl.NumberFormat('en-GB', { maximumSignificantDigits: 3 });
 
-export const pounds = (amount: number) => `£${grouped.format(amount)}`;
 export const weeklyRent = (monthlyRent: number) => Math.round((monthlyRent * 12) / 52);
 
 /** Null when the price is on application. */

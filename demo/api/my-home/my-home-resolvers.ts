@@ -8,7 +8,8 @@ import type {
 } from '@/graphql';
 
 import type { EstimateKind, HomeNotes } from '../../world/accounts';
-import { findHome, roundTo } from '../../world/sold-homes';
+import { roundTo } from '../../world/money';
+import { findHome } from '../../world/sold-homes';
 import { apiError, requireAccount, type Context, type Input, type Resolvers } from '../context';
 import { presentEquity } from '../properties';
 

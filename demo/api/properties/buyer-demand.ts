@@ -1,9 +1,10 @@
+import { createRandom } from '../../random';
 import type { HomeNotes } from '../../world/accounts';
 import { isoDate, monthsAgo } from '../../world/clock';
 import { distanceKm, KM_PER_MILE } from '../../world/geometry';
 import type { Listing } from '../../world/listings';
-import { createRandom } from '../../world/random';
-import { roundTo, type KnownHome } from '../../world/sold-homes';
+import { roundTo } from '../../world/money';
+import { type KnownHome } from '../../world/sold-homes';
 import { lifeCycleStatus, pictureUrl } from '../listings';
 import { percentageChange, saleEstimateOf } from './estimates';
 import { listingsLike, positionOf } from './neighbours';

@@ -1,6 +1,7 @@
 import type { EstimateKind, HomeNotes } from '../../world/accounts';
 import { isoDate, monthsAgo } from '../../world/clock';
-import { monthlyRentFor, roundTo, valueAt, type KnownHome } from '../../world/sold-homes';
+import { roundTo } from '../../world/money';
+import { monthlyRentFor, valueAt, type KnownHome } from '../../world/sold-homes';
 
 const MONTHS_OF_HISTORY = 30;
 const MARGINS = { HIGH: 0.05, MEDIUM: 0.1, LOW: 0.2 };

@@ -1,11 +1,12 @@
 import { createHash } from 'node:crypto';
 
 import type { SearchFields } from '@/graphql';
+import { capitalise } from '@/utils/text';
 
 import type { Alert, SavedSearch } from '../../world/accounts';
+import { pounds } from '../../world/money';
 
 const entries = (list: string | readonly string[] | null | undefined) => [list ?? []].flat().filter(Boolean);
-const pounds = (amount: string) => `£${Number(amount).toLocaleString('en-GB')}`;
 
 function presentFilters(fields: SearchFields) {
   const polyenc = entries(fields.polyenc);
@@ -60,11 +61,9 @@ function describe({ bedsMin, bedsMax, priceMin, priceMax, propertySubType, radiu
     bedsMax === '0' && 'Studio',
     Number(bedsMin) > 0 && `${bedsMin}+ beds`,
     Number(bedsMax) > 0 && `Up to ${bedsMax} beds`,
-    priceMin && `From ${pounds(priceMin)}`,
-    priceMax && `Up to ${pounds(priceMax)}`,
-    ...entries(propertySubType).map(
-      (type) => type.charAt(0).toUpperCase() + type.slice(1).replaceAll('_', '-'),
-    ),
+    priceMin && `From ${pounds(Number(priceMin))}`,
+    priceMax && `Up to ${pounds(Number(priceMax))}`,
+    ...entries(propertySubType).map((type) => capitalise(type.replaceAll('_', '-'))),
     Number(radius) > 0 && `Within ${radius} ${radius === '1' ? 'mile' : 'miles'}`,
   ];
   return bullets.flatMap((bullet) => bullet || []);

@@ -1,5 +1,5 @@
+import { hashText } from '../../random';
 import type { Listing } from '../../world/listings';
-import { hashText } from '../../world/random';
 import { postalAreaOf, presentCard } from '../listings';
 import { toPolygon, toPosition } from '../places';
 import type { Search } from './run-search';

@@ -58,7 +58,7 @@ describe('filters', () => {
     ['to-rent', 'price_frequency=per_week&price_max=450', ({ price }) => price <= 1950],
   ];
 
-  it.each(cases)('%s, %s: finds some homes, and exactly those that fit', (section, query, holds) => {
+  test.each(cases)('%s, %s: finds some homes, and exactly those that fit', (section, query, holds) => {
     const all = runSearch(`/${section}/property/oxford/`).matches;
     const { matches } = runSearch(`/${section}/property/oxford/?${query}`);
     expect(ids(matches)).toEqual(ids(all.filter(holds)));
@@ -66,7 +66,7 @@ describe('filters', () => {
     expect(matches.length).toBeLessThan(all.length);
   });
 
-  it('lets the defaults that the app sends narrow nothing', () => {
+  test('lets the defaults that the app sends narrow nothing', () => {
     expect(sale('chain_free=false&include_sold=false&new_homes=include&pn=1&q=Oxford').matches).toHaveLength(
       130,
     );
@@ -75,7 +75,7 @@ describe('filters', () => {
     expect(runSearch(rent).matches).toHaveLength(20);
   });
 
-  it('shows sold homes only on request, and expired ones never', () => {
+  test('shows sold homes only on request, and expired ones never', () => {
     expect(ids(sale().matches)).not.toContain(LISTING_IDS.soldSubjectToContract);
     expect(ids(sale('include_sold=true').matches)).toContain(LISTING_IDS.soldSubjectToContract);
     expect(ids(sale('include_sold=true').matches)).not.toContain(LISTING_IDS.expired);
@@ -83,7 +83,7 @@ describe('filters', () => {
 });
 
 describe('pages', () => {
-  it.each([
+  test.each([
     ['oxford', '', ['25+1', '25+1', '25+1', '25+1', '25+1', '0+0']],
     ['woodstock', '', ['25+1', '25+1', '0+0']],
     ['burford', '', ['25+1', '25+1', '1+0']],
@@ -95,7 +95,7 @@ describe('pages', () => {
     expect(ids(shown).sort()).toEqual(ids(pages[0]!.matches).sort());
   });
 
-  it.each<[string, (listing: Listing) => number]>([
+  test.each<[string, (listing: Listing) => number]>([
     ['lowest_price', ({ price }) => price],
     ['highest_price', ({ price }) => -price],
     ['newest_listings', ({ publishedAt }) => -publishedAt.getTime()],
@@ -104,7 +104,7 @@ describe('pages', () => {
     expect(values).toEqual(values.toSorted((a, b) => a - b));
   });
 
-  it('puts the eight best matches of ideal features first', () => {
+  test('puts the eight best matches of ideal features first', () => {
     const { regular, idealMatches } = sale(
       'semantic_keywords=south_facing_garden&semantic_keywords=home_office&results_sort=sort_semantic',
     );
@@ -114,7 +114,7 @@ describe('pages', () => {
 });
 
 describe('places', () => {
-  it.each([
+  test.each([
     ['london/camden-town', 'london/camden-town'],
     ['kings-cross%2C-london', 'london/kings-cross'],
     ['Bath%2C-Somerset', 'bath'],
@@ -126,12 +126,12 @@ describe('places', () => {
     expect(sale('', place).area.identifier).toBe(identifier);
   });
 
-  it('completes typed text only', () => {
+  test('completes typed text only', () => {
     expect(runSearch('/for-sale/property/cambr/', { isTyped: true }).area.identifier).toBe('cambridge');
     expect(codeOf('/for-sale/property/cambr/')).toBe('GEO_NOT_FOUND');
   });
 
-  it.each([
+  test.each([
     ['wytham', 7],
     ['kielder', 0],
     ['london/camden-town', 0],
@@ -140,7 +140,7 @@ describe('places', () => {
     expect([matches.length, extended.length]).toEqual([0, count]);
   });
 
-  it.each([
+  test.each([
     ['radius=5', ['abingdon', 'oxford', 'woodstock']],
     ['duration=900&transport_type=cycling', ['oxford']],
     ['duration=3600&transport_type=driving', ['abingdon', 'burford', 'oxford', 'woodstock']],
@@ -148,7 +148,7 @@ describe('places', () => {
     expect([...new Set(sale(query).matches.map(({ place }) => place.identifier))].sort()).toEqual(places);
   });
 
-  it('searches a map area, escaped twice, whatever the place', () => {
+  test('searches a map area, escaped twice, whatever the place', () => {
     const aroundBath = polyline.encode([
       [51.42, -2.3],
       [51.42, -2.42],
@@ -163,7 +163,7 @@ describe('places', () => {
   });
 });
 
-it.each([
+test.each([
   ['/for-sale/property/atlantis/?q=Atlantis', 'GEO_NOT_FOUND'],
   ['/for-sale/property//?', 'GEO_NOT_FOUND'],
   ['/for-sale/oxford', 'BAD_USER_INPUT'],

@@ -16,7 +16,7 @@ async function ask(
   return execute({ schema, document, variableValues, contextValue });
 }
 
-it('presents every listing, as a card and in full, without an error', async () => {
+test('presents every listing, as a card and in full, without an error', async () => {
   const places = new Set(LISTINGS.map(({ section, place }) => `/${section}/property/${place.identifier}/`));
   const answers = await Promise.all([
     ...[...places].map((path) =>
@@ -29,7 +29,7 @@ it('presents every listing, as a card and in full, without an error', async () =
   expect(answers.flatMap(({ errors = [] }) => errors.map(({ message }) => message))).toEqual([]);
 });
 
-it.each([
+test.each([
   [LISTING_IDS.notFound, ['EXPIRED'], { errorCode: 'NOT_FOUND' }],
   [LISTING_IDS.expired, null, { errorCode: 'EXPIRED' }],
   [LISTING_IDS.expired, ['EXPIRED'], { publicationStatus: 'Expired' }],
@@ -40,7 +40,7 @@ it.each([
   expect(data?.listingDetails).toMatchObject(expected);
 });
 
-it("fails Abingdon's second page once in each sandbox", async () => {
+test("fails Abingdon's second page once in each sandbox", async () => {
   const input = { path: '/for-sale/property/abingdon/?pn=2' };
   const [first, second] = [{ name: 'first' }, { name: 'second' }];
   const failures = [];

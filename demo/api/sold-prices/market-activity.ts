@@ -1,6 +1,6 @@
+import { createRandom } from '../../random';
 import { monthsAgo } from '../../world/clock';
 import type { Place } from '../../world/places';
-import { createRandom } from '../../world/random';
 import type { KnownHome } from '../../world/sold-homes';
 import { hasTypeCode } from './sold-homes-search';
 

@@ -42,7 +42,14 @@ export const pictureRoutes: Route[] = [
   },
   {
     method: 'GET',
-    path: /^\/images\/(?:u\/)?(?<width>[^/]+)\/(?<height>[^/]+)\/(?<name>[^/]+)$/,
+    // "u" is for uncropped: the whole 3:2 picture, as large as fits into the size.
+    path: /^\/images\/u\/(?<width>[^/]+)\/(?<height>[^/]+)\/(?<name>[^/]+)$/,
+    answer: ({ params: { name = '', width, height } }) =>
+      svg(drawPicture(name, Math.min(readSide('width', width), readSide('height', height) * 1.5))),
+  },
+  {
+    method: 'GET',
+    path: /^\/images\/(?<width>[^/]+)\/(?<height>[^/]+)\/(?<name>[^/]+)$/,
     answer: ({ params: { name = '', width, height } }) =>
       svg(drawPicture(name, readSide('width', width), readSide('height', height))),
   },

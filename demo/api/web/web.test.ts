@@ -18,6 +18,15 @@ test.each([
   expect((await demo.visitor().request('GET', address)).status).toBe(status);
 });
 
+test.each([
+  ['/images/1024/768', 'width="1024" height="768"'],
+  ['/images/u/1024/768', 'width="1024" height="682.7"'],
+  ['/images/u/1024/200', 'width="300" height="200"'],
+])('a photo below %s has %s', async (size, expected) => {
+  const answer = await demo.visitor().request('GET', `${size}/front_semi_1.jpg`);
+  expect(/<svg[^>]*>/.exec(await answer.text())?.[0]).toContain(expected);
+});
+
 test('a position has a postcode on land and none at sea', async () => {
   const results = async (latlng: string) =>
     (await (await demo.visitor().request('POST', `/geocode/json?latlng=${latlng}`)).json()).results;

@@ -1,5 +1,6 @@
 import { call } from './api.js';
 import { byId, choices, element, fill, label, notify } from './dom.js';
+import { restartApp } from './restart-app.js';
 
 const THEMES = [
   ['light', 'Light'],
@@ -22,12 +23,18 @@ async function store(state) {
 export function setUpDevice({ accounts, password, passcode, storage }, onServerChange) {
   const act = (message, change) => async (value) => {
     await change(value);
+    restartApp();
     await Promise.all([draw(), onServerChange()]);
     notify(message);
   };
 
+  const forgetUser = () => [storage.session, ...storage.ofUser].forEach(forget);
+
   function accountRow({ name, firstName, lastName, email, situation }, isCurrent) {
-    const signIn = act(`Signed in as ${firstName}. Open or reload the app.`, () => store({ account: name }));
+    const signIn = act(`Signed in as ${firstName}.`, () => {
+      forgetUser();
+      return store({ account: name });
+    });
     return element(
       'li',
       { className: isCurrent ? 'current' : '' },
@@ -48,9 +55,7 @@ export function setUpDevice({ accounts, password, passcode, storage }, onServerC
     const { account, theme } = await call('POST', 'device/describe', {
       localStorage: Object.fromEntries(entries.map((key) => [key, localStorage.getItem(key)])),
     });
-    const setTheme = act('Theme set. Open or reload the app.', (value) =>
-      store({ theme: value, firstRun: true }),
-    );
+    const setTheme = act('Theme set.', (value) => store({ theme: value, firstRun: true }));
     fill(
       'accounts',
       accounts.map((known) => accountRow(known, known.name === account)),
@@ -60,8 +65,8 @@ export function setUpDevice({ accounts, password, passcode, storage }, onServerC
 
   byId('credentials').textContent =
     `Every password is ${password}, and every e-mailed passcode is ${passcode}.`;
-  byId('sign-out').onclick = act('Signed out. Open or reload the app.', () => forget(storage.session));
-  byId('fresh-install').onclick = act('The app will start as if just installed.', () => forget(storage.all));
+  byId('sign-out').onclick = act('Signed out.', forgetUser);
+  byId('fresh-install').onclick = act('The app is as if just installed.', () => forget(storage.all));
   byId('reset').onclick = act('The server is as new.', () => call('POST', 'reset'));
   addEventListener('focus', draw);
   return draw();

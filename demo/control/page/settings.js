@@ -1,5 +1,6 @@
 import { call } from './api.js';
 import { byId, choices, element, fill, label, notify } from './dom.js';
+import { restartApp } from './restart-app.js';
 
 const ALL_OPERATIONS = '*';
 const FAULTS = [
@@ -24,8 +25,10 @@ export function setUpSettings({ operations, services, flags, remoteSettings }) {
   // An operation keeps its row after it is set back to working, so that rows do not jump away.
   const shownOperations = new Set();
 
-  const change = async (group, key, value) =>
+  async function change(group, key, value) {
     draw(await call('PUT', 'settings', { [group]: { [key]: value } }));
+    if (group !== 'switches') restartApp();
+  }
 
   function switchRow(name, fault, title = name, detail) {
     const onChoose = (value) => change('switches', name, value);

@@ -1,12 +1,11 @@
-import type { FloorPlan } from '../picture-name';
-import { at, block, d, group, join, line, placement, rect, shape, svgDocument, text, times } from '../svg';
+import { at, block, d, group, join, line, placement, rect, shape, svgDocument, text, times } from '../../svg';
+import { FLOOR_NAMES, type FloorPlan } from '../picture-name';
 import { HALL_DEPTH, layOut, type Layout, type PlanRoom, type Use } from './layout';
 
 const WALL = '#2b323d';
 const FITTING = '#9aa3ad';
 const NOTE = '#5d6773';
 const PAPER = '#ffffff';
-const FLOOR_NAMES = ['Ground floor', 'First floor', 'Second floor'];
 
 const TINTS: Record<Use, string> = {
   living: '#faf1e1',

@@ -1,6 +1,6 @@
-import { createRandom } from '../../world/random';
+import { createRandom } from '../../random';
+import { times } from '../../svg';
 import type { FloorPlan } from '../picture-name';
-import { times } from '../svg';
 
 export type Use = 'living' | 'kitchen' | 'dining' | 'bedroom' | 'bathroom' | 'study';
 

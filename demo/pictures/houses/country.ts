@@ -1,7 +1,7 @@
-import type { Random } from '../../world/random';
+import type { Random } from '../../random';
+import { at, block, join, line, rect, repeated, shape, times } from '../../svg';
 import { darker, lighter, WHITE } from '../colour';
-import { climber } from '../outdoors/foliage';
-import { at, block, join, line, rect, repeated, shape, times } from '../svg';
+import { climber } from '../foliage';
 import {
   CLAY,
   PASTELS,

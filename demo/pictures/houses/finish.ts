@@ -1,4 +1,4 @@
-import type { Random } from '../../world/random';
+import type { Random } from '../../random';
 import { WHITE } from '../colour';
 
 export type Material = { colour: string; texture?: 'brick' | 'stone' | 'slates' | 'boards' | 'thatch' };
@@ -18,6 +18,7 @@ export const STONE = of('stone', '#dfbd80', '#d9bf92', '#bdb3a0');
 export const RENDER = of(undefined, '#f6f0e2', '#f0e4c8');
 export const PASTELS = of(undefined, '#f0c4bc', '#b9d4de', '#f3dfa2', '#c3d6bc', '#f6f0e2', '#cfc6de');
 export const CLADDING = of('boards', '#bd8b58', '#3d444d', '#a6764c');
+export const GRAPHITE = '#363c45';
 export const SLATE = of('slates', '#566074', '#4b5260', '#656875');
 export const CLAY = of('slates', '#9c5540', '#7e4c3e', '#ad6544');
 export const THATCH = of('thatch', '#c6a668', '#b39868');

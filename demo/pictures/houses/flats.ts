@@ -1,13 +1,12 @@
-import type { Random } from '../../world/random';
+import type { Random } from '../../random';
+import { block, d, join, line, rect, repeated, times } from '../../svg';
 import { INK, WHITE } from '../colour';
-import { leaves } from '../outdoors/foliage';
-import { block, d, join, line, rect, repeated, times } from '../svg';
-import { CLADDING, pickFinish, RED_BRICK, RENDER, SLATE, YELLOW_BRICK, type House } from './finish';
+import { leaves } from '../foliage';
+import { CLADDING, GRAPHITE, pickFinish, RED_BRICK, RENDER, SLATE, YELLOW_BRICK, type House } from './finish';
 import { bay, frontDoor, glazing, houseWindow, lantern, portico } from './joinery';
 import { castShadow, chimney, DRESSED_STONE, gable, roof, surface, wall } from './masonry';
 
 const STOREY = 112;
-const GRAPHITE = '#363c45';
 
 function grid(columns: number[], storeys: number, lowest = 0): [number, number][] {
   return columns.flatMap((x) =>

@@ -1,6 +1,6 @@
+import { at, block, d, ellipse, join, line, rect, shape, times } from '../../svg';
 import { BRASS, darker, INK, lighter, WHITE } from '../colour';
 import { paint } from '../paint';
-import { at, block, d, ellipse, join, line, rect, shape, times } from '../svg';
 import type { Finish, Material } from './finish';
 import { castShadow, DRESSED_STONE, surface } from './masonry';
 

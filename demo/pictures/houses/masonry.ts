@@ -1,6 +1,6 @@
+import { at, block, d, join, line, rect, shape, times } from '../../svg';
 import { darker, INK, lighter, SHADOW, WHITE } from '../colour';
 import { paint } from '../paint';
-import { at, block, d, join, line, rect, shape, times } from '../svg';
 import type { Finish, Material } from './finish';
 
 export const DRESSED_STONE = '#efe5d0';

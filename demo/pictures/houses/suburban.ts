@@ -1,11 +1,12 @@
-import type { Random } from '../../world/random';
-import { climber } from '../outdoors/foliage';
+import type { Random } from '../../random';
+import { at, block, d, join, line, rect, repeated, shape, times } from '../../svg';
 import { WHITE } from '../colour';
-import { at, block, d, join, line, rect, repeated, shape, times } from '../svg';
+import { climber } from '../foliage';
 import {
   CLADDING,
   CLAY,
   DOORS,
+  GRAPHITE,
   pickFinish,
   RED_BRICK,
   RENDER,
@@ -16,8 +17,6 @@ import {
 } from './finish';
 import { bay, bayRoof, frontDoor, garageDoor, glazing, houseWindow, lantern, porchCanopy } from './joinery';
 import { castShadow, chimney, drainpipe, gable, halfTimbering, roof, surface, wall } from './masonry';
-
-const GRAPHITE = '#363c45';
 
 export function semi(random: Random): House {
   const finish = pickFinish(random, [...RED_BRICK, ...YELLOW_BRICK.slice(1)], [...CLAY, ...CLAY, ...SLATE]);

@@ -1,6 +1,6 @@
-import type { Random } from '../../world/random';
+import type { Random } from '../../random';
+import { block, d, join, line, rect, repeated, times } from '../../svg';
 import { INK, WHITE } from '../colour';
-import { block, d, join, line, rect, repeated, times } from '../svg';
 import {
   CLAY,
   DOORS,

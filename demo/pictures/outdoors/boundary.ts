@@ -1,7 +1,7 @@
+import { at, block, d, ellipse, join, line, rect, shape } from '../../svg';
 import { INK, WHITE } from '../colour';
 import type { Material } from '../houses/finish';
 import { castShadow, DRESSED_STONE, surface } from '../houses/masonry';
-import { at, block, d, ellipse, join, line, rect, shape } from '../svg';
 import { paint } from '../paint';
 
 /** A row of uprights, drawn as one broad dashed line. */

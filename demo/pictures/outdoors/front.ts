@@ -1,5 +1,7 @@
-import type { Random } from '../../world/random';
+import type { Random } from '../../random';
+import { at, d, ellipse, join, line, rect, shape, times } from '../../svg';
 import { SHADOW } from '../colour';
+import { flowerSpikes, hedge, leaves, shrub, tree } from '../foliage';
 import { cottage, detached } from '../houses/country';
 import { RED_BRICK, STONE, type House } from '../houses/finish';
 import { flats } from '../houses/flats';
@@ -7,9 +9,7 @@ import { bungalow, newBuild, semi } from '../houses/suburban';
 import { terrace } from '../houses/terrace';
 import { paint } from '../paint';
 import type { HouseStyle } from '../picture-name';
-import { at, d, ellipse, join, line, rect, shape, times } from '../svg';
 import { gardenWall, ironRailings, picketFence, streetLamp } from './boundary';
-import { flowerSpikes, hedge, leaves, shrub, tree } from './foliage';
 import { skyline, treeLine, underOpenSky } from './sky';
 
 type Boundary = 'open' | 'hedge' | 'picket' | 'brick' | 'stone' | 'railings';

@@ -1,11 +1,11 @@
-import type { Random } from '../../world/random';
+import type { Random } from '../../random';
+import { at, d, ellipse, join, line, rect, ROUND, shape, times } from '../../svg';
 import { darker, INK, WHITE } from '../colour';
+import { climber, flowerSpikes, leaves } from '../foliage';
 import { RED_BRICK, SLATE } from '../houses/finish';
 import { glazing } from '../houses/joinery';
 import { gable, wall } from '../houses/masonry';
 import { paint } from '../paint';
-import { at, d, ellipse, join, line, rect, ROUND, shape, times } from '../svg';
-import { climber, flowerSpikes, leaves } from './foliage';
 
 const PAINTED_WOOD = ['#8fae9f', '#7c9db5', '#3f4a52', '#c39a68', '#e9e2cf'];
 

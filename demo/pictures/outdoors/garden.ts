@@ -1,8 +1,8 @@
-import type { Random } from '../../world/random';
+import type { Random } from '../../random';
+import { at, d, ellipse, join, line, rect, shape, times } from '../../svg';
 import { darker, SHADOW } from '../colour';
+import { flowerSpikes, shrub, tree } from '../foliage';
 import { paint } from '../paint';
-import { at, d, ellipse, join, line, rect, shape, times } from '../svg';
-import { flowerSpikes, shrub, tree } from './foliage';
 import { bistroSet, greenhouse, pergola, pond, pottedShrub, summerHouse } from './garden-features';
 import { treeLine, underOpenSky } from './sky';
 

@@ -1,8 +1,8 @@
-import type { Random } from '../../world/random';
+import type { Random } from '../../random';
+import { at, d, ellipse, join, line, ROUND, shape, times } from '../../svg';
 import { mix } from '../colour';
+import { blooms, flowerSpikes, hedge, leaves, tree } from '../foliage';
 import { paint } from '../paint';
-import { at, d, ellipse, join, line, ROUND, shape, times } from '../svg';
-import { blooms, flowerSpikes, hedge, leaves, tree } from './foliage';
 import { treeLine, underOpenSky } from './sky';
 
 const CROPS = ['#a9c26a', '#dcc970', '#8db45f', '#c6cd7a'];

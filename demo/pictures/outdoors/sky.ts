@@ -1,8 +1,8 @@
-import type { Random } from '../../world/random';
+import type { Random } from '../../random';
+import { at, block, d, ellipse, group, join, line, rect, ROUND, shape, times, type Markup } from '../../svg';
 import { mix, tinted } from '../colour';
+import { foliageDefinitions } from '../foliage';
 import { definitionsFor, paint, verticalGradient } from '../paint';
-import { at, block, d, ellipse, group, join, line, rect, ROUND, shape, times, type Markup } from '../svg';
-import { foliageDefinitions } from './foliage';
 
 type Mood = { sky: [string, string, string]; light: string; glass: string[]; cloudiness: number };
 

@@ -1,7 +1,7 @@
-import type { Random } from '../../world/random';
+import type { Random } from '../../random';
+import { at, ellipse, join, line, rect, ROUND, shape } from '../../svg';
 import { BRASS, darker, INK, mix, WHITE } from '../colour';
 import { paint } from '../paint';
-import { at, ellipse, join, line, rect, ROUND, shape } from '../svg';
 import { chest } from './furniture';
 import { housePlant, vase } from './ornaments';
 import { box, level, standing } from './perspective';

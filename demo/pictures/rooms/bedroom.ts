@@ -1,7 +1,7 @@
-import type { Random } from '../../world/random';
+import type { Random } from '../../random';
+import { d, join, line, rect, ROUND, shape, times } from '../../svg';
 import { BRASS, darker, INK, WHITE } from '../colour';
 import { paint } from '../paint';
-import { d, join, line, rect, ROUND, shape, times } from '../svg';
 import { chest, rug } from './furniture';
 import { cushion, housePlant, tableLamp } from './ornaments';
 import { box, floorShade, legs, standing, through } from './perspective';

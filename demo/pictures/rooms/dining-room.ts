@@ -1,6 +1,6 @@
-import type { Random } from '../../world/random';
+import type { Random } from '../../random';
+import { join, line, shape } from '../../svg';
 import { BRASS, darker, INK, WHITE } from '../colour';
-import { join, line, shape } from '../svg';
 import { chest, rug } from './furniture';
 import { housePlant, pendant, tableLamp, vase } from './ornaments';
 import { box, CEILING, disc, floorShade, legs, level, standing } from './perspective';

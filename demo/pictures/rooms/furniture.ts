@@ -1,6 +1,6 @@
-import type { Random } from '../../world/random';
+import type { Random } from '../../random';
+import { block, d, join, line, ROUND, shape, times } from '../../svg';
 import { BRASS, darker, lighter, mix } from '../colour';
-import { block, d, join, line, ROUND, shape, times } from '../svg';
 import { cushion } from './ornaments';
 import { box, floorShade, legs, level, standing, through } from './perspective';
 import { LINEN, type Scheme } from './scheme';

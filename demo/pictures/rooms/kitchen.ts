@@ -1,7 +1,7 @@
-import type { Random } from '../../world/random';
+import type { Random } from '../../random';
+import { at, block, d, join, line, rect, ROUND, shape, times } from '../../svg';
 import { BRASS, darker, INK, lighter, mix, WHITE } from '../colour';
 import { paint } from '../paint';
-import { at, block, d, join, line, rect, ROUND, shape, times } from '../svg';
 import { rug } from './furniture';
 import { books, fruitBowl, housePlant, pendant, vase } from './ornaments';
 import { box, CEILING, disc, floorShade, legs, standing } from './perspective';

@@ -1,7 +1,7 @@
-import type { Random } from '../../world/random';
+import type { Random } from '../../random';
+import { ellipse, join, line, rect, ROUND, shape, times, at } from '../../svg';
 import { darker, INK, lighter, SHADOW, WHITE } from '../colour';
 import { paint } from '../paint';
-import { ellipse, join, line, rect, ROUND, shape, times, at } from '../svg';
 import { rug, sofa } from './furniture';
 import { books, floorLamp, housePlant, tableLamp, vase } from './ornaments';
 import { box, disc, floorShade, legs, standing } from './perspective';

@@ -1,7 +1,7 @@
-import type { Random } from '../../world/random';
+import type { Random } from '../../random';
+import { at, block, d, ellipse, group, join, line, ROUND, shape, times } from '../../svg';
 import { INK, mix, SHADOW, WHITE } from '../colour';
 import { paint } from '../paint';
-import { at, block, d, ellipse, group, join, line, ROUND, shape, times } from '../svg';
 import { LINEN, type Scheme } from './scheme';
 
 // All of these are flat, in centimetres, and drawn around their foot (or their hook, if they hang).

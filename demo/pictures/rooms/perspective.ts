@@ -1,6 +1,6 @@
+import { at, d, ellipse, join, line, rect, shape, type Markup } from '../../svg';
 import { darker, lighter } from '../colour';
 import { paint } from '../paint';
-import { at, d, ellipse, join, line, rect, shape, type Markup } from '../svg';
 
 /** Centimetres: `x` from the middle of the far wall, `y` up from the floor, `z` from that wall towards us. */
 export type Spot = [x: number, y: number, z: number];

@@ -1,4 +1,4 @@
-import type { Random } from '../../world/random';
+import type { Random } from '../../random';
 
 export type Scheme = {
   wall: string;

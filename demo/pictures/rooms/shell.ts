@@ -1,8 +1,21 @@
-import type { Random } from '../../world/random';
+import type { Random } from '../../random';
+import {
+  at,
+  block,
+  d,
+  element,
+  ellipse,
+  group,
+  join,
+  line,
+  rect,
+  shape,
+  times,
+  type Markup,
+} from '../../svg';
 import { darker, INK, lighter, mix, SHADOW, WHITE } from '../colour';
-import { foliageDefinitions, leaves } from '../outdoors/foliage';
+import { foliageDefinitions, leaves } from '../foliage';
 import { definitionsFor, paint, verticalGradient } from '../paint';
-import { at, block, d, element, ellipse, group, join, line, rect, shape, times, type Markup } from '../svg';
 import { CEILING, HALF_WIDTH, level, sideways, standing, through } from './perspective';
 import { LINEN, type Scheme } from './scheme';
 

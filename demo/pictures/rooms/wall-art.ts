@@ -1,6 +1,6 @@
-import type { Random } from '../../world/random';
+import type { Random } from '../../random';
+import { at, ellipse, group, join, rect, shape, type Markup } from '../../svg';
 import { BRASS, darker, INK, lighter, SHADOW, WHITE } from '../colour';
-import { at, ellipse, group, join, rect, shape, type Markup } from '../svg';
 import type { Scheme } from './scheme';
 
 /** Every artwork there is, each on a canvas of 100 by 100, in an order of its own for each room. */

@@ -1,4 +1,4 @@
-import { createRandom } from '../../world/random';
+import { createRandom } from '../../random';
 import { between, boundsOf, distance, toPoint, type Bounds, type Point } from '../view';
 
 /** A short run of a road or river, so that a tile can pass over all those far from it. */

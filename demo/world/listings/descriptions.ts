@@ -1,5 +1,7 @@
+import { capitalise } from '@/utils/text';
+
+import type { Random } from '../../random';
 import { nearest } from '../geometry';
-import type { Random } from '../random';
 import { FEATURES, INDOOR_FEATURES, OUTDOOR_FEATURES } from './features';
 import type { HomeType, ListingFacts } from './listing';
 
@@ -16,7 +18,6 @@ const TYPE_NAMES: Record<HomeType, string> = {
 const NUMBER_WORDS = ['no', 'one', 'two', 'three', 'four', 'five', 'six'];
 const MOST_BULLETS = 10;
 
-const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 const inWords = (count: number) => NUMBER_WORDS[count] ?? String(count);
 const counted = (count: number, noun: string) => `${inWords(count)} ${noun}${count === 1 ? '' : 's'}`;
 const isStudio = ({ type, bedrooms }: ListingFacts) => type === 'flat' && bedrooms === 0;

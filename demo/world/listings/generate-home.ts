@@ -1,5 +1,5 @@
+import type { Random } from '../../random';
 import type { Place } from '../places';
-import type { Random } from '../random';
 import { chooseFeatures } from './features';
 import type { Home, HomeType, Section, Tenure } from './listing';
 

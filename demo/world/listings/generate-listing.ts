@@ -1,5 +1,5 @@
+import { createRandom } from '../../random';
 import { agentsOf } from '../agents';
-import { createRandom } from '../random';
 import { positionOfHouse } from '../streets';
 import { addressOf, bulletsOf, descriptionOf, titleOf } from './descriptions';
 import { generateHome } from './generate-home';

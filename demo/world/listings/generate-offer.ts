@@ -1,6 +1,7 @@
+import type { Random } from '../../random';
 import { daysAhead, hoursAgo, NOW } from '../clock';
+import { roundTo } from '../money';
 import type { Place } from '../places';
-import type { Random } from '../random';
 import type { Home, HomeType, Letting, Offer, PriceChange, Section } from './listing';
 
 const TYPE_PREMIUM: Partial<Record<HomeType, number>> = {
@@ -9,7 +10,6 @@ const TYPE_PREMIUM: Partial<Record<HomeType, number>> = {
   terraced: 0.97,
   flat: 0.88,
 };
-const roundTo = (amount: number, step: number) => Math.round(amount / step) * step;
 
 function roundPrice(amount: number, section: Section): number {
   if (section === 'to-rent') return roundTo(amount, amount < 2000 ? 25 : 50);

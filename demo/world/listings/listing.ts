@@ -1,4 +1,4 @@
-import type { HouseStyle } from '../../pictures/picture-name';
+import type { HouseStyle } from '../../pictures';
 import type { Agent } from '../agents';
 import type { Coordinates } from '../geometry';
 import type { Place } from '../places';

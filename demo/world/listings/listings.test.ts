@@ -1,8 +1,8 @@
-import { parsePictureName } from '../../pictures/picture-name';
+import { parsePictureName } from '../../pictures';
 import { isInside } from '../geometry';
 import { LISTINGS, type Listing } from '.';
 
-it('makes the same homes every time', () => {
+test('makes the same homes every time', () => {
   const outline = (listings: readonly Listing[]) =>
     listings.map(({ id, address, price, description }) => [id, address, price, description]);
   jest.isolateModules(() => {
@@ -12,11 +12,11 @@ it('makes the same homes every time', () => {
   });
 });
 
-it('gives every listing an id of its own', () => {
+test('gives every listing an id of its own', () => {
   expect(new Set(LISTINGS.map(({ id }) => id)).size).toBe(LISTINGS.length);
 });
 
-it.each<[string, (listing: Listing) => boolean]>([
+test.each<[string, (listing: Listing) => boolean]>([
   [
     'inside the outline of its place',
     ({ coordinates, place }) => !coordinates || isInside(coordinates, place.outline),

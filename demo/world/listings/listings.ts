@@ -1,6 +1,6 @@
+import { createRandom } from '../../random';
 import { getPlace } from '../places';
-import { createRandom } from '../random';
-import { HIGHEST_HOUSE_NUMBER, streetsOf, type Street } from '../streets';
+import { HOUSE_NUMBERS, streetsOf, type Street } from '../streets';
 import { generateListing, type ListingBrief } from './generate-listing';
 import type { Listing, Section } from './listing';
 import { NAMED_LISTINGS } from './named-listings';
@@ -61,8 +61,6 @@ function briefsFor(identifier: string, section: Section, count: number) {
   );
   return [...available, ...taken].map((brief) => ({ ...brief, section }));
 }
-
-const HOUSE_NUMBERS = Array.from({ length: HIGHEST_HOUSE_NUMBER }, (_, index) => index + 1);
 
 function freeHouseNumbers(street: Street, count: number): number[] {
   const taken = named.filter((listing) => listing.street === street).map(({ houseNumber }) => houseNumber);

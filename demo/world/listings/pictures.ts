@@ -1,4 +1,4 @@
-import { floorPlanName, photoName, type HouseStyle, type Scene } from '../../pictures/picture-name';
+import { FLOOR_NAMES, floorPlanName, photoName, type HouseStyle, type Scene } from '../../pictures';
 import type { HomeType, ListingFacts, Picture } from './listing';
 
 const STYLES: Record<HomeType, HouseStyle> = {
@@ -24,7 +24,6 @@ const CAPTIONS: Record<Scene, string> = {
 };
 
 const ROOMS: Scene[] = ['living-room', 'kitchen', 'garden', 'bedroom', 'bathroom', 'dining-room', 'bedroom'];
-const FLOORS = ['Ground floor', 'First floor', 'Second floor'];
 
 export function styleOf({ type, isNewHome }: ListingFacts): HouseStyle {
   return isNewHome && type !== 'flat' ? 'new-build' : STYLES[type];
@@ -50,7 +49,7 @@ export function photosOf(facts: ListingFacts): Picture[] {
 export function floorPlansOf({ id, type, bedrooms, floorPlanFormat }: ListingFacts): Picture[] {
   if (!floorPlanFormat) return [];
   const isOneStorey = ['flat', 'bungalow', 'park_home'].includes(type);
-  const captions = isOneStorey ? ['Floor plan'] : FLOORS.slice(0, bedrooms > 4 ? 3 : 2);
+  const captions = isOneStorey ? ['Floor plan'] : FLOOR_NAMES.slice(0, bedrooms > 4 ? 3 : 2);
   return captions.map((caption, floor) => ({
     name: floorPlanName({ bedrooms, floor, seed: id, isOneStorey }),
     caption,

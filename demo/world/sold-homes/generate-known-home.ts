@@ -1,10 +1,11 @@
-import { floorPlanName, photoName, type HouseStyle, type Scene } from '../../pictures/picture-name';
+import { floorPlanName, photoName, type HouseStyle, type Scene } from '../../pictures';
+import { createRandom, hashText, type Random } from '../../random';
 import { DAY_MS, daysAgo } from '../clock';
 import { generateHome, type HomeType, type Listing } from '../listings';
-import { createRandom, hashText, type Random } from '../random';
+import { roundTo } from '../money';
 import { positionOfHouse } from '../streets';
 import type { KnownHome, PastListing, Sale } from './known-home';
-import { roundTo, valueAt, valueForRent } from './prices';
+import { valueAt, valueForRent } from './prices';
 
 export type HomeBrief = Pick<KnownHome, 'uprn' | 'street' | 'houseNumber'> &
   Partial<KnownHome> & {

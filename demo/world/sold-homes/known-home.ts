@@ -1,4 +1,4 @@
-import type { HouseStyle } from '../../pictures/picture-name';
+import type { HouseStyle } from '../../pictures';
 import type { Coordinates } from '../geometry';
 import type { HomeType, Listing, Tenure } from '../listings';
 import type { Street } from '../streets';

@@ -1,6 +1,6 @@
+import { createRandom } from '../../random';
 import { findListing, LISTING_IDS, LISTINGS } from '../listings';
-import { createRandom } from '../random';
-import { HIGHEST_HOUSE_NUMBER, STREETS } from '../streets';
+import { HOUSE_NUMBERS, STREETS } from '../streets';
 import { generateKnownHome, homeOfListing } from './generate-known-home';
 import type { KnownHome } from './known-home';
 import { LISTED_UPRNS, NAMED_HOMES } from './named-homes';
@@ -8,7 +8,6 @@ import { LISTED_UPRNS, NAMED_HOMES } from './named-homes';
 const HOMES_PER_STREET = 13;
 const FIRST_UPRN = 100_120_000_000;
 const PLACES_WITHOUT_SALES = ['london/camden-town', 'kielder', 'tyneham'];
-const HOUSE_NUMBERS = Array.from({ length: HIGHEST_HOUSE_NUMBER }, (_, index) => index + 1);
 
 function generateAll(): KnownHome[] {
   const listed = LISTINGS.flatMap((listing) => {

@@ -2,8 +2,6 @@ import { DAY_MS, NOW } from '../clock';
 
 const YEARLY_GROWTH = 1.042;
 
-export const roundTo = (amount: number, step: number) => Math.round(amount / step) * step;
-
 /** What a home worth `value` today was worth then: steady growth, a slow cycle and the seasons. */
 export function valueAt(value: number, date: Date): number {
   const years = (NOW.getTime() - date.getTime()) / (365.25 * DAY_MS);

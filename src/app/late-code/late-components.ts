@@ -17,6 +17,10 @@ export const LATE_COMPONENTS = {
   PrivacySettingsScreen: () => require('@/screens/privacy/privacy-settings').PrivacySettingsScreen,
   LegalScreen: () => require('@/screens/privacy/legal').LegalScreen,
 
+  // With these two, the libraries for sheets, gestures and animation stay out of the first script.
+  SheetHost: () => require('@/design-system/sheet-host').SheetHost,
+  SignedInHome: () => require('@/screens/search/search-home/signed-in').SignedInHome,
+
   HiddenListingReasonSheet: () => require('@/features/hidden-listings').HiddenListingReasonActionSheetContent,
   SearchFiltersSheet: () => require('@/features/filter-chips').SearchFiltersActionSheetContent,
   SemanticMatchSheet: () => require('@/features/listing-card').SemanticMatchIndicatorActionSheetContent,

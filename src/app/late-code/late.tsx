@@ -1,16 +1,17 @@
-import { createElement, useEffect, useState, type ComponentType } from 'react';
+import { createElement, useEffect, useState, type FunctionComponent } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { EmptyState } from '@/design-system/empty-state';
 import { LoadingSpinner } from '@/design-system/loading-spinner';
 import { logger } from '@/utils/logger';
 
+import { BUNDLED_COMPONENTS } from './bundled-components';
 import type { LATE_COMPONENTS } from './late-components';
+import { LoadFailure } from './load-failure';
 
 type LateComponents = typeof LATE_COMPONENTS;
 
-let components: LateComponents | undefined;
+let components: LateComponents | undefined = BUNDLED_COMPONENTS;
 
 /** Fetches the code that start-up does without, and answers whether it is there. Never rejects. */
 export async function loadLateCode(): Promise<boolean> {
@@ -24,7 +25,7 @@ export async function loadLateCode(): Promise<boolean> {
 }
 
 /** The `getComponent` of a screen or sheet whose code may still be on its way when it is opened. */
-export function late(name: keyof LateComponents): () => ComponentType {
+export function late(name: keyof LateComponents): () => FunctionComponent<object> {
   function Late(props: object) {
     const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>(components ? 'ready' : 'loading');
 
@@ -35,14 +36,7 @@ export function late(name: keyof LateComponents): () => ComponentType {
     if (components) return createElement(components[name](), props);
     return (
       <View style={styles.waiting}>
-        {status === 'failed' ? (
-          <EmptyState
-            hero="Something went wrong"
-            cta={{ text: 'Try again', action: () => setStatus('loading') }}
-          />
-        ) : (
-          <LoadingSpinner />
-        )}
+        {status === 'failed' ? <LoadFailure onRetry={() => setStatus('loading')} /> : <LoadingSpinner />}
       </View>
     );
   }

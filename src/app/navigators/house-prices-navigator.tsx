@@ -1,4 +1,5 @@
 import { SCREEN, type HousePricesStackParams } from '@/navigation';
+
 import { RouteStack, type RouteTable } from './route-stack';
 
 export const HOUSE_PRICES_ROUTES: RouteTable<HousePricesStackParams> = {

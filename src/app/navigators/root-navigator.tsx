@@ -1,11 +1,15 @@
 import { screenOptions } from '@/design-system/header';
 import { GlobalSheetProvider } from '@/design-system/sheet';
 import { SCREEN, type ForceUpdateStackParams } from '@/navigation';
+
+import { late } from '../late-code';
 import { SHEETS } from '../sheets';
 import { useMinimumVersionCheck } from '../use-minimum-version-check';
 import { DEMO_ROUTES } from './demo-routes';
 import { ROOT_ROUTES } from './root-routes';
 import { RouteStack, type RouteTable } from './route-stack';
+
+const SheetHost = late('SheetHost')();
 
 const APP_ROUTES = { ...ROOT_ROUTES, ...DEMO_ROUTES };
 
@@ -19,7 +23,7 @@ const FORCE_UPDATE_ROUTES: RouteTable<ForceUpdateStackParams> = {
 export function RootNavigator() {
   const mustUpdate = useMinimumVersionCheck();
   return (
-    <GlobalSheetProvider sheets={SHEETS}>
+    <GlobalSheetProvider sheets={SHEETS} Host={SheetHost}>
       {mustUpdate ? <ForceUpdateNavigator /> : <AppNavigator />}
     </GlobalSheetProvider>
   );

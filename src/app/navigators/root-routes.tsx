@@ -1,4 +1,5 @@
 import type { NativeStackNavigationOptions as Options } from '@react-navigation/native-stack';
+
 import {
   cardOptions,
   modalOptions,
@@ -6,6 +7,7 @@ import {
   verticalAnimation,
 } from '@/design-system/header';
 import { SCREEN, type RootStackParams } from '@/navigation';
+
 import { late } from '../late-code';
 import {
   LeadFormConfirmationScreenHeader,
@@ -35,7 +37,7 @@ export const ROOT_ROUTES: RouteTable<RootStackParams> = {
   },
   [SCREEN.LOADING_OVERLAY]: {
     getComponent: () => require('@/screens/system/loading-overlay').LoadingOverlayScreen,
-    options: modalWithoutHeaderOptions,
+    options: { ...modalWithoutHeaderOptions, presentation: 'transparentModal', animation: 'fade' },
   },
   [SCREEN.WEB_VIEW]: { options: back() },
 

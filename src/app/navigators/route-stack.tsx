@@ -4,7 +4,9 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { useState, type ComponentProps, type ComponentType } from 'react';
+
 import type { RouteName } from '@/navigation';
+
 import { isRouteAvailable } from './gated-routes';
 
 export type RouteEntry = {

@@ -1,9 +1,18 @@
 import { SCREEN, type SearchStackParams } from '@/navigation';
+import type * as Home from '@/screens/search/search-home';
+
 import { late } from '../late-code';
 import { RouteStack, type RouteTable } from './route-stack';
 
+const SignedInHome = late('SignedInHome')();
+
+function SearchHome() {
+  const { SearchScreen }: typeof Home = require('@/screens/search/search-home');
+  return <SearchScreen SignedInHome={SignedInHome} />;
+}
+
 export const SEARCH_ROUTES: RouteTable<SearchStackParams> = {
-  [SCREEN.SEARCH_HOME]: { getComponent: () => require('@/screens/search/search-home').SearchScreen },
+  [SCREEN.SEARCH_HOME]: { getComponent: () => SearchHome },
   [SCREEN.SEARCH_LOCATIONS]: {
     getComponent: late('SearchLocationsScreen'),
   },

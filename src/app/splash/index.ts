@@ -1,1 +1,2 @@
 export { SplashScreen } from './splash-screen';
+export { forgetFirstScreen } from './use-router';

@@ -1,6 +1,6 @@
 import { handleDeepLink, trackIterableDeeplinkResolved } from '@/services/deep-links';
 import { completeIterableSetup, drainQueuedIterableUrl, getLastPushPayload } from '@/services/messaging';
-import { withTimeout } from '@/utils/async';
+import { delay, withTimeout } from '@/utils/async';
 
 import { isSplashShowing } from './is-splash-showing';
 
@@ -20,6 +20,6 @@ export async function openMessagingLink(): Promise<boolean> {
   if (!(await withTimeout(getLastPushPayload(), CLIENT_TIMEOUT_MS))) return false;
 
   // The client opens a push's link itself, but not every push has one.
-  await new Promise((resolve) => setTimeout(resolve, PUSH_LINK_WAIT_MS));
+  await delay(PUSH_LINK_WAIT_MS);
   return !isSplashShowing();
 }

@@ -19,10 +19,18 @@ import { openMessagingLink } from './open-messaging-link';
 
 let hasDecidedThisRun = false;
 
-function toState(screen: Exclude<FirstScreen, 'opened'>): ResetState {
+/** Android can close the app's window and keep its code running. The next window is a new start. */
+export function forgetFirstScreen(): void {
+  hasDecidedThisRun = false;
+}
+
+function toState(screen: Exclude<FirstScreen, 'opened'>, launch: Launch): ResetState {
   switch (screen) {
-    case 'offline':
-      return { index: 1, routes: [homeRoute(), { name: SCREEN.NETWORK_ISSUE_SCREEN }] };
+    case 'offline': {
+      // What the browser's address asked for waits below the notice.
+      const below = launch.getLaunchState()?.routes ?? [homeRoute()];
+      return { index: below.length, routes: [...below, { name: SCREEN.NETWORK_ISSUE_SCREEN }] };
+    }
     case 'privacy':
       return { index: 0, routes: [{ name: SCREEN.PRIVACY }] };
     case 'onboarding':
@@ -37,7 +45,7 @@ function toState(screen: Exclude<FirstScreen, 'opened'>): ResetState {
 async function openFirstScreen(launch: Launch): Promise<void> {
   const screen = await decideFirstScreen(launch);
   // A link tapped in the meantime has replaced the splash, and its screen stays.
-  if (screen !== 'opened' && isSplashShowing()) reset(toState(screen));
+  if (screen !== 'opened' && isSplashShowing()) reset(toState(screen, launch));
 
   // Until messaging is set up, its links are only queued.
   if (screen === 'offline') await whenInternetReachable().then(openMessagingLink);

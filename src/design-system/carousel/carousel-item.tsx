@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Image } from '@/design-system/image';
 
-import { CAROUSEL_ASPECT_RATIO, CAROUSEL_TEST_ID, ENLARGE_HINT } from './constants';
+import { CAROUSEL_TEST_ID, ENLARGE_HINT, PHOTO_POSITION } from './constants';
 
 type Props = {
   /** The photo's address; none for a page too far away to be seen, which only holds its place. */
@@ -12,6 +12,7 @@ type Props = {
   index: number;
   total: number;
   width: number;
+  height: number;
   isCurrent: boolean;
   onPress?: () => void;
 };
@@ -21,6 +22,7 @@ export const CarouselItem = memo(function CarouselItem({
   index,
   total,
   width,
+  height,
   isCurrent,
   onPress,
 }: Props) {
@@ -32,14 +34,16 @@ export const CarouselItem = memo(function CarouselItem({
       accessibilityHint={onPress && ENLARGE_HINT}
       tabIndex={isCurrent ? 0 : -1}
       onPress={onPress}
-      style={styles.page(width)}
+      style={styles.page(width, height)}
     >
-      {item ? <Image source={item} contentFit="cover" style={styles.photo} /> : null}
+      {item ? (
+        <Image source={item} contentFit="cover" contentPosition={PHOTO_POSITION} style={styles.photo} />
+      ) : null}
     </Pressable>
   );
 });
 
 const styles = StyleSheet.create({
-  page: (width: number) => ({ width, height: width / CAROUSEL_ASPECT_RATIO }),
+  page: (width: number, height: number) => ({ width, height }),
   photo: { flex: 1 },
 });

@@ -21,14 +21,14 @@ function scrollTo(pages: number) {
   });
 }
 
-it('shows the placeholder and no counter without photos', () => {
+test('shows the placeholder and no counter without photos', () => {
   render(<Carousel uris={[]} />);
 
   expect(screen.getByTestId('carousel-placeholder-image')).toBeOnTheScreen();
   expect(screen.queryByTestId('carousel-counter')).toBeNull();
 });
 
-it('draws one photo until it is touched, then only the neighbours', () => {
+test('draws one photo until it is touched, then only the neighbours', () => {
   render(<Carousel uris={photos('a', 20)} testID="photos" />);
   expect(countPhotos()).toBe(1);
 
@@ -39,7 +39,7 @@ it('draws one photo until it is touched, then only the neighbours', () => {
   expect(countPhotos()).toBe(3);
 });
 
-it('reports a page once more than half of it is in view', () => {
+test('reports a page once more than half of it is in view', () => {
   const onSwipeImage = jest.fn();
   render(<Carousel uris={photos('a')} onSwipeImage={onSwipeImage} />);
 
@@ -47,7 +47,7 @@ it('reports a page once more than half of it is in view', () => {
   expect(onSwipeImage.mock.calls).toEqual([[1], [0]]);
 });
 
-it('starts again, with one photo, when it is recycled', () => {
+test('starts again, with one photo, when it is recycled', () => {
   const onSwipeImage = jest.fn();
   render(<Carousel uris={photos('a')} onSwipeImage={onSwipeImage} />);
   scrollTo(3);
@@ -60,7 +60,7 @@ it('starts again, with one photo, when it is recycled', () => {
   expect(onSwipeImage.mock.calls).toEqual([[3]]);
 });
 
-it('opens the viewer on its page, and follows where that closes', async () => {
+test('opens the viewer on its page, and follows where that closes', async () => {
   const uris = photos('a');
   render(<Carousel uris={uris} enableFullScreenMode />);
   scrollTo(2);

@@ -26,8 +26,15 @@ export function renderDrawing(
     ...(width && { width: style && isPercentage(width) ? ('100%' as const) : width }),
     ...(height && { height: style && isPercentage(height) ? ('100%' as const) : height }),
   };
+  // On Android a drawing does not read `aria-label`.
   const drawing = (
-    <Component role={label ? 'img' : 'none'} {...props} {...size} aria-label={label} style={KEEP_SIZE} />
+    <Component
+      role={label ? 'img' : 'none'}
+      {...props}
+      {...size}
+      accessibilityLabel={label}
+      style={KEEP_SIZE}
+    />
   );
 
   // Only the toolkit's own views take the styles of a style sheet in the browser.

@@ -1,26 +1,11 @@
-import { Image as ExpoImage, type ImageContentFit, type ImageProps as ExpoImageProps } from 'expo-image';
 import { Pressable, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-const FILL = { position: 'absolute', inset: 0 } as const;
+import { Picture, type PictureProps } from '@/platform/picture';
 
-export type ImageFrameProps = Pick<
-  ExpoImageProps,
-  | 'source'
-  | 'cachePolicy'
-  | 'contentFit'
-  | 'contentPosition'
-  | 'transition'
-  | 'recyclingKey'
-  | 'priority'
-  | 'blurRadius'
-  | 'tintColor'
-  | 'onLoad'
-  | 'onLoadEnd'
-  | 'onError'
-> & {
+export type ImageFrameProps = PictureProps & {
   /** Another name for `contentFit`. */
-  resizeMode?: ImageContentFit;
+  resizeMode?: PictureProps['contentFit'];
   style?: StyleProp<ViewStyle | ImageStyle>;
   onPress?: () => void;
   /** Without one the picture counts as decoration. */
@@ -29,7 +14,7 @@ export type ImageFrameProps = Pick<
   testID?: string;
 };
 
-/** The image view ignores themed styles in the browser, so a frame takes the style and the picture fills it. */
+/** The frame takes the style, the label and the press; the picture fills it. */
 export function ImageFrame({
   style,
   onPress,
@@ -41,9 +26,7 @@ export function ImageFrame({
   ...imageProps
 }: ImageFrameProps) {
   const frame = { testID, accessibilityHint, 'aria-label': accessibilityLabel, style: [styles.frame, style] };
-  const picture = (
-    <ExpoImage {...imageProps} contentFit={contentFit} alt="" aria-hidden draggable={false} style={FILL} />
-  );
+  const picture = <Picture {...imageProps} contentFit={contentFit} />;
 
   if (onPress) {
     return (

@@ -1,13 +1,13 @@
-import { Image as ExpoImage } from 'expo-image';
 import { memo, useEffect } from 'react';
+
+import { prefetchPicture } from '@/platform/picture';
 
 import { ImageFrame, type ImageFrameProps } from './image-frame';
 import { imageRegistry, type ImageName } from './image-registry';
 
 type InternalImageProps = Omit<ImageFrameProps, 'source'> & { name: ImageName };
 
-type ExternalImageProps = Omit<ImageFrameProps, 'source'> & {
-  source: string | number | { uri?: string } | null | undefined;
+type ExternalImageProps = ImageFrameProps & {
   /** Fetches the picture at once, even while its frame is off the screen. */
   prefetch?: boolean;
 };
@@ -28,7 +28,7 @@ function ExternalImage({ source, prefetch = false, ...props }: ExternalImageProp
 
   useEffect(() => {
     // A picture that could not be fetched ahead is asked for again when it is shown.
-    if (prefetch && uri) ExpoImage.prefetch(uri, 'disk').catch(() => false);
+    if (prefetch && uri) prefetchPicture(uri).catch(() => false);
   }, [prefetch, uri]);
 
   return <ImageFrame recyclingKey={uri} {...props} source={source} cachePolicy="disk" />;

@@ -14,13 +14,15 @@ export function LoadingSpinner({
   size = 'small',
   scaleFactor = 1,
   style,
+  'aria-label': label = 'Loading',
   ...props
 }: LoadingSpinnerProps) {
   const theme = useTheme();
 
   return (
     <ActivityIndicator
-      aria-label="Loading"
+      // Android's spinner does not read `aria-label`.
+      accessibilityLabel={label}
       {...props}
       size={size}
       color={typeof color === 'function' ? color(theme) : (color ?? theme.colors.buttonSecondaryTextDefault)}

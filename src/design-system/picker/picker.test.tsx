@@ -8,7 +8,7 @@ const entries = [
   { label: 'A pair', value: '2', key: 'pair' },
 ];
 
-it.each([
+test.each([
   ['2', 'Two'],
   [2, 'Any'],
   [undefined, 'Any'],
@@ -18,7 +18,7 @@ it.each([
   expect(screen.getByText(label, { includeHiddenElements: true })).toBeTruthy();
 });
 
-it.each([0, 2])('hands back the whole entry picked at position %i', (position) => {
+test.each([0, 2])('hands back the whole entry picked at position %i', (position) => {
   const onValueSelected = jest.fn();
   render(<Picker pickerData={entries} onValueSelected={onValueSelected} />);
 

@@ -56,15 +56,15 @@ type ScrollingProps = BaseProps & {
   ref?: Ref<ScrollView>;
 };
 
-export type ScreenProps = FixedProps | ScrollingProps;
+type Props = FixedProps | ScrollingProps;
 
-const isScrolling = (props: ScreenProps): props is ScrollingProps =>
+const isScrolling = (props: Props): props is ScrollingProps =>
   props.preset === 'scroll' || props.preset === 'auto';
 
 // On Android the styling engine looks only one level into a nested list of styles.
 const joinStyles = (...parts: unknown[]) => parts.flat(Infinity) as StyleProp<ViewStyle>;
 
-export function Screen(props: ScreenProps) {
+export function Screen(props: Props) {
   const { safeAreaEdges, backgroundColor, containerStyle, constrainWidth, statusBarStyle } = props;
   const insets = useSafeAreaInsetsStyle(safeAreaEdges);
 

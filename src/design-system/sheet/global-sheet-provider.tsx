@@ -1,14 +1,18 @@
-import { useMemo, useRef, useState, type ReactNode } from 'react';
+import { useMemo, useRef, useState, type ComponentType, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { GlobalSheetContext } from './global-sheet-context';
-import type * as Host from './sheet-host';
-import type { SheetManager, SheetRequest, SheetTable } from './types';
+import type { SheetHostProps, SheetManager, SheetRequest, SheetTable } from './types';
 
-type Props = { sheets: SheetTable; children: ReactNode };
+type Props = {
+  sheets: SheetTable;
+  /** Draws the open sheet. It is handed in because the sheet kit is large, and the app starts without it. */
+  Host: ComponentType<SheetHostProps>;
+  children: ReactNode;
+};
 
-export function GlobalSheetProvider({ sheets, children }: Props) {
+export function GlobalSheetProvider({ sheets, Host, children }: Props) {
   const [shown, setShown] = useState<{ request: SheetRequest; isClosing: boolean } | null>(null);
   const latest = useRef<SheetRequest | null>(null);
 
@@ -32,16 +36,13 @@ export function GlobalSheetProvider({ sheets, children }: Props) {
     request.onHide?.();
   };
 
-  // The sheet kit is large, and many visits never open a sheet.
-  const host: typeof Host | null = shown && require('./sheet-host');
-
   return (
     <GlobalSheetContext value={manager}>
       <View style={styles.screens} aria-hidden={shown !== null} collapsable={false}>
         {children}
       </View>
-      {shown && host && (
-        <host.SheetHost {...shown} definition={sheets[shown.request.id]} onClosed={handleClosed} />
+      {shown && (
+        <Host {...shown} definition={sheets[shown.request.id]} onClosed={handleClosed} />
       )}
     </GlobalSheetContext>
   );

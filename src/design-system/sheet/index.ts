@@ -1,4 +1,11 @@
 export { ActionSheetHeader } from './action-sheet-header';
 export { GlobalSheetContext, useSheetManager } from './global-sheet-context';
 export { GlobalSheetProvider } from './global-sheet-provider';
-export type { SheetDefinition, SheetManager, SheetPayloads, SheetTable } from './types';
+export type {
+  SheetDefinition,
+  SheetHostProps,
+  SheetManager,
+  SheetPayloads,
+  SheetRequest,
+  SheetTable,
+} from './types';

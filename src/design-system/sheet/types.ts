@@ -45,3 +45,10 @@ export type SheetRequest = {
   variant?: 'rounded';
   onHide?: () => void;
 };
+
+export type SheetHostProps = {
+  request: SheetRequest;
+  definition: SheetDefinition | undefined;
+  isClosing: boolean;
+  onClosed: (request: SheetRequest) => void;
+};

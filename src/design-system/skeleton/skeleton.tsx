@@ -1,19 +1,19 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { View, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { useTheme } from '@/design-system/theme';
+import { LoopingView } from '@/platform/css-motion';
 
-import { animations } from './animations';
+import { PULSE, WAVE } from './animations';
 
 const GREY = 'rgb(234, 234, 234)';
 const LIGHT_GREY = 'rgb(240, 240, 240)';
 
 const LEFT = { x: 0, y: 0.5 };
 const RIGHT = { x: 1, y: 0.5 };
-const FILL = { flex: 1 };
+const FILL = { position: 'absolute', inset: 0 } as const;
 
 export type SkeletonProps = {
   animation?: 'wave' | 'pulse';
@@ -32,11 +32,11 @@ export const Skeleton = memo(function Skeleton({ animation, width, height, style
   return (
     <View testID={testID} style={[styles.block(base, width === 'auto' ? '100%' : width, height), style]}>
       {animation === 'pulse' ? (
-        <Animated.View style={[animations.pulse, { backgroundColor: highlight }]} />
+        <LoopingView loop={PULSE} style={{ ...FILL, opacity: 0, backgroundColor: highlight }} />
       ) : (
-        <Animated.View style={animations.wave}>
+        <LoopingView loop={WAVE} style={FILL}>
           <LinearGradient colors={[base, highlight, base]} start={LEFT} end={RIGHT} style={FILL} />
-        </Animated.View>
+        </LoopingView>
       )}
     </View>
   );

@@ -7,6 +7,9 @@ import { onKeys } from '@/platform/keys';
 
 import { getDisplayName, type BarProps, type PagePosition } from './tab-route';
 
+/** In a narrower tab, two short words no longer fit on one line at the usual size. */
+const NARROW_TAB_WIDTH = 92;
+
 export function DefaultTabBar({
   routes,
   activeIndex,
@@ -28,6 +31,7 @@ export function DefaultTabBar({
   }, [activeIndex, ownPosition, position]);
 
   const width = barWidth / Math.max(routes.length, 1);
+  const fontGroup = width > 0 && width < NARROW_TAB_WIDTH ? 'fork' : 'ladle';
   const translateX = Animated.multiply(position ?? ownPosition, width);
 
   return (
@@ -45,7 +49,13 @@ export function DefaultTabBar({
             style={styles.tab}
             {...onKeys({ Space: press })}
           >
-            <Text testID={name} fontFamily="bodySemiBold" align="center" style={styles.label(isActive)}>
+            <Text
+              testID={name}
+              fontGroup={fontGroup}
+              fontFamily="bodySemiBold"
+              align="center"
+              style={styles.label(isActive)}
+            >
               {name}
             </Text>
           </Pressable>

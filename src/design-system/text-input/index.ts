@@ -1,4 +1,4 @@
-export { shake, shakeSharedValue } from './shake';
+export { shake } from './shake';
 export {
   TEXT_INPUT_HEIGHT,
   TextInput,

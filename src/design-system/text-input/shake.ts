@@ -1,21 +1,19 @@
-import { Animated, Easing as ToolkitEasing } from 'react-native';
-import { Easing, withSequence, withTiming, type SharedValue } from 'react-native-reanimated';
+import { Animated, Easing } from 'react-native';
 
-import { ANIMATION_DURATION_MODIFIER } from '@/config';
+import { IS_ANDROID } from '@/platform/device';
 
 const STEPS = [-2, 2, -2, 2, -2, 2, 0].map((toValue, index) => ({ toValue, duration: index % 2 ? 100 : 50 }));
 
-export function shake(offset: Animated.Value) {
+/** On the toolkit's own animations: the first screen has a text input, and must not wait for the large kit. */
+export function shake(offset: Animated.Value, speed = 1) {
   Animated.sequence(
-    STEPS.map((step) =>
-      Animated.timing(offset, { ...step, easing: ToolkitEasing.linear, useNativeDriver: true }),
+    STEPS.map(({ toValue, duration }) =>
+      Animated.timing(offset, {
+        toValue,
+        duration: duration / speed,
+        easing: Easing.linear,
+        useNativeDriver: IS_ANDROID,
+      }),
     ),
   ).start();
-}
-
-export function shakeSharedValue(offset: SharedValue<number>) {
-  const steps = STEPS.map(({ toValue, duration }) =>
-    withTiming(toValue, { duration: duration / ANIMATION_DURATION_MODIFIER, easing: Easing.linear }),
-  );
-  offset.set(withSequence(...steps));
 }

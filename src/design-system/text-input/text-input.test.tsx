@@ -5,7 +5,7 @@ import { FormTextInput } from '@/design-system/form-text-input';
 
 import { TextInput } from '.';
 
-it('shows its error and placeholder only while it is not in use', () => {
+test('shows its error and placeholder only while it is not in use', () => {
   render(<TextInput label="Price" placeholder="0" error helperText="Enter a price" />);
   const field = screen.getByTestId('text-input');
   expect(screen.getByText('Enter a price')).toBeOnTheScreen();
@@ -19,7 +19,7 @@ it('shows its error and placeholder only while it is not in use', () => {
   expect(screen.getByPlaceholderText('0')).toBeOnTheScreen();
 });
 
-it('names each field after its own label', () => {
+test('names each field after its own label', () => {
   render(
     <>
       <TextInput label="Name" value="Ada" />
@@ -37,7 +37,7 @@ function PasswordForm() {
   return <FormTextInput name="password" label="Password" control={control} rules={rules} isPassword />;
 }
 
-it("shows a failed rule's message once the field is left", async () => {
+test("shows a failed rule's message once the field is left", async () => {
   render(<PasswordForm />);
   const field = screen.getByTestId('text-input');
 
@@ -49,7 +49,7 @@ it("shows a failed rule's message once the field is left", async () => {
   expect(await screen.findByText('Too short')).toBeOnTheScreen();
 });
 
-it('hides a password until the eye is pressed', () => {
+test('hides a password until the eye is pressed', () => {
   render(<PasswordForm />);
   expect(screen.getByTestId('text-input')).toHaveProp('secureTextEntry', true);
 

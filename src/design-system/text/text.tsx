@@ -40,6 +40,8 @@ export const Text = memo(function Text({
   const text = (
     <NativeText
       maxFontSizeMultiplier={maxFontSizeMultiplier}
+      // TalkBack announces neither an alert nor, on a text, `aria-live`.
+      accessibilityLiveRegion={props.role === 'alert' ? 'polite' : undefined}
       style={[color ? undefined : styles.text, type, style]}
       {...props}
     />

@@ -2,7 +2,7 @@
 import { StyleSheet } from 'react-native-unistyles';
 
 import type { AppTheme } from '@/design-system/tokens';
-import { isolateThemeVariables } from '@/platform/theme-variables';
+import { tuneStyleEngine } from '@/platform/style-engine';
 
 import { getUserPreferredTheme } from './theme-config';
 import { themes } from './themes';
@@ -15,4 +15,4 @@ declare module 'react-native-unistyles' {
 }
 
 StyleSheet.configure({ themes, settings: { initialTheme: () => getUserPreferredTheme() } });
-isolateThemeVariables();
+tuneStyleEngine();

@@ -10,7 +10,7 @@ import { useThemeController } from './theme-controller';
 import { useSetTheme } from './use-set-theme';
 
 let mockFlag = 'control';
-jest.mock('@/services/flags', () => ({ AmplitudeFlag: {}, useFlag: () => ({ value: mockFlag }) }));
+jest.mock('@/services/flags', () => ({ AmplitudeFlag: {}, useIsFlagOn: () => mockFlag === 'on' }));
 jest.mock('expo-system-ui', () => ({
   setBackgroundColorAsync: jest.fn(() => Promise.reject(new Error('gone'))),
 }));

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 
-import { AmplitudeFlag, useFlag } from '@/services/flags';
+import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 
 import { getThemeConfig, setThemeConfig } from './theme-config';
 
 export function useIsDarkModeEnabled() {
-  const isEnabled = useFlag(AmplitudeFlag.DARK_MODE).value === 'on';
+  const isEnabled = useIsFlagOn(AmplitudeFlag.DARK_MODE);
 
   useEffect(() => {
     setThemeConfig({ isEnabled, preferredTheme: getThemeConfig()?.preferredTheme ?? 'light' });

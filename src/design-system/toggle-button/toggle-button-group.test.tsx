@@ -14,7 +14,7 @@ const group = (props: Props) => (
 const getSelection = () =>
   ['yes', 'no'].find((name) => screen.queryByRole('button', { name, selected: true }));
 
-it.each([
+test.each([
   { pressed: 'no', preventDeselection: false, selection: 'no', calls: [['no']] },
   { pressed: 'yes', preventDeselection: false, selection: undefined, calls: [['yes']] },
   { pressed: 'yes', preventDeselection: true, selection: 'yes', calls: [] },
@@ -30,7 +30,7 @@ it.each([
   },
 );
 
-it.each([
+test.each([
   ['no', 'yes'],
   ['', 'yes'],
   [null, undefined],

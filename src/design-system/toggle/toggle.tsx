@@ -31,6 +31,8 @@ export function Toggle({ testID = testIds.nativeToggle, style, ...switchProps }:
     <Switch
       testID={testID}
       trackColor={{ false: colors.switchBackgroundDefault, true: colors.switchBackgroundOn }}
+      // Android's switch does not read `aria-label`.
+      accessibilityLabel={switchProps['aria-label']}
       {...thumbColors}
       {...switchProps}
       style={[switchProps.disabled && DISABLED, style]}

@@ -14,7 +14,7 @@ const startApp = (onPress?: () => void) =>
     </TooltipProvider>,
   );
 
-it.each([
+test.each([
   ['its bubble', 'Turn on alerts', 1],
   ['its close button', 'close tooltip', 0],
 ])('is gone for good after a tap on %s', (_, name, presses) => {

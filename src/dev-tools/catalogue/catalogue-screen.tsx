@@ -5,6 +5,7 @@ import { Icon } from '@/design-system/icon';
 import { Row } from '@/design-system/layout';
 import { Screen } from '@/design-system/screen';
 import { GlobalSheetProvider } from '@/design-system/sheet';
+import { SheetHost } from '@/design-system/sheet-host';
 import { useSetTheme, useTheme } from '@/design-system/theme';
 import { Toggle } from '@/design-system/toggle';
 
@@ -13,7 +14,7 @@ import { SAMPLE_SHEETS } from './stories/overlay.stories';
 
 export function CatalogueScreen() {
   return (
-    <GlobalSheetProvider sheets={SAMPLE_SHEETS}>
+    <GlobalSheetProvider sheets={SAMPLE_SHEETS} Host={SheetHost}>
       <Screen safeAreaEdges={['bottom']}>
         <Header
           title="Components"

@@ -5,9 +5,9 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Button, ButtonSizes, ButtonVariants } from '@/design-system/button';
 import { useSheetManager } from '@/design-system/sheet';
 import { useSmartTags } from '@/features/search-filters';
-import { SCREEN, useAppNavigation, type GeoSuggestion } from '@/navigation';
+import { SCREEN, useOpenAbove } from '@/navigation';
 import { selectFilterEntry, setFilters } from '@/state/search';
-import type { SearchParams, SearchParamsFilters } from '@/state/search-filters';
+import type { GeoSuggestion, SearchParams, SearchParamsFilters } from '@/state/search-filters';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 import { changeFilters, getClearedFilter } from './change-filters';
@@ -15,7 +15,7 @@ import { computeFilters, isChipShown, type FilterName } from './compute-filters'
 import { FilterChip } from './filter-chip';
 import { SEARCH_FILTERS_ACTION_SHEET_ID } from './search-filters-action-sheet';
 
-export const APPLIED_FILTERS_TEST_IDS = {
+const APPLIED_FILTERS_TEST_IDS = {
   appliedFilters: 'applied-filters',
   filter: 'billsIncluded',
 } as const;
@@ -40,7 +40,7 @@ export const AppliedFilters = memo(function AppliedFilters({
   style,
 }: Props) {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
+  const openAbove = useOpenAbove();
   const { showSheet } = useSheetManager();
 
   const { filters } = filterParams;
@@ -54,7 +54,7 @@ export const AppliedFilters = memo(function AppliedFilters({
   // The controls edit the store, which may hold another search than the one on show.
   const openFilters = () => {
     dispatch(setFilters(filterParams));
-    navigation.navigate(SCREEN.SEARCH_FILTERS, { geoSuggestion, polyenc: filters.polyenc });
+    openAbove(SCREEN.SEARCH_FILTERS, { geoSuggestion, polyenc: filters.polyenc });
   };
 
   const edit = (filterName: FilterName) => {

@@ -1,4 +1,4 @@
-export { APPLIED_FILTERS_TEST_IDS, AppliedFilters } from './applied-filters';
+export { AppliedFilters } from './applied-filters';
 export { getClearedFilter } from './change-filters';
 export { computeFilters, type AppliedFilterChip } from './compute-filters';
 export {

@@ -1,3 +1,4 @@
+import { notify } from '@/design-system/toast';
 import { isSignedIn } from '@/services/current-user';
 
 import { editHidden, getHideReason, isListingHidden } from './hidden-store';
@@ -19,10 +20,12 @@ type Changes = {
 
 const changesByListing = new Map<string, Changes>();
 
+/** Takes back a hide or unhide that the server never accepted, and says so. */
 function showWhatServerHolds(listingId: string, { accepted, wasHidden, lostReason }: Changes) {
   const isHidden = accepted ?? wasHidden;
   if (isHidden === isListingHidden(listingId)) return;
 
+  notify({ type: 'error', heading: 'Something went wrong' });
   editHidden(({ hiddenIds, reasons }) => {
     if (isHidden) hiddenIds.add(listingId);
     else hiddenIds.delete(listingId);

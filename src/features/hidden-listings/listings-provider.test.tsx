@@ -2,16 +2,20 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
+import { notify } from '@/design-system/toast';
 import { USER } from '@/graphql';
 import { client } from '@/services/network';
 import { searchStorage } from '@/storage';
 import { logger } from '@/utils/logger';
+import { fakeApi, jsonResponse } from '@test/fake-api';
+import { passTime } from '@test/pass-time';
+import { sampleAnswer } from '@test/sample-answers';
 
-import { fakeApi, jsonResponse } from '../../../test/fake-api';
-import { sampleAnswer } from '../../../test/sample-answers';
 import { forgetHiddenListings } from './changes';
 import { useListings } from './listings-context';
 import { ListingsProvider } from './listings-provider';
+
+jest.mock('@/design-system/toast', () => ({ notify: jest.fn() }));
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <ApolloProvider client={client}>
@@ -19,7 +23,6 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   </ApolloProvider>
 );
 
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const setLoggedIn = (loggedIn: boolean) =>
   client.writeQuery({ query: USER, data: sampleAnswer(USER, { user: { loggedIn } }) });
 
@@ -43,7 +46,7 @@ async function start({ refusals = 0, listDelay = 0, loggedIn = true } = {}) {
 
   setLoggedIn(loggedIn);
   const { result, unmount } = renderHook(useListings, { wrapper });
-  await pass(10);
+  await passTime(10);
   const hidden = () => ['1', '2', '9'].filter(result.current.isListingHidden);
   return { ...result.current, sent, hidden, unmount };
 }
@@ -51,84 +54,87 @@ async function start({ refusals = 0, listDelay = 0, loggedIn = true } = {}) {
 beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(logger, 'error').mockClear().mockImplementation();
+  jest.mocked(notify).mockClear();
   forgetHiddenListings();
   searchStorage.clearAll();
 });
 
-it('hides at once, and takes it back after the third refusal', async () => {
+test('hides at once, and takes it back with a message after the third refusal', async () => {
   const { hideListing, hidden, sent } = await start({ refusals: 3 });
   act(() => hideListing('1'));
-  await pass(900);
+  await passTime(900);
   expect(hidden()).toEqual(['1', '9']);
 
-  await pass(200);
+  await passTime(200);
   expect(sent).toHaveLength(3);
   expect(hidden()).toEqual(['9']);
   expect(logger.error).toHaveBeenCalledTimes(1);
+  expect(jest.mocked(notify).mock.calls).toEqual([[{ type: 'error', heading: 'Something went wrong' }]]);
 });
 
-it('brings back the listing and its reason when an unhide fails', async () => {
+test('brings back the listing and its reason when an unhide fails', async () => {
   const { setHideReason, unhideListing, getHideReason, hidden } = await start({ refusals: 6 });
   act(() => setHideReason('9', 'it_is_overpriced'));
-  await pass(1100);
+  await passTime(1100);
   act(() => unhideListing('9'));
   expect(getHideReason('9')).toBeUndefined();
-  await pass(1100);
+  await passTime(1100);
 
   expect(hidden()).toEqual(['9']);
   expect(getHideReason('9')).toBe('it_is_overpriced');
 });
 
-it.each([1, 3])('lets the last choice win when the first meets %d refusals', async (refusals) => {
+test.each([1, 3])('lets the last choice win when the first meets %d refusals', async (refusals) => {
   const { hideListing, unhideListing, hidden, sent } = await start({ refusals });
   act(() => hideListing('1'));
-  await pass(100);
+  await passTime(100);
   act(() => unhideListing('1'));
-  await pass(3000);
+  await passTime(3000);
 
   expect(sent.at(-1)).toBe('unhideListing 1');
+  expect(notify).not.toHaveBeenCalled();
   expect(hidden()).toEqual(['9']);
 });
 
-it('keeps what the user changed while the list was on its way', async () => {
+test('keeps what the user changed while the list was on its way', async () => {
   const { hideListing, unhideListing, hidden } = await start({ listDelay: 1000 });
   act(() => hideListing('1'));
   act(() => unhideListing('9'));
-  await pass(2000);
+  await passTime(2000);
 
   expect(hidden()).toEqual(['1']);
 });
 
-it('sends nothing while signed out, and sends a hide that directly follows the sign-in', async () => {
+test('sends nothing while signed out, and sends a hide that directly follows the sign-in', async () => {
   const { hideListing, hidden, sent } = await start({ loggedIn: false });
   act(() => hideListing('1'));
   act(() => {
     setLoggedIn(true);
     hideListing('2');
   });
-  await pass(100);
-  await pass(100);
+  await passTime(100);
+  await passTime(100);
 
   expect(sent).toEqual(['hideListing 2']);
   expect(hidden()).toEqual(['2', '9']);
 });
 
-it('writes nothing more after a sign-out', async () => {
+test('writes nothing more after a sign-out', async () => {
   const { unhideListing, hidden, sent } = await start({ refusals: 3 });
   act(() => unhideListing('9'));
-  await pass(100);
+  await passTime(100);
   await act(() => client.clearStore());
-  await pass(10);
-  await pass(3000);
+  await passTime(10);
+  await passTime(3000);
 
   expect(sent).toHaveLength(1);
   expect(hidden()).toEqual([]);
 });
 
-it('moves the list of an earlier version to the server', async () => {
+test('moves the list of an earlier version to the server', async () => {
   searchStorage.set('hidden_listings', '[{"id":"1","reason":"it_is_overpriced"},{"id":"2","reason":"meh"}]');
   const { hidden, sent } = await start();
-  await pass(100);
+  await passTime(100);
 
   expect(sent).toEqual(['hideListing 1 it_is_overpriced', 'hideListing 2']);
   expect(hidden()).toEqual(['1', '2', '9']);

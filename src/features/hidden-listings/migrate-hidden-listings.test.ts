@@ -29,11 +29,11 @@ beforeEach(() => {
   searchStorage.clearAll();
 });
 
-it.each(['[]', '{}', '[{"id":1},null]', 'not JSON'])('is done at once with %s', async (list) => {
+test.each(['[]', '{}', '[{"id":1},null]', 'not JSON'])('is done at once with %s', async (list) => {
   expect(await migrate(list)).toEqual({ requests: 0, waited: 0, marker: 'true' });
 });
 
-it.each([
+test.each([
   ['all arrive', {}, { requests: 25, migrated: 25, waited: 1000, marker: 'true' }],
   [
     'one fails',
@@ -49,7 +49,7 @@ it.each([
   expect(await migrate(JSON.stringify(records), failures)).toEqual(outcome);
 });
 
-it('never runs again once it is done', async () => {
+test('never runs again once it is done', async () => {
   searchStorage.set('hidden_listings_migrated', 'true');
   expect(await migrate('[{"id":"1"}]')).toMatchObject({ requests: 0, kept: '[{"id":"1"}]' });
 });

@@ -1,9 +1,8 @@
 import { ServerError } from '@/services/network';
 import { searchStorage } from '@/storage';
+import { delay } from '@/utils/async';
 import { isRecord } from '@/utils/json';
 import { logger } from '@/utils/logger';
-
-import { delay } from './retry-mutation';
 
 const LIST_KEY = 'hidden_listings';
 const MIGRATED_KEY = 'hidden_listings_migrated';

@@ -1,9 +1,8 @@
+import { delay } from '@/utils/async';
 import { logger } from '@/utils/logger';
 
 const RETRIES = 2;
 const RETRY_DELAY_MS = 500;
-
-export const delay = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
 /** Answers whether an attempt succeeded. Once it is no longer wanted, it gives up without a word. */
 export async function retryMutation(request: () => Promise<void>, isWanted: () => boolean): Promise<boolean> {

@@ -2,8 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
 import { decodeHtmlEntities } from './decode-html-entities';
-import { toTextBlocks } from './html-blocks';
 import { HtmlContent } from './html-content';
+import { toTextBlocks } from './text-blocks';
 
 /** One line for a block, with *bold* and _italic_ runs and lists indented. */
 const sketch = (html: string) =>

@@ -5,8 +5,8 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Text } from '@/design-system/text';
 import { space } from '@/design-system/tokens';
 
-import { toTextBlocks, type TextBlock } from './html-blocks';
 import { HtmlRun } from './html-run';
+import { toTextBlocks, type TextBlock } from './text-blocks';
 
 /** Deeper lists would leave their text no room on a phone. */
 const MAX_INDENTS = 4;

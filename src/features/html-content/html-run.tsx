@@ -4,7 +4,7 @@ import { Text } from '@/design-system/text';
 import { openExternalLink } from '@/platform/external-link';
 import { onKeys } from '@/platform/keys';
 
-import type { TextRun } from './html-blocks';
+import type { TextRun } from './text-blocks';
 
 function getLinkProps(url: string) {
   const open = () => void openExternalLink({ type: 'url', url });

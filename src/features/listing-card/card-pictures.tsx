@@ -3,21 +3,15 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Carousel } from '@/design-system/carousel';
-import { opacities, palette, space, theme as baseTheme } from '@/design-system/tokens';
+import { opacities } from '@/design-system/tokens';
 import { getListingStatusTags } from '@/features/listing';
 
 import { CardActions } from './card-actions';
-import { GroupedImages } from './pieces/grouped-images';
-import { Tags } from './pieces/tags';
+import { GroupedImages } from './components/grouped-images';
+import { Tags } from './components/tags';
+import { PHOTO_COUNTER_PROPS } from './photo-counter-props';
 import { LISTING_CARD_TEST_ID } from './test-ids';
 import type { ListingCardInnerProps } from './types';
-
-// It lies on a photo, so it is the same in both themes.
-const COUNTER_PROPS = {
-  iconColor: baseTheme.colors.graphicIconsContrast,
-  fontColor: baseTheme.colors.textContrast,
-  styles: { right: space.S300, bottom: space.S300, opacity: 1, backgroundColor: palette.blueDarkA0 },
-};
 
 export function CardPictures({
   listing,
@@ -45,7 +39,7 @@ export function CardPictures({
         testID={LISTING_CARD_TEST_ID.gallery}
         opacity={includeExpired && isExpired ? opacities[500] : opacities.opaque}
         showCounter={showImageGalleryCounter}
-        counterProps={COUNTER_PROPS}
+        counterProps={PHOTO_COUNTER_PROPS}
         // A press on a lone picture reaches the card by itself, without one more button to pass.
         onPress={uris.length > 1 ? handlePressListing : undefined}
       />

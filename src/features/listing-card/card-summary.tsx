@@ -4,15 +4,13 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Image } from '@/design-system/image';
 import { Text } from '@/design-system/text';
 import { sizes } from '@/design-system/tokens';
-import { hasValidPriceQualifier } from '@/features/listing';
-import { AmplitudeFlag, useFlag } from '@/services/flags';
+import { hasValidPriceQualifier, PRICE_COMING_SOON } from '@/features/listing';
+import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 
-import { BuyingSchemeLabels } from './pieces/buying-scheme-labels';
-import { getAttributes, PropertyAttributes } from './pieces/property-attributes';
+import { BuyingSchemeLabels } from './components/buying-scheme-labels';
+import { getAttributes, PropertyAttributes } from './components/property-attributes';
 import { LISTING_CARD_TEST_ID } from './test-ids';
 import type { ListingCardInnerProps } from './types';
-
-const NO_PRICE = 'Price coming soon';
 
 type Props = Pick<ListingCardInnerProps, 'listing' | 'handlePressListing'> & {
   size: 'large' | 'small';
@@ -22,12 +20,12 @@ type Props = Pick<ListingCardInnerProps, 'listing' | 'handlePressListing'> & {
 /** Price, title, address and rooms. For a keyboard or a screen reader, this is the button that opens the listing. */
 export function CardSummary({ listing, size, schemeLabels, handlePressListing }: Props) {
   const { title, address, agent, attributes, pricing, sizeSqft, sizeSource } = listing;
-  const showsSize = useFlag(AmplitudeFlag.SIZE_DISPLAY).value === 'on';
+  const showsSize = useIsFlagOn(AmplitudeFlag.SIZE_DISPLAY);
   const isLarge = size === 'large';
 
   const hasPrice = hasValidPriceQualifier(pricing.qualifierLabel);
   const qualifier = hasPrice ? pricing.qualifierLabel : '';
-  const price = hasPrice ? pricing.label : NO_PRICE;
+  const price = hasPrice ? pricing.label : PRICE_COMING_SOON;
   const priceGroup = isLarge ? 'plate' : 'whisk';
 
   const hasRooms = Boolean(attributes.bedrooms || attributes.bathrooms || attributes.livingRooms);

@@ -1,16 +1,17 @@
 export { ListingCardContainer as ListingCard } from './listing-card-container';
 export { ListingCardInner } from './listing-card-inner';
-export { BuyingSchemeLabels } from './pieces/buying-scheme-labels';
-export { GROUPED_IMAGES_TEST_ID, GroupedImages } from './pieces/grouped-images';
-export { Highlights, HIGHLIGHTS_TEST_ID } from './pieces/highlights';
-export { ListingAvailabilityDate } from './pieces/listing-availability-date';
-export { PropertyAttributes } from './pieces/property-attributes';
-export { ScarcityLabel, type ScarcityVariant } from './pieces/scarcity-label';
+export { PHOTO_COUNTER_PROPS } from './photo-counter-props';
+export { BuyingSchemeLabels } from './components/buying-scheme-labels';
+export { GROUPED_IMAGES_TEST_ID, GroupedImages } from './components/grouped-images';
+export { Highlights, HIGHLIGHTS_TEST_ID } from './components/highlights';
+export { ListingAvailabilityDate } from './components/listing-availability-date';
+export { PropertyAttributes } from './components/property-attributes';
+export { ScarcityLabel, type ScarcityVariant } from './components/scarcity-label';
 export {
   SEMANTIC_MATCH_INDICATOR_SHEET_ID,
   SemanticMatchIndicator,
   SemanticMatchIndicatorActionSheetContent,
-} from './pieces/semantic-match-indicator';
-export { Tags } from './pieces/tags';
+} from './components/semantic-match-indicator';
+export { Tags } from './components/tags';
 export { LISTING_CARD_TEST_ID } from './test-ids';
 export type { ListingCardInnerProps, ListingCardProps } from './types';

@@ -6,11 +6,11 @@ import { getBuyingSchemeLabels, getFilteredTags } from '@/features/listing';
 
 import { CardPictures } from './card-pictures';
 import { CardSummary } from './card-summary';
-import { Highlights } from './pieces/highlights';
-import { ListingAvailabilityDate } from './pieces/listing-availability-date';
-import { ScarcityLabel } from './pieces/scarcity-label';
-import { SemanticMatchIndicator } from './pieces/semantic-match-indicator';
-import { Tags } from './pieces/tags';
+import { Highlights } from './components/highlights';
+import { ListingAvailabilityDate } from './components/listing-availability-date';
+import { ScarcityLabel } from './components/scarcity-label';
+import { SemanticMatchIndicator } from './components/semantic-match-indicator';
+import { Tags } from './components/tags';
 import type { ListingCardInnerProps } from './types';
 
 /** The bare card, for screens that decide themselves what a press does. */
@@ -18,7 +18,7 @@ export const ListingCardInner = memo(function ListingCardInner(props: ListingCar
   const {
     listing,
     handlePressListing,
-    width,
+    width = '100%',
     size = 'large',
     border = true,
     showPremiumFeatures,
@@ -46,7 +46,7 @@ export const ListingCardInner = memo(function ListingCardInner(props: ListingCar
       tabIndex={-1}
       testID={testID}
       onPress={handlePressListing}
-      style={[styles.card, border && styles.border, width === undefined ? styles.fill : { width }, style]}
+      style={[styles.card, border && styles.border, { width }, style]}
     >
       <CardPictures {...props} />
       <View style={styles.details}>
@@ -86,11 +86,8 @@ const styles = StyleSheet.create((theme) => ({
     boxShadow: `0 0 3px ${theme.colors.palette.purpleDarkA4}`,
     _web: { outline: 'none' },
   },
-  // Side by side in a grid, the cards of a row are equally high.
-  fill: { width: '100%', flexGrow: 1 },
   border: { borderWidth: theme.borderWidths[100], borderColor: theme.colors.palette.neutral2 },
   details: {
-    flexGrow: 1,
     paddingHorizontal: theme.space.S400,
     paddingTop: theme.space.S300,
     paddingBottom: theme.space.S400,

@@ -11,7 +11,7 @@ jest.mock('@/navigation', () => ({ ...jest.requireActual('@/navigation'), naviga
 jest.mock('@/features/saved-listings', () => ({ SaveListingButton: () => null }));
 jest.mock('@/services/flags', () => ({
   ...jest.requireActual('@/services/flags'),
-  useFlag: () => ({ value: 'on' }),
+  useIsFlagOn: () => true,
 }));
 
 const home = mapListingToMobileResult({
@@ -39,7 +39,7 @@ function renderCard(listing: Partial<ListingItem>, props: Partial<ListingCardPro
 
 beforeEach(() => jest.clearAllMocks());
 
-it.each<[string, Partial<ListingItem>, Partial<ListingCardProps>, shown: string[], absent: string[]]>([
+test.each<[string, Partial<ListingItem>, Partial<ListingCardProps>, shown: string[], absent: string[]]>([
   [
     'a plain home',
     {},
@@ -78,7 +78,7 @@ it.each<[string, Partial<ListingItem>, Partial<ListingCardProps>, shown: string[
   expect([...shown, ...absent].filter((text) => screen.queryByText(text))).toEqual(shown);
 });
 
-it.each<[string, Partial<ListingItem>, Partial<ListingCardProps>, unknown[]]>([
+test.each<[string, Partial<ListingItem>, Partial<ListingCardProps>, unknown[]]>([
   [
     'opens its listing',
     { featuredType: 'f' },
@@ -105,7 +105,7 @@ it.each<[string, Partial<ListingItem>, Partial<ListingCardProps>, unknown[]]>([
   expect(onPress).toHaveBeenCalledTimes(destinations.length);
 });
 
-it('explains a match without opening the listing', () => {
+test('explains a match without opening the listing', () => {
   const semanticKeywordsMatch = { score: 1, matchQuality: 'PARTIAL' as const, keywords: [] };
   renderCard({ tags: [], semanticKeywordsMatch }, { showSemanticMatchIndicator: true });
   fireEvent.press(screen.getByText('Partial match'));

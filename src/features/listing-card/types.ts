@@ -4,7 +4,7 @@ import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
 import type { ListingItem } from '@/features/listing';
 import type { Taxonomy } from '@/services/analytics';
 
-import type { ScarcityVariant } from './pieces/scarcity-label';
+import type { ScarcityVariant } from './components/scarcity-label';
 
 /** The card is memoised: keep `listing`, `analytics` and the handlers the same between renders. */
 export type CardOptions = {

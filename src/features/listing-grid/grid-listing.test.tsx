@@ -10,7 +10,7 @@ jest.mock('./use-column-count', () => ({ useColumnCount: () => 2 }));
 
 const isFullWidth = (item: string) => item === 'F';
 
-it.each([
+test.each([
   ['abcdefg', 3, 'abc def g'],
   ['abFcd', 2, 'ab F cd'],
   ['aFb', 2, 'a F b'],
@@ -22,7 +22,7 @@ it.each([
   expect(rows.flat().map(({ index }) => index)).toEqual([...items].map((_, index) => index));
 });
 
-it('shows its caller items and their positions, never rows', () => {
+test('shows its caller items and their positions, never rows', () => {
   jest.useFakeTimers();
   const onViewableItemsChanged = jest.fn();
   render(

@@ -6,9 +6,9 @@ import { emptySearchResults } from '@/features/listing';
 import { SEARCH_LISTINGS_QUERY, type ListingSearchInput } from '@/graphql';
 import { client } from '@/services/network';
 import type { SearchParams } from '@/state/search-filters';
+import { fakeApi, jsonResponse, type ApiRequest } from '@test/fake-api';
+import { sampleAnswer } from '@test/sample-answers';
 
-import { fakeApi, jsonResponse, type ApiRequest } from '../../../test/fake-api';
-import { sampleAnswer } from '../../../test/sample-answers';
 import { isGeoNotFoundError } from './is-geo-not-found-error';
 import { useFetchListingsGraphQL, type ListingSearch } from './use-fetch-listings-graphql';
 

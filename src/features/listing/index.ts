@@ -19,12 +19,14 @@ export {
   type SearchResultListing,
 } from './map-search-listing';
 export { extractRegularIds, mapGqlToRest } from './map-search-reply';
-export { hasValidPriceQualifier, isDerivedSizeSource, isPOA } from './price-and-size';
+export { hasValidPriceQualifier, isDerivedSizeSource, isPOA, PRICE_COMING_SOON } from './price-and-size';
 export { getPropertyCategory, getPropertyIcon, type PropertyCategory } from './property-type';
-export { parseRichText, parseRichTextContent, type RichTextNode } from './rich-text';
+export { parseRichText, parseRichTextContent } from './rich-text';
 export { saveContactedListing } from './save-contacted-listing';
 export {
+  emptyAnalyticsEcommerce,
   emptyAnalyticsTaxonomy,
+  emptySearchGeoData,
   emptySearchResults,
   type SearchAnalyticsTaxonomy,
   type SearchResultsData,

@@ -1,4 +1,5 @@
 import type { PublicationStatus, SearchResultsListingFragment } from '@/graphql';
+import type { Coordinates } from '@/utils/coordinates';
 
 export type RoomCounts = { bedrooms?: number; bathrooms?: number; livingRooms?: number };
 
@@ -38,7 +39,7 @@ export type ListingItem = {
   /** The price as a map pin shows it. */
   shortPriceTitle?: string;
   lastPublishedDate?: string;
-  location?: { coordinates: { latitude: number; longitude: number } };
+  location?: { coordinates: Coordinates };
   semanticKeywordsMatch?: SemanticKeywordsMatch | null;
   sizeSqft?: number | null;
   sizeSource?: string | null;

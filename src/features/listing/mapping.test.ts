@@ -5,7 +5,7 @@ import { mapListingToMobileResult, type SearchResultListing } from './map-search
 import { extractRegularIds, mapGqlToRest } from './map-search-reply';
 
 describe('a listing of a search', () => {
-  it.each<[string, SearchResultListing, object]>([
+  test.each<[string, SearchResultListing, object]>([
     [
       'nothing',
       {},
@@ -51,7 +51,7 @@ describe('a listing of a search', () => {
 });
 
 describe('the reply of a search', () => {
-  it('is complete even when the server sends nothing', () => {
+  test('is complete even when the server sends nothing', () => {
     expect(mapGqlToRest({}, 3)).toEqual({
       analyticsTaxonomy: { outcodes: [] },
       listings: { regular: [], featured: [], extended: [] },
@@ -61,7 +61,7 @@ describe('the reply of a search', () => {
     expect(mapGqlToRest({}, NaN).pagination.pageNumber).toBe(1);
   });
 
-  it.each([
+  test.each([
     [
       [-1.2, 51.7],
       [-1.2, 51.7],
@@ -72,20 +72,20 @@ describe('the reply of a search', () => {
     expect(mapGqlToRest({ geoData: { coordinates } }, 1).geoData.coordinates).toEqual(kept);
   });
 
-  it('keeps the items of earlier pages identical', () => {
+  test('keeps the items of earlier pages identical', () => {
     const first = { listingId: '1' };
     const onePage = mapGqlToRest({ listings: { regular: [first] } }, 1);
     const twoPages = mapGqlToRest({ listings: { regular: [first, { listingId: '2' }] } }, 2);
     expect(twoPages.listings.regular?.[0]).toBe(onePage.listings.regular?.[0]);
   });
 
-  it('gives the ids that are numbers', () => {
+  test('gives the ids that are numbers', () => {
     const regular = ['123', 'x', '', '123'].map((listingId) => ({ listingId }));
     expect(extractRegularIds(mapGqlToRest({ listings: { regular } }, 1))).toEqual([123, 123]);
   });
 });
 
-it("maps a listing's own record, leaving out rooms that it does not have", () => {
+test("maps a listing's own record, leaving out rooms that it does not have", () => {
   const item = mapListingDataToListingItem({
     listingId: '7',
     publicationStatus: 'Expired',

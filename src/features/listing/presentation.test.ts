@@ -14,7 +14,7 @@ import { saveContactedListing } from './save-contacted-listing';
 import { getListingStatus, getListingStatusTags } from './status';
 import { getTags, type TagInputs } from './tags';
 
-it.each<[ImageQuality, number, number, string]>([
+test.each<[ImageQuality, number, number, string]>([
   ['thumbnail', 411, 1, '354/255'],
   ['thumbnail', 411, 2.625, 'u/708/510'],
   ['thumbnail', 411, 3, 'u/1062/765'],
@@ -33,7 +33,7 @@ it.each<[ImageQuality, number, number, string]>([
   );
 });
 
-it('skips media without a file, and shrinks only our own pictures', () => {
+test('skips media without a file, and shrinks only our own pictures', () => {
   const uris = mediaToUri([{ filename: '' }, { filename: 'a.jpg' }, {}], { width: 400, scale: 1 });
   expect([...uris, 'https://agent.example/645/430/b.jpg'].map(toSmallImageURI)).toEqual([
     `${IMAGE_CDN_URL}/354/255/a.jpg`,
@@ -41,7 +41,7 @@ it('skips media without a file, and shrinks only our own pictures', () => {
   ]);
 });
 
-it.each([
+test.each([
   ['END TERRACE house', 'Terraced'],
   ['Detached house with flat', 'Detached'],
   ['Semi-detached bungalow', 'Semi-detached'],
@@ -52,7 +52,7 @@ it.each([
   expect(getPropertyCategory(type)).toBe(category);
 });
 
-it.each([
+test.each([
   [[], 'Off-market'],
   [['rent'], 'To rent'],
   [['rent', 'sale'], 'For sale'],
@@ -67,7 +67,7 @@ const statusTags = getListingStatusTags({
   statusSummary: { label: 'Sold subject to contract' },
 });
 
-it.each<[TagInputs, string[]]>([
+test.each<[TagInputs, string[]]>([
   [{ section: 'listingStatus', isPremium: true, isFeatured: true }, ['PREMIUM premium']],
   [
     { section: 'listingStatus', isFeatured: true, tags: statusTags },
@@ -84,7 +84,7 @@ it.each<[TagInputs, string[]]>([
   expect(getTags(inputs).map(({ label, colour }) => `${label} ${colour}`)).toEqual(tags);
 });
 
-it('flattens paragraphs and warns of other content', () => {
+test('flattens paragraphs and warns of other content', () => {
   const warning = jest.spyOn(logger, 'warning').mockImplementation();
   const text = { nodeType: 'text', value: 'Prices rose' };
   expect(
@@ -93,7 +93,7 @@ it('flattens paragraphs and warns of other content', () => {
   expect(warning).toHaveBeenCalledTimes(1);
 });
 
-it('remembers a contacted listing once', () => {
+test('remembers a contacted listing once', () => {
   ['1', '2', '1'].forEach(saveContactedListing);
   expect(REACTIVE_VARIABLE.contactedListings()).toEqual(['1', '2']);
 });

@@ -1,5 +1,8 @@
 const QUALIFIERS_WITHOUT_PRICE = ['POA', 'Coming soon', 'Sale by tender', 'Non quoting'];
 
+/** Shown where a qualifier stands in place of the price. */
+export const PRICE_COMING_SOON = 'Price coming soon';
+
 export function isPOA(label: string | null | undefined): boolean {
   return label === 'POA';
 }

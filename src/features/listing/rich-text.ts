@@ -1,11 +1,5 @@
+import type { RichTextNode } from '@/services/content';
 import { logger } from '@/utils/logger';
-
-export type RichTextNode = {
-  nodeType: string;
-  value?: string;
-  marks?: readonly { type: string }[];
-  content?: readonly RichTextNode[];
-};
 
 /** The text nodes of paragraphs, in reading order. Editors can add other kinds, which are left out. */
 export function parseRichTextContent(nodes: readonly RichTextNode[] | null | undefined): RichTextNode[] {

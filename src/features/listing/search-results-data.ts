@@ -57,10 +57,17 @@ export const emptyAnalyticsTaxonomy: SearchAnalyticsTaxonomy = {
   priceMin: null,
 };
 
+export const emptyAnalyticsEcommerce = {
+  currencyCode: '',
+  impressions: [{ id: 0, list: '', position: 0, variant: '' }],
+};
+
+export const emptySearchGeoData: SearchResultsData['geoData'] = { polygon: null, radius: null };
+
 /** Stands for no answer: none has arrived yet, or the request failed. */
 export const emptySearchResults: SearchResultsData = {
   listings: { extended: null, featured: null, regular: null },
   analyticsTaxonomy: emptyAnalyticsTaxonomy,
-  geoData: { polygon: null, radius: null },
+  geoData: emptySearchGeoData,
   pagination: { pageNumber: 1, totalResults: 0, totalResultsWasLimited: false },
 };

@@ -4,8 +4,9 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Button, ButtonVariants } from '@/design-system/button';
 import type { IconName } from '@/design-system/icon';
-import { navigate, SCREEN, type Coordinates, type PropertyMapRouteParams } from '@/navigation';
+import { navigate, SCREEN, type PropertyMapRouteParams } from '@/navigation';
 import type { MapRegion, MapType } from '@/platform/map';
+import type { Coordinates } from '@/utils/coordinates';
 
 import { hasCoordinates } from './has-coordinates';
 import { MapMarker } from './map-marker';

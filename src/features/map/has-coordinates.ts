@@ -1,4 +1,4 @@
-import type { Coordinates } from '@/navigation';
+import type { Coordinates } from '@/utils/coordinates';
 
 export type MaybeCoordinates = { latitude?: number | null; longitude?: number | null } | null | undefined;
 

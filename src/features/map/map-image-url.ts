@@ -1,7 +1,7 @@
 import { STATIC_MAP_API_KEY, STATIC_MAP_BASE_URL } from '@/config';
 import type { AppTheme } from '@/design-system/tokens';
-import type { Coordinates } from '@/navigation';
 import type { MapType } from '@/platform/map';
+import type { Coordinates } from '@/utils/coordinates';
 
 const toStyle = (...rules: string[]) => rules.map((rule) => `&style=${rule}`).join('');
 

@@ -6,8 +6,8 @@ import { Icon, type IconName } from '@/design-system/icon';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import type { FontGroup } from '@/design-system/tokens';
-import type { Coordinates } from '@/navigation';
 import { Marker } from '@/platform/map';
+import type { Coordinates } from '@/utils/coordinates';
 
 const DEFAULT_PIN_ZINDEX = 1000;
 

@@ -40,13 +40,13 @@ test('the picture’s address names place, size and theme', () => {
 
 test('a static map shows its placeholder until it has a size, and again after a failure', () => {
   render(<Map type="static" coordinates={coordinates} />);
-  expect(screen.getByTestId('static-map-fallback-image')).toBeTruthy();
+  expect(screen.getByTestId('static-map-fallback-image')).toBeOnTheScreen();
 
   layOut('static-map');
   expect(JSON.stringify(screen.toJSON())).toContain('size=344x151');
 
   fireEvent(screen.getByTestId('static-map-image'), 'error');
-  expect(screen.getByTestId('static-map-fallback-image')).toBeTruthy();
+  expect(screen.getByTestId('static-map-fallback-image')).toBeOnTheScreen();
 });
 
 test.each([
@@ -83,6 +83,6 @@ test('without keys, Android shows a picture of the map and says that there is no
   );
 
   expect(screen.queryByTestId('dynamic-map-native-map')).toBeNull();
-  expect(screen.getByTestId('static-map')).toBeTruthy();
-  expect(screen.getByText('Street view isn’t available')).toBeTruthy();
+  expect(screen.getByTestId('static-map')).toBeOnTheScreen();
+  expect(screen.getByText('Street view isn’t available')).toBeOnTheScreen();
 });

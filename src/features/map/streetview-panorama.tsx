@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { EmptyState } from '@/design-system/empty-state';
 import { Text } from '@/design-system/text';
-import type { Coordinates } from '@/navigation';
 import { STREET_VIEW_KIND, StreetView } from '@/platform/street-view';
+import type { Coordinates } from '@/utils/coordinates';
 
 type Props = { coordinates: Coordinates; testID?: string };
 

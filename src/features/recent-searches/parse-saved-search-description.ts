@@ -11,14 +11,14 @@ import {
   FURNISHED_STATE_VALUES,
   PROPERTY_ADDED,
   PROPERTY_AVAILABLE_FROM,
+  STUDIO,
   TENURE_OPTIONS,
   type FilterOption,
   type KeptSearchFilters,
 } from '@/state/search-filters';
+import { capitalise } from '@/utils/text';
 
 type Phrase = string | false | undefined;
-
-const STUDIO = '0';
 
 /** The tables have a row for "no choice" too, which says nothing about a search. */
 function labelOf(options: readonly FilterOption[], value: string | undefined): Phrase {
@@ -95,7 +95,5 @@ export function parseSavedSearchDescription(filters: KeptSearchFilters): string 
     ...(isRent ? describeRent(filters) : describeSale(filters)),
   ];
 
-  return phrases
-    .flatMap((phrase) => (phrase ? phrase.charAt(0).toUpperCase() + phrase.slice(1) : []))
-    .join(' • ');
+  return phrases.flatMap((phrase) => (phrase ? capitalise(phrase) : [])).join(' • ');
 }

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Profiler } from 'react';
 
 import { notify } from '@/design-system/toast';
@@ -7,8 +7,9 @@ import { navigate, SCREEN } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
 import { client } from '@/services/network';
 import { logger } from '@/utils/logger';
+import { fakeApi, jsonResponse } from '@test/fake-api';
+import { passTime } from '@test/pass-time';
 
-import { fakeApi, jsonResponse } from '../../../test/fake-api';
 import { SaveListingButtonContainer } from './save-listing-button-container';
 
 jest.mock('@/design-system/toast', () => ({ notify: jest.fn() }));
@@ -29,7 +30,6 @@ const agree = () => jsonResponse({ data: { saveFavouriteListing: true, deleteFav
 const favourites = () => client.readQuery({ query })?.favourites.listings;
 const eventNames = () => jest.mocked(trackEvent).mock.calls.map(([{ eventName }]) => eventName);
 const press = (id: string) => fireEvent.press(screen.getByTestId(id));
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -39,7 +39,7 @@ beforeEach(() => {
   cacheUser(true, ['2']);
 });
 
-it('saves once for a burst of presses, and redraws only the hearts of that listing', async () => {
+test('saves once for a burst of presses, and redraws only the hearts of that listing', async () => {
   const requests = fakeApi(agree);
   const onOtherRender = jest.fn();
   render(
@@ -54,12 +54,12 @@ it('saves once for a burst of presses, and redraws only the hearts of that listi
   expect(client.getObservableQueries().size).toBe(1);
 
   press('1');
-  await pass(300);
+  await passTime(300);
   press('1');
-  await pass(499);
+  await passTime(499);
   expect(requests).toHaveLength(0);
   onOtherRender.mockClear();
-  await pass(1000);
+  await passTime(1000);
 
   expect(requests).toHaveLength(1);
   expect(favourites()).toEqual(['1', '2']);
@@ -68,49 +68,49 @@ it('saves once for a burst of presses, and redraws only the hearts of that listi
   expect(onOtherRender).not.toHaveBeenCalled();
 });
 
-it('keeps the press of a button that was then given to another listing', async () => {
+test('keeps the press of a button that was then given to another listing', async () => {
   fakeApi(agree);
   render(heart('1', 'recycled'));
   press('recycled');
   screen.rerender(heart('2', 'recycled'));
   press('recycled');
-  await pass(1000);
+  await passTime(1000);
 
   expect(favourites()).toEqual(['1']);
 });
 
-it('ignores a press while the request runs', async () => {
+test('ignores a press while the request runs', async () => {
   const requests = fakeApi(() => new Promise((resolve) => setTimeout(() => resolve(agree()), 400)));
   render(heart('1'));
   press('1');
-  await pass(700);
+  await passTime(700);
   press('1');
-  await pass(2000);
+  await passTime(2000);
 
   expect(requests).toHaveLength(1);
   expect(eventNames()).toEqual(['Click Save Listing', 'Save Listing']);
 });
 
-it.each([
+test.each([
   ['refused save', '1', () => jsonResponse({ data: { saveFavouriteListing: false } })],
   ['failed unsave', '2', () => jsonResponse({ errors: [{ message: 'No' }] })],
 ])('a %s says so and changes nothing', async (_, listingId, answer) => {
   fakeApi(answer);
   render(heart(listingId));
   press(listingId);
-  await pass(1000);
+  await passTime(1000);
 
   expect(notify).toHaveBeenCalledWith({ type: 'error', heading: 'Something went wrong' });
   expect(favourites()).toEqual(['2']);
   expect(eventNames()).toEqual(['Click Save Listing']);
 });
 
-it('sends a signed-out user to sign in, with the save pending', async () => {
+test('sends a signed-out user to sign in, with the save pending', async () => {
   const requests = fakeApi(agree);
   cacheUser(false, []);
   render(heart('1'));
   press('1');
-  await pass(1000);
+  await passTime(1000);
 
   expect(requests).toHaveLength(0);
   expect(navigate).toHaveBeenCalledWith(SCREEN.AUTHENTICATION, {

@@ -13,36 +13,36 @@ describe('the display bar', () => {
     [{ value: 'Bath' }, 'Bath'],
     [{ value: '' }, PLACEHOLDER],
     [{ value: 'Bath', isValueHidden: true }, PLACEHOLDER],
-  ])('with %j reads "%s" once Oxford is searched', async (props, name) => {
+  ])('with %j reads "%s" once Oxford is searched', (props, name) => {
     useActiveSearch.getState().clearSearch();
-    await render(<SearchBar mode="display" onPress={jest.fn()} {...props} />);
+    render(<SearchBar mode="display" onPress={jest.fn()} {...props} />);
 
-    await act(() => useActiveSearch.getState().setSearch({ geoLabel: 'Oxford' }));
+    act(() => useActiveSearch.getState().setSearch({ geoLabel: 'Oxford' }));
 
     expect(screen.getByRole('button', { name })).toHaveTextContent(name);
   });
 
-  test('keeps a press on its back button apart from a press on itself', async () => {
+  test('keeps a press on its back button apart from a press on itself', () => {
     const [onPress, goBack] = [jest.fn(), jest.fn()];
     const start = { icon: 'chevronLeft', accessibilityLabel: 'Go back', onPress: goBack } as const;
-    await render(<SearchBar mode="display" value="Bath" adornment={{ start }} onPress={onPress} />);
+    render(<SearchBar mode="display" value="Bath" adornment={{ start }} onPress={onPress} />);
 
-    await press('Go back');
+    press('Go back');
 
     expect(goBack).toHaveBeenCalledTimes(1);
     expect(onPress).not.toHaveBeenCalled();
   });
 });
 
-test('the editable bar drops leading blanks, and offers to clear only what is there', async () => {
+test('the editable bar drops leading blanks, and offers to clear only what is there', () => {
   const onChangeText = jest.fn();
   const bar = (value: string) => <SearchBar mode="editable" value={value} onChangeText={onChangeText} />;
-  await render(bar(''), { wrapper: NavigationContainer });
+  render(bar(''), { wrapper: NavigationContainer });
   expect(screen.queryByRole('button')).toBeNull();
 
-  await fireEvent.changeText(screen.getByPlaceholderText(PLACEHOLDER), '  St ');
-  await screen.rerender(bar('St '));
-  await press('Clear search term');
+  fireEvent.changeText(screen.getByPlaceholderText(PLACEHOLDER), '  St ');
+  screen.rerender(bar('St '));
+  press('Clear search term');
 
   expect(onChangeText.mock.calls).toEqual([['St '], ['']]);
 });

@@ -1,5 +1,6 @@
 import {
   DURATION,
+  FEATURE_OPTIONS,
   PROPERTY_SUB_TYPES,
   RADIUS,
   TRANSPORT_TYPE,
@@ -16,11 +17,7 @@ const TENURE_LABELS = new Map([
   ['share_of_freehold', 'Share Of Freehold'],
 ]);
 
-const FEATURE_LABELS = new Map([
-  ['has_garden', 'Garden'],
-  ['has_parking_garage', 'Parking/garage'],
-  ['has_balcony_terrace', 'Balcony/terrace'],
-]);
+const FEATURE_LABELS = new Map(FEATURE_OPTIONS.map(({ value, label }) => [value, label]));
 
 function hasChoice(values: Choices): values is readonly string[] {
   return !!values && values.length > 0 && !values.includes('');

@@ -1,10 +1,9 @@
 import { SEARCH_TYPE } from '@/config';
+import { STUDIO } from '@/state/search-filters';
 import { formatPrice } from '@/utils/format';
 
 /** A missing or empty bound is no bound. */
 type Bound = string | null | undefined;
-
-const STUDIO = '0';
 
 function getRoomsLabel(min: Bound, max: Bound, room: string): string {
   const count = (rooms: string) => `${rooms} ${room}${rooms === '1' ? '' : 's'}`;

@@ -1,6 +1,5 @@
-import { SEARCH_TYPE } from '@/config';
 import type { SavedSearchesQuery, SavedSearchFiltersFragment, SavedSearchFragment } from '@/graphql';
-import type { KeptSearchFilters } from '@/state/search-filters';
+import { toSearchType, type KeptSearchFilters } from '@/state/search-filters';
 import { logger } from '@/utils/logger';
 
 /** A saved search with its filters in the same form as a recent search's. */
@@ -42,7 +41,7 @@ export function mapSavedSearchResponseToStoredSavedSearch(search: SavedSearchFra
     updatedOn,
     filters: {
       ...filters,
-      section: filters.section === SEARCH_TYPE.TO_RENT ? SEARCH_TYPE.TO_RENT : SEARCH_TYPE.FOR_SALE,
+      section: toSearchType(filters.section),
       newHomes: filters.newHomes ?? 'include',
       isRetirementHome: toThreeWay(filters.isRetirementHome, filters.includeRetirementHomes),
       isSharedOwnership: toThreeWay(filters.isSharedOwnership, filters.includeSharedOwnership),

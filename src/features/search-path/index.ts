@@ -1,4 +1,3 @@
-export * from './empty-search-results';
 export { getNormalisedSearchURL } from './get-normalised-search-url';
 export { normalisedURLToSearchParams, parseListingSearchFilters } from './parse-search-url';
 export {

@@ -1,5 +1,5 @@
-import { LISTING_SECTION, QUARVO_WEBVIEW_BASE_URL, SEARCH_TYPE, SearchSortOrder } from '@/config';
-import type { SearchParams, SearchParamsFilters } from '@/state/search-filters';
+import { LISTING_SECTION, QUARVO_WEBVIEW_BASE_URL, SearchSortOrder } from '@/config';
+import { toSearchType, type SearchParams, type SearchParamsFilters } from '@/state/search-filters';
 import { logger } from '@/utils/logger';
 
 import { toCamelCase } from './name-case';
@@ -103,7 +103,7 @@ export function normalisedURLToSearchParams(url: string): SearchParams {
       radius: '0',
       ...(section === LISTING_SECTION.NEW_HOMES && { newHomes: 'only' }),
       ...parseListingSearchFilters(query),
-      section: section === SEARCH_TYPE.TO_RENT ? SEARCH_TYPE.TO_RENT : SEARCH_TYPE.FOR_SALE,
+      section: toSearchType(section),
       location: { identifier: place.join('/'), value: query.get('q') ?? '' },
     },
   };

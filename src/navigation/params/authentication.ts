@@ -1,7 +1,8 @@
 import type { TrackedPropertyRelationship } from '@/graphql';
+import type { Taxonomy } from '@/services/analytics';
 import type { SearchParams } from '@/state/search-filters';
+
 import type { SCREEN } from '../screen';
-import type { RouteTaxonomy } from './shared';
 
 /** What the user was doing when asked to sign in; carried out once they have. */
 export type PostAuthenticationAction =
@@ -20,15 +21,15 @@ export type PostAuthenticationAction =
       listingId: number | string;
       price?: number | string | null;
       index?: number;
-      analytics?: RouteTaxonomy;
+      analytics?: Taxonomy;
       eventCategory?: string;
     }
-  | { type: 'hide-listing'; listingId: number | string; analytics?: RouteTaxonomy }
-  | { type: 'save-search'; filters: SearchParams['filters']; analyticsTaxonomy?: RouteTaxonomy }
+  | { type: 'hide-listing'; listingId: number | string; analytics?: Taxonomy }
+  | { type: 'save-search'; filters: SearchParams['filters']; analyticsTaxonomy?: Taxonomy }
   | {
       type: 'track-property';
       uprn: string;
-      analytics: RouteTaxonomy;
+      analytics: Taxonomy;
       relationship: TrackedPropertyRelationship | null;
       consent: { emailNotification: boolean; pushNotification: boolean };
       isMyHome: boolean;

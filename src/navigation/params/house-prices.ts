@@ -1,6 +1,7 @@
+import type { GeoSuggestion } from '@/state/search-filters';
+import type { Coordinates } from '@/utils/coordinates';
+
 import type { SCREEN } from '../screen';
-import type { GeoSuggestion } from './search';
-import type { Coordinates } from './shared';
 
 export type HousePricesStackParams = {
   [SCREEN.HOUSE_PRICES_HOME]:

@@ -5,4 +5,3 @@ export type * from './listing';
 export type * from './my-home';
 export type * from './navigators';
 export type * from './search';
-export type * from './shared';

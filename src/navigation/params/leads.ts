@@ -1,5 +1,6 @@
+import type { Taxonomy } from '@/services/analytics';
+
 import type { SCREEN } from '../screen';
-import type { RouteTaxonomy } from './shared';
 
 type LeadListing = { listingId: number | string; image?: string | null; uprn?: string | null };
 
@@ -16,7 +17,7 @@ type LeadSubject = LeadListing & {
 export type ContactAgentRouteParams = LeadSubject & {
   displayAddress: string;
   title: string;
-  analyticsTaxonomy: RouteTaxonomy;
+  analyticsTaxonomy: Taxonomy;
   featuredType?: string | null;
   semanticScore?: number | null;
 };
@@ -30,7 +31,7 @@ export type LeadParams = {
   [SCREEN.LEAD_FORM_CONFIRMATION_SCREEN]: {
     listingId: number | string;
     exitTo?: string;
-    analyticsTaxonomy?: RouteTaxonomy;
+    analyticsTaxonomy?: Taxonomy;
   };
   [SCREEN.FOLLOW_UP_FORM]: FollowUpRouteParams;
   [SCREEN.NUSK_SB_QUESTIONS]: FollowUpRouteParams;

@@ -1,7 +1,7 @@
 import type { GetListingDetailsQuery } from '@/graphql';
+import type { Coordinates } from '@/utils/coordinates';
 
 import type { SCREEN } from '../screen';
-import type { Coordinates } from './shared';
 
 export type ListingDetailsRouteParams = {
   listingId: number | string;

@@ -1,6 +1,7 @@
 import type { TrackedPropertyRelationship } from '@/graphql';
+import type { Taxonomy } from '@/services/analytics';
+
 import type { SCREEN } from '../screen';
-import type { RouteTaxonomy } from './shared';
 
 export type MyHomeRouteParams = {
   initialTab?: 'Feed' | 'Sell' | 'Mortgage & Equity' | 'Local Area';
@@ -23,7 +24,7 @@ export type MyHomeParams = {
     type: 'track-property' | 'update-property-permissions';
     property: { uprn: string; address: unknown; trackedProperty?: unknown };
     relationship?: TrackedPropertyRelationship | null;
-    analytics: RouteTaxonomy;
+    analytics: Taxonomy;
     isMyHome?: boolean;
   };
   [SCREEN.LOCAL_MARKET_STATS]: { insights?: unknown; property?: unknown } | undefined;

@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+
 import type { RouteName, SCREEN } from '../screen';
 import type { AccountParams } from './account';
 import type { AuthenticationParams } from './authentication';

@@ -1,10 +1,10 @@
+import type { SearchType } from '@/config';
 import type { SearchResultsData } from '@/features/listing';
-import type { Polyenc, SearchParams } from '@/state/search-filters';
-import type { SCREEN } from '../screen';
-import type { Coordinates, RouteTaxonomy, Section } from './shared';
+import type { Taxonomy } from '@/services/analytics';
+import type { GeoSuggestion, Polyenc, SearchParams } from '@/state/search-filters';
+import type { Coordinates } from '@/utils/coordinates';
 
-/** The place of a search. */
-export type GeoSuggestion = { geoIdentifier: string; geoLabel: string; geoSubLabel?: string | null };
+import type { SCREEN } from '../screen';
 
 /** One wish of a semantic search, with the way it was chosen. */
 export type IdealFeature = { value: string; type: string };
@@ -31,7 +31,7 @@ export type SearchStackParams = {
   [SCREEN.SEARCH_FILTERS]: {
     /** Empty when a link opens the filters without a place. */
     geoSuggestion: Partial<GeoSuggestion>;
-    section?: Section;
+    section?: SearchType;
     isLocationFromAutocomplete?: boolean;
     skipSemanticFlow?: boolean;
     existingSemanticFeatures?: IdealFeature[];
@@ -44,7 +44,7 @@ export type SearchStackParams = {
     rawData: unknown[];
     polygon: unknown;
     mapViewCoordinates: Coordinates;
-    analyticsTaxonomy: RouteTaxonomy;
+    analyticsTaxonomy: Taxonomy;
   };
   [SCREEN.SEARCH_PREFERENCES]: undefined;
   [SCREEN.SEARCH_SEMANTIC]: SearchRouteParams & { searchResultCount: number | null };

@@ -17,5 +17,6 @@ export const device: Device = {
   isAndroid: true,
   isTablet: deviceType === DeviceType.TABLET,
   getUniqueId: async () => Application.getAndroidId(),
-  getSystemUserAgent: async () => (await Constants.getWebViewUserAgentAsync()) ?? '',
+  // It names the phone's model, and Android refuses every request with a header that is not ASCII.
+  getSystemUserAgent: async () => ((await Constants.getWebViewUserAgentAsync()) ?? '').replace(/[^ -~]/g, ''),
 };

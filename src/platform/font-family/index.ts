@@ -1,1 +1,1 @@
-export { withSystemFallback } from './font-family';
+export { withSystemFallback } from './with-system-fallback';

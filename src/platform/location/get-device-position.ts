@@ -1,14 +1,13 @@
 import { Accuracy, getCurrentPositionAsync, requestForegroundPermissionsAsync } from 'expo-location';
 
 import { withTimeout } from '@/utils/async';
+import type { Coordinates } from '@/utils/coordinates';
 
 /** Indoors a phone may never get a fix, and it does not give up by itself. */
 const FIX_TIMEOUT_MS = 15_000;
 
-type Position = { latitude: number; longitude: number };
-
 /** Asks for the permission where needed. Null when it is refused; rejects when no position can be had. */
-export async function getDevicePosition(): Promise<Position | null> {
+export async function getDevicePosition(): Promise<Coordinates | null> {
   const { granted } = await requestForegroundPermissionsAsync();
   if (!granted) return null;
 

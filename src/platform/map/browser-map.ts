@@ -2,7 +2,7 @@
 import L from 'leaflet';
 
 import { MAP_TILE_URL } from '@/config';
-import type { Coordinates } from '@/navigation';
+import type { Coordinates } from '@/utils/coordinates';
 
 import './browser-map.css';
 import type { MapRegion } from './types';

@@ -7,7 +7,7 @@ import type { MapViewProps } from './types';
 
 const FILL = { position: 'absolute', inset: 0, minWidth: 100, minHeight: 100 } as const;
 
-export function MapView({ isDark, onPress, fallback, children, ...props }: MapViewProps) {
+export function MapView({ isDark, liteMode, onPress, fallback, children, ...props }: MapViewProps) {
   // Markers that are placed before the map has a size are lost.
   const [hasLayout, setHasLayout] = useState(false);
 
@@ -20,6 +20,10 @@ export function MapView({ isDark, onPress, fallback, children, ...props }: MapVi
       key={String(isDark)}
       {...props}
       provider={PROVIDER_GOOGLE}
+      // The lite map has no dark form, and the native view ignores the style once this is given at all.
+      liteMode={(liteMode && !isDark) || undefined}
+      rotateEnabled={!liteMode}
+      pitchEnabled={!liteMode}
       userInterfaceStyle={isDark ? 'dark' : 'light'}
       showsMyLocationButton={false}
       toolbarEnabled={false}

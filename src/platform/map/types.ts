@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import type { Coordinates } from '@/navigation';
+import type { Coordinates } from '@/utils/coordinates';
 
 /** A centre, and how many degrees are to be seen around it. */
 export type MapRegion = Coordinates & { latitudeDelta: number; longitudeDelta: number };

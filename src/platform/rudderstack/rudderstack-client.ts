@@ -1,16 +1,28 @@
-import type * as Library from '@rudderstack/rudder-sdk-react-native';
-
 import { RUDDERSTACK_DATA_PLANE_URL, RUDDERSTACK_WRITE_KEY } from '@/config';
 
 import type { RudderStackClient } from './types';
 
-let client: typeof Library.default | undefined;
+// The library ships its sources in place of declarations, and they fail our compiler's checks.
+// Import its types instead of these once it has declarations.
+type Library = {
+  RUDDER_LOG_LEVEL: { WARN: number };
+  default: {
+    setup(writeKey: string, configuration: { dataPlaneUrl: string; logLevel: number }): Promise<void>;
+    track(name: string, properties: Record<string, unknown>): Promise<void>;
+    identify(userId: string, traits: Record<string, unknown>, options: object): Promise<void>;
+    flush(): Promise<void>;
+    getRudderContext(): Promise<{ traits?: Record<string, unknown> } | null>;
+    getSessionId(): Promise<number | null>;
+  };
+};
+
+let client: Library['default'] | undefined;
 
 export const rudderStackClient: RudderStackClient = {
   async setUp() {
     if (!RUDDERSTACK_WRITE_KEY || !RUDDERSTACK_DATA_PLANE_URL) return;
 
-    const library: typeof Library = require('@rudderstack/rudder-sdk-react-native');
+    const library: Library = require('@rudderstack/rudder-sdk-react-native');
     await library.default.setup(RUDDERSTACK_WRITE_KEY, {
       dataPlaneUrl: RUDDERSTACK_DATA_PLANE_URL,
       logLevel: library.RUDDER_LOG_LEVEL.WARN,

@@ -1,4 +1,4 @@
-import type { Coordinates } from '@/navigation';
+import type { Coordinates } from '@/utils/coordinates';
 
 /** What this build can show of a street. */
 export type StreetViewKind = 'photographs' | 'drawing' | 'none';

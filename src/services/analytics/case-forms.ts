@@ -1,4 +1,6 @@
-// Latin letters with their accents: not every engine the app runs on knows \p{L}.
+import { capitalise } from '@/utils/text';
+
+// Latin letters with their accents, which is all that the names of events and fields hold.
 const LOWER = 'a-zß-öø-ÿ';
 const UPPER = 'A-ZÀ-ÖØ-Þ';
 const BEFORE_CAPITAL = new RegExp(`([${LOWER}\\d])([${UPPER}])`, 'g');
@@ -17,9 +19,7 @@ export function snakeCase(text: string): string {
 
 export function camelCase(text: string): string {
   const [first = '', ...rest] = lowerCaseWords(text);
-  const capitalised = rest.map((word) =>
-    /^\d/.test(word) ? `_${word}` : word.charAt(0).toUpperCase() + word.slice(1),
-  );
+  const capitalised = rest.map((word) => (/^\d/.test(word) ? `_${word}` : capitalise(word)));
   return first + capitalised.join('');
 }
 

@@ -4,7 +4,7 @@ import { logger } from '@/utils/logger';
 
 import { getCookieConsent, setCookiePreferencesForAnalytics } from './consent';
 
-type UserIds = { userId?: number | null; userUuid?: string | null };
+export type UserIds = { userId?: number | null; userUuid?: string | null };
 
 /** Tells both sinks who the user is; without ids they forget the user. Never fails. */
 export async function identifyUser({ userId, userUuid }: UserIds): Promise<void> {

@@ -17,8 +17,8 @@ export {
 export { clearUserCache } from './baselayer';
 export { camelCaseToSnakeCase, snakeCase } from './case-forms';
 export { initAmplitudeAnalytics, initializeRudderstack } from './clients';
-export { setCookiePreferencesForAnalytics, setDefaultAnalyticsConsent } from './consent';
-export { identifyUser } from './identify-user';
+export { getCookieConsent, setCookiePreferencesForAnalytics, setDefaultAnalyticsConsent } from './consent';
+export { identifyUser, type UserIds } from './identify-user';
 export { trackEvent, trackEventAsync } from './track-event';
 export {
   getCachedAttAuthorisationStatus,

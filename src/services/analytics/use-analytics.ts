@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useLayoutEffect, useRef } from 'react';
+import { useCallback } from 'react';
 
 import { StorageKeys, useStoredString } from '@/storage';
+import { useLatest } from '@/utils/hooks';
 
 import type { AnalyticsEvent } from './analytics-event';
 import { trackEvent } from './track-event';
@@ -16,16 +17,13 @@ export function useAnalytics(pageView: PageView | undefined): void {
   const [anonymousId] = useStoredString(StorageKeys.PERSISTED_ANONYMOUS_ID);
   const isReady = Boolean(anonymousId && pageView && (pageView.ready ?? true));
 
-  const latest = useRef(pageView);
-  useLayoutEffect(() => {
-    latest.current = pageView;
-  });
+  const latest = useLatest(pageView);
 
   useFocusEffect(
     useCallback(() => {
       if (!isReady || !latest.current) return;
       const { ready: _ready, ...event } = latest.current;
       trackEvent(event);
-    }, [isReady]),
+    }, [isReady, latest]),
   );
 }

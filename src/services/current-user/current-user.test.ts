@@ -1,11 +1,10 @@
-import { fakeApi, jsonResponse } from '@test/fake-api';
-import { sampleAnswer } from '@test/sample-answers';
-
 import { GET_TRACKED_PROPERTIES, GET_USER_WITH_LISTS, Property } from '@/graphql';
 import { clearSentryUser, setSentryUser } from '@/services/crash-reporting';
 import { setIterableUser } from '@/services/messaging';
 import { client, forgetUser, REACTIVE_VARIABLE } from '@/services/network';
 import { requestPushNotificationsPermission } from '@/services/push';
+import { fakeApi, jsonResponse } from '@test/fake-api';
+import { sampleAnswer } from '@test/sample-answers';
 
 import { fetchUser, initializeUser } from './index';
 

@@ -1,6 +1,5 @@
-import { jsonResponse } from '@test/fake-api';
-
 import { logger } from '@/utils/logger';
+import { jsonResponse } from '@test/fake-api';
 
 import { getLocationByPostcode } from './get-location-by-postcode';
 

@@ -1,11 +1,11 @@
 import { GEOCODING_API_KEY, GEOCODING_URL, QUERY_TIMEOUT } from '@/config';
 import { withTimeout } from '@/utils/async';
+import type { Coordinates } from '@/utils/coordinates';
 import { logger } from '@/utils/logger';
 
-type Position = { latitude: number; longitude: number };
 type GeocodingAnswer = { results?: { address_components?: { short_name: string }[] }[] };
 
-async function lookUpPostcode(position: Position | undefined): Promise<string | null> {
+async function lookUpPostcode(position: Coordinates | undefined): Promise<string | null> {
   if (!position?.latitude || !position.longitude) throw new Error('No position to find a postcode for');
 
   const query = `latlng=${position.latitude},${position.longitude}&result_type=postal_code&key=${GEOCODING_API_KEY}`;
@@ -22,7 +22,7 @@ async function lookUpPostcode(position: Position | undefined): Promise<string | 
 }
 
 /** The postcode at a position, or null when there is none or the look-up fails. */
-export async function getLocationByPostcode(position: Position | undefined): Promise<string | null> {
+export async function getLocationByPostcode(position: Coordinates | undefined): Promise<string | null> {
   try {
     return await withTimeout(lookUpPostcode(position), QUERY_TIMEOUT.DEFAULT);
   } catch (error) {

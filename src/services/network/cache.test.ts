@@ -1,4 +1,3 @@
-import { sampleAnswer, sampleVariables } from '@test/sample-answers';
 import { getOperationAST, type DocumentNode } from 'graphql';
 
 import {
@@ -12,6 +11,7 @@ import {
   SEARCH_LISTINGS_QUERY,
 } from '@/graphql';
 import * as documents from '@/graphql/documents.generated';
+import { sampleAnswer, sampleVariables } from '@test/sample-answers';
 
 import { createCache } from './cache';
 

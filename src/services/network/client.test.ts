@@ -1,9 +1,9 @@
-import { fakeApi, jsonResponse, type ApiRequest } from '@test/fake-api';
-import { sampleAnswer } from '@test/sample-answers';
 import { waitFor } from '@testing-library/react-native';
 
 import { GET_IDEAL_FEATURES, SAVE_LISTING, SIGN_IN_USER_V4_MUTATION, USER } from '@/graphql';
 import { storage } from '@/storage';
+import { fakeApi, jsonResponse, type ApiRequest } from '@test/fake-api';
+import { sampleAnswer } from '@test/sample-answers';
 
 import { client, forgetUser, getErrorKind, getSession, REACTIVE_VARIABLE } from './index';
 

@@ -1,12 +1,5 @@
-import { getItem, initSessionStorage, removeItem, setItem, StorageKeys } from '@/storage';
+import { getItem, initSessionStorage, removeItem, SESSION_KEYS, setItem } from '@/storage';
 import { isRecord, tryParseJSON } from '@/utils/json';
-
-const SESSION_KEYS = [
-  StorageKeys.QUARVO_SESSION_ID,
-  StorageKeys.QUARVO_PERSISTENT_SESSION_ID,
-  StorageKeys.QUARVO_ACCESS_TOKEN,
-  StorageKeys.QUARVO_REFRESH_TOKEN,
-] as const;
 
 /** A value that the server did not issue is missing. */
 export type Session = Partial<Record<(typeof SESSION_KEYS)[number], string>>;

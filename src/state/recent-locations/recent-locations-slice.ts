@@ -1,10 +1,11 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import { isText, listOf, recordOf, type SlicePersistence } from '@/state/persistence';
+import type { GeoSuggestion } from '@/state/search-filters';
 import type { RootState } from '@/state/store';
 import { StorageKeys } from '@/storage';
 
-export type RecentLocation = { geoIdentifier: string; geoLabel: string };
+export type RecentLocation = Pick<GeoSuggestion, 'geoIdentifier' | 'geoLabel'>;
 
 /** Both lists are newest first. */
 export type RecentLocationsState = {

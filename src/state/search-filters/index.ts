@@ -3,4 +3,6 @@ export * from './filters-options';
 export * from './flat-filters';
 export * from './list-tables';
 export * from './option-tables';
+export { STUDIO } from './range-tables';
+export { toSearchType } from './to-search-type';
 export type * from './types';

@@ -2,6 +2,9 @@ import { formatPrice } from '@/utils/format';
 
 import type { FilterOption } from './types';
 
+/** Among bedrooms "0" is a real bound, and not "no choice" as it is among prices. */
+export const STUDIO = '0';
+
 /** The same rows for both ends of a range, each led by its own row for "no bound". */
 function rangeTables(noBound: string, rows: FilterOption[]) {
   return {
@@ -48,7 +51,7 @@ const RENT_LADDER = ladder([
   { upTo: 25_000, step: 5_000 },
 ]);
 
-export const BEDROOMS = rangeTables('', [{ label: 'Studio', value: '0' }, ...ROOM_COUNTS]);
+export const BEDROOMS = rangeTables('', [{ label: 'Studio', value: STUDIO }, ...ROOM_COUNTS]);
 export const BATHROOMS = rangeTables('', ROOM_COUNTS);
 export const SALE_PRICES = rangeTables('0', rows(SALE_LADDER, formatPrice));
 export const MONTHLY_RENTS = rangeTables(

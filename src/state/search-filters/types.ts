@@ -89,9 +89,10 @@ export type SearchParams = {
   filters: SearchParamsFilters;
 };
 
-export type SearchPlace = { geoIdentifier?: string; geoLabel?: string; geoSubLabel?: string | null };
+/** The place of a search. */
+export type GeoSuggestion = { geoIdentifier: string; geoLabel: string; geoSubLabel?: string | null };
 
 /** The filters of a search that was kept, be it a recent or a saved one. */
-export type KeptSearchFilters = SearchFilters & SearchScope & { geoSuggestion?: SearchPlace };
+export type KeptSearchFilters = SearchFilters & SearchScope & { geoSuggestion?: Partial<GeoSuggestion> };
 
 export type RecentSearch = { kind: 'recent'; id: string; filters: KeptSearchFilters };

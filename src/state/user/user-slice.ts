@@ -5,7 +5,7 @@ import {
   forSaleFiltersData,
   toRentFiltersData,
   type RecentSearch,
-  type SearchPlace,
+  type GeoSuggestion,
 } from '@/state/search-filters';
 import type { RootState } from '@/state/store';
 import { StorageKeys } from '@/storage';
@@ -22,7 +22,7 @@ const initialState: UserState = { recentSearches: [] };
 
 export const addRecentSearch = createAction<RecentSearch>('user/ADD_RECENT_SEARCH');
 /** Gives the newest search the place that the server made of what was typed. */
-export const setRecentSearchGeo = createAction<SearchPlace>('user/SET_RECENT_SEARCH_GEO');
+export const setRecentSearchGeo = createAction<Partial<GeoSuggestion>>('user/SET_RECENT_SEARCH_GEO');
 export const deleteRecentSearch = createAction<RecentSearch['id']>('user/DELETE_RECENT_SEARCH');
 export const deleteRecentSearches = createAction('user/DELETE_RECENT_SEARCHES');
 

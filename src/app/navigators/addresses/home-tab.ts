@@ -1,4 +1,5 @@
 import { SCREEN, TABS, type TabName } from '@/navigation';
+
 import { HOUSE_PRICES_ROUTES } from '../house-prices-navigator';
 
 const ROUTES_BY_TAB: Partial<Record<TabName, string[]>> = {

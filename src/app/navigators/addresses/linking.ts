@@ -1,6 +1,8 @@
 import { findFocusedRoute, type LinkingOptions } from '@react-navigation/native';
+
 import { homeRoute, SCREEN, type ResetState, type RouteParams } from '@/navigation';
 import { LAUNCH_ADDRESS } from '@/platform/launch-address';
+
 import { addressOf, stateOf } from './route-address';
 
 /** The state that the browser's first address asks for; nothing when the app was started like its icon. */

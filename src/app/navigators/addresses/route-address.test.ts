@@ -1,4 +1,5 @@
 import { SCREEN, type ResetState } from '@/navigation';
+
 import { addressOf, stateOf } from './route-address';
 
 /** Every route of a state, bottom first. */
@@ -11,12 +12,13 @@ const topOf = (state: ResetState): { name: string; params?: object } => {
 };
 
 describe('addresses', () => {
-  it.each([
+  test.each([
     ['/', []],
     ['/nowhere', []],
     ['/search-home', ['Tabs', 'Search', 'Search Home']],
     ['/saved/', ['Tabs', 'Saved']],
     ['/listing-details?listingId=12', ['Tabs', 'Search', 'Listing Details']],
+    ['/new-homes/details/12/', ['Tabs', 'Search', 'Listing Details']],
     ['/legal?path=terms', ['Tabs', 'Account', 'Legal']],
     ['/property-details?uprn=7', ['Tabs', 'Prices', 'House Prices', 'Property Details']],
     ['/to-rent/property/bath/', ['Tabs', 'Search', 'Search Home', 'Search Results']],
@@ -24,7 +26,7 @@ describe('addresses', () => {
     expect(namesIn(stateOf(address))).toEqual(names);
   });
 
-  it.each([
+  test.each([
     ['a record as parameter', '/home-equity?uprn=7', 'My Home'],
     ['a missing parameter', '/listing-details', 'Search'],
     ['an unreadable parameter', '/legal?path=../secrets', 'Account'],
@@ -35,19 +37,19 @@ describe('addresses', () => {
     expect(namesIn(stateOf(address))).toEqual(['Tabs', tab]);
   });
 
-  it('gives every route an address of its own', () => {
+  test('gives every route an address of its own', () => {
     const plainRoutes = Object.values(SCREEN).filter(
       (name) => name !== SCREEN.SEARCH_RESULTS && name !== SCREEN.SEARCH_FILTERS,
     );
     expect(new Set(plainRoutes.map((name) => addressOf({ name }))).size).toBe(plainRoutes.length);
   });
 
-  it('keeps callbacks and loaded records out of the address', () => {
+  test('keeps callbacks and loaded records out of the address', () => {
     const params = { uris: ['a.jpg'], onClose: () => {} };
     expect(addressOf({ name: SCREEN.IMAGE_VIEWER, params })).toBe('/image-viewer');
   });
 
-  it('rebuilds a typed search with its filters', () => {
+  test('rebuilds a typed search with its filters', () => {
     const location = { identifier: 'kings-cross%2C-london', value: 'kings cross, london' };
     const params = {
       geoSuggestion: { geoIdentifier: location.identifier, geoLabel: location.value },

@@ -1,4 +1,5 @@
 import { SCREEN, TABS, type ResetState } from '@/navigation';
+
 import { DEMO_ROUTES } from '../demo-routes';
 import { isRouteAvailable } from '../gated-routes';
 import { HOUSE_PRICES_ROUTES } from '../house-prices-navigator';
@@ -11,6 +12,9 @@ import { readSearchAddress, writeSearchAddress } from './search-address';
 export type Destination = { name: string; params?: object };
 
 const FIELDS: Partial<Record<string, Record<string, Field<unknown>> | typeof IN_MEMORY>> = ROUTE_FIELDS;
+
+/** A listing's address on the web site, which is the one that gets shared. */
+const SHARED_LISTING_PATH = /^\/(?:for-sale|to-rent|new-homes)\/details\/(\d{1,15})$/;
 
 /** "Listing Details" lives at /listing-details. Two names differ in case only, so one has a path of its own. */
 function pathOf(name: string) {
@@ -34,6 +38,9 @@ export function stateOf(address: string): ResetState | undefined {
   if (search) return stack(search);
 
   const path = url.pathname.replace(/\/$/, '');
+  const listingId = SHARED_LISTING_PATH.exec(path)?.[1];
+  if (listingId) return stack({ name: SCREEN.LISTING_DETAILS, params: { listingId } });
+
   const name = [...Object.values(SCREEN), ...Object.keys(DEMO_ROUTES)].find(
     (route) => pathOf(route) === path,
   );

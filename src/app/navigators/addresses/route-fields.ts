@@ -1,4 +1,5 @@
 import { SCREEN, type RouteName, type RouteParams } from '@/navigation';
+
 import { boolean, digits, number, oneOf, optional, text, type Field } from './fields';
 
 /** Marks a route that is given loaded records, callbacks, personal data or content that an address must not choose. */

@@ -1,5 +1,7 @@
 import { getNormalisedSearchURL, normalisedURLToSearchParams } from '@/features/search-path';
 import { SCREEN, type RouteParams, type SearchResultsRouteParams } from '@/navigation';
+import { capitalise } from '@/utils/text';
+
 import { boolean, oneOf, optional, readFields, text, writeFields } from './fields';
 import type { Destination } from './route-address';
 
@@ -29,13 +31,15 @@ export function writeSearchAddress({ name, params }: Destination): string | unde
 
 export function readSearchAddress({ pathname, search, searchParams }: URL): Destination | undefined {
   if (RESULTS_PATH.test(pathname)) {
-    const { filters, ...request } = normalisedURLToSearchParams(pathname + search);
+    const { filters, sortOrder, ...request } = normalisedURLToSearchParams(pathname + search);
     const { identifier, value } = filters.location;
     const geoLabel = value || labelOf(identifier);
     const params: SearchResultsRouteParams = {
       geoSuggestion: { geoIdentifier: identifier, geoLabel },
       filterParams: {
         ...request,
+        // Results that came from the filters name no order: they are shown in the one that was last chosen.
+        ...(searchParams.has('results_sort') && { sortOrder }),
         page: 1,
         filters: { ...filters, location: { identifier, value: geoLabel } },
       },
@@ -53,5 +57,5 @@ export function readSearchAddress({ pathname, search, searchParams }: URL): Dest
 /** "london/camden-town" reads "Camden Town". */
 function labelOf(identifier: string) {
   const words = identifier.slice(identifier.lastIndexOf('/') + 1).split('-');
-  return words.map((word) => word.charAt(0).toUpperCase() + word.slice(1)).join(' ');
+  return words.map(capitalise).join(' ');
 }

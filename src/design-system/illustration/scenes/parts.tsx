@@ -5,7 +5,7 @@ import type { DrawingProps } from '@/design-system/icon';
 import { palette } from '@/design-system/tokens';
 
 /** The line on which everything in a scene stands. */
-export const GROUND = 160;
+const GROUND = 160;
 
 type Place = { x: number; y?: number; scale?: number };
 
@@ -102,7 +102,7 @@ export function Heart({ color = palette.maroonT1, ...place }: Place & { color?: 
   );
 }
 
-export function Pound({ color, ...place }: Place & { color: string }) {
+function Pound({ color, ...place }: Place & { color: string }) {
   return (
     <At {...place}>
       <Line d="M4.5-5C3-9-3-8.5-3-3.5V3c0 2-1 3.5-2.5 4h11M-5.5 0h7" color={color} width={2.2} />

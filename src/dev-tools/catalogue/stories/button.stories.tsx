@@ -1,7 +1,7 @@
 import { Button } from '@/design-system/button';
 import { useTheme } from '@/design-system/theme';
-import { space } from '@/design-system/tokens';
 import { ToggleButton, ToggleButtonGroup } from '@/design-system/toggle-button';
+import { space } from '@/design-system/tokens';
 
 import { defineStories } from '../define-stories';
 import { action, AtStart } from './samples';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 
+import { FormTextInput } from '@/design-system/form-text-input';
 import { Icon } from '@/design-system/icon';
 import { Picker, type PickerProps } from '@/design-system/picker';
-import { FormTextInput } from '@/design-system/form-text-input';
 import { TextInput, type TextInputProps } from '@/design-system/text-input';
 
 import { defineStories } from '../define-stories';

@@ -11,8 +11,8 @@ import { useAppStore } from '@/state/store';
 import { isDeepEqual } from '@/utils/equal';
 
 import { useFilter } from '../use-filter';
-import { getAllBuyingSchemes, handleSchemeChange } from './scheme-keywords';
 import type * as Info from './scheme-info-sheet';
+import { getAllBuyingSchemes, handleSchemeChange } from './scheme-keywords';
 
 export function BuyingSchemes({ filterKey }: { filterKey: 'incentive' }) {
   const store = useAppStore();

@@ -1,10 +1,11 @@
-import BottomSheet, { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
+import BottomSheet from '@gorhom/bottom-sheet';
 import { Modal, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Button, ButtonVariants } from '@/design-system/button';
 import { Row } from '@/design-system/layout';
+import { SheetBackdrop } from '@/design-system/sheet-host';
 import { Text } from '@/design-system/text';
 import { IS_TABLET } from '@/platform/device';
 
@@ -28,7 +29,7 @@ export function SchemeInfoSheet({ onClose }: { onClose: () => void }) {
           enablePanDownToClose
           handleComponent={null}
           backgroundComponent={null}
-          backdropComponent={Backdrop}
+          backdropComponent={SheetBackdrop}
           accessible={false}
           accessibilityRole={null}
           accessibilityLabel={null}
@@ -53,19 +54,6 @@ export function SchemeInfoSheet({ onClose }: { onClose: () => void }) {
         </BottomSheet>
       </GestureHandlerRootView>
     </Modal>
-  );
-}
-
-function Backdrop(props: BottomSheetBackdropProps) {
-  return (
-    <BottomSheetBackdrop
-      {...props}
-      opacity={0.5}
-      appearsOnIndex={0}
-      disappearsOnIndex={-1}
-      accessibilityLabel="Dismiss"
-      accessibilityHint="Closes the sheet"
-    />
   );
 }
 

@@ -1,3 +1,5 @@
+import { capitalise } from '@/utils/text';
+
 // The choice is kept twice: as a list of ids, and as quoted names in front of the user's own keywords.
 
 export function getAllBuyingSchemes(): string[] {
@@ -6,7 +8,7 @@ export function getAllBuyingSchemes(): string[] {
 
 /** deposit_unlock gives "Deposit Unlock", with the quotation marks. */
 export function formatSchemeName(id: string): string {
-  const words = id.split('_').map((word) => word.charAt(0).toUpperCase() + word.slice(1));
+  const words = id.split('_').map(capitalise);
   return `"${words.join(' ')}"`;
 }
 

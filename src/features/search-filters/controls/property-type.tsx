@@ -18,6 +18,17 @@ import { getPropertySubType } from '../choice-rules';
 
 const TILE_PITCH = sizes.L800 + space.S200;
 
+/** Each type's icon bears the name of its value. */
+const TYPE_ICONS: IconName[] = [
+  'detached',
+  'semi_detached',
+  'terraced',
+  'flats',
+  'farms_land',
+  'bungalow',
+  'park_home',
+];
+
 const selectTypes = selectFilterValue('propertySubType');
 
 export function PropertyType() {
@@ -62,7 +73,11 @@ function Tile({ label, value, onPress }: FilterOption & { onPress: () => void })
       style={[styles.tile, isActive && styles.activeTile]}
       {...onKeys({ Space: onPress })}
     >
-      <Icon name={(value || 'houses') as IconName} size={sizes.iconSizeLarge} color={color} />
+      <Icon
+        name={TYPE_ICONS.find((icon) => icon === value) ?? 'houses'}
+        size={sizes.iconSizeLarge}
+        color={color}
+      />
       <Text fontGroup="knife" align="center" allowFontScaling={false} style={{ color }}>
         {label}
       </Text>

@@ -1,6 +1,7 @@
 import { SEARCH_TYPE } from '@/config';
 import { TabsBar } from '@/design-system/tabs';
 import { updateFilter } from '@/state/search';
+import { toSearchType } from '@/state/search-filters';
 import { useAppDispatch } from '@/state/store';
 
 import { useFilter } from '../use-filter';
@@ -18,7 +19,7 @@ export function Section() {
   const [section, setSection] = useFilter('section');
 
   const choose = (key: string) => {
-    setSection(key === SEARCH_TYPE.TO_RENT ? SEARCH_TYPE.TO_RENT : SEARCH_TYPE.FOR_SALE);
+    setSection(toSearchType(key));
     for (const bound of PRICE_BOUNDS) dispatch(updateFilter(bound, '0'));
   };
 

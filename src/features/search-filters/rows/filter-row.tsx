@@ -8,7 +8,7 @@ import { useTheme } from '@/design-system/theme';
 
 import { FilterCaption, type CaptionProps } from './filter-caption';
 
-export const FILTER_ROW_TEST_IDS = {
+const FILTER_ROW_TEST_IDS = {
   wrapper: 'filter-row',
   chevronUp: 'chevron-up',
   chevronDown: 'chevron-down',

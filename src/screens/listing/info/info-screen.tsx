@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -6,13 +7,16 @@ import { BackButton } from '@/design-system/header';
 import { Container, Screen } from '@/design-system/screen';
 import { Text } from '@/design-system/text';
 import { HtmlContent } from '@/features/html-content';
-import type { InfoRouteParams, SCREEN, ScreenProps } from '@/navigation';
+import { goBack, type InfoRouteParams, type SCREEN, type ScreenProps } from '@/navigation';
+import { useBack } from '@/platform/back-button';
 
 import { ListingEPCMoreInfo } from './components/listing-epc-more-info';
 import { ListingSizeMoreInfo } from './components/listing-size-more-info';
 import { PropertyPriceInfo } from './components/property-price-info';
 
 export function InfoScreen({ route: { params } }: ScreenProps<typeof SCREEN.INFO>) {
+  useBack(useIsFocused(), goBack);
+
   return (
     <Screen testID="info-screen" safeAreaEdges={['top']}>
       <View style={styles.header}>

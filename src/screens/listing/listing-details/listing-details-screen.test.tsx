@@ -11,11 +11,11 @@ import { SCREEN, type RouteParams } from '@/navigation';
 import { share } from '@/platform/share';
 import { trackEvent } from '@/services/analytics';
 import { client } from '@/services/network';
+import { fakeApi, jsonResponse } from '@test/fake-api';
+import { sampleAnswer } from '@test/sample-answers';
 
-import { fakeApi, jsonResponse } from '../../../../test/fake-api';
-import { sampleAnswer } from '../../../../test/sample-answers';
-import { HEADER_ROW_HEIGHT } from './components/header/constants';
 import * as bullets from './components/description/get-bullet-text';
+import { HEADER_ROW_HEIGHT } from './components/header/constants';
 import type { ListingDetails } from './listing-details';
 import { ListingDetailsScreen } from './listing-details-screen';
 
@@ -77,8 +77,8 @@ test('gallery buttons count what there is, and a longitude of 0 is no place', as
     location: { ...SAMPLE.location, coordinates },
   });
 
-  expect(screen.getByText('1 Photo')).toBeTruthy();
-  expect(screen.getByText('2 Floor plans')).toBeTruthy();
+  expect(screen.getByText('1 Photo')).toBeOnTheScreen();
+  expect(screen.getByText('2 Floor plans')).toBeOnTheScreen();
   expect(screen.queryByText(/^(Map|Street view)$/)).toBeNull();
 });
 

@@ -11,7 +11,7 @@ import { StaticWidgetsContainer } from './components/static-widgets';
 import type { ListingSectionProps } from './section-props';
 import { LISTING_DETAILS_SCREEN_TEST_ID as TEST_ID } from './test-ids';
 
-export type ListingSection = {
+export type PageSection = {
   name: string;
   /** Brings its own vertical spacing, and draws nothing for a listing that gives it nothing to say. */
   Content: ComponentType<ListingSectionProps>;
@@ -22,7 +22,7 @@ export type ListingSection = {
 };
 
 /** The listing page from top to bottom. A new section is one more row. */
-export const LISTING_SECTIONS: readonly ListingSection[] = [
+export const LISTING_SECTIONS: readonly PageSection[] = [
   { name: 'photos', Content: ListingPhotos, isFullWidth: true, isAboveFold: true },
   { name: 'galleryButtons', Content: ListingGalleryButtons, isFullWidth: true, isAboveFold: true },
   {

@@ -1,6 +1,7 @@
 import { getFloorPlans, type FloorPlanSet, type Sparse } from '@/features/listing';
 import { hasCoordinates } from '@/features/map';
-import type { Coordinates, GalleryTab, ListingDetailsGalleryRouteParams } from '@/navigation';
+import type { GalleryTab, ListingDetailsGalleryRouteParams } from '@/navigation';
+import type { Coordinates } from '@/utils/coordinates';
 
 type Listing = Sparse<ListingDetailsGalleryRouteParams['listingDetails']>;
 

@@ -62,6 +62,6 @@ test.each([
 
 test('a listing with nothing to show has the placeholder picture', () => {
   open({ title: 'Bare' });
-  expect(screen.getByLabelText('No images available')).toBeTruthy();
+  expect(screen.getByLabelText('No images available')).toBeOnTheScreen();
   expect(screen.queryByRole('tab')).toBeNull();
 });

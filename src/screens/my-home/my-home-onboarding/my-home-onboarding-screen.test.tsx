@@ -20,9 +20,9 @@ test.each([
   async ({ opens, timesHome }) => {
     jest.mocked(resolveDeferredLink).mockResolvedValue({ url: '/for-sale/details/1', token: 'abc' });
     jest.mocked(handleDeepLink).mockResolvedValue(opens);
-    await render(<MyHomeOnboardingScreen />);
+    render(<MyHomeOnboardingScreen />);
 
-    await fireEvent.press(screen.getByRole('button', { name: 'Skip' }));
+    fireEvent.press(screen.getByRole('button', { name: 'Skip' }));
 
     await waitFor(() =>
       expect(handleDeepLink).toHaveBeenCalledWith({

@@ -1,5 +1,6 @@
 import { Link } from '@/design-system/link';
 import type { FontGroup } from '@/design-system/tokens';
+import { IS_ANDROID } from '@/platform/device';
 
 type PolicyLinkProps = { name: string; onPress: () => void; fontGroup?: FontGroup; testID: string };
 
@@ -8,7 +9,8 @@ export function PolicyLink({ name, ...props }: PolicyLinkProps) {
   return (
     <Link
       underline
-      role="button"
+      // Inside a text, TalkBack can reach nothing but links.
+      role={IS_ANDROID ? 'link' : 'button'}
       aria-label={name}
       accessibilityHint={`Navigates to ${name} screen`}
       {...props}

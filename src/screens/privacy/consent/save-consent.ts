@@ -1,7 +1,5 @@
-import { identifyUser, trackEvent, type Taxonomy } from '@/services/analytics';
+import { identifyUser, trackEvent, type Taxonomy, type UserIds } from '@/services/analytics';
 import { REACTIVE_VARIABLE, type CookieConsent } from '@/services/network';
-
-type UserIds = Parameters<typeof identifyUser>[0];
 
 /**
  * Stores the choice and tells analytics, which reads the stored value. It waits for the user in between:

@@ -1,6 +1,6 @@
 import { toNormalised } from 'postcode';
 
-import type { GeoSuggestion } from '@/navigation';
+import type { GeoSuggestion } from '@/state/search-filters';
 
 /** A lone half of an emoji, as some keyboards leave behind, cannot be encoded. */
 const BROKEN_CHARACTER = /[\uD800-\uDFFF]/gu;

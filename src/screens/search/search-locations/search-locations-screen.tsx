@@ -6,12 +6,13 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Container, Screen } from '@/design-system/screen';
 import type { SelectedLocation } from '@/features/current-location';
 import { ACCESSIBILITY_HINT, ACCESSIBILITY_LABEL, SearchBar } from '@/features/search-bar';
-import { SCREEN, useAppNavigation, type GeoSuggestion } from '@/navigation';
+import { SCREEN, useAppNavigation } from '@/navigation';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
 import { useActiveSearch } from '@/state/active-search';
 import { addRecentListingSearchLocation } from '@/state/recent-locations';
 import { setSavedSearchId, updateFilter } from '@/state/search';
+import type { GeoSuggestion } from '@/state/search-filters';
 import { useAppDispatch } from '@/state/store';
 
 import { SearchLocationsSavedSearchesContent } from './components/search-locations-saved-searches-content';

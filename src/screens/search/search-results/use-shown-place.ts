@@ -2,11 +2,11 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
 import type { SearchResultsData } from '@/features/listing';
-import type { GeoSuggestion } from '@/navigation';
 import { useActiveSearch } from '@/state/active-search';
 import { replaceRecentListingSearchLocation } from '@/state/recent-locations';
-import { useAppDispatch } from '@/state/store';
-import { setRecentSearchGeo } from '@/state/user';
+import type { GeoSuggestion } from '@/state/search-filters';
+import { store, useAppDispatch } from '@/state/store';
+import { getRecentSearches, setRecentSearchGeo } from '@/state/user';
 
 /** What the server calls an area that was drawn on the map. */
 const MAP_AREA = 'custom_polygon';
@@ -29,7 +29,10 @@ export function useShownPlace(
 
   useEffect(() => {
     if (!isTyped || !resolved) return;
-    dispatch(setRecentSearchGeo(resolved));
+    // Results that were opened by their address, or from the browser's history, are not the newest search.
+    const [newest] = getRecentSearches(store.getState());
+    if (newest?.filters.geoSuggestion?.geoIdentifier === asked.geoIdentifier)
+      dispatch(setRecentSearchGeo(resolved));
     dispatch(replaceRecentListingSearchLocation(asked.geoIdentifier, resolved));
   }, [dispatch, isTyped, asked, resolved]);
 

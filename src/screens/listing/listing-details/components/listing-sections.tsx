@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Container } from '@/design-system/screen';
 
 import type { ListingSectionProps } from '../section-props';
-import { LISTING_SECTIONS, type ListingSection } from '../sections';
+import { LISTING_SECTIONS, type PageSection } from '../sections';
 
 export function ListingSections(props: ListingSectionProps) {
   const isFirstFrame = useDeferredValue(false, true);
@@ -17,7 +17,7 @@ export function ListingSections(props: ListingSectionProps) {
 const Section = memo(function Section({
   section: { Content, isFullWidth },
   ...props
-}: ListingSectionProps & { section: ListingSection }) {
+}: ListingSectionProps & { section: PageSection }) {
   if (isFullWidth) return <Content {...props} />;
 
   return (

@@ -18,14 +18,14 @@ const text = (value: string, ...marks: string[]): RichTextNode => ({
 const draw = (block: RichTextNode) =>
   render(<>{renderRichText(node('document', block), CONTENTFUL_RICH_TEXT_OPTIONS)}</>);
 
-test('a header cell shows all of its text in the header type', async () => {
-  await draw(node('table-header-cell', node('paragraph', text('Why', 'bold'), text(' we use it'))));
+test('a header cell shows all of its text in the header type', () => {
+  draw(node('table-header-cell', node('paragraph', text('Why', 'bold'), text(' we use it'))));
 
   expect(screen.getByText('Why we use it')).toHaveStyle({ fontSize: 16, fontFamily: fonts.bodySemiBold });
 });
 
-test('a marked word keeps the type of its heading', async () => {
-  await draw(node('heading-1', text('Your '), text('rights', 'italic')));
+test('a marked word keeps the type of its heading', () => {
+  draw(node('heading-1', text('Your '), text('rights', 'italic')));
 
   expect(screen.getByText('rights')).toHaveStyle({
     fontSize: 28,
@@ -34,8 +34,8 @@ test('a marked word keeps the type of its heading', async () => {
   });
 });
 
-test('the text of unknown nodes and marks stays readable', async () => {
-  await draw(node('paragraph', node('entry-hyperlink', text('50 m')), text('2', 'superscript')));
+test('the text of unknown nodes and marks stays readable', () => {
+  draw(node('paragraph', node('entry-hyperlink', text('50 m')), text('2', 'superscript')));
 
   expect(screen.getByText('50 m2')).toBeOnTheScreen();
 });
@@ -43,9 +43,9 @@ test('the text of unknown nodes and marks stays readable', async () => {
 test.each([
   ['/terms/', `${QUARVO_WEBVIEW_BASE_URL}/terms/`],
   ['https://example.com/a', 'https://example.com/a'],
-])('a link to %s opens outside the app', async (uri, url) => {
-  await draw(node('paragraph', { ...node('hyperlink', text('here')), data: { uri } }));
-  await fireEvent.press(screen.getByRole('link'));
+])('a link to %s opens outside the app', (uri, url) => {
+  draw(node('paragraph', { ...node('hyperlink', text('here')), data: { uri } }));
+  fireEvent.press(screen.getByRole('link'));
 
   expect(openExternalLink).toHaveBeenLastCalledWith({ type: 'url', url });
 });

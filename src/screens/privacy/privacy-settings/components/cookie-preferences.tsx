@@ -4,7 +4,8 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
 import { Text } from '@/design-system/text';
-import { REACTIVE_VARIABLE, type CookieConsent } from '@/services/network';
+import { getCookieConsent } from '@/services/analytics';
+import type { CookieConsent } from '@/services/network';
 
 import { PRIVACY_SETTINGS_SCREEN_TESTID } from '../constants';
 import { useSaveCookiePreference } from '../use-save-cookie-preference';
@@ -12,14 +13,7 @@ import { Preference } from './preference';
 
 const CATEGORIES = ['necessary', 'personalised', 'advertising'] as const;
 
-function readSelection(): CookieConsent {
-  const stored = REACTIVE_VARIABLE.cookiePreferences();
-  return {
-    necessary: true,
-    personalised: stored?.personalised === true,
-    advertising: stored?.advertising === true,
-  };
-}
+const readSelection = (): CookieConsent => ({ necessary: true, ...getCookieConsent() });
 
 export function CookiePreferences({ isOnboardingFlow }: { isOnboardingFlow: boolean }) {
   const [selection, setSelection] = useState(readSelection);

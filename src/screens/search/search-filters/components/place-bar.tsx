@@ -4,7 +4,6 @@ import { Container } from '@/design-system/screen';
 import { useTheme } from '@/design-system/theme';
 import { ACCESSIBILITY_HINT, ACCESSIBILITY_LABEL, SearchBar, TEST_ID } from '@/features/search-bar';
 import { SCREEN, useAppNavigation } from '@/navigation';
-import { useActiveSearch } from '@/state/active-search';
 import { setSavedSearchId } from '@/state/search';
 import { useAppDispatch } from '@/state/store';
 
@@ -14,7 +13,6 @@ export function PlaceBar({ geoLabel }: { geoLabel: string | undefined }) {
   const { colors } = useTheme();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const activeSearch = useActiveSearch.use.search();
 
   const goBack = () => {
     if (navigation.canGoBack()) navigation.goBack();
@@ -30,8 +28,8 @@ export function PlaceBar({ geoLabel }: { geoLabel: string | undefined }) {
       <SearchBar
         mode="display"
         testID={testIds.searchBar}
-        // A screen opened by its address has a place but no active search.
-        value={activeSearch?.geoLabel ?? geoLabel}
+        // Not the active search's place: after going back, that may be another than the one searched here.
+        value={geoLabel ?? ''}
         onPress={editPlace}
         adornment={{
           start: {
@@ -55,5 +53,5 @@ export function PlaceBar({ geoLabel }: { geoLabel: string | undefined }) {
 }
 
 const styles = StyleSheet.create((theme) => ({
-  bar: { paddingTop: theme.space.S200, paddingHorizontal: theme.space.S400 },
+  bar: { paddingVertical: theme.space.S200, paddingHorizontal: theme.space.S400 },
 }));

@@ -2,35 +2,36 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Image } from '@/design-system/image';
+import { IS_TABLET } from '@/platform/device';
 
-const HERO: number = require('@/assets/png/hero-3.jpg');
-const BLUR_RADIUS = 2;
-/** Where a wide screen crops the picture: sky behind the title, and the roofs still above the sheet. */
-const POSITION = { top: '25%', left: '50%' };
+// Drawn with a sky that is dark enough for white text, so neither needs a shade.
+const HERO: number = IS_TABLET ? require('@/assets/png/hero-3-wide.jpg') : require('@/assets/png/hero-3.jpg');
 
-export function HeroBackdrop() {
+/** A street that stands on the resting sheet's top edge, whatever the screen's shape. */
+export function HeroBackdrop({ exposedHeightPercent }: { exposedHeightPercent: number }) {
   return (
-    <>
+    <View style={[styles.area, { height: `${exposedHeightPercent}%` }]}>
       <Image
         source={HERO}
         contentFit="cover"
-        contentPosition={POSITION}
-        blurRadius={BLUR_RADIUS}
+        contentPosition="bottom"
         priority="high"
         style={styles.picture}
       />
-      <View style={styles.shade} />
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create((theme) => ({
+  area: { position: 'absolute', top: 0, left: 0, right: 0 },
   picture: {
     position: 'absolute',
-    // A blurred picture fades out at its edges, so those lie off the screen.
-    inset: -2 * BLUR_RADIUS,
+    top: 0,
+    left: 0,
+    right: 0,
+    // Fills the sheet's rounded corners.
+    bottom: -theme.radii[600],
     // The colour of its sky, until the picture is there.
-    backgroundColor: theme.colors.palette.purple,
+    backgroundColor: theme.colors.palette.purpleMid,
   },
-  shade: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 }));

@@ -5,7 +5,7 @@ import { Button } from '@/design-system/button';
 import { NewRecentSearches, useRecentSearches } from '@/features/recent-searches';
 import { SCREEN, useAppNavigation, type AuthenticationRouteParams } from '@/navigation';
 import { IS_TABLET } from '@/platform/device';
-import { AmplitudeFlag, useFlag } from '@/services/flags';
+import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 
 import { FallbackCard } from './fallback-card';
 import { HomeColumn } from './home-column';
@@ -27,7 +27,7 @@ export function LoggedOutFallback() {
 
 function SignInCard() {
   const navigation = useAppNavigation();
-  const isUnified = useFlag(AmplitudeFlag.AUTH_REFACTOR).value === 'unified_auth_flow';
+  const isUnified = useIsFlagOn(AmplitudeFlag.AUTH_REFACTOR);
 
   const start = (authenticationType: AuthenticationRouteParams['authenticationType']) => () =>
     navigation.navigate(SCREEN.AUTHENTICATION, {

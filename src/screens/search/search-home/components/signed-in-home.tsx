@@ -12,14 +12,14 @@ import { useBack } from '@/platform/back-button';
 import { onDesktopInput } from '@/platform/desktop-input';
 
 import { useIsBlended } from '../drawer-position';
+import { SHEET_PERCENT } from '../sheet-percent';
 import { AnimatedBackground, DrawerHandle, StatusBarCap, StatusBarRoom } from './drawer-chrome';
 import { HeroHeader } from './hero-header';
 import { HomeColumn } from './home-column';
 import { HomeSearchBar } from './home-search-bar';
 import { LoggedInFallback } from './logged-in-fallback';
 
-const SHEET_PERCENT = 57;
-const SNAP_POINTS = [`${SHEET_PERCENT}%`, '100%'];
+const SNAP_POINTS = [`${SHEET_PERCENT.signedIn}%`, '100%'];
 
 const FLOATING_BAR_GAP = space.S500;
 const CONTENT_INSETS = { paddingBottom: TEXT_INPUT_HEIGHT + 2 * FLOATING_BAR_GAP };
@@ -49,7 +49,7 @@ export function SignedInHome({ onPressSearch }: { onPressSearch: () => void }) {
     <>
       <FocusAwareStatusBar barStyle={isFull ? undefined : 'light-content'} />
       <HeroHeader
-        exposedHeightPercent={100 - SHEET_PERCENT}
+        exposedHeightPercent={100 - SHEET_PERCENT.signedIn}
         onPressSearch={onPressSearch}
         {...onDesktopInput({ onKeyboardFocus: collapse })}
       />

@@ -3,18 +3,17 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { FocusAwareStatusBar } from '@/design-system/screen';
 
+import { SHEET_PERCENT } from '../sheet-percent';
 import { HeroHeader } from './hero-header';
 import { LoggedOutFallback } from './logged-out-fallback';
 import { Grip, surfaceStyles } from './sheet-surface';
-
-const SHEET_PERCENT = 62;
 
 /** This sheet has one position, so it is plain layout: there in the first frame, with nothing to measure. */
 export function SignedOutHome({ onPressSearch }: { onPressSearch: () => void }) {
   return (
     <>
       <FocusAwareStatusBar barStyle="light-content" />
-      <HeroHeader exposedHeightPercent={100 - SHEET_PERCENT} onPressSearch={onPressSearch} />
+      <HeroHeader exposedHeightPercent={100 - SHEET_PERCENT.signedOut} onPressSearch={onPressSearch} />
       <View style={[surfaceStyles.surface, styles.sheet]}>
         <Grip />
         <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.content}>

@@ -4,10 +4,17 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { useTheme } from '@/design-system/theme';
 import { ACCESSIBILITY_HINT, ACCESSIBILITY_LABEL, SearchBar, TEST_ID } from '@/features/search-bar';
-import { navigateToHomeScreen, SCREEN, useAppNavigation } from '@/navigation';
+import { navigateToHomeScreen, SCREEN, useAppNavigation, useOpenAbove } from '@/navigation';
+import { setFilters } from '@/state/search';
+import type { SearchParams } from '@/state/search-filters';
+import { useAppDispatch } from '@/state/store';
 
-export const ResultsSearchBar = memo(function ResultsSearchBar({ geoLabel }: { geoLabel: string }) {
+type Props = { geoLabel: string; searchParams: SearchParams };
+
+export const ResultsSearchBar = memo(function ResultsSearchBar({ geoLabel, searchParams }: Props) {
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
+  const openAbove = useOpenAbove();
   const { colors } = useTheme();
 
   function goBack() {
@@ -16,13 +23,19 @@ export const ResultsSearchBar = memo(function ResultsSearchBar({ geoLabel }: { g
     else navigateToHomeScreen(navigation);
   }
 
+  function changePlace() {
+    // The filters on show go along to the new place; the store may hold those of another search.
+    dispatch(setFilters(searchParams));
+    openAbove(SCREEN.SEARCH_LOCATIONS);
+  }
+
   return (
     <View style={styles.bar}>
       <SearchBar
         mode="display"
         testID="search-results-screen-search-bar-button"
         value={geoLabel}
-        onPress={() => navigation.navigate(SCREEN.SEARCH_LOCATIONS)}
+        onPress={changePlace}
         adornment={{
           start: {
             icon: 'chevronLeft',

@@ -27,5 +27,5 @@ export function SizeNotice({ searchParams }: { searchParams: SortedSearchParams 
 }
 
 const styles = StyleSheet.create((theme) => ({
-  notice: { marginBottom: theme.space.S400 },
+  notice: { marginBottom: theme.space.S400, overflow: 'hidden', borderRadius: theme.radii[400] },
 }));

@@ -18,11 +18,11 @@ test.each([
 
 test('the description folds open and shut under the decoded bullets', () => {
   render(<ListingDescription features={FEATURES} detailedDescription="<p>Quiet street</p>" />);
-  expect(screen.getByText('Kitchen & diner')).toBeTruthy();
+  expect(screen.getByText('Kitchen & diner')).toBeOnTheScreen();
   expect(screen.queryByText('Quiet street')).toBeNull();
 
   fireEvent.press(screen.getByText('Read more'));
-  expect(screen.getByText('Quiet street')).toBeTruthy();
+  expect(screen.getByText('Quiet street')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByText('Read less'));
   expect(screen.queryByText('Quiet street')).toBeNull();
@@ -31,6 +31,6 @@ test('the description folds open and shut under the decoded bullets', () => {
 test('the full text shows at once, with nothing to fold it', () => {
   render(<ListingDescription detailedDescription="<p>Quiet street</p>" displayFullText />);
 
-  expect(screen.getByText('Quiet street')).toBeTruthy();
+  expect(screen.getByText('Quiet street')).toBeOnTheScreen();
   expect(screen.queryByRole('button')).toBeNull();
 });

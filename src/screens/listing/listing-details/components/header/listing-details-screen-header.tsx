@@ -8,6 +8,7 @@ import { Text } from '@/design-system/text';
 
 import type { ListingDetails } from '../../listing-details';
 import { HEADER_ROW_HEIGHT, LISTING_DETAILS_SCREEN_HEADER_TEST_ID as TEST_ID } from './constants';
+import { Disc } from './disc';
 import { HeaderActions } from './header-actions';
 import { HeaderBackdrop } from './header-backdrop';
 
@@ -33,7 +34,9 @@ export function ListingDetailsScreenHeader({ listing, color = 'Default', isSolid
     >
       {listing && <HeaderBackdrop isShaded={color === 'Contrast'} isSolid={isSolid} />}
       <View pointerEvents="box-none" style={styles.side}>
-        <BackButton testID={TEST_ID.backButton} color={color} />
+        <Disc>
+          <BackButton testID={TEST_ID.backButton} />
+        </Disc>
       </View>
       {listing && isSolid && <HeaderTitle listing={listing} />}
       <View pointerEvents="box-none" style={[styles.side, styles.actions]}>
@@ -74,7 +77,7 @@ const styles = StyleSheet.create(({ colors, space }) => ({
   },
   // Both sides are equally wide, which keeps the titles in the middle.
   side: { width: 2 * DEFAULT_BUTTON_SIZE, flexDirection: 'row' },
-  actions: { justifyContent: 'flex-end', gap: space.S200 },
+  actions: { justifyContent: 'flex-end' },
   titles: { flex: 1, paddingBottom: space.S100 },
   title: { color: colors.inputTextPlaceholder },
 }));

@@ -28,7 +28,7 @@ export function ListingError({ onRetry }: Props) {
         width="100%"
         height={220}
       />
-      <View role="alert" style={styles.texts}>
+      <View role="alert" aria-live="polite" collapsable={false} style={styles.texts}>
         <Text role="heading" fontGroup="mug" fontFamily="bodySemiBold" align="center">
           Something went wrong
         </Text>

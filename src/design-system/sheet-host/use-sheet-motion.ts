@@ -2,7 +2,7 @@ import type BottomSheet from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard } from 'react-native';
 
-import type { SheetRequest } from './types';
+import type { SheetRequest } from '@/design-system/sheet';
 
 const CLOSED = -1;
 

@@ -1,12 +1,12 @@
-import type { Random } from '../../world/random';
-import { mix } from '../colour';
-import { paint } from '../paint';
+import type { Random } from '../random';
 import { at, d, element, ellipse, group, join, line, placement, rect, ROUND, shape, times } from '../svg';
+import { mix } from './colour';
+import { paint } from './paint';
 
 export type Leaf = 'green' | 'deep' | 'accent';
 
 const ACCENTS = ['#8fae4a', '#8fae4a', '#a3b04e', '#eaa9b8', '#d98f3d', '#a8523f', '#efd9d6'];
-export const FLOWERS = ['#f4b6c6', '#b9a2e0', '#fff6e8', '#e9718a', '#f5cf62', '#9db4ec'];
+const FLOWERS = ['#f4b6c6', '#b9a2e0', '#fff6e8', '#e9718a', '#f5cf62', '#9db4ec'];
 
 function leafyOutline(random: Random, x: number, y: number, radius: number, lobes: number): string {
   const point = (step: number, reach: number) => {

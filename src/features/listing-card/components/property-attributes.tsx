@@ -8,6 +8,7 @@ import { sizes, space, theme } from '@/design-system/tokens';
 import { getPropertyCategory, getPropertyIcon, isDerivedSizeSource } from '@/features/listing';
 import { navigate, SCREEN } from '@/navigation';
 import { IS_TABLET } from '@/platform/device';
+import { capitalise } from '@/utils/text';
 
 export const testIds = {
   wrapper: 'property-attributes',
@@ -43,10 +44,7 @@ type Attribute = { icon: IconName; text: string; label: string; testID?: string;
 
 function toSentenceCase(text: string): string {
   const words = text.replace(/([a-z\d])([A-Z])/g, '$1 $2').match(/[a-z\d]+/gi) ?? [];
-  return words
-    .join(' ')
-    .toLowerCase()
-    .replace(/^./, (initial) => initial.toUpperCase());
+  return capitalise(words.join(' ').toLowerCase());
 }
 
 export function getAttributes({ attributes, floorArea, sizeSqft, sizeSource }: Props): Attribute[] {

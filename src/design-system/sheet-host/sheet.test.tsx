@@ -1,10 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, useImperativeHandle, type PropsWithChildren, type Ref } from 'react';
 
+import {
+  GlobalSheetProvider,
+  useSheetManager,
+  type SheetManager,
+  type SheetTable,
+} from '@/design-system/sheet';
 import { Text } from '@/design-system/text';
 import { useBack } from '@/platform/back-button';
 
-import { GlobalSheetProvider, useSheetManager, type SheetManager, type SheetTable } from '.';
+import { SheetHost } from '.';
 
 type KitProps = PropsWithChildren<{
   ref: Ref<object>;
@@ -49,13 +55,13 @@ const reportClosed = () => act(() => mockKit.props.onClose());
 beforeEach(() => {
   jest.clearAllMocks();
   render(
-    <GlobalSheetProvider sheets={sheets}>
+    <GlobalSheetProvider sheets={sheets} Host={SheetHost}>
       <Opener />
     </GlobalSheetProvider>,
   );
 });
 
-it.each([
+test.each([
   ['greeting', { payload: { name: 'Ada' } }, 'Greetings', true],
   ['greeting', { payload: { name: 'Ada' }, title: 'Welcome' }, 'Welcome', true],
   ['greeting', { payload: { name: 'Ada' }, title: '' }, undefined, true],
@@ -68,7 +74,7 @@ it.each([
   expect(screen.queryByText('Hello Ada') !== null).toBe(hasContent);
 });
 
-it.each([
+test.each([
   ['the close button', () => fireEvent.press(screen.getByLabelText('Close'))],
   ['system back', () => act(() => void jest.mocked(useBack).mock.lastCall![1]())],
 ])('closes by %s, and runs onHide once it is down', (_, close) => {
@@ -85,7 +91,7 @@ it.each([
   expect(screen.queryByText('Hello Ada')).toBeNull();
 });
 
-it('replaces an open sheet and drops its onHide', () => {
+test('replaces an open sheet and drops its onHide', () => {
   const [first, second] = [jest.fn(), jest.fn()];
   open('Ada', first);
   open('Bob', second);
@@ -97,7 +103,7 @@ it('replaces an open sheet and drops its onHide', () => {
   expect(second).toHaveBeenCalledTimes(1);
 });
 
-it('keeps the new sheet when the old one reports late that it closed', () => {
+test('keeps the new sheet when the old one reports late that it closed', () => {
   const onHide = jest.fn();
   open('Ada');
   startClosing();
@@ -109,7 +115,7 @@ it('keeps the new sheet when the old one reports late that it closed', () => {
   expect(onHide).not.toHaveBeenCalled();
 });
 
-it('lets onHide open the next sheet, and brings that one up', () => {
+test('lets onHide open the next sheet, and brings that one up', () => {
   open('Ada', () => manager.current!.showSheet('greeting', { payload: { name: 'Bob' } }));
   startClosing();
   reportClosed();
@@ -118,7 +124,7 @@ it('lets onHide open the next sheet, and brings that one up', () => {
   expect(mockKit.snapToIndex).toHaveBeenCalledWith(0);
 });
 
-it('removes a sheet that is hidden before it has appeared', () => {
+test('removes a sheet that is hidden before it has appeared', () => {
   act(() => manager.current!.showSheet('greeting', { payload: { name: 'Ada' } }));
   act(() => manager.current!.hideSheet());
 

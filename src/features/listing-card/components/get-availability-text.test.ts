@@ -2,7 +2,7 @@ import { getAvailabilityText } from './get-availability-text';
 
 beforeAll(() => jest.useFakeTimers({ now: new Date(2027, 2, 3, 12) }));
 
-it.each([
+test.each([
   [{ formattedDate: '1st Aug 2027' }, 'Available from 1st Aug 2027'],
   [{ formattedDate: '04 Mar 2027' }, 'Available from 4th Mar 2027'],
   [{ formattedDate: '3rd Mar 2027' }, 'Available immediately'],

@@ -1,0 +1,108 @@
+import { request } from 'node:http';
+import { text } from 'node:stream/consumers';
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
+import { BackHandler, DeviceEventEmitter } from 'react-native';
+
+import { API_ORIGIN } from '@/config';
+import { navigationRef, SCREEN, type RouteName } from '@/navigation';
+import { logger } from '@/utils/logger';
+
+import { runDemoForTests } from '../../demo/testing';
+import { App } from './app';
+
+// The whole app with its Android files, against the demo server. Only native modules are stood in for.
+
+jest.setTimeout(120_000);
+configure({ asyncUtilTimeout: 20_000 });
+
+const demo = runDemoForTests();
+
+/** The app's own `fetch` is a native module. This one takes the emulator's address to the test's server. */
+const fetchFromDemo: typeof fetch = (address, { method, headers, body } = {}) =>
+  new Promise((resolve, reject) => {
+    const url = String(address).replace(API_ORIGIN, `http://127.0.0.1:${demo.port()}`);
+    request(url, { method, headers: Object.fromEntries(new Headers(headers)) }, (answer) => {
+      const init = { status: answer.statusCode, headers: answer.headers as Record<string, string> };
+      resolve(text(answer).then((content) => new Response(content, init)));
+    })
+      .on('error', reject)
+      .end(body);
+  });
+
+/** A browser draws a text outside a `Text`; on a phone it is an error. */
+function findLooseTexts(node: typeof screen.root | string): string[] {
+  if (typeof node === 'string') return [node];
+  return String(node.type) === 'Text' ? [] : node.children.flatMap(findLooseTexts);
+}
+
+async function press(role: string, name: string | RegExp) {
+  const control = await screen.findByRole(role, { name });
+  expect(findLooseTexts(screen.root)).toEqual([]);
+  fireEvent.press(control);
+}
+
+const pressSystemBack = () => act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
+const expectRoute = (name: RouteName) => expect(navigationRef.getCurrentRoute()?.name).toBe(name);
+
+const captureException = jest.spyOn(logger, 'captureException');
+const exitApp = jest.spyOn(BackHandler, 'exitApp');
+
+beforeAll(() => {
+  globalThis.fetch = fetchFromDemo;
+  jest.mocked(NetInfo.addEventListener).mockImplementation((listener) => {
+    listener({ isConnected: true, isInternetReachable: true } as NetInfoState);
+    return () => {};
+  });
+});
+
+test('leads from a fresh install to a listing’s gallery, and back by the system’s button', async () => {
+  const firstWindow = render(<App />);
+  expect(await screen.findByRole('link', { name: 'Privacy notice' })).toBeOnTheScreen();
+
+  // Leaving closes the window but not the process, and must not get anybody past the consent.
+  await pressSystemBack();
+  expect(exitApp).toHaveBeenCalledTimes(1);
+  firstWindow.unmount();
+  render(<App />);
+
+  await press('button', 'Accept all');
+  await screen.findByText('Hello, homeowner');
+  await press('button', 'Skip');
+
+  await screen.findByText('Find your next home');
+  await press('button', 'Search e.g. Oxford or NW3');
+  fireEvent.changeText(await screen.findByPlaceholderText('Search e.g. Oxford or NW3'), 'Oxf');
+  await press('button', 'Oxford');
+
+  await screen.findByText(/^See .+ homes$/);
+  await press('checkbox', 'Flats');
+  const count = (await screen.findByText(/^See \d+ homes$/)).props.children.match(/\d+/)[0];
+  expect(screen.getByTestId('travel-time-toggle')).toHaveProp('accessibilityLabel', 'Search by travel time');
+  await press('button', 'Search');
+  await screen.findByText(`${count} results`);
+
+  await press('button', /^Sort by/);
+  await screen.findByRole('radio', { name: 'Lowest price' });
+  await pressSystemBack();
+  expect(screen.queryByRole('radio', { name: 'Lowest price' })).toBeNull();
+  expectRoute(SCREEN.SEARCH_RESULTS);
+
+  const [summary] = screen.getAllByRole('button', { name: /£.*Oxford/ });
+  const spokenSummary = summary!.props.accessibilityLabel;
+  fireEvent.press(summary!);
+  const title = await screen.findByTestId('listing-details-screen-listing-title');
+  expect(spokenSummary).toContain(title.props.children);
+
+  await press('button', /^\d+ Photos$/);
+  expect(await screen.findByTestId('image-gallery-image-0')).toBeOnTheScreen();
+  expectRoute(SCREEN.LISTING_DETAILS_GALLERY);
+
+  await pressSystemBack();
+  expectRoute(SCREEN.LISTING_DETAILS);
+  await pressSystemBack();
+  expectRoute(SCREEN.SEARCH_RESULTS);
+
+  expect(exitApp).toHaveBeenCalledTimes(1);
+  expect(captureException).not.toHaveBeenCalled();
+});

@@ -1,0 +1,2 @@
+export { SheetBackdrop } from './sheet-backdrop';
+export { SheetHost } from './sheet-host';

@@ -1,0 +1,2 @@
+export { FadingView, LoopingView } from './css-motion';
+export type { Loop } from './types';

@@ -1,0 +1,2 @@
+export { Picture, prefetchPicture } from './picture';
+export type { PictureProps } from './types';

@@ -1,0 +1,62 @@
+import type { CSSProperties } from 'react';
+
+import type { PictureProps } from './types';
+
+const FILL: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%' };
+
+// The bundler gives the browser's built-in pictures an address too, never a number.
+const addressOf = (source: PictureProps['source']) =>
+  typeof source === 'object' ? source?.uri : typeof source === 'string' ? source : undefined;
+
+function showIfLoaded(image: HTMLImageElement | null) {
+  if (image?.naturalWidth) image.style.visibility = '';
+}
+
+/**
+ * A bare image element. The image library's browser form draws each picture three times over and forces a
+ * layout while it does, which a recycling list cannot afford.
+ */
+export function Picture({
+  source,
+  contentFit = 'cover',
+  contentPosition,
+  priority,
+  blurRadius,
+  onLoad,
+  onError,
+}: PictureProps) {
+  const address = addressOf(source);
+  if (!address) return null;
+
+  return (
+    <img
+      // An element that is given another address would show its old picture until the new one is there.
+      key={address}
+      ref={showIfLoaded}
+      src={address}
+      alt=""
+      draggable={false}
+      fetchPriority={priority}
+      style={{
+        ...FILL,
+        // Until it has loaded, so that one that fails leaves no broken frame.
+        visibility: 'hidden',
+        objectFit: contentFit,
+        objectPosition:
+          typeof contentPosition === 'object'
+            ? `${contentPosition.left} ${contentPosition.top}`
+            : contentPosition,
+        filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
+      }}
+      onLoad={({ currentTarget: image }) => {
+        image.style.visibility = '';
+        onLoad?.({ source: { width: image.naturalWidth, height: image.naturalHeight } });
+      }}
+      onError={onError}
+    />
+  );
+}
+
+export function prefetchPicture(uri: string): Promise<unknown> {
+  return Object.assign(new Image(), { src: uri }).decode();
+}

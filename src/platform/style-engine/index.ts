@@ -1,0 +1,1 @@
+export { tuneStyleEngine } from './tune-style-engine';

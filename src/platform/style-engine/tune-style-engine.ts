@@ -1,0 +1,2 @@
+/** Only the browser's styling engine needs help. */
+export function tuneStyleEngine() {}

@@ -1,1 +1,0 @@
-export { isolateThemeVariables } from './theme-variables';

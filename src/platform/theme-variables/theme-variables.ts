@@ -1,2 +1,0 @@
-/** Only the browser keeps themes in CSS variables. */
-export function isolateThemeVariables() {}
