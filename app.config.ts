@@ -35,7 +35,6 @@ const config: ExpoConfig = {
     'expo-font',
     'expo-image',
     'expo-secure-store',
-    'expo-web-browser',
     'react-native-edge-to-edge',
     ['expo-location', { isAndroidBackgroundLocationEnabled: false }],
     [

@@ -1,3 +1,6 @@
+// The same dates on every machine, summer time included.
+process.env.TZ = 'Europe/London';
+
 /** Packages that ship untranspiled modules and so have to pass through Babel. */
 const UNTRANSPILED = [
   '(jest-)?react-native',

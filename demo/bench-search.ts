@@ -1,4 +1,4 @@
-// Times listing searches over HTTP, with the app's own query: `npx tsx demo/bench-search.ts`.
+// Times listing searches over HTTP, with the app's own query: `npm run bench:search`.
 import { print } from 'graphql';
 
 import { SEARCH_LISTINGS_QUERY } from '@/graphql';

@@ -6,10 +6,10 @@ const card = '[data-testid^="search-result-listing-card-"]';
 export default {
   name: 'results',
   path: '/for-sale/property/oxford/',
-  // A picture is hidden until it has loaded.
-  ready: `${card} [data-testid="listing-card-image-gallery"] img`,
+  ready: `${card} [data-testid="listing-card-image-gallery"] img[data-loaded]`,
   list: card,
-  row: card,
+  // The list's cell: a card with the gap below it.
+  row: `div:has(> ${card})`,
   scroll: { distance: 60000, speed: 2000 },
   steps: [
     {

@@ -41,9 +41,7 @@ export function GlobalSheetProvider({ sheets, Host, children }: Props) {
       <View style={styles.screens} aria-hidden={shown !== null} collapsable={false}>
         {children}
       </View>
-      {shown && (
-        <Host {...shown} definition={sheets[shown.request.id]} onClosed={handleClosed} />
-      )}
+      {shown && <Host {...shown} definition={sheets[shown.request.id]} onClosed={handleClosed} />}
     </GlobalSheetContext>
   );
 }

@@ -7,7 +7,12 @@ import type { FadingViewProps, Loop, LoopingViewProps } from './types';
 function toKeyframes({ keyframes, easing }: Loop): Keyframe[] {
   return Object.entries(keyframes).map(([percent, { transform, ...frame }]) => {
     const steps = transform?.flatMap(Object.entries).map(([name, value]) => `${name}(${value})`);
-    return { ...frame, ...(steps && { transform: steps.join(' ') }), offset: parseFloat(percent) / 100, easing };
+    return {
+      ...frame,
+      ...(steps && { transform: steps.join(' ') }),
+      offset: parseFloat(percent) / 100,
+      easing,
+    };
   });
 }
 

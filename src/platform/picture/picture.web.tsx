@@ -8,10 +8,6 @@ const FILL: CSSProperties = { position: 'absolute', inset: 0, width: '100%', hei
 const addressOf = (source: PictureProps['source']) =>
   typeof source === 'object' ? source?.uri : typeof source === 'string' ? source : undefined;
 
-function showIfLoaded(image: HTMLImageElement | null) {
-  if (image?.naturalWidth) image.style.visibility = '';
-}
-
 /**
  * A bare image element. The image library's browser form draws each picture three times over and forces a
  * layout while it does, which a recycling list cannot afford.
@@ -32,15 +28,12 @@ export function Picture({
     <img
       // An element that is given another address would show its old picture until the new one is there.
       key={address}
-      ref={showIfLoaded}
       src={address}
       alt=""
       draggable={false}
       fetchPriority={priority}
       style={{
         ...FILL,
-        // Until it has loaded, so that one that fails leaves no broken frame.
-        visibility: 'hidden',
         objectFit: contentFit,
         objectPosition:
           typeof contentPosition === 'object'
@@ -49,10 +42,15 @@ export function Picture({
         filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
       }}
       onLoad={({ currentTarget: image }) => {
-        image.style.visibility = '';
+        // Lets flows and measurements tell a picture from its empty frame.
+        image.dataset.loaded = '';
         onLoad?.({ source: { width: image.naturalWidth, height: image.naturalHeight } });
       }}
-      onError={onError}
+      onError={({ currentTarget: image }) => {
+        // Or the browser would draw its broken frame.
+        image.hidden = true;
+        onError?.();
+      }}
     />
   );
 }

@@ -1,5 +1,10 @@
 type Style = object | false | null | undefined;
-type Origin = { __uni__stylesheet?: object; __uni__key: string; __uni__args?: unknown[]; __stylesheetVariants: object };
+type Origin = {
+  __uni__stylesheet?: object;
+  __uni__key: string;
+  __uni__args?: unknown[];
+  __stylesheetVariants: object;
+};
 
 export type EngineShadowRegistry = {
   addStyles(styles: Style[], forChild?: boolean): object;
