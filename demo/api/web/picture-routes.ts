@@ -1,5 +1,5 @@
-import { drawPicture } from '../../pictures';
-import { CACHE_FOR_GOOD, HttpError, type Reply, type Route } from '../../server';
+import { drawPicture, encodePhoto } from '../../pictures';
+import { CACHE_FOR_GOOD, HttpError, type Exchange, type Reply, type Route } from '../../server';
 import { drawStaticMap, drawTile, type MapKind } from '../../tiles';
 import { readNumber, readPosition, readWholeNumber } from './parameters';
 
@@ -16,6 +16,21 @@ function svg(drawing: string | null): Reply {
     status: 200,
     headers: { 'content-type': 'image/svg+xml', 'cache-control': CACHING },
     body: drawing,
+  };
+}
+
+/** Whoever asks for pictures, as a browser does, gets a photo as JPEG; everybody else gets its drawing. */
+async function picture(
+  { request, params: { name = '' } }: Exchange,
+  width?: number,
+  height?: number,
+): Promise<Reply> {
+  const photo = /image\/(\*|jpeg)/.test(request.headers.accept ?? '') && encodePhoto(name, width, height);
+  if (!photo) return svg(drawPicture(name, width, height));
+  return {
+    status: 200,
+    headers: { 'content-type': 'image/jpeg', 'cache-control': CACHING, vary: 'accept' },
+    body: await photo,
   };
 }
 
@@ -38,20 +53,24 @@ export const pictureRoutes: Route[] = [
   {
     method: 'GET',
     path: /^\/images\/(?<name>[^/]+)$/,
-    answer: ({ params: { name = '' } }) => svg(drawPicture(name)),
+    answer: (exchange) => picture(exchange),
   },
   {
     method: 'GET',
     // "u" is for uncropped: the whole 3:2 picture, as large as fits into the size.
     path: /^\/images\/u\/(?<width>[^/]+)\/(?<height>[^/]+)\/(?<name>[^/]+)$/,
-    answer: ({ params: { name = '', width, height } }) =>
-      svg(drawPicture(name, Math.min(readSide('width', width), readSide('height', height) * 1.5))),
+    answer(exchange) {
+      const { width, height } = exchange.params;
+      return picture(exchange, Math.min(readSide('width', width), readSide('height', height) * 1.5));
+    },
   },
   {
     method: 'GET',
     path: /^\/images\/(?<width>[^/]+)\/(?<height>[^/]+)\/(?<name>[^/]+)$/,
-    answer: ({ params: { name = '', width, height } }) =>
-      svg(drawPicture(name, readSide('width', width), readSide('height', height))),
+    answer(exchange) {
+      const { width, height } = exchange.params;
+      return picture(exchange, readSide('width', width), readSide('height', height));
+    },
   },
   {
     method: 'GET',

@@ -1,3 +1,6 @@
+import sharp from 'sharp';
+
+import { floorPlanName } from '../../pictures';
 import { runDemoForTests } from '../../testing';
 
 const demo = runDemoForTests();
@@ -39,4 +42,17 @@ test('a deferred link is handed out once', async () => {
   const ask = () => visitor.request('GET', '/api/app/deferred-link?token=oxford');
   expect(await (await ask()).json()).toMatchObject({ destination: expect.stringContaining('/oxford/') });
   expect((await ask()).status).toBe(404);
+});
+
+test('a browser gets a photo as JPEG of the size asked for, and a floor plan as its drawing', async () => {
+  const get = (name: string) =>
+    fetch(`http://127.0.0.1:${demo.port()}/images/645/430/${name}`, {
+      headers: { accept: 'image/avif,image/*' },
+    });
+
+  const photo = await sharp(await (await get('front_semi_1.jpg')).arrayBuffer()).metadata();
+  expect(photo).toMatchObject({ format: 'jpeg', width: 645, height: 430 });
+
+  const plan = await get(floorPlanName({ bedrooms: 3, floor: 0, seed: 1 }));
+  expect(plan.headers.get('content-type')).toBe('image/svg+xml');
 });

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useLayoutEffect, useRef } from 'react';
+import { useCallback, useDeferredValue, useLayoutEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 
 import { SEARCH_TYPE } from '@/config';
@@ -33,6 +33,8 @@ export function SearchFiltersScreen({ route: { params } }: ScreenProps<typeof SC
   const isToRent = useAppSelector(selectFilterValue('section')) === SEARCH_TYPE.TO_RENT;
   const isSemanticSearchOn = useIsFlagOn(AmplitudeFlag.SEMANTIC_SEARCH);
   const [isTravelTimeOn, setIsTravelTimeOn] = useTravelTimeSwitch();
+  // The switch moves first; the rows that it swaps follow a frame later.
+  const showsTravelTime = useDeferredValue(isTravelTimeOn);
   const list = useRef<ScrollView>(null);
 
   useHiddenTabBar();
@@ -73,7 +75,10 @@ export function SearchFiltersScreen({ route: { params } }: ScreenProps<typeof SC
               />
             </FilterRow>
           </Column>
-          <Filters isTravelTimeFilterEnabled={isTravelTimeOn} isKeywordsFilterEnabled={!isSemanticSearchOn} />
+          <Filters
+            isTravelTimeFilterEnabled={showsTravelTime}
+            isKeywordsFilterEnabled={!isSemanticSearchOn}
+          />
         </Container>
       </KeyboardAwareScrollView>
       <BottomButtonContainer position="relative">

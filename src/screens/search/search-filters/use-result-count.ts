@@ -1,6 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 
 import { SEARCH_LISTINGS_COUNT_QUERY } from '@/graphql';
 
@@ -13,11 +13,8 @@ export function useResultCount(
 ): ResultCount {
   // The results above this screen edit the same filters, and nobody sees those counts.
   const isFocused = useIsFocused();
-  const [shownPath, setShownPath] = useState(latestPath);
-  if (isFocused && shownPath !== latestPath) setShownPath(latestPath);
-
-  // The pressed control is drawn first; the request and its spinner follow a frame later.
-  const path = useDeferredValue(shownPath);
+  const [path, setPath] = useState(latestPath);
+  if (isFocused && path !== latestPath) setPath(latestPath);
 
   const preferences = isLocationFromAutocomplete === false ? { locationSearch: true } : {};
   const { data, loading } = useQuery(SEARCH_LISTINGS_COUNT_QUERY, {

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Button, ButtonVariants } from '@/design-system/button';
@@ -20,7 +21,8 @@ const selectIsUnfiltered = (state: RootState) =>
 /** Stands for both sections, whichever is shown. */
 export function ClearFiltersButton() {
   const dispatch = useAppDispatch();
-  const isUnfiltered = useAppSelector(selectIsUnfiltered);
+  // The pressed control is drawn first.
+  const isUnfiltered = useDeferredValue(useAppSelector(selectIsUnfiltered));
 
   const clear = () => {
     dispatch(resetToRentFilters());

@@ -1,6 +1,8 @@
+import { memo, useDeferredValue } from 'react';
 import { Keyboard } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
+import type { SearchType } from '@/config';
 import { Button } from '@/design-system/button';
 import { selectSectionFilters } from '@/features/search-filters';
 import { getNormalisedSearchURL } from '@/features/search-path';
@@ -8,7 +10,8 @@ import { SCREEN, useAppNavigation } from '@/navigation';
 import { randomUUID } from '@/platform/crypto';
 import { trackEvent } from '@/services/analytics';
 import { selectFilterValue, setSavedSearchId } from '@/state/search';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import type { SearchFilters } from '@/state/search-filters';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/state/store';
 import { addRecentSearch } from '@/state/user';
 
 import { buildSearch, type FiltersRouteParams } from '../build-search';
@@ -19,17 +22,31 @@ import { useResultCount } from '../use-result-count';
 
 type Props = { route: FiltersRouteParams; isTravelTimeOn: boolean; isSemanticSearchOn: boolean };
 
-export function SearchButton({ route, isTravelTimeOn, isSemanticSearchOn }: Props) {
+const selectSection = selectFilterValue('section');
+
+/** The pressed control is drawn first; the search's path, its count and this button follow a frame later. */
+export function SearchButton(props: Props) {
+  const section = useDeferredValue(useAppSelector(selectSection));
+  const filters = useDeferredValue(useAppSelector(selectSectionFilters));
+  return <CountingButton {...props} section={section} filters={filters} />;
+}
+
+const CountingButton = memo(function CountingButton({
+  route,
+  section,
+  filters,
+  isTravelTimeOn,
+  isSemanticSearchOn,
+}: Props & { section: SearchType; filters: SearchFilters }) {
   const { geoSuggestion, isLocationFromAutocomplete } = route;
   const { geoIdentifier = '', geoLabel = '' } = geoSuggestion;
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const section = useAppSelector(selectFilterValue('section'));
-  const filters = useAppSelector(selectSectionFilters);
+  const store = useAppStore();
   const haveFiltersChanged = useHaveFiltersChanged();
 
-  const { filterParams, recentFilters } = buildSearch(route, { section, filters, isSemanticSearchOn });
-  const count = useResultCount(getNormalisedSearchURL(filterParams), isLocationFromAutocomplete);
+  const counted = buildSearch(route, { section, filters, isSemanticSearchOn });
+  const count = useResultCount(getNormalisedSearchURL(counted.filterParams), isLocationFromAutocomplete);
   const label = getSearchResultLabel(count);
   const lacksTravelTime = isTravelTimeOn && !(filters.duration && filters.transportType);
 
@@ -37,7 +54,14 @@ export function SearchButton({ route, isTravelTimeOn, isSemanticSearchOn }: Prop
     // The second press of a double tap would remember the search twice.
     if (!navigation.isFocused()) return;
 
-    if (filters.incentive?.some(Boolean)) {
+    // From the store, as what is drawn may be one choice behind.
+    const chosen = {
+      section: selectSection(store.getState()),
+      filters: selectSectionFilters(store.getState()),
+    };
+    const { filterParams, recentFilters } = buildSearch(route, { ...chosen, isSemanticSearchOn });
+
+    if (chosen.filters.incentive?.some(Boolean)) {
       trackEvent({
         eventName: 'Buying Incentive Filter',
         eventCategory: 'search_filters',
@@ -70,7 +94,7 @@ export function SearchButton({ route, isTravelTimeOn, isSemanticSearchOn }: Prop
       {label}
     </Button>
   );
-}
+});
 
 const styles = StyleSheet.create((theme) => ({
   button: { flexGrow: 1, paddingHorizontal: theme.space.S200 },
