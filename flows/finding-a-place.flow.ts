@@ -126,6 +126,7 @@ test('recent searches survive a restart, run again and can be cleared', async ({
   await expect(recentSearches(app)).toHaveCount(1);
   await app.button('Clear all recent searches').click();
   await expect(app.byText('Recent searches')).toBeHidden();
+  await expect.poll(() => app.storedText()).not.toMatch(/kind\W+recent/);
 
   await page.goto('/');
   await expect(homeBar(app)).toBeVisible();
@@ -142,6 +143,7 @@ test('a typed place is remembered under its real name, and renames no other sear
   await field(app).press('Enter');
   await app.byId('go-to-results-button').click();
   await expect(resultsBar(app)).toHaveText(/^Hampstead/);
+  await expect.poll(() => app.storedText()).toMatch(/Hampstead/);
 
   await page.goto('/for-sale/property/jericho/?q=jericho&typed');
   await expect(resultsBar(app)).toHaveText(/^Jericho/);

@@ -66,6 +66,11 @@ export class DemoApp {
     return (await this.events()).map(({ name }) => name);
   }
 
+  /** Everything the device has stored, as one text. The store writes a moment after the screen has changed. */
+  storedText(): Promise<string> {
+    return this.page.evaluate(() => Object.values(localStorage).join());
+  }
+
   // Covered screens stay in the page, so these look at what can be seen only.
 
   byId(testID: string | RegExp): Locator {
