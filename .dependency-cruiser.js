@@ -5,16 +5,20 @@ const ROOMS = [
   ['screens'],
   ['features'],
   ['design-system'],
+  ['navigation'],
   ['state'],
   ['services'],
   ['graphql'],
-  ['navigation'],
   ['storage'],
   ['platform'],
   ['config', 'utils'],
 ];
 
-const ROOMS_OF_FOLDERS = ['features', 'design-system', 'state', 'services', 'platform'];
+/** The families of features, highest first. */
+const FAMILIES = ['links', 'property', 'search', 'listing', 'account', 'common'];
+
+/** Folders that show their public names in an index: a component, a service, a thing of a family or a shelf. */
+const FOLDER = 'src/(?:(?:features|platform)/[^/]+|design-system|state|services)/[^/]+';
 const ROOMS_WITH_ONE_INDEX = ['graphql', 'navigation', 'storage', 'config'];
 
 const inRooms = (names) => `^src/(${names.join('|')})/`;
@@ -30,19 +34,40 @@ module.exports = {
       from: { path: inRooms(room), ...notTests },
       to: { path: inRooms(ROOMS.slice(0, above + 1).flat()), ...atRunTime },
     })),
+    ...FAMILIES.slice(1).map((family, above) => ({
+      name: `${family}-imports-a-higher-family`,
+      comment: `A family of features imports only those below it: ${FAMILIES.join(' > ')}. Move the code down.`,
+      severity: 'error',
+      from: { path: `^src/features/${family}/`, ...notTests },
+      to: { path: `^src/features/(${FAMILIES.slice(0, above + 1).join('|')})/`, ...atRunTime },
+    })),
+    {
+      name: 'outside-the-house',
+      comment: 'Features live in a family, and platform facilities on the shelf vendors, system or ui.',
+      severity: 'error',
+      from: {},
+      to: { path: `^src/(features/(?!(${FAMILIES.join('|')})/)|platform/(?!(vendors|system|ui)/))` },
+    },
+    {
+      name: 'imports-analytics',
+      comment: 'Analytics reads these services. Report from the feature or screen that calls them.',
+      severity: 'error',
+      from: { path: '^src/services/(push|messaging|current-user)/', ...notTests },
+      to: { path: '^src/services/analytics/', ...atRunTime },
+    },
     {
       name: 'area-looks-into-another',
-      comment: 'What two areas of screens share belongs in src/features.',
+      comment: 'Areas meet by route. What two of them share, even a type, belongs in src/features.',
       severity: 'error',
       from: { path: '^src/screens/([^/]+)/' },
-      to: { path: '^src/screens/', pathNot: '^src/screens/$1/', ...atRunTime },
+      to: { path: '^src/screens/', pathNot: '^src/screens/$1/' },
     },
     {
       name: 'reaches-past-an-index',
       comment: "Import the folder itself. If the name is meant for others, add it to the folder's index.ts.",
       severity: 'error',
-      from: { path: '^(src/[^/]+/[^/]+)', ...notTests },
-      to: { path: inRooms(ROOMS_OF_FOLDERS), pathNot: ['^$1/', '^src/[^/]+/[^/]+/index\\.ts$'] },
+      from: { path: `^(${FOLDER}|src/[^/]+/[^/]+)`, ...notTests },
+      to: { path: `^${FOLDER}/`, pathNot: ['^$1/', `^${FOLDER}/index\\.ts$`] },
     },
     {
       name: 'reaches-past-a-rooms-index',

@@ -1,8 +1,16 @@
 import path from 'node:path';
 
-import { HttpError, json, NO_CONTENT, readJson, resetSandbox, serveFile, type Route } from '../server';
+import {
+  eventsIn,
+  HttpError,
+  json,
+  NO_CONTENT,
+  readJson,
+  resetSandbox,
+  serveFile,
+  type Route,
+} from '../server';
 import { describeDevice, prepareDevice } from './device';
-import { eventsIn } from './events';
 import { describeOptions } from './options';
 import { changeSettings, readSettings } from './settings';
 

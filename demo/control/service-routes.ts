@@ -1,8 +1,18 @@
-import { HttpError, json, NO_CONTENT, obeyServiceSwitch, readJson, type Route } from '../server';
-import { recordEvent } from './events';
+import { HttpError, json, NO_CONTENT, obeyServiceSwitch, readJson, recordEvent, type Route } from '../server';
 import { flagsIn, remoteConfigIn } from './settings';
 
-const REPORTING_SERVICES = ['rudderstack', 'firebase', 'amplitude', 'sentry', 'google-sign-in'];
+const REPORTING_SERVICES = [
+  'rudderstack',
+  'firebase',
+  'amplitude',
+  'sentry',
+  'google-sign-in',
+  'push',
+  'messaging',
+  'ads',
+  'replay',
+  'phone',
+];
 
 export const SERVICES = ['flags', 'remote-config', 'content', ...REPORTING_SERVICES];
 

@@ -1,3 +1,4 @@
+export { eventsIn, recordEvent } from './events';
 export { CACHE_FOR_GOOD, HttpError, json, NO_CONTENT, type Reply } from './reply';
 export { readJson, readText } from './request-body';
 export type { Exchange, Route } from './route';

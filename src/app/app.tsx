@@ -3,9 +3,9 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 
 import { useFonts } from '@/design-system/fonts';
 import { useTheme } from '@/design-system/theme';
-import { GestureRoot } from '@/platform/gesture-root';
-import { KeyboardProvider } from '@/platform/keyboard';
-import { hideSplashScreen } from '@/platform/splash-screen';
+import { GestureRoot } from '@/platform/ui/gesture-root';
+import { KeyboardProvider } from '@/platform/ui/keyboard';
+import { hideSplashScreen } from '@/platform/system/splash-screen';
 import { startPersistence } from '@/state/store';
 
 import { AppContent } from './app-content';

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
-import { configureNetworkStatus } from '@/platform/network-status';
-import { holdSplashScreen } from '@/platform/splash-screen';
+import { configureNetworkStatus } from '@/platform/system/network-status';
+import { holdSplashScreen } from '@/platform/system/splash-screen';
 import { runAnalyticsMigrations } from '@/services/analytics';
 import { initSentry, withCrashReporting } from '@/services/crash-reporting';
 import { ensureUserAgent } from '@/services/network';

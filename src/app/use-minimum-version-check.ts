@@ -1,4 +1,4 @@
-import { APP_VERSION } from '@/platform/device';
+import { APP_VERSION } from '@/platform/system/device';
 import { getValue, RemoteConfigurableFeature } from '@/services/remote-config';
 
 import { isVersionBelowMinimum } from './is-version-below-minimum';

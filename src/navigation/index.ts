@@ -9,7 +9,16 @@ export {
   reset,
   type ResetState,
 } from './navigation-ref';
+export { openAbove } from './open-above';
+export { openInTabs } from './open-in-tabs';
 export type * from './params';
 export { SCREEN, TABS, type RouteName, type TabName } from './screen';
-export { useAppNavigation, type AppNavigation, type ScreenProps } from './use-app-navigation';
-export { useOpenAbove } from './use-open-above';
+export {
+  useAppNavigation,
+  usePricesNavigation,
+  useSearchNavigation,
+  type AppNavigation,
+  type PricesNavigation,
+  type ScreenProps,
+  type SearchNavigation,
+} from './use-app-navigation';

@@ -8,7 +8,7 @@ import {
 } from '@react-navigation/native';
 
 import { homeRoute } from './home';
-import type { RouteParams } from './params';
+import type { RootStackParams, RouteParams } from './params';
 import { SCREEN, type RouteName } from './screen';
 
 /** Navigation for code that is not a screen. Until the container is ready, every call here is dropped. */
@@ -16,7 +16,7 @@ export const navigationRef = createNavigationContainerRef<RouteParams>();
 
 export type ResetState = PartialState<NavigationState>;
 
-type Destination<Name extends RouteName> = undefined extends RouteParams[Name]
+export type Destination<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [name: Name, params?: RouteParams[Name]]
   : [name: Name, params: RouteParams[Name]];
 
@@ -38,11 +38,11 @@ function open(action: NavigationAction) {
   navigationRef.dispatch(action);
 }
 
-export function navigate<Name extends RouteName>(...[name, params]: Destination<Name>) {
+export function navigate<Name extends keyof RootStackParams>(...[name, params]: Destination<Name>) {
   open(CommonActions.navigate(name, params));
 }
 
-export function push<Name extends RouteName>(...[name, params]: Destination<Name>) {
+export function push<Name extends keyof RootStackParams>(...[name, params]: Destination<Name>) {
   open(StackActions.push(name, params));
 }
 

@@ -1,4 +1,4 @@
-import { openEncryptedStore, type KeyValueStore } from '@/platform/key-value-store';
+import { openEncryptedStore, type KeyValueStore } from '@/platform/system/key-value-store';
 import { logger } from '@/utils/logger';
 
 import { getOrCreateEncryptionKey } from './encryption-key';

@@ -5,7 +5,7 @@ import type * as Storage from '.';
 const mockFiles = new Map<string, Mmkv.MMKV>();
 const mockSecureStore = { getItem: jest.fn(), setItem: jest.fn() };
 
-jest.mock('@/platform/secure-store', () => ({ secureStore: mockSecureStore }));
+jest.mock('@/platform/system/secure-store', () => ({ secureStore: mockSecureStore }));
 
 // Stores that outlive a launch, and the native limit on the length of a key.
 jest.mock('react-native-mmkv', () => ({

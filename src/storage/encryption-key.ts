@@ -1,5 +1,5 @@
-import { randomHex } from '@/platform/crypto';
-import { secureStore } from '@/platform/secure-store';
+import { randomHex } from '@/platform/system/crypto';
+import { secureStore } from '@/platform/system/secure-store';
 
 const KEY_BYTES = 32;
 

@@ -1,4 +1,4 @@
-import { openEncryptedStore, type KeyValueStore } from '@/platform/key-value-store';
+import { openEncryptedStore, type KeyValueStore } from '@/platform/system/key-value-store';
 import { withTimeout } from '@/utils/async';
 import { tryParseJSON } from '@/utils/json';
 import { logger } from '@/utils/logger';

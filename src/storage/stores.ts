@@ -1,4 +1,4 @@
-import { openStore } from '@/platform/key-value-store';
+import { openStore } from '@/platform/system/key-value-store';
 
 export const storage = openStore('default');
 

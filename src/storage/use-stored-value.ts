@@ -1,6 +1,6 @@
 import { useCallback, useSyncExternalStore } from 'react';
 
-import type { StoredValue } from '@/platform/key-value-store';
+import type { StoredValue } from '@/platform/system/key-value-store';
 
 import { storage } from './stores';
 

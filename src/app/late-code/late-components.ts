@@ -1,34 +1,36 @@
-import type { ComponentType } from 'react';
+import { ACCOUNT_LATE } from '../areas/account/late';
+import { DEV_TOOLS_LATE } from '../areas/dev-tools/late';
+import { LEADS_LATE } from '../areas/leads/late';
+import { LISTING_LATE } from '../areas/listing/late';
+import { MORTGAGES_LATE } from '../areas/mortgages/late';
+import { MY_HOME_LATE } from '../areas/my-home/late';
+import { PRICES_LATE } from '../areas/prices/late';
+import { PRIVACY_LATE } from '../areas/privacy/late';
+import { SAVED_LATE } from '../areas/saved/late';
+import { SEARCH_LATE } from '../areas/search/late';
+import { SIGN_IN_LATE } from '../areas/sign-in/late';
+import { SYSTEM_LATE } from '../areas/system/late';
+import { VALUATION_LATE } from '../areas/valuation/late';
+import { WEB_LATE } from '../areas/web/late';
 
 /**
- * Every screen and sheet that the app does not need in order to start. In the browser they form one
- * script of their own; one and not many, because the bundler moves whatever two such scripts share
- * back into the first. Each is required only when it is first opened.
+ * Every screen and sheet off the road from search to listing. In the browser they form one script of
+ * their own; one and not many, because the bundler moves whatever two such scripts share back into the
+ * first. Each is required only when it is first opened.
  */
 export const LATE_COMPONENTS = {
-  SearchLocationsScreen: () => require('@/screens/search/search-locations').SearchLocationsScreen,
-  SearchFiltersScreen: () => require('@/screens/search/search-filters').SearchFiltersScreen,
-  SearchResultsScreen: () => require('@/screens/search/search-results').SearchResultsScreen,
-  ListingDetailsScreen: () => require('@/screens/listing/listing-details').ListingDetailsScreen,
-  ListingDetailsGalleryScreen: () => require('@/screens/listing/listing-gallery').ListingDetailsGalleryScreen,
-  ImageViewerScreen: () => require('@/screens/listing/image-viewer').ImageViewerScreen,
-  PropertyMapScreen: () => require('@/screens/listing/property-map').PropertyMapScreen,
-  InfoScreen: () => require('@/screens/listing/info').InfoScreen,
-  PrivacySettingsScreen: () => require('@/screens/privacy/privacy-settings').PrivacySettingsScreen,
-  LegalScreen: () => require('@/screens/privacy/legal').LegalScreen,
-
-  // With these two, the libraries for sheets, gestures and animation stay out of the first script.
-  SheetHost: () => require('@/design-system/sheet-host').SheetHost,
-  SignedInHome: () => require('@/screens/search/search-home/signed-in').SignedInHome,
-
-  HiddenListingReasonSheet: () => require('@/features/hidden-listings').HiddenListingReasonActionSheetContent,
-  SearchFiltersSheet: () => require('@/features/filter-chips').SearchFiltersActionSheetContent,
-  SemanticMatchSheet: () => require('@/features/listing-card').SemanticMatchIndicatorActionSheetContent,
-  SortResultsSheet: () => require('@/screens/search/search-results').SortResultsActionSheetContent,
-
-  // The setting is read in place, so that the bundler drops these from every other build.
-  CatalogueScreen: () =>
-    process.env.EXPO_PUBLIC_DEMO === '1' && require('@/dev-tools/catalogue').CatalogueScreen,
-  LongListScreen: () =>
-    process.env.EXPO_PUBLIC_DEMO === '1' && require('@/dev-tools/long-list').LongListScreen,
-} satisfies Record<string, () => ComponentType>;
+  ...ACCOUNT_LATE,
+  ...DEV_TOOLS_LATE,
+  ...LEADS_LATE,
+  ...LISTING_LATE,
+  ...MORTGAGES_LATE,
+  ...MY_HOME_LATE,
+  ...PRICES_LATE,
+  ...PRIVACY_LATE,
+  ...SAVED_LATE,
+  ...SEARCH_LATE,
+  ...SIGN_IN_LATE,
+  ...SYSTEM_LATE,
+  ...VALUATION_LATE,
+  ...WEB_LATE,
+};

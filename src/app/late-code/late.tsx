@@ -1,4 +1,4 @@
-import { createElement, useEffect, useState, type FunctionComponent } from 'react';
+import { createElement, useEffect, useState, type ComponentProps, type FunctionComponent } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -10,6 +10,8 @@ import type { LATE_COMPONENTS } from './late-components';
 import { LoadFailure } from './load-failure';
 
 type LateComponents = typeof LATE_COMPONENTS;
+
+type PropsOf<Name extends keyof LateComponents> = ComponentProps<ReturnType<LateComponents[Name]>>;
 
 let components: LateComponents | undefined = BUNDLED_COMPONENTS;
 
@@ -25,7 +27,7 @@ export async function loadLateCode(): Promise<boolean> {
 }
 
 /** The `getComponent` of a screen or sheet whose code may still be on its way when it is opened. */
-export function late(name: keyof LateComponents): () => FunctionComponent<object> {
+export function late<Name extends keyof LateComponents>(name: Name): () => FunctionComponent<PropsOf<Name>> {
   function Late(props: object) {
     const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>(components ? 'ready' : 'loading');
 
@@ -33,14 +35,14 @@ export function late(name: keyof LateComponents): () => FunctionComponent<object
       if (status === 'loading') void loadLateCode().then((loaded) => setStatus(loaded ? 'ready' : 'failed'));
     }, [status]);
 
-    if (components) return createElement(components[name](), props);
+    if (components) return createElement(components[name]() as FunctionComponent, props);
     return (
       <View style={styles.waiting}>
         {status === 'failed' ? <LoadFailure onRetry={() => setStatus('loading')} /> : <LoadingSpinner />}
       </View>
     );
   }
-  return () => Late;
+  return () => Late as FunctionComponent<PropsOf<Name>>;
 }
 
 const styles = StyleSheet.create((theme) => ({

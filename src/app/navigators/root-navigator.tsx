@@ -1,22 +1,35 @@
 import { screenOptions } from '@/design-system/header';
 import { GlobalSheetProvider } from '@/design-system/sheet';
-import { SCREEN, type ForceUpdateStackParams } from '@/navigation';
+import { SCREEN } from '@/navigation';
 
+import { DEMO_ROUTES, NO_HEADER, ROOT_ROUTES, SHEETS, type RouteRow } from '../areas';
 import { late } from '../late-code';
-import { SHEETS } from '../sheets';
+import { SplashScreen } from '../splash';
 import { useMinimumVersionCheck } from '../use-minimum-version-check';
-import { DEMO_ROUTES } from './demo-routes';
-import { ROOT_ROUTES } from './root-routes';
-import { RouteStack, type RouteTable } from './route-stack';
+import { RouteStack } from './route-stack';
+import { TabNavigator } from './tab-navigator';
 
 const SheetHost = late('SheetHost')();
 
-const APP_ROUTES = { ...ROOT_ROUTES, ...DEMO_ROUTES };
+const APP_ROUTES: Record<string, RouteRow> = {
+  [SCREEN.SPLASH]: { screen: () => SplashScreen, options: NO_HEADER },
+  [SCREEN.TABS]: {
+    screen: () => TabNavigator,
+    options: ({ route: { params } }) =>
+      params && 'animationEnabled' in params && params.animationEnabled === false
+        ? { ...NO_HEADER, animation: 'none' }
+        : NO_HEADER,
+  },
+  ...ROOT_ROUTES,
+  ...DEMO_ROUTES,
+};
 
-const FORCE_UPDATE_ROUTES: RouteTable<ForceUpdateStackParams> = {
+const FORCE_UPDATE_ROUTES: Record<string, RouteRow> = {
   [SCREEN.FORCE_UPDATE]: {
-    getComponent: () => require('@/screens/system/force-update').ForceUpdateScreen,
-    options: { headerShown: false },
+    screen: () =>
+      (require('@/screens/system/force-update') as typeof import('@/screens/system/force-update'))
+        .ForceUpdateScreen,
+    options: NO_HEADER,
   },
 };
 

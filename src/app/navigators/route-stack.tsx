@@ -1,4 +1,3 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
@@ -7,19 +6,13 @@ import { useState, type ComponentProps, type ComponentType } from 'react';
 
 import type { RouteName } from '@/navigation';
 
-import { isRouteAvailable } from './gated-routes';
+import { isRouteAvailable, type RouteRow } from '../areas';
 
-export type RouteEntry = {
-  /** Requires the screen when it is first opened. A route without one shows the placeholder. */
-  getComponent?: () => ComponentType;
-  options?:
-    | NativeStackNavigationOptions
-    | ((props: { route: RouteProp<ParamListBase> }) => NativeStackNavigationOptions);
-};
+const getPlaceholder = () =>
+  (require('@/screens/placeholder') as typeof import('@/screens/placeholder')).PlaceholderScreen;
 
-export type RouteTable<Params> = Record<keyof Params, RouteEntry>;
-
-export const getPlaceholder = (): ComponentType => require('@/screens/placeholder').PlaceholderScreen;
+/** The area's table has checked the screen against its route; the navigator takes any component. */
+export const componentOf = ({ screen = getPlaceholder }: RouteRow) => screen as () => ComponentType;
 
 /** Makes `navigate` return to a route that lies below, where the framework would open it a second time. */
 const returnToOpenRoutes: StackProps['UNSTABLE_router'] = (router) => ({
@@ -35,7 +28,7 @@ const Stack = createNativeStackNavigator();
 type StackProps = ComponentProps<typeof Stack.Navigator>;
 
 type RouteStackProps = {
-  routes: Record<string, RouteEntry>;
+  routes: Record<string, RouteRow>;
   initialRouteName: RouteName;
   screenOptions: NativeStackNavigationOptions;
 };
@@ -44,9 +37,9 @@ type RouteStackProps = {
 export function RouteStack({ routes, initialRouteName, screenOptions }: RouteStackProps) {
   const [screens] = useState(() =>
     Object.entries(routes)
-      .filter(([name]) => isRouteAvailable(name))
-      .map(([name, { getComponent = getPlaceholder, options }]) => (
-        <Stack.Screen key={name} name={name} getComponent={getComponent} options={options} />
+      .filter(([, row]) => isRouteAvailable(row))
+      .map(([name, row]) => (
+        <Stack.Screen key={name} name={name} getComponent={componentOf(row)} options={row.options} />
       )),
   );
 

@@ -8,7 +8,7 @@ import {
   useAppNavigation,
   type ResetState,
 } from '@/navigation';
-import { useNetworkStatus, whenInternetReachable } from '@/platform/network-status';
+import { useNetworkStatus, whenInternetReachable } from '@/platform/system/network-status';
 import { logger } from '@/utils/logger';
 
 import { LaunchStateContext } from '../launch-state-context';

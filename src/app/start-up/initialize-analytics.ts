@@ -1,4 +1,4 @@
-import { APP_INFO } from '@/platform/device';
+import { APP_INFO } from '@/platform/system/device';
 import {
   ensureAnonymousId,
   findAnonymousId,

@@ -1,7 +1,7 @@
-import { amplitudeClient } from '@/platform/amplitude';
-import { firebaseAnalyticsClient as firebase } from '@/platform/firebase-analytics';
-import { remoteConfigClient } from '@/platform/remote-config';
-import { rudderStackClient } from '@/platform/rudderstack';
+import { amplitudeClient } from '@/platform/vendors/amplitude';
+import { firebaseAnalyticsClient as firebase } from '@/platform/vendors/firebase-analytics';
+import { remoteConfigClient } from '@/platform/vendors/remote-config';
+import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { findAnonymousId, runAnalyticsMigrations } from '@/services/analytics';
 import { getAmplitudeExperimentClient } from '@/services/flags';
 import { REACTIVE_VARIABLE } from '@/services/network';

@@ -1,4 +1,4 @@
-import { setupScreenOrientation } from '@/platform/orientation';
+import { setupScreenOrientation } from '@/platform/system/orientation';
 import { initialiseAttAuthorisationStatus, setCookiePreferencesForAnalytics } from '@/services/analytics';
 import { initializeIterableEarly } from '@/services/messaging';
 import { getReactiveVariable, REACTIVE_VARIABLE } from '@/services/network';

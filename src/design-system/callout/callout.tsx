@@ -6,7 +6,7 @@ import { Icon, type IconName } from '@/design-system/icon';
 import { Row, Stack } from '@/design-system/layout';
 import { Text, TextColorContext } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
-import { onKeys } from '@/platform/keys';
+import { onKeys } from '@/platform/ui/keys';
 
 import { WarningIcon } from './warning-icon';
 

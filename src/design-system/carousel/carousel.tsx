@@ -5,8 +5,8 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Image } from '@/design-system/image';
 import { navigate, SCREEN } from '@/navigation';
-import { onKeys } from '@/platform/keys';
-import { unLockScreenOrientation } from '@/platform/orientation';
+import { onKeys } from '@/platform/ui/keys';
+import { unLockScreenOrientation } from '@/platform/system/orientation';
 import { useLatest } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 

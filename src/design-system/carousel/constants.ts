@@ -1,4 +1,4 @@
-import { IS_TABLET } from '@/platform/device';
+import { IS_TABLET } from '@/platform/system/device';
 
 export const CAROUSEL_ASPECT_RATIO = IS_TABLET ? 2 : 1.5;
 

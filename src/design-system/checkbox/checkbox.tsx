@@ -7,7 +7,7 @@ import { Row } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import type { FontGroup } from '@/design-system/tokens';
-import { onKeys } from '@/platform/keys';
+import { onKeys } from '@/platform/ui/keys';
 
 export const CHECKBOX_TESTID = {
   nativeCheckbox: 'native-checkbox',

@@ -2,8 +2,8 @@ import { Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Text } from '@/design-system/text';
-import { onKeys } from '@/platform/keys';
-import { useAccessibility } from '@/platform/screen-reader';
+import { onKeys } from '@/platform/ui/keys';
+import { useAccessibility } from '@/platform/ui/screen-reader';
 
 type Props = {
   values: readonly { label: string }[];

@@ -1,7 +1,7 @@
 import { Pressable, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Picture, type PictureProps } from '@/platform/picture';
+import { Picture, type PictureProps } from '@/platform/ui/picture';
 
 export type ImageFrameProps = PictureProps & {
   /** Another name for `contentFit`. */

@@ -1,6 +1,6 @@
 import { memo, useEffect } from 'react';
 
-import { prefetchPicture } from '@/platform/picture';
+import { prefetchPicture } from '@/platform/ui/picture';
 
 import { ImageFrame, type ImageFrameProps } from './image-frame';
 import { imageRegistry, type ImageName } from './image-registry';

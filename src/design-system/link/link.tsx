@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Text, type TextProps } from '@/design-system/text';
-import { openExternalLink } from '@/platform/external-link';
-import { onKeys } from '@/platform/keys';
+import { openExternalLink } from '@/platform/system/external-link';
+import { onKeys } from '@/platform/ui/keys';
 
 type Props = Omit<TextProps, 'onPress'> & {
   /** Opened outside the app. */

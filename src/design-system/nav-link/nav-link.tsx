@@ -9,13 +9,13 @@ import { Pill } from '@/design-system/pill';
 import { Text } from '@/design-system/text';
 import { getTheme } from '@/design-system/theme';
 import { borderWidths, space } from '@/design-system/tokens';
-import { navigationRef, type RouteName, type RouteParams } from '@/navigation';
+import { navigationRef, type RootStackParams } from '@/navigation';
 
 type Target = {
-  [Name in RouteName]: undefined extends RouteParams[Name]
-    ? { screen: Name; params?: RouteParams[Name] }
-    : { screen: Name; params: RouteParams[Name] };
-}[RouteName];
+  [Name in keyof RootStackParams]: undefined extends RootStackParams[Name]
+    ? { screen: Name; params?: RootStackParams[Name] }
+    : { screen: Name; params: RootStackParams[Name] };
+}[keyof RootStackParams];
 
 export type NavLinkProps = {
   label: string;

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Icon } from '@/design-system/icon';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
-import { ChoiceDialog } from '@/platform/choice-dialog';
+import { ChoiceDialog } from '@/platform/ui/choice-dialog';
 
 export type PickerEntry = { label: string; value: unknown };
 

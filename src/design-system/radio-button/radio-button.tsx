@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Row } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
-import { onKeys } from '@/platform/keys';
+import { onKeys } from '@/platform/ui/keys';
 
 export const testIds = { radioButton: 'radio-button', radioButtonSelected: 'radio-button-selected' } as const;
 

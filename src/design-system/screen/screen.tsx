@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { KeyboardAwareScrollView } from '@/platform/keyboard';
+import { KeyboardAwareScrollView } from '@/platform/ui/keyboard';
 
 import { containerStyles } from './container';
 import { FocusAwareStatusBar } from './status-bars';

@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { useSheetManager, type SheetHostProps } from '@/design-system/sheet';
 import { useTheme } from '@/design-system/theme';
-import { useBack } from '@/platform/back-button';
-import { IS_TABLET } from '@/platform/device';
+import { useBack } from '@/platform/system/back-button';
+import { IS_TABLET } from '@/platform/system/device';
 
 import { SheetBackdrop } from './sheet-backdrop';
 import { SheetBody } from './sheet-body';

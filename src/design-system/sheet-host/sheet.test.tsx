@@ -8,7 +8,7 @@ import {
   type SheetTable,
 } from '@/design-system/sheet';
 import { Text } from '@/design-system/text';
-import { useBack } from '@/platform/back-button';
+import { useBack } from '@/platform/system/back-button';
 
 import { SheetHost } from '.';
 
@@ -26,15 +26,21 @@ function MockSheet(props: KitProps) {
   return props.children;
 }
 
-jest.mock('@/platform/back-button', () => ({ useBack: jest.fn() }));
+jest.mock('@/platform/system/back-button', () => ({ useBack: jest.fn() }));
 jest.mock('@gorhom/bottom-sheet', () => ({
   __esModule: true,
   ...require('@gorhom/bottom-sheet/mock'),
   default: MockSheet,
 }));
 
+declare module '@/design-system/sheet' {
+  interface SheetPayloads {
+    greeting?: { name: string };
+  }
+}
+
 const Greeting = ({ name }: { name: string }) => <Text>{`Hello ${name}`}</Text>;
-const sheets: SheetTable = { greeting: { title: 'Greetings', getContent: () => Greeting } };
+const sheets: Partial<SheetTable> = { greeting: { title: 'Greetings', getContent: () => Greeting } };
 
 const manager = createRef<SheetManager>();
 
@@ -68,7 +74,7 @@ test.each([
   ['greeting', {}, 'Greetings', false],
   ['unknown', { payload: { name: 'Ada' } }, 'Actions', false],
 ])('shows %s with %j under the title %s', (id, options, title, hasContent) => {
-  act(() => manager.current!.showSheet(id, options));
+  act(() => manager.current!.showSheet(id as never, options as never));
 
   expect(screen.queryByTestId('action-sheet-header-title')?.props.children).toBe(title);
   expect(screen.queryByText('Hello Ada') !== null).toBe(hasContent);

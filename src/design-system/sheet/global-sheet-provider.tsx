@@ -6,7 +6,7 @@ import { GlobalSheetContext } from './global-sheet-context';
 import type { SheetHostProps, SheetManager, SheetRequest, SheetTable } from './types';
 
 type Props = {
-  sheets: SheetTable;
+  sheets: Partial<SheetTable>;
   /** Draws the open sheet. It is handed in because the sheet kit is large, and the app starts without it. */
   Host: ComponentType<SheetHostProps>;
   children: ReactNode;

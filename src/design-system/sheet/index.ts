@@ -4,6 +4,7 @@ export { GlobalSheetProvider } from './global-sheet-provider';
 export type {
   SheetDefinition,
   SheetHostProps,
+  SheetId,
   SheetManager,
   SheetPayloads,
   SheetRequest,

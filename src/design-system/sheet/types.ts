@@ -1,4 +1,4 @@
-import type { ElementType } from 'react';
+import type { ReactNode } from 'react';
 
 /**
  * The payload of each sheet, by id. A feature adds its own beside the content:
@@ -8,38 +8,40 @@ import type { ElementType } from 'react';
  *         [SORT_RESULTS_ACTION_SHEET_ID]: SortResultsProps;
  *       }
  *     }
+ *
+ * Some area must then register it, unless it is marked optional because it has a provider of its own.
  */
 export interface SheetPayloads {}
 
-export type SheetDefinition = {
+export type SheetDefinition<Props = never> = {
   /** Shown unless the caller gives another; the empty text means no header. */
   title: string;
   /** The content, which gets the payload's fields as its props. First asked for when the sheet opens. */
-  getContent: () => ElementType;
+  getContent: () => (props: Props) => ReactNode | Promise<ReactNode>;
   /** "full-height" fills the screen; "flush" leaves no room below the content. Default: "standard". */
   form?: 'standard' | 'flush' | 'full-height';
   /** For contents with text fields: the sheet rises with the keyboard. */
   followsKeyboard?: boolean;
 };
 
-export type SheetTable = Readonly<Record<string, SheetDefinition>>;
+export type SheetId = keyof SheetPayloads;
 
-type PayloadOption<Id> = Id extends keyof SheetPayloads
-  ? { payload: SheetPayloads[Id] }
-  : { payload?: object };
+type Payload<Id extends SheetId> = NonNullable<SheetPayloads[Id]>;
+
+export type SheetTable = { readonly [Id in keyof SheetPayloads]: SheetDefinition<Payload<Id>> };
 
 export type SheetManager = {
   /** Opens a sheet, or replaces the open one in place; the replaced sheet's `onHide` never runs. */
-  showSheet: <Id extends string>(
+  showSheet: <Id extends SheetId>(
     id: Id,
-    options: { title?: string; variant?: 'rounded' } & PayloadOption<Id>,
+    options: { title?: string; variant?: 'rounded'; payload: Payload<Id> },
     onHide?: () => void,
   ) => void;
   hideSheet: () => void;
 };
 
 export type SheetRequest = {
-  id: string;
+  id: SheetId;
   title?: string;
   payload?: object;
   variant?: 'rounded';

@@ -1,5 +1,5 @@
 import { ANIMATION_DURATION_MODIFIER } from '@/config';
-import type { Loop } from '@/platform/css-motion';
+import type { Loop } from '@/platform/ui/css-motion';
 
 // Keyframes, not shared values: a screenful of blocks then costs no script per frame, just when the
 // thread is busy with the answer that they wait for. Blocks that appear together move together.

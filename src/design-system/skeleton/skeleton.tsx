@@ -4,7 +4,7 @@ import { View, type DimensionValue, type StyleProp, type ViewStyle } from 'react
 import { StyleSheet } from 'react-native-unistyles';
 
 import { useTheme } from '@/design-system/theme';
-import { LoopingView } from '@/platform/css-motion';
+import { LoopingView } from '@/platform/ui/css-motion';
 
 import { PULSE, WAVE } from './animations';
 

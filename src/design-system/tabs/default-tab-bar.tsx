@@ -3,7 +3,7 @@ import { Animated, Pressable, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Text } from '@/design-system/text';
-import { onKeys } from '@/platform/keys';
+import { onKeys } from '@/platform/ui/keys';
 
 import { getDisplayName, type BarProps, type PagePosition } from './tab-route';
 

@@ -6,7 +6,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { ANIMATION_DURATION_MODIFIER } from '@/config';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
-import { onKeys } from '@/platform/keys';
+import { onKeys } from '@/platform/ui/keys';
 
 import { getDisplayName, type BarProps } from './tab-route';
 

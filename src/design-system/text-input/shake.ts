@@ -1,6 +1,6 @@
 import { Animated, Easing } from 'react-native';
 
-import { IS_ANDROID } from '@/platform/device';
+import { IS_ANDROID } from '@/platform/system/device';
 
 const STEPS = [-2, 2, -2, 2, -2, 2, 0].map((toValue, index) => ({ toValue, duration: index % 2 ? 100 : 50 }));
 

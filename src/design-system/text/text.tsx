@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { useInspectionLayer } from '@/design-system/inspection';
 import { fontGroups, fonts, type FontFamily, type FontGroup } from '@/design-system/tokens';
-import { withSystemFallback } from '@/platform/font-family';
+import { withSystemFallback } from '@/platform/ui/font-family';
 
 import { pickLayoutStyle } from './pick-layout-style';
 import { TextColorContext } from './text-color-context';

@@ -1,7 +1,7 @@
 import { UnistylesRuntime } from 'react-native-unistyles';
 
 import type { AppTheme } from '@/design-system/tokens';
-import { setSystemUIBackgroundColor } from '@/platform/system-ui';
+import { setSystemUIBackgroundColor } from '@/platform/system/system-ui';
 
 import { themes, type ThemeName } from './themes';
 

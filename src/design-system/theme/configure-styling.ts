@@ -2,7 +2,7 @@
 import { StyleSheet } from 'react-native-unistyles';
 
 import type { AppTheme } from '@/design-system/tokens';
-import { tuneStyleEngine } from '@/platform/style-engine';
+import { tuneStyleEngine } from '@/platform/ui/style-engine';
 
 import { getUserPreferredTheme } from './theme-config';
 import { themes } from './themes';

@@ -7,7 +7,7 @@ import { Icon } from '@/design-system/icon';
 import { Row } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
-import { openAppSettings } from '@/platform/app-settings';
+import { openAppSettings } from '@/platform/system/app-settings';
 import { AuthorizationStatus, useAuthorizationStatus, useOnForeground } from '@/services/push';
 import { logger } from '@/utils/logger';
 

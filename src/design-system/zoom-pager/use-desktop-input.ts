@@ -1,8 +1,8 @@
 import { useRef, type RefObject } from 'react';
 import type { View } from 'react-native';
 
-import { useShortcuts } from '@/platform/keys';
-import { useWheel } from '@/platform/wheel';
+import { useShortcuts } from '@/platform/ui/keys';
+import { useWheel } from '@/platform/ui/wheel';
 
 import type { PagerMotion } from './use-pager-motion';
 

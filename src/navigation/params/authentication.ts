@@ -10,7 +10,7 @@ export type PostAuthenticationAction =
   | { type: 'navigate-to-authenticated-webview'; meta: { url: string } }
   | { type: 'navigate-to-remortgage'; meta: { uprn: string } }
   | { type: 'navigate-to-my-home' }
-  | { type: 'navigate-to-my-home-listing-card'; listingId: number | string; uprn: string }
+  | { type: 'navigate-to-my-home-listing-card'; listingId: string; uprn: string }
   | { type: 'navigate-to-local-market-stats' }
   | { type: 'navigate-to-my-home-local-activity-map' }
   | { type: 'navigate-to-account' }
@@ -18,13 +18,13 @@ export type PostAuthenticationAction =
   | { type: 'navigate-to-search' }
   | {
       type: 'save-listing';
-      listingId: number | string;
+      listingId: string;
       price?: number | string | null;
       index?: number;
       analytics?: Taxonomy;
       eventCategory?: string;
     }
-  | { type: 'hide-listing'; listingId: number | string; analytics?: Taxonomy }
+  | { type: 'hide-listing'; listingId: string; analytics?: Taxonomy }
   | { type: 'save-search'; filters: SearchParams['filters']; analyticsTaxonomy?: Taxonomy }
   | {
       type: 'track-property';
@@ -34,7 +34,7 @@ export type PostAuthenticationAction =
       consent: { emailNotification: boolean; pushNotification: boolean };
       isMyHome: boolean;
     }
-  | { type: 'new-listings-push-notification'; listingIds: number[]; alertId: string };
+  | { type: 'new-listings-push-notification'; listingIds: string[]; alertId: string };
 
 export type AuthenticationRouteParams = {
   authenticationType: 'sign-in' | 'register';

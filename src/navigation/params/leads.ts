@@ -2,7 +2,7 @@ import type { Taxonomy } from '@/services/analytics';
 
 import type { SCREEN } from '../screen';
 
-type LeadListing = { listingId: number | string; image?: string | null; uprn?: string | null };
+type LeadListing = { listingId: string; image?: string | null; uprn?: string | null };
 
 type LeadSubject = LeadListing & {
   /** The branch's name. */
@@ -29,7 +29,7 @@ type BrokerRouteParams = LeadListing & { provider?: 'zavov' | 'nusk'; groupId: n
 export type LeadParams = {
   [SCREEN.CONTACT_AGENT]: ContactAgentRouteParams;
   [SCREEN.LEAD_FORM_CONFIRMATION_SCREEN]: {
-    listingId: number | string;
+    listingId: string;
     exitTo?: string;
     analyticsTaxonomy?: Taxonomy;
   };

@@ -4,7 +4,7 @@ import type { Coordinates } from '@/utils/coordinates';
 import type { SCREEN } from '../screen';
 
 export type ListingDetailsRouteParams = {
-  listingId: number | string;
+  listingId: string;
   featuredType?: string | null;
   semanticScore?: number | null;
   finding_method?: string;
@@ -14,7 +14,7 @@ export type ListingDetailsRouteParams = {
 export type PropertyMapRouteParams = {
   coordinates: Coordinates;
   title?: string;
-  listingId?: number | string;
+  listingId?: string;
   uprn?: string;
 };
 
@@ -61,9 +61,9 @@ export type ListingParams = {
     displayAddress: string;
     branchId: string;
     section: string;
-    listingId: number | string;
+    listingId: string;
   };
   [SCREEN.BUYING_SCHEME]: { content: string };
-  [SCREEN.NEW_LISTINGS]: { listingIds: number[]; alertId: string };
+  [SCREEN.NEW_LISTINGS]: { listingIds: string[]; alertId: string };
   [SCREEN.HIDDEN_LISTINGS_SCREEN]: undefined;
 };

@@ -29,7 +29,7 @@ export type MyHomeParams = {
   };
   [SCREEN.LOCAL_MARKET_STATS]: { insights?: unknown; property?: unknown } | undefined;
   [SCREEN.MY_HOME_LISTING_CARD]: {
-    listingId: number | string;
+    listingId: string;
     featuredType?: string | null;
     uprn?: string;
     isDeepLink?: boolean;

@@ -1,5 +1,5 @@
 import type { SearchType } from '@/config';
-import type { SearchResultsData } from '@/features/listing';
+import type { SearchResultsData } from '@/features/listing/model';
 import type { Taxonomy } from '@/services/analytics';
 import type { GeoSuggestion, Polyenc, SearchParams } from '@/state/search-filters';
 import type { Coordinates } from '@/utils/coordinates';

@@ -1,6 +1,6 @@
-import { randomUUID } from '@/platform/crypto';
-import { firebaseAnalyticsClient } from '@/platform/firebase-analytics';
-import { rudderStackClient } from '@/platform/rudderstack';
+import { randomUUID } from '@/platform/system/crypto';
+import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
+import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { storage, StorageKeys } from '@/storage';
 import { tryParseJSON } from '@/utils/json';
 import { logger } from '@/utils/logger';

@@ -1,6 +1,6 @@
-import { randomUUID } from '@/platform/crypto';
-import { getUniqueId } from '@/platform/device';
-import { firebaseAnalyticsClient } from '@/platform/firebase-analytics';
+import { randomUUID } from '@/platform/system/crypto';
+import { getUniqueId } from '@/platform/system/device';
+import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
 import { fetchUser } from '@/services/current-user';
 import { getSession } from '@/services/network';
 import { checkIfPushNotificationsEnabled } from '@/services/push';

@@ -1,5 +1,5 @@
-import { amplitudeClient } from '@/platform/amplitude';
-import { rudderStackClient } from '@/platform/rudderstack';
+import { amplitudeClient } from '@/platform/vendors/amplitude';
+import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { logger } from '@/utils/logger';
 
 import { getAnonymousId } from './anonymous-id';

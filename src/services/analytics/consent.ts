@@ -1,4 +1,4 @@
-import { firebaseAnalyticsClient } from '@/platform/firebase-analytics';
+import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
 import { REACTIVE_VARIABLE } from '@/services/network';
 import { logger } from '@/utils/logger';
 

@@ -1,5 +1,5 @@
-import { firebaseAnalyticsClient } from '@/platform/firebase-analytics';
-import { rudderStackClient } from '@/platform/rudderstack';
+import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
+import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { logger } from '@/utils/logger';
 
 import { getCookieConsent, setCookiePreferencesForAnalytics } from './consent';

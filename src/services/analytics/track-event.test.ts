@@ -1,6 +1,6 @@
-import { firebaseAnalyticsClient } from '@/platform/firebase-analytics';
-import { remoteConfigClient } from '@/platform/remote-config';
-import { rudderStackClient } from '@/platform/rudderstack';
+import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
+import { remoteConfigClient } from '@/platform/vendors/remote-config';
+import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { fetchUser } from '@/services/current-user';
 import { fetchProperty } from '@/services/property';
 import { storage, StorageKeys } from '@/storage';

@@ -1,6 +1,6 @@
-import { APP_INFO } from '@/platform/device';
-import { firebaseAnalyticsClient } from '@/platform/firebase-analytics';
-import { rudderStackClient } from '@/platform/rudderstack';
+import { APP_INFO } from '@/platform/system/device';
+import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
+import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { getValue, RemoteConfigurableFeature } from '@/services/remote-config';
 import { logger } from '@/utils/logger';
 

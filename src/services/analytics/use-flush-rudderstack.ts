@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { rudderStackClient } from '@/platform/rudderstack';
+import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { useAppState } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 

@@ -1,5 +1,5 @@
-import { remoteConfigClient } from '@/platform/remote-config';
-import type { CrashEvent } from '@/platform/sentry';
+import { remoteConfigClient } from '@/platform/vendors/remote-config';
+import type { CrashEvent } from '@/platform/vendors/sentry';
 
 import { filterBlockedEvents, filterBreadcrumb } from './filters';
 

@@ -1,4 +1,4 @@
-import type { Breadcrumb, CrashEvent } from '@/platform/sentry';
+import type { Breadcrumb, CrashEvent } from '@/platform/vendors/sentry';
 import { getValue, RemoteConfigurableFeature } from '@/services/remote-config';
 
 const GRAPHQL_DOCUMENT = 'graphql.document';

@@ -1,4 +1,4 @@
-import { sentryClient } from '@/platform/sentry';
+import { sentryClient } from '@/platform/vendors/sentry';
 import { setCrashReporter } from '@/utils/logger';
 
 import { filterBlockedEvents, filterBreadcrumb } from './filters';

@@ -1,4 +1,4 @@
-import { sentryClient } from '@/platform/sentry';
+import { sentryClient } from '@/platform/vendors/sentry';
 
 export const captureFeedback = sentryClient.captureFeedback;
 export const setSentryContext = sentryClient.setContext;

@@ -1,4 +1,4 @@
-import { sentryClient } from '@/platform/sentry';
+import { sentryClient } from '@/platform/vendors/sentry';
 
 type User = {
   /** The account's number, or the anonymous id while there is no account. */

@@ -1,4 +1,4 @@
-import type { Exposure } from '@/platform/experiments';
+import type { Exposure } from '@/platform/vendors/experiments';
 import { trackEventAsync } from '@/services/analytics';
 
 export class CustomExposureTrackingProvider {

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import type { Variant } from '@/platform/experiments';
+import type { Variant } from '@/platform/vendors/experiments';
 
 import { FLAG_SWITCH_VALUES, type AmplitudeFlag, type FeatureFlag } from './amplitude-flag';
 import { getVariant } from './variants';

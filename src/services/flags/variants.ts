@@ -1,4 +1,4 @@
-import { createExperimentClient, type ExperimentClient, type Variant } from '@/platform/experiments';
+import { createExperimentClient, type ExperimentClient, type Variant } from '@/platform/vendors/experiments';
 import { setSentryContext } from '@/services/crash-reporting';
 
 import {

@@ -1,5 +1,5 @@
 import { REST_API_SIGNING_CONSTANT } from '@/config';
-import { hexDigest } from '@/platform/crypto';
+import { hexDigest } from '@/platform/system/crypto';
 
 import { fetchWithHeaders } from './fetch-with-headers';
 

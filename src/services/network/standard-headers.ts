@@ -1,4 +1,4 @@
-import { IS_ANDROID } from '@/platform/device';
+import { IS_ANDROID } from '@/platform/system/device';
 
 import { getSession } from './session';
 import { ensureUserAgent } from './user-agent';

@@ -1,5 +1,5 @@
 import { QUERY_TIMEOUT } from '@/config';
-import { APP_VERSION, getSystemUserAgent, getUniqueId } from '@/platform/device';
+import { APP_VERSION, getSystemUserAgent, getUniqueId } from '@/platform/system/device';
 import { getItem, setItem, StorageKeys } from '@/storage';
 import { withTimeout } from '@/utils/async';
 import { logger } from '@/utils/logger';

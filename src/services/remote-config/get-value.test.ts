@@ -1,4 +1,4 @@
-import { remoteConfigClient } from '@/platform/remote-config';
+import { remoteConfigClient } from '@/platform/vendors/remote-config';
 
 import { getValue } from './get-value';
 import { RemoteConfigurableFeature as Feature } from './remote-configurable-feature';

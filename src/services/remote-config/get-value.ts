@@ -1,4 +1,4 @@
-import { remoteConfigClient } from '@/platform/remote-config';
+import { remoteConfigClient } from '@/platform/vendors/remote-config';
 import { isValidJSON } from '@/utils/json';
 import { logger } from '@/utils/logger';
 

@@ -1,5 +1,5 @@
 import { ERROR_MESSAGE } from '@/config';
-import { remoteConfigClient } from '@/platform/remote-config';
+import { remoteConfigClient } from '@/platform/vendors/remote-config';
 import { logger } from '@/utils/logger';
 
 import { REMOTE_CONFIG_DEFAULT_VALUES } from './default-values';

@@ -1,1 +1,1 @@
-export { configureGoogleSignIn as setupGoogleSigninSDK } from '@/platform/google-sign-in';
+export { configureGoogleSignIn as setupGoogleSigninSDK } from '@/platform/vendors/google-sign-in';

@@ -1,7 +1,7 @@
 import { findFocusedRoute, type LinkingOptions } from '@react-navigation/native';
 
 import { homeRoute, SCREEN, type ResetState, type RouteParams } from '@/navigation';
-import { LAUNCH_ADDRESS } from '@/platform/launch-address';
+import { LAUNCH_ADDRESS } from '@/platform/system/launch-address';
 
 import { addressOf, stateOf } from './route-address';
 

@@ -1,17 +1,43 @@
-import { SCREEN, TABS, type ResetState } from '@/navigation';
+import { SCREEN, TABS, type ResetState, type TabName } from '@/navigation';
 
-import { DEMO_ROUTES } from '../demo-routes';
-import { isRouteAvailable } from '../gated-routes';
-import { HOUSE_PRICES_ROUTES } from '../house-prices-navigator';
-import { SEARCH_ROUTES } from '../search-navigator';
-import { readFields, writeFields, type Field, type Params } from './fields';
-import { homeTabOf } from './home-tab';
-import { IN_MEMORY, ROUTE_FIELDS } from './route-fields';
+import {
+  DEMO_ROUTES,
+  IN_MEMORY,
+  isRouteAvailable,
+  PRICES_ROUTES,
+  readFields,
+  ROOT_ROUTES,
+  SEARCH_ROUTES,
+  TAB_ROUTES,
+  writeFields,
+  type Params,
+  type RouteRow,
+} from '../../areas';
 import { readSearchAddress, writeSearchAddress } from './search-address';
 
 export type Destination = { name: string; params?: object };
 
-const FIELDS: Partial<Record<string, Record<string, Field<unknown>> | typeof IN_MEMORY>> = ROUTE_FIELDS;
+const ROWS = new Map<string, RouteRow>(
+  Object.entries({
+    // Only the app itself decides to show these.
+    [SCREEN.SPLASH]: { address: IN_MEMORY },
+    [SCREEN.TABS]: { address: IN_MEMORY },
+    [SCREEN.FORCE_UPDATE]: { address: IN_MEMORY },
+    [SCREEN.SEARCH_NAVIGATOR]: {},
+    [SCREEN.HOUSE_PRICES_NAVIGATOR]: {},
+    ...ROOT_ROUTES,
+    ...TAB_ROUTES,
+    ...SEARCH_ROUTES,
+    ...PRICES_ROUTES,
+    ...DEMO_ROUTES,
+  } as const),
+);
+
+/** The tab that lies below a route which is opened by its address. */
+function homeTabOf(name: string): TabName {
+  if (name in PRICES_ROUTES) return TABS.HOUSE_PRICES_NAVIGATOR;
+  return Object.values(TABS).find((tab) => tab === name) ?? ROWS.get(name)?.tab ?? TABS.SEARCH_NAVIGATOR;
+}
 
 /** A listing's address on the web site, which is the one that gets shared. */
 const SHARED_LISTING_PATH = /^\/(?:for-sale|to-rent|new-homes)\/details\/(\d{1,15})$/;
@@ -26,7 +52,7 @@ function pathOf(name: string) {
 }
 
 export function addressOf(route: Destination): string {
-  const fields = FIELDS[route.name];
+  const fields = ROWS.get(route.name)?.address;
   const query = typeof fields === 'object' ? writeFields(fields, { ...route.params }) : '';
   return writeSearchAddress(route) ?? pathOf(route.name) + (query && `?${query}`);
 }
@@ -41,14 +67,13 @@ export function stateOf(address: string): ResetState | undefined {
   const listingId = SHARED_LISTING_PATH.exec(path)?.[1];
   if (listingId) return stack({ name: SCREEN.LISTING_DETAILS, params: { listingId } });
 
-  const name = [...Object.values(SCREEN), ...Object.keys(DEMO_ROUTES)].find(
-    (route) => pathOf(route) === path,
-  );
-  if (name === undefined) return undefined;
+  const found = [...ROWS].find(([name]) => pathOf(name) === path);
+  if (!found) return undefined;
 
-  const fields = FIELDS[name] ?? {};
+  const [name, row] = found;
+  const fields = row.address ?? {};
   const params: Params | undefined = fields === IN_MEMORY ? undefined : readFields(fields, url.searchParams);
-  return stack(params && isRouteAvailable(name) ? { name, params } : { name: homeTabOf(name) });
+  return stack(params && isRouteAvailable(row) ? { name, params } : { name: homeTabOf(name) });
 }
 
 function stack(route: Destination): ResetState {
@@ -59,7 +84,7 @@ function stack(route: Destination): ResetState {
     state: { routes: [selected] },
   });
 
-  if (name in SEARCH_ROUTES || name in HOUSE_PRICES_ROUTES) {
+  if (name in SEARCH_ROUTES || name in PRICES_ROUTES) {
     const first = tab === TABS.SEARCH_NAVIGATOR ? SCREEN.SEARCH_HOME : SCREEN.HOUSE_PRICES_HOME;
     const routes = name === first ? [route] : [{ name: first }, route];
     return { routes: [tabs({ name: tab, state: { index: routes.length - 1, routes } })] };

@@ -1,8 +1,8 @@
-import { getNormalisedSearchURL, normalisedURLToSearchParams } from '@/features/search-path';
+import { getNormalisedSearchURL, normalisedURLToSearchParams } from '@/features/search/path';
 import { SCREEN, type RouteParams, type SearchResultsRouteParams } from '@/navigation';
 import { capitalise } from '@/utils/text';
 
-import { boolean, oneOf, optional, readFields, text, writeFields } from './fields';
+import { boolean, oneOf, optional, readFields, text, writeFields } from '../../areas/address-fields';
 import type { Destination } from './route-address';
 
 // Results live at the search's own path, the one that the web site and shared links use.

@@ -1,5 +1,5 @@
-import { Map } from '@/features/map';
-import { TriStateFilter } from '@/features/search-filters';
+import { Map } from '@/features/common/map';
+import { TriStateFilter } from '@/features/search/filters';
 
 import { defineStories, STORY_CARD_HEIGHT } from '../define-stories';
 

@@ -10,11 +10,17 @@ import { action, FILLER } from './samples';
 
 const SAMPLE_SHEET_ID = 'catalogue-sample';
 
+declare module '@/design-system/sheet' {
+  interface SheetPayloads {
+    [SAMPLE_SHEET_ID]?: object;
+  }
+}
+
 function SampleSheetContent() {
   return <Column paddingHorizontal="S400">{FILLER}</Column>;
 }
 
-export const SAMPLE_SHEETS: SheetTable = {
+export const SAMPLE_SHEETS: Partial<SheetTable> = {
   [SAMPLE_SHEET_ID]: { title: 'Sample sheet', getContent: () => SampleSheetContent },
 };
 

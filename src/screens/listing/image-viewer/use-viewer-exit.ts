@@ -3,9 +3,9 @@ import { useEffect, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { useAppNavigation, type ImageViewerRouteParams } from '@/navigation';
-import { useBack } from '@/platform/back-button';
-import { IS_TABLET } from '@/platform/device';
-import { lockScreenOrientation } from '@/platform/orientation';
+import { useBack } from '@/platform/system/back-button';
+import { IS_TABLET } from '@/platform/system/device';
+import { lockScreenOrientation } from '@/platform/system/orientation';
 import { useLatest, useSingleRun } from '@/utils/hooks';
 
 async function turnPhoneUpright() {

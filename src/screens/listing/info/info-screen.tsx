@@ -6,9 +6,9 @@ import { DEFAULT_BUTTON_SIZE } from '@/design-system/button';
 import { BackButton } from '@/design-system/header';
 import { Container, Screen } from '@/design-system/screen';
 import { Text } from '@/design-system/text';
-import { HtmlContent } from '@/features/html-content';
+import { HtmlContent } from '@/features/common/html-content';
 import { goBack, type InfoRouteParams, type SCREEN, type ScreenProps } from '@/navigation';
-import { useBack } from '@/platform/back-button';
+import { useBack } from '@/platform/system/back-button';
 
 import { ListingEPCMoreInfo } from './components/listing-epc-more-info';
 import { ListingSizeMoreInfo } from './components/listing-size-more-info';

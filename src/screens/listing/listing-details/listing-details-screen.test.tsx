@@ -8,7 +8,7 @@ import { CAROUSEL_ASPECT_RATIO } from '@/design-system/carousel';
 import { notify } from '@/design-system/toast';
 import { GET_LISTINGS_DETAILS_QUERY } from '@/graphql';
 import { SCREEN, type RouteParams } from '@/navigation';
-import { share } from '@/platform/share';
+import { share } from '@/platform/system/share';
 import { trackEvent } from '@/services/analytics';
 import { client } from '@/services/network';
 import { fakeApi, jsonResponse } from '@test/fake-api';
@@ -19,7 +19,7 @@ import { HEADER_ROW_HEIGHT } from './components/header/constants';
 import type { ListingDetails } from './listing-details';
 import { ListingDetailsScreen } from './listing-details-screen';
 
-jest.mock('@/platform/share', () => ({ share: jest.fn() }));
+jest.mock('@/platform/system/share', () => ({ share: jest.fn() }));
 jest.mock('@/design-system/toast', () => ({ notify: jest.fn() }));
 jest.mock('@/services/analytics/track-event', () => ({ trackEvent: jest.fn() }));
 
@@ -42,7 +42,7 @@ async function openListing(changes: Partial<ListingDetails> = {}) {
           <Stack.Screen
             name={SCREEN.LISTING_DETAILS}
             component={ListingDetailsScreen}
-            initialParams={{ listingId: 1 }}
+            initialParams={{ listingId: '1' }}
           />
         </Stack.Navigator>
       </NavigationContainer>

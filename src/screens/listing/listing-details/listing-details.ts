@@ -1,4 +1,4 @@
-import { hasCoordinates } from '@/features/map';
+import { hasCoordinates } from '@/features/common/map';
 import type { GetListingDetailsQuery } from '@/graphql';
 import type { Taxonomy } from '@/services/analytics';
 

@@ -1,4 +1,4 @@
-import { IS_TABLET } from '@/platform/device';
+import { IS_TABLET } from '@/platform/system/device';
 
 /** The shape in which agents take their photos. */
 export const PHOTO_ASPECT_RATIO = 1.5;

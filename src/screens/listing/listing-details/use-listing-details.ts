@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { GET_LISTINGS_DETAILS_QUERY, ListingInclusion } from '@/graphql';
 import { logger } from '@/utils/logger';
 
-export function useListingDetails(listingId: number | string) {
+export function useListingDetails(listingId: string) {
   const id = Number(listingId);
   const isValidId = Number.isInteger(id);
   const { data, loading, refetch } = useQuery(

@@ -1,5 +1,5 @@
-import { getFloorPlans, type FloorPlanSet, type Sparse } from '@/features/listing';
-import { hasCoordinates } from '@/features/map';
+import { getFloorPlans, type FloorPlanSet, type Sparse } from '@/features/listing/model';
+import { hasCoordinates } from '@/features/common/map';
 import type { GalleryTab, ListingDetailsGalleryRouteParams } from '@/navigation';
 import type { Coordinates } from '@/utils/coordinates';
 

@@ -5,7 +5,7 @@ import { useHeader } from '@/design-system/header';
 import { Image } from '@/design-system/image';
 import { Screen } from '@/design-system/screen';
 import { Tabs } from '@/design-system/tabs';
-import { CustomMapView, StreetviewPanorama } from '@/features/map';
+import { CustomMapView, StreetviewPanorama } from '@/features/common/map';
 import type { GalleryTab, SCREEN, ScreenProps } from '@/navigation';
 import { ANALYTICS_EVENT, trackEvent, useAnalytics } from '@/services/analytics';
 import { logger } from '@/utils/logger';

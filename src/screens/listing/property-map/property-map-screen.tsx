@@ -1,7 +1,7 @@
 import { useHeader } from '@/design-system/header';
 import { Screen } from '@/design-system/screen';
 import { Tabs } from '@/design-system/tabs';
-import { CustomMapView, StreetviewPanorama } from '@/features/map';
+import { CustomMapView, StreetviewPanorama } from '@/features/common/map';
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { logger } from '@/utils/logger';
 

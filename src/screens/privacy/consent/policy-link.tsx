@@ -1,6 +1,6 @@
 import { Link } from '@/design-system/link';
 import type { FontGroup } from '@/design-system/tokens';
-import { IS_ANDROID } from '@/platform/device';
+import { IS_ANDROID } from '@/platform/system/device';
 
 type PolicyLinkProps = { name: string; onPress: () => void; fontGroup?: FontGroup; testID: string };
 

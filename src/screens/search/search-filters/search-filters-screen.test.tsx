@@ -14,9 +14,9 @@ import { SearchFiltersScreen } from './search-filters-screen';
 const mockDrawn: string[] = [];
 
 jest.mock('./use-result-count', () => ({ useResultCount: () => 12 }));
-jest.mock('@/platform/crypto', () => ({ randomUUID: () => 'id' }));
+jest.mock('@/platform/system/crypto', () => ({ randomUUID: () => 'id' }));
 // Every control says when it is drawn.
-jest.mock('@/platform/choice-dialog', () => ({
+jest.mock('@/platform/ui/choice-dialog', () => ({
   ChoiceDialog: (props: { accessibilityLabel: string }) => void mockDrawn.push(props.accessibilityLabel),
 }));
 jest.mock('@/design-system/toggle', () => ({

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { useAppNavigation } from '@/navigation';
+import { useSearchNavigation } from '@/navigation';
 
 export function useHiddenTabBar() {
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
 
   useFocusEffect(
     useCallback(() => {

@@ -1,4 +1,4 @@
-import { mapListingToMobileResult } from '@/features/listing';
+import { mapListingToMobileResult } from '@/features/listing/model';
 
 import { buildRows, getCombinedListings, hasNextPage } from './result-rows';
 

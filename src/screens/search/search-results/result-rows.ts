@@ -1,5 +1,5 @@
 import { SEARCH_RESULTS_LISTINGS_PER_PAGE, SEARCH_RESULTS_REGULAR_LISTINGS_PER_PAGE } from '@/config';
-import type { ListingItem, SearchResultsData } from '@/features/listing';
+import type { ListingItem, SearchResultsData } from '@/features/listing/model';
 import { chunk, uniqBy } from '@/utils/list';
 
 export type ListingRow = ListingItem & { type: 'listing' };

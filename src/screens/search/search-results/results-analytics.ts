@@ -1,5 +1,5 @@
 import type { SearchSortOrder } from '@/config';
-import type { ListingItem } from '@/features/listing';
+import type { ListingItem } from '@/features/listing/model';
 import { getSemanticScoreContextDim, trackEvent, type Taxonomy } from '@/services/analytics';
 import { getNumberValueFromCurrencyString } from '@/utils/format';
 

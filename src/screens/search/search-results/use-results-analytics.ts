@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 
-import type { ListingItem } from '@/features/listing';
-import type { ListingSearch } from '@/features/listing-search';
+import type { ListingItem } from '@/features/listing/model';
+import type { ListingSearch } from '@/features/search/results';
 import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
 import { useLatest } from '@/utils/hooks';
 

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
-import type { SearchResultsData } from '@/features/listing';
+import type { SearchResultsData } from '@/features/listing/model';
 import { useActiveSearch } from '@/state/active-search';
 import { replaceRecentListingSearchLocation } from '@/state/recent-locations';
 import type { GeoSuggestion } from '@/state/search-filters';

@@ -1,5 +1,5 @@
 import { Screen } from '@/design-system/screen';
-import { openStorePage } from '@/platform/external-link';
+import { openStorePage } from '@/platform/system/external-link';
 import { logger } from '@/utils/logger';
 
 import { ForceUpdateView } from './components/force-update-view';

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { LoadingSpinner } from '@/design-system/loading-spinner';
 import { theme } from '@/design-system/tokens';
 import { goBack } from '@/navigation';
-import { useBack } from '@/platform/back-button';
+import { useBack } from '@/platform/system/back-button';
 
 export function LoadingOverlayScreen() {
   // Nobody is locked in when an answer never comes.

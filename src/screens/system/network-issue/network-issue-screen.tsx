@@ -5,7 +5,7 @@ import { BackButton, useHeader } from '@/design-system/header';
 import { Screen } from '@/design-system/screen';
 import { useTheme } from '@/design-system/theme';
 import { useAppNavigation } from '@/navigation';
-import { useNetworkStatus } from '@/platform/network-status';
+import { useNetworkStatus } from '@/platform/system/network-status';
 
 import { NetworkIssueView } from './components/network-issue-view';
 

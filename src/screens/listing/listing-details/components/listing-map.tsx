@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Map } from '@/features/map';
+import { Map } from '@/features/common/map';
 
 import { getCoordinates } from '../listing-details';
 import type { ListingSectionProps } from '../section-props';

@@ -4,10 +4,10 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Carousel } from '@/design-system/carousel';
 import { Image } from '@/design-system/image';
-import { mediaToUri } from '@/features/listing';
-import { PHOTO_COUNTER_PROPS } from '@/features/listing-card';
+import { mediaToUri } from '@/features/listing/model';
+import { PHOTO_COUNTER_PROPS } from '@/features/listing/card';
 import { SCREEN, useAppNavigation } from '@/navigation';
-import { IS_TABLET } from '@/platform/device';
+import { IS_TABLET } from '@/platform/system/device';
 
 import { CAROUSEL_SHARE_OF_WIDTH, PHOTO_ASPECT_RATIO } from '../photos-layout';
 import type { ListingSectionProps } from '../section-props';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles';
 
-import { SaveListingButton } from '@/features/saved-listings';
+import { SaveListingButton } from '@/features/listing/saved';
 import { getSemanticScoreContextDim } from '@/services/analytics';
 
 import { getPageTaxonomy } from '../listing-details';

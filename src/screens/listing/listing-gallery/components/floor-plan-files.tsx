@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { NavLink } from '@/design-system/nav-link';
 import { Container } from '@/design-system/screen';
-import { openExternalLink } from '@/platform/external-link';
+import { openExternalLink } from '@/platform/system/external-link';
 
 type Props = { files: { original: string }[]; testID: string };
 

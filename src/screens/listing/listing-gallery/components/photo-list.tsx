@@ -7,9 +7,9 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { CAROUSEL_ASPECT_RATIO } from '@/design-system/carousel';
 import { Image } from '@/design-system/image';
-import { mediaToUri } from '@/features/listing';
+import { mediaToUri } from '@/features/listing/model';
 import { SCREEN, useAppNavigation } from '@/navigation';
-import { unLockScreenOrientation } from '@/platform/orientation';
+import { unLockScreenOrientation } from '@/platform/system/orientation';
 import { useSingleRun } from '@/utils/hooks';
 
 const IMAGE_GALLERY_TEST_ID = 'image-gallery-image';

@@ -2,12 +2,12 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { QUARVO_WEBVIEW_BASE_URL } from '@/config';
 import { fonts } from '@/design-system/tokens';
-import { openExternalLink } from '@/platform/external-link';
+import { openExternalLink } from '@/platform/system/external-link';
 import { renderRichText, type RichTextNode } from '@/services/content';
 
 import { CONTENTFUL_RICH_TEXT_OPTIONS } from './rich-text-options';
 
-jest.mock('@/platform/external-link');
+jest.mock('@/platform/system/external-link');
 
 const node = (nodeType: string, ...content: RichTextNode[]): RichTextNode => ({ nodeType, content });
 const text = (value: string, ...marks: string[]): RichTextNode => ({

@@ -1,7 +1,7 @@
 import { QUARVO_COOKIE_POLICY_URL } from '@/config';
 import { Text } from '@/design-system/text';
 import { SCREEN, useAppNavigation } from '@/navigation';
-import { openExternalLink } from '@/platform/external-link';
+import { openExternalLink } from '@/platform/system/external-link';
 import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
 
 import { PolicyLink } from '../../consent';

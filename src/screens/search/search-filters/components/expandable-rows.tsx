@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
-import { SmartTags, Tenure } from '@/features/search-filters';
+import { SmartTags, Tenure } from '@/features/search/filters';
 
 type RowKey = 'tenure' | 'smart-tags';
 

@@ -21,7 +21,7 @@ import {
   ToRentDetails,
   TravelTime,
   UnderOfferOrSold,
-} from '@/features/search-filters';
+} from '@/features/search/filters';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 
 import { BelowTheFold } from './below-the-fold';

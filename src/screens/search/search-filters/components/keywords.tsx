@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Text } from '@/design-system/text';
 import { TextInput } from '@/design-system/text-input';
-import { FilterHeading } from '@/features/search-filters';
+import { FilterHeading } from '@/features/search/filters';
 import { selectFilterValue, updateFilter } from '@/state/search';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Container } from '@/design-system/screen';
 import { useTheme } from '@/design-system/theme';
-import { ACCESSIBILITY_HINT, ACCESSIBILITY_LABEL, SearchBar, TEST_ID } from '@/features/search-bar';
-import { SCREEN, useAppNavigation } from '@/navigation';
+import { ACCESSIBILITY_HINT, ACCESSIBILITY_LABEL, SearchBar, TEST_ID } from '@/features/search/bar';
+import { SCREEN, useSearchNavigation } from '@/navigation';
 import { setSavedSearchId } from '@/state/search';
 import { useAppDispatch } from '@/state/store';
 
@@ -12,7 +12,7 @@ import { testIds } from '../constants';
 export function PlaceBar({ geoLabel }: { geoLabel: string | undefined }) {
   const { colors } = useTheme();
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
 
   const goBack = () => {
     if (navigation.canGoBack()) navigation.goBack();

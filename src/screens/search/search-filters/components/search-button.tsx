@@ -4,10 +4,10 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import type { SearchType } from '@/config';
 import { Button } from '@/design-system/button';
-import { selectSectionFilters } from '@/features/search-filters';
-import { getNormalisedSearchURL } from '@/features/search-path';
-import { SCREEN, useAppNavigation } from '@/navigation';
-import { randomUUID } from '@/platform/crypto';
+import { selectSectionFilters } from '@/features/search/filters';
+import { getNormalisedSearchURL } from '@/features/search/path';
+import { SCREEN, useSearchNavigation } from '@/navigation';
+import { randomUUID } from '@/platform/system/crypto';
 import { trackEvent } from '@/services/analytics';
 import { selectFilterValue, setSavedSearchId } from '@/state/search';
 import type { SearchFilters } from '@/state/search-filters';
@@ -41,7 +41,7 @@ const CountingButton = memo(function CountingButton({
   const { geoSuggestion, isLocationFromAutocomplete } = route;
   const { geoIdentifier = '', geoLabel = '' } = geoSuggestion;
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
+  const navigation = useSearchNavigation();
   const store = useAppStore();
   const haveFiltersChanged = useHaveFiltersChanged();
 

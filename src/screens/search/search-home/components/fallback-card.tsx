@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Illustration, type IllustrationName } from '@/design-system/illustration';
 import { Column } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
-import { IS_TABLET } from '@/platform/device';
+import { IS_TABLET } from '@/platform/system/device';
 
 type Props = { illustration: IllustrationName; heading: string; body: string; children: ReactNode };
 

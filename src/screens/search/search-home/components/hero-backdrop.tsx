@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Image } from '@/design-system/image';
-import { IS_TABLET } from '@/platform/device';
+import { IS_TABLET } from '@/platform/system/device';
 
 // Drawn with a sky that is dark enough for white text, so neither needs a shade.
 const HERO: number = IS_TABLET ? require('@/assets/png/hero-3-wide.jpg') : require('@/assets/png/hero-3.jpg');

@@ -1,4 +1,4 @@
-import { SearchBar, type SearchBarAdornment } from '@/features/search-bar';
+import { SearchBar, type SearchBarAdornment } from '@/features/search/bar';
 
 const SEARCH_ICON: SearchBarAdornment = {
   icon: 'search',

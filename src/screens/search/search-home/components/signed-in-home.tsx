@@ -8,8 +8,8 @@ import { StyleSheet } from 'react-native-unistyles';
 import { FocusAwareStatusBar } from '@/design-system/screen';
 import { TEXT_INPUT_HEIGHT } from '@/design-system/text-input';
 import { space } from '@/design-system/tokens';
-import { useBack } from '@/platform/back-button';
-import { onDesktopInput } from '@/platform/desktop-input';
+import { useBack } from '@/platform/system/back-button';
+import { onDesktopInput } from '@/platform/ui/desktop-input';
 
 import { useIsBlended } from '../drawer-position';
 import { SHEET_PERCENT } from '../sheet-percent';

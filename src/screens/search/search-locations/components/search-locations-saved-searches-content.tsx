@@ -1,5 +1,5 @@
-import { CurrentLocationContainer, type SelectedLocation } from '@/features/current-location';
-import { NewRecentSearches, useRecentSearches } from '@/features/recent-searches';
+import { CurrentLocationContainer, type SelectedLocation } from '@/features/search/current-location';
+import { NewRecentSearches, useRecentSearches } from '@/features/search/recent';
 
 type Props = { onSelectCurrentLocation: (location: SelectedLocation) => void };
 

@@ -3,18 +3,15 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { useTheme } from '@/design-system/theme';
-import { ACCESSIBILITY_HINT, ACCESSIBILITY_LABEL, SearchBar, TEST_ID } from '@/features/search-bar';
-import { navigateToHomeScreen, SCREEN, useAppNavigation, useOpenAbove } from '@/navigation';
-import { setFilters } from '@/state/search';
+import { ACCESSIBILITY_HINT, ACCESSIBILITY_LABEL, SearchBar, TEST_ID } from '@/features/search/bar';
+import { loadSearchForEditing } from '@/features/search/editing';
+import { navigateToHomeScreen, openAbove, SCREEN, useSearchNavigation } from '@/navigation';
 import type { SearchParams } from '@/state/search-filters';
-import { useAppDispatch } from '@/state/store';
 
 type Props = { geoLabel: string; searchParams: SearchParams };
 
 export const ResultsSearchBar = memo(function ResultsSearchBar({ geoLabel, searchParams }: Props) {
-  const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
-  const openAbove = useOpenAbove();
+  const navigation = useSearchNavigation();
   const { colors } = useTheme();
 
   function goBack() {
@@ -24,9 +21,9 @@ export const ResultsSearchBar = memo(function ResultsSearchBar({ geoLabel, searc
   }
 
   function changePlace() {
-    // The filters on show go along to the new place; the store may hold those of another search.
-    dispatch(setFilters(searchParams));
-    openAbove(SCREEN.SEARCH_LOCATIONS);
+    // The filters on show go along to the new place.
+    loadSearchForEditing(searchParams);
+    openAbove(navigation, SCREEN.SEARCH_LOCATIONS);
   }
 
   return (

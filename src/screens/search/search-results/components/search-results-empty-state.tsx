@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native-unistyles';
 
 import { EmptyState, type EmptyStateProps } from '@/design-system/empty-state';
-import { isGeoNotFoundError } from '@/features/listing-search';
+import { isGeoNotFoundError } from '@/features/search/results';
 
 type Props = { error: Error | undefined; goToFiltersScreen: () => void; reFetchResults: () => unknown };
 

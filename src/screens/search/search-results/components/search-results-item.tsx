@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
-import type { ListingItem } from '@/features/listing';
-import { ListingCard } from '@/features/listing-card';
+import type { ListingItem } from '@/features/listing/model';
+import { ListingCard } from '@/features/listing/card';
 
 import type { SearchResultsListItem } from '../result-rows';
 import { getCardTaxonomy } from '../results-analytics';

@@ -2,7 +2,7 @@ import { memo } from 'react';
 
 import { QUARVO_WEBVIEW_BASE_URL } from '@/config';
 import { ButtonSizes } from '@/design-system/button';
-import { SaveListingButton } from '@/features/saved-listings';
+import { SaveListingButton } from '@/features/listing/saved';
 import { trackEvent } from '@/services/analytics';
 
 import { getPageTaxonomy, type ListingDetails } from '../../listing-details';

@@ -1,7 +1,7 @@
 import { NotificationTypeEnum } from '@/config';
 import { Button, ButtonVariants, type ButtonProps } from '@/design-system/button';
 import { notify } from '@/design-system/toast';
-import { share, type ShareContent } from '@/platform/share';
+import { share, type ShareContent } from '@/platform/system/share';
 import { useSingleRun } from '@/utils/hooks';
 
 type Props = ShareContent &

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { EmptyState, type EmptyStateProps } from '@/design-system/empty-state';
 import { Image } from '@/design-system/image';
-import { IS_TABLET } from '@/platform/device';
+import { IS_TABLET } from '@/platform/system/device';
 
 const BACKGROUND_ASPECT_RATIO = IS_TABLET ? 3 : 1.5;
 const BANNER_TEST_ID = 'listing-details-screen-empty-state-banner';

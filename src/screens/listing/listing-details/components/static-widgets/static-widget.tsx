@@ -7,9 +7,9 @@ import { Image } from '@/design-system/image';
 import { Column, Row } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
-import { HtmlContent } from '@/features/html-content';
+import { HtmlContent } from '@/features/common/html-content';
 import type { StaticWidgetFragment } from '@/graphql';
-import { openExternalLink } from '@/platform/external-link';
+import { openExternalLink } from '@/platform/system/external-link';
 
 import { useInViewport } from '../../viewport';
 import { trackClickout, trackImpression, trackOnLoad } from './widget-events';

@@ -1,0 +1,19 @@
+import { late } from '../../late-code';
+import { NO_HEADER, type RouteRow } from '../area';
+
+/**
+ * Pages for whoever tries or builds the app. The setting is read in place, not through the
+ * configuration, so that the bundler drops them from every other build.
+ */
+export const DEMO_ROUTES: Record<string, RouteRow> =
+  process.env.EXPO_PUBLIC_DEMO === '1'
+    ? {
+        Catalogue: { screen: late('CatalogueScreen'), options: NO_HEADER },
+        'Long List': { screen: late('LongListScreen'), options: NO_HEADER },
+        Crash: {
+          screen: () =>
+            (require('@/dev-tools/crashing-screen') as typeof import('@/dev-tools/crashing-screen'))
+              .CrashingScreen,
+        },
+      }
+    : {};

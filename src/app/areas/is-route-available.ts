@@ -1,0 +1,8 @@
+import { isFlagOn } from '@/services/flags';
+
+import type { RouteRow } from './area';
+
+/** False for a route whose experiment is off. */
+export function isRouteAvailable({ flag }: RouteRow) {
+  return flag === undefined || isFlagOn(flag);
+}

@@ -1,0 +1,56 @@
+import { cardOptions, modalOptions } from '@/design-system/header';
+import { SCREEN, TABS } from '@/navigation';
+
+import { late } from '../../late-code';
+import { digits, optional } from '../address-fields';
+import { IN_MEMORY, NO_HEADER, TRANSPARENT_HEADER, withBack, type Area } from '../area';
+
+export const LISTING_AREA = {
+  root: {
+    [SCREEN.LISTING_DETAILS]: {
+      screen: () =>
+        (require('@/screens/listing/listing-details') as typeof import('@/screens/listing/listing-details'))
+          .ListingDetailsScreen,
+      options: NO_HEADER,
+      address: { listingId: digits },
+    },
+    [SCREEN.LISTING_DETAILS_GALLERY]: {
+      screen: late('ListingDetailsGalleryScreen'),
+      options: withBack(),
+      address: IN_MEMORY,
+    },
+    [SCREEN.IMAGE_VIEWER]: {
+      screen: late('ImageViewerScreen'),
+      options: { ...modalOptions, ...NO_HEADER },
+      address: IN_MEMORY,
+    },
+    [SCREEN.PROPERTY_MAP]: { screen: late('PropertyMapScreen'), options: withBack(), address: IN_MEMORY },
+    [SCREEN.INFO]: { screen: late('InfoScreen'), options: cardOptions, address: IN_MEMORY },
+    [SCREEN.PROPERTY_EV_CHARGING]: { options: withBack(), address: IN_MEMORY },
+    [SCREEN.LISTING_LANDMARKS]: { options: modalOptions, address: IN_MEMORY },
+    [SCREEN.LISTING_DOWNLOADS]: { options: modalOptions, address: IN_MEMORY },
+    [SCREEN.LISTING_FLOORPLANS]: { options: modalOptions, address: IN_MEMORY },
+    [SCREEN.LISTING_ADDITIONAL_INFO]: { options: modalOptions, address: IN_MEMORY },
+    [SCREEN.LISTING_REPORT]: { options: modalOptions, address: IN_MEMORY },
+    [SCREEN.BUYING_SCHEME]: { options: modalOptions, address: IN_MEMORY },
+    [SCREEN.MY_HOME_LISTING_CARD]: {
+      options: TRANSPARENT_HEADER,
+      address: { listingId: digits, uprn: optional(digits) },
+      tab: TABS.MY_HOME,
+    },
+  },
+  sheets: {
+    'hidden-listing-reason-action-sheet': {
+      title: 'Select reason',
+      getContent: () =>
+        (require('@/features/listing/hidden') as typeof import('@/features/listing/hidden'))
+          .HiddenListingReasonActionSheetContent,
+    },
+    'semantic-match-indicator-action-sheet': {
+      title: 'Match details',
+      getContent: () =>
+        (require('@/features/listing/card') as typeof import('@/features/listing/card'))
+          .SemanticMatchIndicatorActionSheetContent,
+    },
+  },
+} satisfies Area;

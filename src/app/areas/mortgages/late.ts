@@ -1,0 +1,1 @@
+export const MORTGAGES_LATE = {};

@@ -1,0 +1,42 @@
+import { modalOptions, verticalAnimation } from '@/design-system/header';
+import { SCREEN, TABS } from '@/navigation';
+
+import { digits, oneOf, optional } from '../address-fields';
+import { IN_MEMORY, TRANSPARENT_HEADER, withBack, type Area } from '../area';
+
+export const MY_HOME_AREA = {
+  tabs: {
+    [SCREEN.MY_HOME]: {
+      address: { initialTab: optional(oneOf('Feed', 'Sell', 'Mortgage & Equity', 'Local Area')) },
+    },
+  },
+  root: {
+    [SCREEN.MY_HOME_ONBOARDING]: {
+      screen: () =>
+        (
+          require('@/screens/my-home/my-home-onboarding') as typeof import('@/screens/my-home/my-home-onboarding')
+        ).MyHomeOnboardingScreen,
+      options: withBack('Get started'),
+    },
+    [SCREEN.PROPERTY_ADDRESS_LOOKUP]: {
+      options: { ...verticalAnimation(), title: 'Address search' },
+      address: { activity: oneOf('onboarding', 'my_home_hub', 'my_home') },
+      tab: TABS.MY_HOME,
+    },
+    [SCREEN.PROPERTY_PICKER]: { options: { ...verticalAnimation(), title: 'My Home' }, tab: TABS.MY_HOME },
+    [SCREEN.PROPERTY_CONSENT_PREFERENCES]: { options: withBack(), address: IN_MEMORY, tab: TABS.MY_HOME },
+    [SCREEN.LOCAL_MARKET_STATS]: {
+      options: withBack('Local market stats'),
+      address: IN_MEMORY,
+      tab: TABS.MY_HOME,
+    },
+    [SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP]: {
+      options: TRANSPARENT_HEADER,
+      address: { uprn: optional(digits) },
+      tab: TABS.MY_HOME,
+    },
+    [SCREEN.HOME_EQUITY]: { options: withBack('Home equity'), address: IN_MEMORY, tab: TABS.MY_HOME },
+    [SCREEN.EQUITY_CALCULATOR]: { options: modalOptions, address: IN_MEMORY, tab: TABS.MY_HOME },
+    [SCREEN.BUYER_DEMAND]: { options: withBack('Full report'), address: { uprn: digits }, tab: TABS.MY_HOME },
+  },
+} satisfies Area;

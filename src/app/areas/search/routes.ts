@@ -1,0 +1,65 @@
+import { createElement } from 'react';
+
+import { SCREEN } from '@/navigation';
+import { AmplitudeFlag } from '@/services/flags';
+
+import { late } from '../../late-code';
+import { IN_MEMORY, withBack, type Area } from '../area';
+
+const SignedInHome = late('SignedInHome')();
+
+function SearchHome() {
+  const { SearchScreen } =
+    require('@/screens/search/search-home') as typeof import('@/screens/search/search-home');
+  return createElement(SearchScreen, { SignedInHome });
+}
+
+export const SEARCH_AREA = {
+  root: {
+    [SCREEN.SEARCH_PREFERENCES]: {
+      options: withBack('Your search preferences'),
+      flag: AmplitudeFlag.NEW_SEARCH_SCREEN_V3,
+    },
+  },
+  searchStack: {
+    [SCREEN.SEARCH_HOME]: { screen: () => SearchHome },
+    [SCREEN.SEARCH_LOCATIONS]: {
+      screen: () =>
+        (require('@/screens/search/search-locations') as typeof import('@/screens/search/search-locations'))
+          .SearchLocationsScreen,
+    },
+    // These two have addresses of their own, see search-address.ts.
+    [SCREEN.SEARCH_FILTERS]: {
+      screen: () =>
+        (require('@/screens/search/search-filters') as typeof import('@/screens/search/search-filters'))
+          .SearchFiltersScreen,
+      address: IN_MEMORY,
+    },
+    [SCREEN.SEARCH_RESULTS]: {
+      screen: () =>
+        (require('@/screens/search/search-results') as typeof import('@/screens/search/search-results'))
+          .SearchResultsScreen,
+      address: IN_MEMORY,
+    },
+    [SCREEN.SEARCH_RESULTS_MAP_VIEW]: { address: IN_MEMORY },
+    [SCREEN.SEARCH_PREFERENCES]: {
+      options: { headerShown: true, title: 'Your search preferences', headerTitleAlign: 'center' },
+      flag: AmplitudeFlag.NEW_SEARCH_SCREEN_V3,
+    },
+    [SCREEN.SEARCH_SEMANTIC]: { address: IN_MEMORY },
+  },
+  sheets: {
+    'search-filters-action-sheet': {
+      title: 'Update filters',
+      getContent: () =>
+        (require('@/features/search/chips') as typeof import('@/features/search/chips'))
+          .SearchFiltersActionSheetContent,
+    },
+    'sort-results-action-sheet': {
+      title: 'Sort by',
+      getContent: () =>
+        (require('@/screens/search/search-results') as typeof import('@/screens/search/search-results'))
+          .SortResultsActionSheetContent,
+    },
+  },
+} satisfies Area;

@@ -1,0 +1,1 @@
+export const VALUATION_LATE = {};

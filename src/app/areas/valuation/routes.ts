@@ -1,0 +1,22 @@
+import { verticalAnimation } from '@/design-system/header';
+import { SCREEN, TABS } from '@/navigation';
+
+import { digits } from '../address-fields';
+import { IN_MEMORY, withBack, type Area } from '../area';
+
+export const VALUATION_AREA = {
+  root: {
+    [SCREEN.ESTIMATE_PREFERENCE]: { options: withBack(), address: IN_MEMORY, tab: TABS.MY_HOME },
+    [SCREEN.CHANGE_ESTIMATE_QUESTIONS]: { options: withBack(), address: { uprn: digits }, tab: TABS.MY_HOME },
+    [SCREEN.EDIT_ATTRIBUTES_SCREEN]: {
+      options: { ...verticalAnimation(), title: 'Update property details' },
+      address: IN_MEMORY,
+      tab: TABS.MY_HOME,
+    },
+    [SCREEN.VALUATION_PROPERTY_SELECT]: { options: verticalAnimation(), tab: TABS.MY_HOME },
+    [SCREEN.BOOK_AN_AGENT_VALUATION_FORM]: {
+      options: withBack('Book a free agent valuation'),
+      tab: TABS.MY_HOME,
+    },
+  },
+} satisfies Area;

@@ -1,0 +1,1 @@
+export { ReplayMask } from './replay-mask';

@@ -1,9 +1,0 @@
-import { useWindowDimensions } from 'react-native';
-
-import { IS_TABLET } from '@/platform/device';
-
-export function useColumnCount(): number {
-  const { width, height } = useWindowDimensions();
-  if (!IS_TABLET) return 1;
-  return width > height ? 3 : 2;
-}

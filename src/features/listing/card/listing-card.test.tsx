@@ -1,0 +1,118 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { GlobalSheetContext } from '@/design-system/sheet';
+import { mapListingToMobileResult, type ListingItem } from '@/features/listing/model';
+import { navigate, SCREEN } from '@/navigation';
+
+import { ListingCardContainer } from './listing-card-container';
+import type { ListingCardProps } from './types';
+
+jest.mock('@/navigation', () => ({ ...jest.requireActual('@/navigation'), navigate: jest.fn() }));
+jest.mock('@/features/listing/saved', () => ({ SaveListingButton: () => null }));
+jest.mock('@/services/flags', () => ({
+  ...jest.requireActual('@/services/flags'),
+  useIsFlagOn: () => true,
+}));
+
+const home = mapListingToMobileResult({
+  listingId: '7',
+  title: '2 bed flat for sale',
+  address: 'Mill Lane, Oxford',
+  price: '£350,000',
+  features: [{ iconId: 'bed', content: 2 }],
+  tags: [{ content: 'Chain free' }, { content: 'Shared ownership' }],
+  highlights: [{ label: 'South-facing' }],
+  gallery: ['a.jpg', 'b.jpg'],
+  sizeSqft: 700,
+});
+
+const sheets = { showSheet: jest.fn(), hideSheet: jest.fn() };
+const qualified = (qualifierLabel: string) => ({ pricing: { ...home.pricing, qualifierLabel } });
+
+function renderCard(listing: Partial<ListingItem>, props: Partial<ListingCardProps> = {}) {
+  render(
+    <GlobalSheetContext value={sheets}>
+      <ListingCardContainer listing={{ ...home, ...listing }} {...props} />
+    </GlobalSheetContext>,
+  );
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each<[string, Partial<ListingItem>, Partial<ListingCardProps>, shown: string[], absent: string[]]>([
+  [
+    'a plain home',
+    {},
+    {},
+    ['£350,000', 'CHAIN FREE', '~ 700 sq ft', '1/1'],
+    ['SHARED OWNERSHIP', 'Shared ownership'],
+  ],
+  ["a developer's home", { agent: { ...home.agent, isDeveloper: true } }, {}, ['Shared ownership'], []],
+  ['a guide price', qualified('Guide price'), {}, ['Guide price', '£350,000'], []],
+  ['no usable price', qualified('POA'), {}, ['Price coming soon'], ['POA', '£350,000']],
+  ['a size without rooms', { attributes: {} }, {}, [], ['~ 700 sq ft']],
+  ['a premium home', { isPremium: true }, {}, ['PREMIUM'], ['South-facing']],
+  [
+    'a premium home in full',
+    { isPremium: true, isFeatured: true },
+    { showPremiumFeatures: true },
+    ['PREMIUM', 'South-facing', '1/2'],
+    ['FEATURED'],
+  ],
+  [
+    'a new home',
+    { flag: 'Just added' },
+    { isNewHomes: true, showTags: false },
+    ['NEW BUILD'],
+    ['JUST ADDED', 'CHAIN FREE'],
+  ],
+  [
+    'a small card',
+    { isFeatured: true },
+    { size: 'small', scarcityLabel: 'hotProperty' },
+    ['2 bed flat for sale'],
+    ['FEATURED', 'Mill Lane, Oxford', 'Hot property'],
+  ],
+])('draws %s', (_, listing, props, shown, absent) => {
+  renderCard(listing, props);
+  expect([...shown, ...absent].filter((text) => screen.queryByText(text))).toEqual(shown);
+});
+
+test.each<[string, Partial<ListingItem>, Partial<ListingCardProps>, unknown[]]>([
+  [
+    'opens its listing',
+    { featuredType: 'f' },
+    {},
+    [[SCREEN.LISTING_DETAILS, { listingId: '7', featuredType: 'f' }]],
+  ],
+  ['does nothing once expired', { isExpired: true }, {}, []],
+  [
+    'opens an expired listing in My Home',
+    { isExpired: true },
+    { listingScreenType: 'my-home' },
+    [[SCREEN.MY_HOME_LISTING_CARD, { listingId: '7' }]],
+  ],
+])('a press %s', (_, listing, props, destinations) => {
+  const onPress = jest.fn();
+  renderCard(listing, { ...props, onPress });
+  fireEvent.press(
+    screen.getByLabelText(
+      '£350,000, 2 bed flat for sale, Mill Lane, Oxford, 2 bedrooms, Floor area approximately 700 sq ft',
+    ),
+  );
+
+  expect(jest.mocked(navigate).mock.calls).toEqual(destinations);
+  expect(onPress).toHaveBeenCalledTimes(destinations.length);
+});
+
+test('explains a match without opening the listing', () => {
+  const semanticKeywordsMatch = { score: 1, matchQuality: 'PARTIAL' as const, keywords: [] };
+  renderCard({ tags: [], semanticKeywordsMatch }, { showSemanticMatchIndicator: true });
+  fireEvent.press(screen.getByText('Partial match'));
+
+  expect(sheets.showSheet).toHaveBeenCalledWith('semantic-match-indicator-action-sheet', {
+    title: 'Partial match',
+    payload: { matchType: 'PARTIAL' },
+  });
+  expect(navigate).not.toHaveBeenCalled();
+});

@@ -1,0 +1,73 @@
+import { useMemo } from 'react';
+import { View } from 'react-native';
+// The gesture system's own, or the sheet would take every drag for itself.
+import { ScrollView } from 'react-native-gesture-handler';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Button } from '@/design-system/button';
+import { Container } from '@/design-system/screen';
+import { useSheetManager } from '@/design-system/sheet';
+import { buildFilterComponents, selectSectionFilters } from '@/features/search/filters';
+import { selectFilterValue } from '@/state/search';
+import type { SearchParamsFilters } from '@/state/search-filters';
+import { useAppSelector, useAppStore } from '@/state/store';
+
+import { changeFilters } from './change-filters';
+import type { FilterName } from './compute-filters';
+
+export const SEARCH_FILTERS_ACTION_SHEET_ID = 'search-filters-action-sheet';
+
+const testIds = { content: 'search-filters-action-sheet-content', submitButton: 'apply-filter' } as const;
+
+type Props = {
+  filterName?: FilterName;
+  filtersApplied: SearchParamsFilters;
+  updateFilters: (filters: SearchParamsFilters) => void;
+};
+
+declare module '@/design-system/sheet' {
+  interface SheetPayloads {
+    [SEARCH_FILTERS_ACTION_SHEET_ID]: Props;
+  }
+}
+
+/** Edits one filter in the store, into which its opener has loaded the search on show. */
+export function SearchFiltersActionSheetContent({ filterName, filtersApplied, updateFilters }: Props) {
+  const store = useAppStore();
+  const { hideSheet } = useSheetManager();
+  const section = useAppSelector(selectFilterValue('section'));
+  const components = useMemo(() => buildFilterComponents(section), [section]);
+
+  const apply = () => {
+    updateFilters(changeFilters(filtersApplied, { ...selectSectionFilters(store.getState()), section }));
+    hideSheet();
+  };
+
+  return (
+    <>
+      <View testID={`${testIds.content}-${filterName ?? 'default'}`} style={styles.area}>
+        <ScrollView>
+          <Container stretch={false} style={styles.controls}>
+            {filterName && components[filterName]}
+          </Container>
+        </ScrollView>
+      </View>
+      <Container stretch={false} style={styles.footer}>
+        <Button testID={testIds.submitButton} onPress={apply}>
+          Apply Filter
+        </Button>
+      </Container>
+    </>
+  );
+}
+
+const styles = StyleSheet.create((theme, rt) => ({
+  area: {
+    flexShrink: 1,
+    maxHeight: Math.round(rt.screen.height * 0.8) - rt.insets.top - rt.insets.bottom,
+    borderBottomWidth: theme.borderWidths[100],
+    borderColor: theme.colors.palette.neutral2,
+  },
+  controls: { paddingBottom: theme.space.S500 },
+  footer: { paddingTop: theme.space.S400, paddingHorizontal: theme.space.S400 },
+}));

@@ -1,0 +1,1 @@
+export { loadSearchForEditing } from './load-search-for-editing';

@@ -1,0 +1,103 @@
+import { useRef } from 'react';
+import { Pressable } from 'react-native';
+// The gesture system's own, or a sheet around it would take the swipe.
+import { ScrollView } from 'react-native-gesture-handler';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Icon, type IconName } from '@/design-system/icon';
+import { Row } from '@/design-system/layout';
+import { Text } from '@/design-system/text';
+import { useTheme } from '@/design-system/theme';
+import { sizes, space } from '@/design-system/tokens';
+import { onKeys } from '@/platform/ui/keys';
+import { selectFilterValue, updateFilter } from '@/state/search';
+import { PROPERTY_SUB_TYPES, type FilterOption } from '@/state/search-filters';
+import { useAppSelector, useAppStore } from '@/state/store';
+
+import { getPropertySubType } from '../choice-rules';
+
+const TILE_PITCH = sizes.L800 + space.S200;
+
+/** Each type's icon bears the name of its value. */
+const TYPE_ICONS: IconName[] = [
+  'detached',
+  'semi_detached',
+  'terraced',
+  'flats',
+  'farms_land',
+  'bungalow',
+  'park_home',
+];
+
+const selectTypes = selectFilterValue('propertySubType');
+
+export function PropertyType() {
+  const store = useAppStore();
+  const list = useRef<ScrollView>(null);
+  const shownIndex = useRef(0);
+
+  const choose = (value: string, index: number) => {
+    const selection = selectTypes(store.getState());
+    store.dispatch(updateFilter('propertySubType', getPropertySubType(value, selection)));
+
+    // Taking out the only type marks "All", so the list returns to it.
+    const indexToShow = selection.length === 1 && selection[0] === value ? 0 : index;
+    if (indexToShow !== shownIndex.current) list.current?.scrollTo({ x: indexToShow * TILE_PITCH });
+    shownIndex.current = indexToShow;
+  };
+
+  return (
+    <ScrollView ref={list} testID="property-type-filter" horizontal showsHorizontalScrollIndicator={false}>
+      <Row role="group" aria-label="Property type" gap="S200" paddingHorizontal="S400">
+        {PROPERTY_SUB_TYPES.map(({ label, value }, index) => (
+          <Tile key={value} label={label} value={value} onPress={() => choose(value, index)} />
+        ))}
+      </Row>
+    </ScrollView>
+  );
+}
+
+function Tile({ label, value, onPress }: FilterOption & { onPress: () => void }) {
+  const { colors } = useTheme();
+  const isActive = useAppSelector((state) => selectTypes(state).includes(value));
+  const color = isActive ? colors.textContrast : colors.textBody;
+  const name = label.toLowerCase().replace(' ', '-').replace('/', '-');
+
+  return (
+    <Pressable
+      testID={`${isActive ? 'active' : 'inactive'}-property-type-${name}`}
+      role="checkbox"
+      aria-checked={isActive}
+      aria-label={label}
+      onPress={onPress}
+      style={[styles.tile, isActive && styles.activeTile]}
+      {...onKeys({ Space: onPress })}
+    >
+      <Icon
+        name={TYPE_ICONS.find((icon) => icon === value) ?? 'houses'}
+        size={sizes.iconSizeLarge}
+        color={color}
+      />
+      <Text fontGroup="knife" align="center" allowFontScaling={false} style={{ color }}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create((theme) => ({
+  tile: {
+    width: theme.sizes.L800,
+    height: theme.sizes.L800,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: theme.space.S200,
+    borderWidth: theme.borderWidths[100],
+    borderColor: theme.colors.palette.neutral2,
+    borderRadius: theme.radii[400],
+  },
+  activeTile: {
+    borderColor: theme.colors.graphicBackgroundContrast,
+    backgroundColor: theme.colors.graphicBackgroundContrast,
+  },
+}));

@@ -1,0 +1,53 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { createAppStore } from '@/state/store';
+
+import { DropdownFormInput } from './dropdown-form-input';
+import { GenericDropdownFormInput } from './generic-dropdown-form-input';
+
+const pick = (index: number) => fireEvent(screen.getByTestId('picker'), 'select', index);
+
+jest.mock('@/platform/ui/choice-dialog', () => ({ ChoiceDialog: require('react-native').View }));
+
+test.each([
+  ['minBedrooms', false, { search: '0', housePrices: '' }],
+  ['minBedrooms', true, { search: '', housePrices: '0' }],
+  ['radius', true, { search: '', housePrices: '' }],
+] as const)('%s with house prices %s writes %j', (filterKey, isHousePricesFilter, expected) => {
+  const store = createAppStore();
+  render(
+    <Provider store={store}>
+      <DropdownFormInput label="Filter" filterKey={filterKey} isHousePricesFilter={isHousePricesFilter} />
+    </Provider>,
+  );
+  pick(1);
+
+  const { search, housePrices } = store.getState();
+  expect(search.filters.radius.selectedValue).toBe('0');
+  expect({
+    search: search.filters.minBedrooms.selectedValue,
+    housePrices: housePrices.filters.minBedrooms.selectedValue,
+  }).toEqual(expected);
+});
+
+test('the unbound dropdown names its choice and hands over the next', () => {
+  const options = [
+    { label: '20 years', value: '20' },
+    { label: '25 years', value: '25' },
+  ];
+  const onValueChange = jest.fn();
+  render(
+    <GenericDropdownFormInput
+      label="Term"
+      options={options}
+      selectedValue="25"
+      isOpen={false}
+      onValueChange={onValueChange}
+    />,
+  );
+  expect(screen.getByTestId('Term-selected-label')).toHaveTextContent('25 years');
+
+  pick(0);
+  expect(onValueChange).toHaveBeenCalledWith(options[0]);
+});

@@ -1,0 +1,26 @@
+import { getSmartTagsTypeLabel } from '@/features/search/labels';
+
+import { MultiSelectDropdownFormInput, type ExpandableProps } from '../dropdowns';
+import { NewPill } from '../rows';
+import { getSmartTagsOptions } from './get-smart-tags-options';
+import { useSmartTags } from './use-smart-tags';
+
+const CAPTION = { label: 'Property features', icon: <NewPill />, iconAfterLabel: true };
+
+export function SmartTags(props: ExpandableProps) {
+  const options = getSmartTagsOptions(useSmartTags().activeSmartTags);
+
+  return (
+    <MultiSelectDropdownFormInput
+      {...props}
+      label={CAPTION}
+      filterKey="smartTags"
+      options={options}
+      getSelectedLabel={(keys) => getSmartTagsTypeLabel(keys, options)}
+    />
+  );
+}
+
+export function AmendSmartTags() {
+  return <SmartTags isOpen />;
+}

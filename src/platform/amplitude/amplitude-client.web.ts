@@ -1,8 +1,0 @@
-import { reportToDemo } from '@/platform/demo-services';
-
-import type { AmplitudeClient } from './types';
-
-export const amplitudeClient: AmplitudeClient = {
-  setUp: async (deviceId) => reportToDemo('amplitude', 'init', { deviceId }),
-  setSessionId: (sessionId) => reportToDemo('amplitude', 'setSessionId', { sessionId }),
-};

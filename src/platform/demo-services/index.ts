@@ -1,1 +1,0 @@
-export { readFromDemo, reportToDemo } from './demo-services';

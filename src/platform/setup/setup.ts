@@ -1,2 +1,0 @@
-// Expo installs URL and URLSearchParams, and random values come from platform/crypto: Android lacks nothing.
-export {};

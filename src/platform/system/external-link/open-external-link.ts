@@ -1,0 +1,35 @@
+import { ANDROID_PLAY_STORE_URL, ANDROID_PLAY_STORE_WEB_URL } from '@/config';
+import { IS_ANDROID } from '@/platform/system/device';
+import { logger } from '@/utils/logger';
+
+import { openAddress } from './open-address';
+
+export type ExternalLink = { type: 'url'; url: string } | { type: 'phone'; phone: string };
+
+/** Addresses come from servers and editors, who must not decide which app the phone starts. */
+export const canOpenExternally = (address: string) => /^(https?|mailto|tel):/i.test(address.trim());
+
+async function tryToOpen(address: string): Promise<boolean> {
+  try {
+    await openAddress(address);
+    return true;
+  } catch (error) {
+    logger.error('Could not open an outside address', { error });
+    return false;
+  }
+}
+
+/** Opens the system's browser, mail app or dialler. Never rejects; answers whether something opened. */
+export async function openExternalLink(link: ExternalLink): Promise<boolean> {
+  const address = link.type === 'phone' ? `tel:${link.phone.replace(/\s/g, '')}` : link.url.trim();
+  if (!canOpenExternally(address)) {
+    logger.warning('Refused to open an outside address', { address });
+    return false;
+  }
+  return tryToOpen(address);
+}
+
+/** Opens the app's page in the Play Store, or on the store's web site where that fails. */
+export async function openStorePage(): Promise<boolean> {
+  return (IS_ANDROID && (await tryToOpen(ANDROID_PLAY_STORE_URL))) || tryToOpen(ANDROID_PLAY_STORE_WEB_URL);
+}

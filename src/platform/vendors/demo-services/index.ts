@@ -1,0 +1,2 @@
+export { readFromDemo, reportToDemo } from './demo-services';
+export { showOnDemoPhone } from './show-on-demo-phone';

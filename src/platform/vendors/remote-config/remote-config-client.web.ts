@@ -1,0 +1,14 @@
+import { readFromDemo } from '@/platform/vendors/demo-services';
+
+import type { RemoteConfigClient } from './types';
+
+let values: Record<string, string> = {};
+
+/** Fetches at every start, whatever the interval, so that a change on the demo page shows after a reload. */
+export const remoteConfigClient: RemoteConfigClient = {
+  async fetchAndActivate(defaults, { fetchTimeoutMillis }) {
+    values = defaults;
+    values = { ...defaults, ...(await readFromDemo('remote-config', fetchTimeoutMillis)) };
+  },
+  getString: (key) => values[key] ?? '',
+};
