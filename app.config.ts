@@ -5,6 +5,39 @@ const BRAND_COLOR = '#8046f1';
 
 const { GOOGLE_SERVICES_FILE, EXPO_PUBLIC_API_ORIGIN } = process.env;
 
+// The same hosts as in src/config/addresses.ts, which only the app's bundler can read.
+const PRODUCT_DOMAIN = process.env.EXPO_PUBLIC_PRODUCT_DOMAIN || 'quarvo.example';
+const CLICK_TRACKING_HOST = process.env.EXPO_PUBLIC_CLICK_TRACKING_HOST || `links.${PRODUCT_DOMAIN}`;
+const APP_BANNER_HOST = process.env.EXPO_PUBLIC_APP_BANNER_HOST || `app.${PRODUCT_DOMAIN}`;
+
+/**
+ * How the paths of src/navigation/link-patterns.ts begin. With the whole site claimed, a page that the
+ * app hands to the browser would come straight back to it.
+ */
+const LINK_PATHS = [
+  ...['/', '/home', '/home/'].map((path) => ({ path })),
+  ...[
+    '/for-sale',
+    '/to-rent',
+    '/new-homes',
+    '/house-prices',
+    '/property/uprn',
+    '/my-home',
+    '/myaccount/my-home',
+    '/favourites/tracked-properties',
+  ].map((pathPrefix) => ({ pathPrefix })),
+];
+
+const webLinks = (hosts: string[], paths: object[] = []) => ({
+  action: 'VIEW',
+  autoVerify: true,
+  category: ['BROWSABLE', 'DEFAULT'],
+  data: [...hosts.map((host) => ({ scheme: 'https', host })), ...paths],
+});
+
+/** Google's sample. The ads library crashes the app at launch without an id. */
+const SAMPLE_ADS_APP_ID = 'ca-app-pub-3940256099942544~3347511713';
+
 const config: ExpoConfig = {
   name: 'Quarvo',
   slug: 'quarvo',
@@ -22,6 +55,11 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: './src/assets/png/adaptive-icon.png', backgroundColor: BRAND_COLOR },
     // The native project cannot be generated without this file. With the placeholder, Firebase stays off.
     googleServicesFile: GOOGLE_SERVICES_FILE || './android-setup/google-services.placeholder.json',
+    permissions: ['android.permission.POST_NOTIFICATIONS'],
+    intentFilters: [
+      webLinks([PRODUCT_DOMAIN, `www.${PRODUCT_DOMAIN}`], LINK_PATHS),
+      webLinks([CLICK_TRACKING_HOST, APP_BANNER_HOST]),
+    ],
     // The project's template asks for these, and the app uses none of them.
     blockedPermissions: [
       'android.permission.READ_EXTERNAL_STORAGE',
@@ -32,6 +70,19 @@ const config: ExpoConfig = {
   web: { output: 'single', favicon: './src/assets/png/favicon.png' },
   plugins: [
     '@react-native-firebase/app',
+    [
+      '@react-native-firebase/messaging',
+      { android: { notificationIcon: './android-setup/notification_icon.xml' } },
+    ],
+    './android-setup/with-push-service',
+    './android-setup/with-experiment-api-level',
+    [
+      'react-native-google-mobile-ads',
+      {
+        androidAppId: process.env.EXPO_PUBLIC_ADS_APP_ID || SAMPLE_ADS_APP_ID,
+        delayAppMeasurementInit: true,
+      },
+    ],
     'expo-font',
     'expo-image',
     'expo-secure-store',
@@ -48,6 +99,7 @@ const config: ExpoConfig = {
 /** Firebase starts with the process, before any of our code can tell it what is allowed. */
 const FIREBASE_SETTINGS = {
   firebase_analytics_collection_deactivated: !GOOGLE_SERVICES_FILE,
+  firebase_messaging_auto_init_enabled: Boolean(GOOGLE_SERVICES_FILE),
   google_analytics_default_allow_ad_storage: false,
   google_analytics_default_allow_ad_user_data: false,
   google_analytics_default_allow_ad_personalization_signals: false,

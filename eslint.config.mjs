@@ -18,6 +18,18 @@ const RAW_TOOLKIT = {
   message: "Use the design system's component, which knows our type, themes and labels.",
 };
 
+const RAW_PRESSABLE = {
+  name: 'react-native',
+  importNames: ['Pressable', 'TouchableHighlight', 'TouchableOpacity', 'TouchableWithoutFeedback'],
+  message: "Use Pressable of '@/design-system/pressable', which answers finger, mouse and keyboard.",
+};
+
+const DEVICE_KIND = {
+  name: '@/platform/system/device',
+  importNames: ['IS_TABLET'],
+  message: "It does not follow a browser's window. Lay out by useIsTablet.",
+};
+
 const ENGINE_HOOK = {
   name: 'react-native-unistyles',
   importNames: ['useUnistyles'],
@@ -40,7 +52,6 @@ const PLATFORM_PACKAGES = {
     'expo-crypto',
     'expo-device',
     'expo-location',
-    'expo-mail-composer',
     'expo-screen-orientation',
     'expo-secure-store',
     'expo-splash-screen',
@@ -55,6 +66,35 @@ const PLATFORM_PACKAGES = {
   allowTypeImports: true,
   message: 'This package needs another form in the browser. Use its facility in src/platform, or add one.',
 };
+
+/** Types, Jest and Chromium know these. The phone's engine does not. */
+const NOT_IN_HERMES = [
+  { property: 'toSorted', instead: '[...list].sort()' },
+  { object: 'Object', property: 'groupBy', instead: 'a loop over a Map' },
+  { object: 'Map', property: 'groupBy', instead: 'a loop over a Map' },
+  { object: 'Array', property: 'fromAsync', instead: 'Promise.all' },
+  { object: 'RegExp', property: 'escape', instead: 'includes or indexOf' },
+  { property: 'throwIfAborted', instead: 'signal.aborted' },
+  ...['PluralRules', 'RelativeTimeFormat', 'ListFormat', 'Segmenter'].map((property) => ({
+    object: 'Intl',
+    property,
+    instead: "the formatters of '@/utils'",
+  })),
+].map(({ instead, ...name }) => ({ ...name, message: `Hermes lacks it: use ${instead}.` }));
+
+const ITERATOR_HELPERS = 'map|filter|flatMap|reduce|forEach|some|every|find|take|drop|toArray';
+
+const FAILS_ON_A_PHONE = [
+  {
+    selector: `MemberExpression[property.name=/^(${ITERATOR_HELPERS})$/] > CallExpression.object[callee.property.name=/^(keys|values|entries|matchAll)$/][callee.object.name!='Object']`,
+    message: 'Hermes has no iterator helpers: spread the iterator into a list first.',
+  },
+  { selector: 'Literal[regex.flags=/v/]', message: 'Hermes lacks the flag v: use u.' },
+  {
+    selector: 'Property[key.name=/^font(Weight|Style)$/]',
+    message: 'Android answers this with the system font. Choose a fontFamily of Text, or use ItalicText.',
+  },
+];
 
 const restrictImports = (paths, patterns) => ({
   '@typescript-eslint/no-restricted-imports': ['error', { paths, patterns }],
@@ -106,12 +146,32 @@ export default tseslint.config(
           message:
             'The browser does not work a style sheet out again when the theme changes. Use a colour token with a dark value, or read isDark from useTheme() and pass it to a style function.',
         },
+        ...FAILS_ON_A_PHONE,
         { selector: 'ExportDefaultDeclaration', message: 'Export by name, so that it can be searched for.' },
       ],
-      ...restrictImports([...WHOLE_SETS, RAW_TOOLKIT, ENGINE_HOOK], [PLATFORM_PACKAGES]),
+      ...restrictImports(
+        [...WHOLE_SETS, RAW_TOOLKIT, RAW_PRESSABLE, DEVICE_KIND, ENGINE_HOOK],
+        [PLATFORM_PACKAGES],
+      ),
     },
   },
-  { files: ['src/design-system/**'], rules: restrictImports(WHOLE_SETS, [PLATFORM_PACKAGES]) },
+  {
+    files: ['src/**'],
+    ignores: ['**/*.web.ts', '**/*.web.tsx', '**/*.test.ts', '**/*.test.tsx'],
+    rules: {
+      'no-restricted-properties': ['error', ...NOT_IN_HERMES],
+      'no-restricted-globals': [
+        'error',
+        { name: 'crypto', message: "Hermes lacks it: use '@/platform/system/crypto'." },
+        { name: 'FinalizationRegistry', message: 'Hermes lacks it: release things by hand.' },
+      ],
+    },
+  },
+  {
+    files: ['src/design-system/**'],
+    rules: restrictImports([...WHOLE_SETS, RAW_PRESSABLE, DEVICE_KIND], [PLATFORM_PACKAGES]),
+  },
+  { files: ['src/design-system/pressable/**'], rules: restrictImports(WHOLE_SETS, [PLATFORM_PACKAGES]) },
   { files: ['src/platform/**'], rules: restrictImports(WHOLE_SETS, []) },
   { files: ['src/utils/logger/**', '**/*.d.ts'], rules: { 'no-restricted-syntax': 'off' } },
   {

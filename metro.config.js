@@ -17,6 +17,9 @@ config.transformer.getTransformOptions = async () => ({
 config.resolver.resolveRequest = (context, name, platform) => {
   // The gesture library's retired browser engine, which is never switched on. Remove with its version 3.
   if (platform === 'web' && name.includes('/web_hammer/')) return { type: 'empty' };
+  // Some of Sentry's packages require its core and others import it, which bundles both of its builds.
+  if (name.startsWith('@sentry/'))
+    return context.resolveRequest({ ...context, isESMImport: true }, name, platform);
   // The app only parses and prints documents. The package's main entry brings a whole GraphQL server along.
   return context.resolveRequest(context, name === 'graphql' ? 'graphql/language' : name, platform);
 };

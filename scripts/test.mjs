@@ -1,6 +1,7 @@
 // Every check of the project. All of them run, so that one pass shows everything that is wrong.
-import { buildBrowserApp, bundleAndroidApp, checkFirstScript, generateNativeProject } from './lib/builds.mjs';
+import { buildBrowserApp, bundleAndroidApp, checkScripts } from './lib/builds.mjs';
 import { ensureInstalled } from './lib/install.mjs';
+import { checkNativeCodegen, checkNativeProject } from './lib/native.mjs';
 import { bin, fail, run, secondsSince, step } from './lib/shell.mjs';
 
 const start = Date.now();
@@ -33,11 +34,12 @@ await Promise.all([
   check('Lint', quietly(bin('eslint'), ['.', '--max-warnings', '0'])),
   check('Formatting', quietly(bin('prettier'), ['--check', '.'], 'Run: npm run format')),
   check('Layers', quietly(process.execPath, ['scripts/layers.mjs'])),
-  check('Native Android project', generateNativeProject),
+  check('Native Android project', checkNativeProject),
+  check('Native code generation', checkNativeCodegen),
 ]);
 await check('Unit and screen tests', counting(bin('jest'), []));
 await check('Android bundle', bundleAndroidApp);
-await check('Browser build', () => buildBrowserApp().then(checkFirstScript));
+await check('Browser build', () => buildBrowserApp().then(checkScripts));
 await check('Flows in Chromium', counting(process.execPath, ['scripts/flows.mjs']));
 
 if (failed.length > 0) fail(`Failed after ${secondsSince(start)}: ${failed.join(', ')}.`);

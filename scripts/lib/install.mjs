@@ -14,7 +14,7 @@ function requireRecentNode() {
 /** Installs the packages, unless they are the ones the lock file names. */
 export async function ensureInstalled() {
   requireRecentNode();
-  const packages = fingerprint('node_modules/.installed-from', ['package-lock.json']);
+  const packages = fingerprint('node_modules/.installed-from', ['package-lock.json', 'patches']);
   if (packages.isCurrent) return;
 
   const installed = await step('Installing packages (a minute or two, once)', async () => {

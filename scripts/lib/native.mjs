@@ -1,0 +1,101 @@
+// What can be known of the native side without Gradle or a phone.
+import fs from 'node:fs';
+import os from 'node:os';
+import path from 'node:path';
+
+import { EXPO_ENV } from './builds.mjs';
+import { bin, ROOT, run } from './shell.mjs';
+
+const CODEGEN = 'node_modules/@react-native/codegen/lib/cli/combine/combine-js-to-schema-cli.js';
+
+/** What the app itself asks for. The libraries' own manifests add theirs when Gradle merges them. */
+const PERMISSIONS = [
+  'ACCESS_COARSE_LOCATION',
+  'ACCESS_FINE_LOCATION',
+  'INTERNET',
+  'POST_NOTIFICATIONS',
+  'VIBRATE',
+];
+
+const readPackage = (folder) => JSON.parse(fs.readFileSync(path.join(folder, 'package.json'), 'utf8'));
+
+async function inScratchFolder(work) {
+  const scratch = fs.mkdtempSync(path.join(os.tmpdir(), 'quarvo-native-'));
+  try {
+    return await work(scratch);
+  } finally {
+    fs.rmSync(scratch, { recursive: true, force: true });
+  }
+}
+
+/** Runs React Native's code generation as Gradle does. Neither prebuild nor an export sees it fail. */
+export function checkNativeCodegen() {
+  const packages = Object.keys(readPackage(ROOT).dependencies).flatMap((name) => {
+    const folder = path.join(ROOT, 'node_modules', name);
+    const sources = readPackage(folder).codegenConfig?.jsSrcsDir;
+    return sources === undefined ? [] : [{ name, sources: path.join(folder, sources) }];
+  });
+  if (packages.length === 0) throw new Error('No native package was found.');
+
+  return inScratchFolder(async (scratch) => {
+    for (const { name, sources } of packages) {
+      const schema = path.join(scratch, 'schema.json');
+      await run(process.execPath, [CODEGEN, '--platform', 'android', schema, sources]).catch(
+        ({ message }) => {
+          const reason = /^\w*Error: .*/m.exec(message)?.[0] ?? message;
+          throw new Error(
+            `${name} would stop the Android build: ${reason}\nIts patch in patches/ is missing or not applied. Restore it and run: npx patch-package`,
+          );
+        },
+      );
+    }
+    return `${packages.length} packages`;
+  });
+}
+
+function findManifestFaults(manifest) {
+  const tags = (name) => manifest.match(new RegExp(`<${name}\\b[^>]*>`, 'g')) ?? [];
+  const permissions = tags('uses-permission')
+    .filter((tag) => !tag.includes('tools:node="remove"'))
+    .map((tag) => /android:name="(?:android\.permission\.)?([^"]+)"/.exec(tag)[1])
+    .sort();
+  const removedServices = tags('service').filter((tag) => /MessagingService".*tools:node="remove"/.test(tag));
+  const webLinks = manifest.match(/<intent-filter[^>]*autoVerify="true".*?<\/intent-filter>/s)?.[0] ?? '';
+
+  return [
+    [
+      String(permissions) === String(PERMISSIONS),
+      `It asks for ${permissions.join(', ')}. If that is meant, say so in scripts/lib/native.mjs.`,
+    ],
+    [
+      manifest.match(/MESSAGING_EVENT/g)?.length === 1 && removedServices.length === 2,
+      "It must declare one push service, and remove both libraries' own: see android-setup/with-push-service.js.",
+    ],
+    [
+      tags('meta-data').some((tag) => /ads\.APPLICATION_ID".*"ca-app-pub-\d+~\d+"/.test(tag)),
+      'It has no ads application id, without which the app crashes at launch: see app.config.ts.',
+    ],
+    [
+      /android:scheme="https"/.test(webLinks) && /android:host="/.test(webLinks),
+      'It takes no web links: see intentFilters in app.config.ts.',
+    ],
+  ].flatMap(([holds, fault]) => (holds ? [] : [fault]));
+}
+
+/** Generates the Android project, which runs every native plugin's set-up, and reads its manifest. */
+export function checkNativeProject() {
+  return inScratchFolder(async (scratch) => {
+    for (const entry of ['package.json', 'app.config.ts', 'android-setup', 'src/assets']) {
+      fs.cpSync(path.join(ROOT, entry), path.join(scratch, entry), { recursive: true });
+    }
+    fs.symlinkSync(path.join(ROOT, 'node_modules'), path.join(scratch, 'node_modules'));
+    await run(bin('expo'), ['prebuild', '--platform', 'android', '--no-install'], {
+      cwd: scratch,
+      env: { ...EXPO_ENV, CI: '1' },
+    });
+
+    const manifest = fs.readFileSync(path.join(scratch, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
+    const faults = findManifestFaults(manifest);
+    if (faults.length > 0) throw new Error(`The generated manifest is wrong.\n${faults.join('\n')}`);
+  });
+}
