@@ -2,7 +2,8 @@ export class TimeoutError extends Error {
   override name = 'TimeoutError';
 
   constructor(ms: number) {
-    super(`No answer within ${ms} ms`);
+    // Crash reporting's block list knows a time-out by these first two words.
+    super(`Timeout exceeded: no answer within ${ms} ms`);
   }
 }
 

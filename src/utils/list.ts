@@ -5,6 +5,11 @@ export function chunk<T>(list: readonly T[], size: number): T[][] {
   );
 }
 
+/** The entries that are there: the API may leave out a list, or single entries of it. */
+export function compact<T>(list: readonly (T | null | undefined)[] | null | undefined): T[] {
+  return (list ?? []).filter((member): member is T => member !== null && member !== undefined);
+}
+
 export function difference<T>(list: readonly T[], unwanted: readonly T[]): T[] {
   const excluded = new Set(unwanted);
   return list.filter((member) => !excluded.has(member));

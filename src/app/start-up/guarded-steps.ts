@@ -24,7 +24,7 @@ export function createGuardedSteps(): Step {
     } catch (error) {
       if (!quiet) {
         logger.error('[useAppSetup] Error occurred during app setup', { step: name });
-        logger.captureException(error);
+        logger.captureException(error, { step: name });
       }
       return false;
     }

@@ -10,7 +10,7 @@ import {
   setRudderstackAnonymousIdToStorage,
 } from '@/services/analytics';
 import { setSentryUser } from '@/services/crash-reporting';
-import { getAmplitudeExperimentClient, setSentryFeatureFlags } from '@/services/flags';
+import { getAmplitudeExperimentClient } from '@/services/flags';
 import { setUpRemoteConfig } from '@/services/remote-config';
 import { storage, StorageKeys } from '@/storage';
 
@@ -33,7 +33,6 @@ async function startExperiments(): Promise<void> {
     device_id: getAnonymousId(),
     user_properties: { deviceVersion: APP_INFO.version, buildNumber: APP_INFO.buildNumber },
   });
-  setSentryFeatureFlags();
 }
 
 export async function initializeAnalytics(step: Step): Promise<void> {

@@ -3,7 +3,7 @@ import { firebaseAnalyticsClient as firebase } from '@/platform/vendors/firebase
 import { remoteConfigClient } from '@/platform/vendors/remote-config';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { findAnonymousId, runAnalyticsMigrations } from '@/services/analytics';
-import { getAmplitudeExperimentClient } from '@/services/flags';
+import { AmplitudeFlag, getAmplitudeExperimentClient, isFlagOn } from '@/services/flags';
 import { REACTIVE_VARIABLE } from '@/services/network';
 import { storage, StorageKeys } from '@/storage';
 import { logger } from '@/utils/logger';
@@ -24,7 +24,10 @@ const OUTSIDE_CALLS = {
 
 const hasCompletedFirstRun = () => storage.getBoolean(StorageKeys.FIRST_TIME_INIT_COMPLETED) === true;
 
-beforeEach(() => storage.getAllKeys().forEach((key) => storage.remove(key)));
+beforeEach(() => {
+  storage.getAllKeys().forEach((key) => storage.remove(key));
+  OUTSIDE_CALLS['remote configuration']().mockResolvedValue();
+});
 afterEach(() => {
   jest.restoreAllMocks();
   jest.useRealTimers();
@@ -75,6 +78,36 @@ test.each<[keyof typeof OUTSIDE_CALLS, { reported: boolean; firstRunDone: boolea
   expect({ reported: captureException.mock.calls.length > 0, firstRunDone: hasCompletedFirstRun() }).toEqual(
     expected,
   );
+});
+
+test.each([
+  ['RudderStack set-up', 'RudderStack'],
+  ['Amplitude', 'Amplitude'],
+  ['remote configuration', 'remote configuration'],
+] as const)('the crash report for a failure of %s names its step', async (call, step) => {
+  const error = new Error('broken');
+  const spy: jest.SpyInstance = OUTSIDE_CALLS[call]();
+  spy.mockRejectedValue(error);
+  const captureException = jest.spyOn(logger, 'captureException');
+
+  await runOnAppInit();
+
+  expect(captureException.mock.calls).toEqual([[error, { step }]]);
+});
+
+test('variants that arrive after start-up change no flag and report no exposure', async () => {
+  const experiments = getAmplitudeExperimentClient();
+  const held: Record<string, { value: string }> = { [AmplitudeFlag.SIZE_DISPLAY]: { value: 'on' } };
+  jest.spyOn(experiments, 'all').mockReturnValue(held);
+  const expose = jest
+    .spyOn(experiments, 'variant')
+    .mockImplementation((flag, value) => held[flag] ?? { value });
+  await runOnAppInit();
+
+  held[AmplitudeFlag.DARK_MODE] = { value: 'on' };
+
+  expect([AmplitudeFlag.SIZE_DISPLAY, AmplitudeFlag.DARK_MODE].map(isFlagOn)).toEqual([true, false]);
+  expect(expose.mock.calls.map(([flag]) => flag)).toEqual([AmplitudeFlag.SIZE_DISPLAY]);
 });
 
 test('ends within 8 seconds when every service hangs, with the stored choices restored', async () => {

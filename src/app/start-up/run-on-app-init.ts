@@ -1,5 +1,6 @@
 import { setupScreenOrientation } from '@/platform/system/orientation';
 import { initialiseAttAuthorisationStatus, setCookiePreferencesForAnalytics } from '@/services/analytics';
+import { fixVariants, setSentryFeatureFlags } from '@/services/flags';
 import { initializeIterableEarly } from '@/services/messaging';
 import { getReactiveVariable, REACTIVE_VARIABLE } from '@/services/network';
 import {
@@ -7,6 +8,7 @@ import {
   migrateSearchProfileToPartialScores,
 } from '@/services/search-profile';
 import { setupGoogleSigninSDK } from '@/services/sign-in';
+import { removeExpiredNuskLeadData } from '@/state/serious-buyer';
 import { initEncryptedStorage, storage, StorageKeys } from '@/storage';
 import { logger } from '@/utils/logger';
 
@@ -27,7 +29,9 @@ export async function runOnAppInit(): Promise<void> {
   await step('stale keys', cleanupCloudflareStorage);
   await step('search profile', migrateSearchProfileToPartialScores);
   await step('search profile scores', migrateSearchProfileScoreRemapping);
-  await step('encrypted store', () => void initEncryptedStorage());
+  await step('encrypted store', () => {
+    initEncryptedStorage().then(removeExpiredNuskLeadData).catch(logger.captureException);
+  });
   await initializeAnalytics(step).catch(logger.captureException);
   await step('Google sign-in', setupGoogleSigninSDK);
   await step('tracking authorisation', initialiseAttAuthorisationStatus);
@@ -42,4 +46,6 @@ export async function runOnAppInit(): Promise<void> {
   await step('analytics consent', setCookiePreferencesForAnalytics);
   await step('marketing messaging', initializeIterableEarly);
   await step('screen orientation', setupScreenOrientation);
+  await step('variants', fixVariants);
+  await step('crash-report flags', setSentryFeatureFlags);
 }

@@ -1,11 +1,10 @@
 import { amplitudeClient } from '@/platform/vendors/amplitude';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
-import { logger } from '@/utils/logger';
 
 import { getAnonymousId } from './anonymous-id';
 
 export function initializeRudderstack(): Promise<void> {
-  return rudderStackClient.setUp().catch(logger.captureException);
+  return rudderStackClient.setUp();
 }
 
 export async function initAmplitudeAnalytics(): Promise<void> {

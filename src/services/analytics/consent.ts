@@ -29,6 +29,6 @@ export async function setCookiePreferencesForAnalytics(): Promise<void> {
     const { advertising, personalised } = getCookieConsent();
     await sendConsent(advertising && personalised && getCachedAttAuthorisationStatus());
   } catch (error) {
-    logger.captureException(error);
+    logger.captureException(error, { step: 'analytics consent' });
   }
 }

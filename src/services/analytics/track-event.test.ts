@@ -59,7 +59,7 @@ test('one event reaches both sinks, each in its own shape', async () => {
     index: 1,
     items: [{ price: 1 }],
     outcodes: ['E1', 'E2'],
-    global_push_enabled: 'false',
+    global_push_enabled: 'true',
   });
   expect(Object.values(firebase!).filter((value) => value == null)).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { remoteConfigClient } from '@/platform/vendors/remote-config';
 import type { CrashEvent } from '@/platform/vendors/sentry';
+import { TimeoutError } from '@/utils/async';
 
 import { filterBlockedEvents, filterBreadcrumb } from './filters';
 
@@ -8,6 +9,7 @@ const thrown = (...texts: string[]) => ({ exception: { values: texts.map((value)
 test.each<[string, CrashEvent, boolean]>([
   ['', thrown('Wrapper', 'TypeError: Network Request Failed'), false],
   ['', thrown('undefined is not a function'), true],
+  ['', thrown(new TimeoutError(5000).message), false],
   ['', {}, true],
   ['[]', thrown('Network request failed'), true],
   ['["BORING"]', { message: 'a boring message' }, false],

@@ -1,7 +1,7 @@
 import { GET_TRACKED_PROPERTIES, GET_USER_WITH_LISTS, Property } from '@/graphql';
 import { clearSentryUser, setSentryUser } from '@/services/crash-reporting';
 import { setIterableUser } from '@/services/messaging';
-import { client, forgetUser, REACTIVE_VARIABLE } from '@/services/network';
+import { client, REACTIVE_VARIABLE, resetCache } from '@/services/network';
 import { requestPushNotificationsPermission } from '@/services/push';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { sampleAnswer } from '@test/sample-answers';
@@ -10,7 +10,7 @@ import { fetchUser, initializeUser } from './index';
 
 jest.mock('@/services/crash-reporting', () => ({ clearSentryUser: jest.fn(), setSentryUser: jest.fn() }));
 jest.mock('@/services/messaging', () => ({ setIterableUser: jest.fn() }));
-jest.mock('@/services/push', () => ({ requestPushNotificationsPermission: jest.fn() }));
+jest.mock('@/services/push', () => ({ requestPushNotificationsPermission: jest.fn(async () => {}) }));
 
 const SIGN_IN = { method: 'sign-in', network: 'KVR' } as const;
 const offline = () => Promise.reject(new TypeError('Failed to fetch'));
@@ -18,7 +18,8 @@ const userData = (user: object) => sampleAnswer(GET_USER_WITH_LISTS, { user: { l
 
 afterEach(async () => {
   jest.clearAllMocks();
-  await forgetUser();
+  REACTIVE_VARIABLE.myHome(undefined);
+  await resetCache();
 });
 
 describe('fetchUser', () => {

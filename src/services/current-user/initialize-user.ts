@@ -39,7 +39,7 @@ async function chooseMyHome(user: User): Promise<void> {
 }
 
 function hasInstantPushAlert({ savedSearches }: User): boolean {
-  return savedSearches.some(({ alerts }) =>
+  return (savedSearches ?? []).some(({ alerts }) =>
     alerts.some(({ channel, frequency }) => channel === SavedSearchAlertChannel.Mobile && frequency === 0),
   );
 }
@@ -59,8 +59,9 @@ async function initializeAfterSignIn({ network, method }: SignInContext, user: U
   logger.info(`${tag} Initializing fetched user...`);
   setIterableUser(user.email || undefined);
   setSentryUser(user);
-  await chooseMyHome(user);
-  if (hasInstantPushAlert(user)) await requestPushNotificationsPermission();
+  // The user is signed in by now, so a step that fails must not cost the others.
+  await chooseMyHome(user).catch(logger.captureException);
+  if (hasInstantPushAlert(user)) await requestPushNotificationsPermission().catch(logger.captureException);
   logger.info(`${tag} Fetched user has successfully signed in`);
 }
 

@@ -6,6 +6,7 @@ export {
 } from './amplitude-flag';
 export { useFlag, useIsFlagOn } from './use-flag';
 export {
+  fixVariants,
   getAllVariants,
   getAmplitudeExperimentClient,
   getVariant,

@@ -13,6 +13,7 @@ import { CustomExposureTrackingProvider } from './custom-exposure-tracking-provi
 const FETCH_TIMEOUT_MS = 5000;
 
 let client: ExperimentClient | undefined;
+let fixedVariants: Record<string, Variant> | undefined;
 
 export function getAmplitudeExperimentClient(): ExperimentClient {
   client ??= createExperimentClient({
@@ -22,12 +23,21 @@ export function getAmplitudeExperimentClient(): ExperimentClient {
   return client;
 }
 
+/** Keeps the variants as they are now for the rest of the run: a late answer must not switch half the app. */
+export function fixVariants(): void {
+  fixedVariants = { ...getAmplitudeExperimentClient().all() };
+}
+
 export function getVariant(flag: AmplitudeFlag): Variant {
-  return getAmplitudeExperimentClient().variant(flag, AMPLITUDE_FLAG_DEFAULTS[flag]);
+  const experiments = getAmplitudeExperimentClient();
+  const fallback = AMPLITUDE_FLAG_DEFAULTS[flag];
+  // Asking the client reports an exposure, which would be untrue of a variant that came too late.
+  const hasChanged = fixedVariants && fixedVariants[flag]?.value !== experiments.all()[flag]?.value;
+  return hasChanged ? (fixedVariants?.[flag] ?? { value: fallback }) : experiments.variant(flag, fallback);
 }
 
 export function getAllVariants(): Record<string, Variant> {
-  return getAmplitudeExperimentClient().all();
+  return fixedVariants ?? getAmplitudeExperimentClient().all();
 }
 
 export function isFlagOn(flag: FeatureFlag): boolean {

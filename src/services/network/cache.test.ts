@@ -83,8 +83,9 @@ describe('pages of listings', () => {
       query: SEARCH_LISTINGS_QUERY,
       variables: search(place, 1),
     })!.searchListings!;
-    const ids = (cards: { listingId: string }[]) => cards.map(({ listingId }) => listingId).join('');
-    return `${ids(listings.regular)}, featured ${ids(listings.featured)}, page ${pagination.pageNumber}`;
+    const ids = (cards: { listingId: string | null }[] | null) =>
+      cards!.map(({ listingId }) => listingId).join('');
+    return `${ids(listings!.regular)}, featured ${ids(listings!.featured)}, page ${pagination!.pageNumber}`;
   }
 
   test.each<[string, [string, number, string][], string]>([

@@ -22,6 +22,9 @@ const merged = (...fields: string[]): Record<string, FieldPolicy> =>
 /** For lists that shrink: without a policy the client takes that for lost data, and warns. */
 const replaced: FieldPolicy = { merge: false };
 
+/** The API sends these ids as numbers or as text; the app compares them as text. */
+const idsAsText: FieldPolicy<readonly unknown[] | null> = { merge: (_held, ids) => ids && ids.map(String) };
+
 /**
  * The client knows a watched query by the identity of its transformed document, and `gc` forgets those:
  * an open list would then lose its data while its next page loads. Needed for as long as `gc` does that.
@@ -51,6 +54,7 @@ export function createCache(): InMemoryCache {
           ...merged('area', 'insightsArea'),
         },
       },
+      Favourites: { fields: { listings: idsAsText } },
       User: { keyFields: RECORD_KEYS.User, fields: { savedSearches: replaced } },
       UserTrackedProperty: { keyFields: RECORD_KEYS.UserTrackedProperty },
       SavedSearch: { fields: { alerts: replaced, ...merged('filters') } },

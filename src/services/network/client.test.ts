@@ -5,11 +5,16 @@ import { storage } from '@/storage';
 import { fakeApi, jsonResponse, type ApiRequest } from '@test/fake-api';
 import { sampleAnswer } from '@test/sample-answers';
 
-import { client, forgetUser, getErrorKind, getSession, REACTIVE_VARIABLE } from './index';
+import { clearSession, client, getErrorKind, getSession, resetCache } from './index';
 
 const never = () => new Promise<Response>(() => {});
 const graphQLError = (message: string, code?: string) =>
   jsonResponse({ data: null, errors: [{ message, extensions: { code } }] });
+
+async function forgetUser() {
+  clearSession();
+  await resetCache();
+}
 
 afterEach(forgetUser);
 
@@ -31,6 +36,20 @@ describe('failures', () => {
     const error = await fail();
     expect(error).toBeInstanceOf(Error);
     expect(getErrorKind(error)).toBe(kind);
+  });
+
+  test('a slow line has 15 seconds', async () => {
+    jest.useFakeTimers();
+    fakeApi(never);
+    const onEnd = jest.fn();
+    void fail().then(onEnd);
+
+    await jest.advanceTimersByTimeAsync(14_900);
+    const endsBefore = onEnd.mock.calls.length;
+    await jest.advanceTimersByTimeAsync(200);
+    jest.useRealTimers();
+
+    expect([endsBefore, onEnd.mock.calls.length]).toEqual([0, 1]);
   });
 
   test('a time-out aborts the request', async () => {
@@ -88,15 +107,11 @@ describe('users', () => {
     const watch = client.watchQuery({ query: USER });
     const subscription = watch.subscribe(() => {});
     await waitFor(() => expect(watch.getCurrentResult().data?.user?.email).toBe('ada'));
-    REACTIVE_VARIABLE.myHome({ __typename: 'MyHome', uprn: '1' });
-    REACTIVE_VARIABLE.contactedListings(['7']);
 
     fakeApi(duringSignOut);
     await forgetUser();
     expect(await getSession()).toBeUndefined();
     expect(JSON.stringify([client.extract(), watch.getCurrentResult().data])).not.toContain('ada');
-    expect(REACTIVE_VARIABLE.myHome()).toBeUndefined();
-    expect(REACTIVE_VARIABLE.contactedListings()).toEqual([]);
 
     fakeApi(server);
     await signIn('grace');

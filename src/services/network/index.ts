@@ -4,7 +4,6 @@ export { createCache, RECORD_KEYS } from './cache';
 export { client } from './client';
 export { getErrorKind, type ErrorKind } from './errors';
 export { fetchWithHeaders } from './fetch-with-headers';
-export { forgetUser } from './forget-user';
 export { evictListingPages } from './paging';
 export { post, serialize } from './post';
 export {
@@ -13,5 +12,8 @@ export {
   type CookieConsent,
   type MyHome,
 } from './reactive-variables';
-export { clearSession, getSession, type Session } from './session';
+export { resetCache } from './reset-cache';
+export { clearSession, getSession, watchSession, type Session } from './session';
+export { onSessionRefused } from './session-refusal';
 export { ensureUserAgent, getUserAgent } from './user-agent';
+export { removeSessionCookies, setCookie, setSessionCookies } from './web-cookies';

@@ -2,11 +2,12 @@ import { ApolloLink, HttpLink } from '@apollo/client';
 import { OperationTypeNode } from 'graphql';
 import { from, mergeMap, tap, throwError, timeout } from 'rxjs';
 
-import { API_ORIGIN, QUERY_TIMEOUT } from '@/config';
+import { API_ORIGIN } from '@/config';
 
 import { OperationTimeoutError } from './errors';
 import { fetchOrOffline } from './fetch-with-headers';
 import { storeSessionFrom, watchSession } from './session';
+import { sessionRefusalLink } from './session-refusal';
 import { getStandardHeaders } from './standard-headers';
 
 declare module '@apollo/client' {
@@ -16,8 +17,8 @@ declare module '@apollo/client' {
   }
 }
 
-/** A write that is given up on may still take effect, so it gets more patience than a read. */
-const MUTATION_TIMEOUT = 15_000;
+/** For operations that name no limit: enough for a page of results on a slow line. */
+const OPERATION_TIMEOUT = 15_000;
 
 const sessionLink = new ApolloLink((operation, forward) => {
   const hasSessionEnded = watchSession();
@@ -38,8 +39,7 @@ const sessionLink = new ApolloLink((operation, forward) => {
 
 /** Giving up unsubscribes from the HTTP link, which aborts the request. */
 const timeoutLink = new ApolloLink((operation, forward) => {
-  const isMutation = operation.operationType === OperationTypeNode.MUTATION;
-  const limit = operation.getContext().timeout ?? (isMutation ? MUTATION_TIMEOUT : QUERY_TIMEOUT.DEFAULT);
+  const limit = operation.getContext().timeout ?? OPERATION_TIMEOUT;
   return forward(operation).pipe(
     timeout({ first: limit, with: () => throwError(() => new OperationTimeoutError(limit)) }),
   );
@@ -47,6 +47,7 @@ const timeoutLink = new ApolloLink((operation, forward) => {
 
 export const link = ApolloLink.from([
   sessionLink,
+  sessionRefusalLink,
   timeoutLink,
   new HttpLink({ uri: `${API_ORIGIN}/graphql`, fetch: fetchOrOffline }),
 ]);

@@ -4,20 +4,24 @@ import { Kind, type FieldNode } from 'graphql';
 
 import type { ListingSearchInput } from '@/graphql';
 
-type Card = { listingId: string };
+type Card = { listingId: string | null };
 type ListingPage = {
-  pagination?: { pageNumber?: number };
-  listings?: { regular: Card[]; featured: Card[] };
+  pagination?: { pageNumber?: number | null } | null;
+  listings?: { regular: Card[] | null; featured: Card[] | null } | null;
 };
 type PropertyPage = {
   pageInfo?: { endCursor: string | null };
-  edges?: { node: Reference }[];
+  edges?: ({ node: Reference | null } | null)[] | null;
 };
 
 /** Results shift while the user scrolls, so a further page may repeat the end of the one before. */
-function appendNew<T>(held: T[], further: T[], keyOf: (item: T) => string): T[] {
-  const known = new Set(held.map(keyOf));
-  return [...held, ...further.filter((item) => !known.has(keyOf(item)))];
+function appendNew<T>(held: T[] | null, further: T[] | null, keyOf: (item: T) => unknown): T[] {
+  const known = new Set(held?.map(keyOf));
+  return [...(held ?? []), ...(further ?? []).filter((item) => !known.has(keyOf(item)))];
+}
+
+function pageOf(path: string): number {
+  return Number(/[?&]pn=(\d+)/.exec(path)?.[1] ?? 1);
 }
 
 function withoutPage(path: string): string {
@@ -38,16 +42,16 @@ export const listingPages: FieldPolicy<ListingPage | null> = {
     return canonicalStringify({ path: withoutPage(path), preferences, selects: selectedNames(field) });
   },
 
-  merge(existing, incoming) {
-    const page = incoming?.pagination?.pageNumber ?? 1;
+  merge(existing, incoming, { args }) {
+    const page = incoming?.pagination?.pageNumber ?? pageOf(args?.input.path);
     if (page === 1 || !existing?.listings || !incoming?.listings) return incoming;
     // A page that came twice, or was asked for before the list was loaded afresh.
-    if (existing.pagination?.pageNumber !== page - 1) return existing;
+    if ((existing.pagination?.pageNumber ?? 1) !== page - 1) return existing;
 
     const idOf = ({ listingId }: Card) => listingId;
     return {
       ...existing,
-      pagination: incoming.pagination,
+      pagination: { ...existing.pagination, ...incoming.pagination, pageNumber: page },
       listings: {
         ...existing.listings,
         regular: appendNew(existing.listings.regular, incoming.listings.regular, idOf),
@@ -64,7 +68,9 @@ export function evictListingPages(cache: ApolloCache, kept: readonly ListingSear
     broadcast: false,
     fields: {
       searchListings: (held, { storeFieldName, DELETE }) =>
-        held?.geoData && !keptPaths.some((path) => storeFieldName.includes(path)) ? DELETE : held,
+        held?.geoData !== undefined && !keptPaths.some((path) => storeFieldName.includes(path))
+          ? DELETE
+          : held,
     },
   });
   // What the cache remembers of past reads would keep every dropped listing alive.
@@ -80,6 +86,6 @@ export const propertyPages: FieldPolicy<PropertyPage> = {
     // An error in place of a further page keeps the rows on show, as does a page that is not the next.
     if (!incoming.edges || existing.pageInfo?.endCursor !== after) return existing;
 
-    return { ...incoming, edges: appendNew(existing.edges, incoming.edges, ({ node }) => node.__ref) };
+    return { ...incoming, edges: appendNew(existing.edges, incoming.edges, (edge) => edge?.node?.__ref) };
   },
 };

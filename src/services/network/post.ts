@@ -1,5 +1,6 @@
-import { REST_API_SIGNING_CONSTANT } from '@/config';
+import { QUERY_TIMEOUT, REST_API_SIGNING_CONSTANT } from '@/config';
 import { hexDigest } from '@/platform/system/crypto';
+import { withTimeout } from '@/utils/async';
 
 import { fetchWithHeaders } from './fetch-with-headers';
 
@@ -15,12 +16,23 @@ export async function serialize({ body = {}, isPublicApi = false }: Form): Promi
   return `${form}&api_hash=${await hexDigest('SHA-1', REST_API_SIGNING_CONSTANT + values)}`;
 }
 
-/** Resolves to the JSON answer whatever its status: this API reports failure in the body. */
+/**
+ * Resolves to the JSON answer whatever its status: this API reports failure in the body. Signing in and out
+ * wait for these calls, so one that hangs is aborted and rejects with a `TimeoutError`.
+ */
 export async function post({ url, ...form }: Form & { url: string }): Promise<unknown> {
-  const response = await fetchWithHeaders(url, {
+  const request = new AbortController();
+  const answer = fetchWithHeaders(url, {
     method: 'POST',
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
     body: await serialize(form),
-  });
-  return response.json();
+    signal: request.signal,
+  }).then((response) => response.json());
+
+  try {
+    return await withTimeout(answer, QUERY_TIMEOUT.DEFAULT);
+  } catch (error) {
+    request.abort();
+    throw error;
+  }
 }

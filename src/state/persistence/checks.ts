@@ -8,6 +8,15 @@ export const isText: Check = (value) => typeof value === 'string';
 export const isNumber: Check = (value) => typeof value === 'number';
 export const isBoolean: Check = (value) => typeof value === 'boolean';
 
+/** The value is a member of a constant table. */
+export function memberOf(table: Record<string, unknown>): Check {
+  return (value) => Object.values(table).includes(value);
+}
+
+export function allOf(...checks: Check[]): Check {
+  return (value) => checks.every((check) => check(value));
+}
+
 /** Also lets null and a missing value pass. */
 export function optional(check: Check): Check {
   return (value) => value === null || value === undefined || check(value);

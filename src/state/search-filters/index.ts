@@ -4,5 +4,6 @@ export * from './flat-filters';
 export * from './list-tables';
 export * from './option-tables';
 export { STUDIO } from './range-tables';
+export { toMonthlyRents } from './to-monthly-rents';
 export { toSearchType } from './to-search-type';
 export type * from './types';

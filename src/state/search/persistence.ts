@@ -1,9 +1,12 @@
+import { SEARCH_TYPE, SearchSortOrder } from '@/config';
 import {
+  allOf,
   filterEntriesLike,
   isBoolean,
   isNumber,
   isText,
   listOf,
+  memberOf,
   optional,
   recordOf,
   type SlicePersistence,
@@ -19,8 +22,11 @@ export const searchPersistence: SlicePersistence<SearchState> = {
   // An entry that the record lacks starts as its initial one, so no reader has to ask whether it exists.
   complete: changeFilters((filters) => ({ ...filtersOptions, ...filters })),
   fields: {
-    filters: filterEntriesLike(filtersOptions),
-    sortOrder: isText,
+    filters: allOf(
+      filterEntriesLike(filtersOptions),
+      recordOf({ section: recordOf({ selectedValue: memberOf(SEARCH_TYPE) }) }),
+    ),
+    sortOrder: memberOf(SearchSortOrder),
     smartTags: listOf(recordOf({ key: isText, name: isText })),
     smartTagsTimestamp: optional(isNumber),
     recommendedPlusBoostFlag: isBoolean,

@@ -1,2 +1,4 @@
 export * from './answers';
+export * from './nusk-lead-data';
+export * from './sender-property-status';
 export * from './serious-buyer-slice';

@@ -97,6 +97,16 @@ describe.each(RECORD_KEYS)('a damaged %s record', (slice, key) => {
   });
 });
 
+test.each([
+  ['section', { filters: { section: { selectedValue: 'to-buy' }, keywords: { selectedValue: 'garden' } } }],
+  ['sort order', { filters: { keywords: { selectedValue: 'garden' } }, sortOrder: 'oldest' }],
+])('an unknown stored %s resets the search', async (_, fields) => {
+  const fresh = (await launch()).getState().search;
+  storage.set('persist:quarvo-search', encode({ ...fields, _persist: { version: 9 } }));
+
+  expect((await launch()).getState().search).toEqual(fresh);
+});
+
 describe('a search record of an earlier version', () => {
   async function restore(version: number | undefined, fields: object) {
     storage.set('persist:quarvo-search', encode({ filters: {}, ...fields, _persist: { version } }));

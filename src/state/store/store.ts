@@ -10,7 +10,7 @@ import { seriousBuyerPersistence, seriousBuyerReducer } from '@/state/serious-bu
 import { userPersistence, userReducer } from '@/state/user';
 
 /** A persisted reducer remembers what it last wrote, so each store needs its own. */
-function createRootReducer() {
+export function createRootReducer() {
   return combineReducers({
     user: persistSlice(userReducer, userPersistence),
     recentLocations: persistSlice(recentLocationsReducer, recentLocationsPersistence),

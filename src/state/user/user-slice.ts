@@ -1,6 +1,15 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import { isText, listOf, optional, recordOf, sameKindAs, type SlicePersistence } from '@/state/persistence';
+import { SEARCH_TYPE } from '@/config';
+import {
+  isText,
+  listOf,
+  memberOf,
+  optional,
+  recordOf,
+  sameKindAs,
+  type SlicePersistence,
+} from '@/state/persistence';
 import {
   forSaleFiltersData,
   toRentFiltersData,
@@ -48,7 +57,7 @@ const defaultFilters = Object.entries({ ...forSaleFiltersData, ...toRentFiltersD
 
 const isKeptSearchFilters = recordOf({
   ...Object.fromEntries(defaultFilters.map(([field, value]) => [field, optional(sameKindAs(value))])),
-  section: isText,
+  section: memberOf(SEARCH_TYPE),
   geoSuggestion: optional(recordOf({ geoIdentifier: optional(isText), geoLabel: optional(isText) })),
 });
 

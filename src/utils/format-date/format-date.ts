@@ -15,3 +15,15 @@ export const DATE_FORMAT = {
 export function formatDate(date: string | number | Date, pattern?: string): string {
   return format(typeof date === 'string' ? parseISO(date) : date, pattern || DATE_FORMAT.DEFAULT);
 }
+
+/** For the API's dates, which may be missing or unreadable. */
+export function tryParseDate(text: string | null | undefined): Date | undefined {
+  const date = parseISO(text ?? '');
+  return Number.isNaN(date.getTime()) ? undefined : date;
+}
+
+/** Nothing for a date that is missing or unreadable. */
+export function tryFormatDate(text: string | null | undefined, pattern?: string): string | undefined {
+  const date = tryParseDate(text);
+  return date && formatDate(date, pattern);
+}

@@ -1,1 +1,1 @@
-export { DATE_FORMAT, formatDate } from './format-date';
+export { DATE_FORMAT, formatDate, tryFormatDate, tryParseDate } from './format-date';

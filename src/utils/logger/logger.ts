@@ -1,20 +1,20 @@
 import { printLog } from './print-log';
 
 export type LogContext = Record<string, unknown>;
-export type CrashReporter = (error: unknown) => void;
+export type CrashReporter = (error: unknown, context?: LogContext) => void;
 
 const MAX_WAITING_ERRORS = 20;
 
 let crashReporter: CrashReporter | undefined;
-const waitingErrors: unknown[] = [];
+const waitingErrors: Parameters<CrashReporter>[] = [];
 
-function report(error: unknown): void {
+function report(error: unknown, context?: LogContext): void {
   if (!crashReporter) {
-    if (waitingErrors.length < MAX_WAITING_ERRORS) waitingErrors.push(error);
+    if (waitingErrors.length < MAX_WAITING_ERRORS) waitingErrors.push([error, context]);
     return;
   }
   try {
-    crashReporter(error);
+    crashReporter(error, context);
   } catch (reporterError) {
     printLog('error', 'The crash reporter failed', reporterError);
   }
@@ -23,7 +23,7 @@ function report(error: unknown): void {
 /** Plugs crash reporting in and hands it what was captured while modules were still loading. */
 export function setCrashReporter(reporter: CrashReporter): void {
   crashReporter = reporter;
-  waitingErrors.splice(0).forEach(report);
+  waitingErrors.splice(0).forEach((waiting) => report(...waiting));
 }
 
 /** Never throws. Only `captureException` reaches crash reporting, whose own filter logs and would loop. */
@@ -31,8 +31,9 @@ export const logger = {
   info: (message: string, context?: LogContext): void => printLog('info', message, context),
   warning: (message: string, context?: LogContext): void => printLog('warning', message, context),
   error: (message: string, context?: LogContext): void => printLog('error', message, context),
-  captureException: (error: unknown): void => {
-    printLog('error', error);
-    report(error);
+  /** The context travels with the crash report. */
+  captureException: (error: unknown, context?: LogContext): void => {
+    printLog('error', error, context);
+    report(error, context);
   },
 };

@@ -2,17 +2,13 @@ import { logger } from '@/utils/logger';
 
 import { client } from './client';
 import { getErrorKind } from './errors';
-import { REACTIVE_VARIABLE } from './reactive-variables';
-import { clearSession } from './session';
 
 /**
- * Leaves nothing of the user in this layer, and lets the open screens load again as signed out.
- * The cookie preferences belong to the device and stay. Never rejects.
+ * Empties the cache and lets the open screens load again. `onEmptied` runs between the two, since the
+ * loading can take as long as a time-out. Never rejects.
  */
-export async function forgetUser(): Promise<void> {
-  clearSession();
-  REACTIVE_VARIABLE.myHome(undefined);
-  REACTIVE_VARIABLE.contactedListings([]);
+export async function resetCache(onEmptied?: () => void): Promise<void> {
+  const stopListening = client.onResetStore(async () => onEmptied?.());
   try {
     await client.resetStore();
   } catch (error) {
@@ -20,5 +16,7 @@ export async function forgetUser(): Promise<void> {
     logger.warning('Could not reload after the store reset; the user is still signed out', {
       kind: getErrorKind(error),
     });
+  } finally {
+    stopListening();
   }
 }

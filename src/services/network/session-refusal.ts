@@ -1,0 +1,40 @@
+import { ApolloLink, ServerError } from '@apollo/client';
+import { tap } from 'rxjs';
+
+import { isRecord } from '@/utils/json';
+
+import { getSession } from './session';
+
+const listeners = new Set<() => void>();
+
+/** Calls the listener whenever the server no longer knows the session that the device holds. */
+export function onSessionRefused(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+function saysSignedOut({ data, errors }: ApolloLink.Result): boolean {
+  if (errors?.some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED')) return true;
+  return isRecord(data) && isRecord(data.user) && data.user.loggedIn === false;
+}
+
+/** Stands below the link that adds the session, and so sees which token a request carried. */
+export const sessionRefusalLink = new ApolloLink((operation, forward) => {
+  const sent: unknown = operation.getContext().headers?.authorization;
+  if (!sent) return forward(operation);
+
+  // In a task of its own, so that the answer reaches its caller before a sign-out resets the store.
+  const report = () =>
+    setTimeout(async () => {
+      // The refusal of an older token says nothing about a session that has begun since.
+      const session = await getSession();
+      if (sent === `Bearer ${session?.quarvoat}`) listeners.forEach((listener) => listener());
+    });
+
+  return forward(operation).pipe(
+    tap({
+      next: (result) => saysSignedOut(result) && report(),
+      error: (error) => ServerError.is(error) && error.statusCode === 401 && report(),
+    }),
+  );
+});

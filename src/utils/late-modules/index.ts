@@ -1,0 +1,1 @@
+export { loadLateModule, provideLateModules, useLateModule, type LateModules } from './late-modules';
