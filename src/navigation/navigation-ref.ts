@@ -24,12 +24,14 @@ export function reset(state: ResetState) {
   if (navigationRef.isReady()) navigationRef.resetRoot(state);
 }
 
+export function isInRootStack(name: keyof RootStackParams): boolean {
+  const routes = navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined;
+  return routes?.some((route) => route.name === name) ?? false;
+}
+
 /** Puts the home tabs in place of the splash, so that going back never ends on its spinner. */
 export function leaveSplash() {
-  if (!navigationRef.isReady()) return;
-  if (navigationRef.getRootState()?.routes.some((route) => route.name === SCREEN.SPLASH)) {
-    reset({ index: 0, routes: [homeRoute()] });
-  }
+  if (isInRootStack(SCREEN.SPLASH)) reset({ index: 0, routes: [homeRoute()] });
 }
 
 function open(action: NavigationAction) {

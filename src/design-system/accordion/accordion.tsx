@@ -1,9 +1,10 @@
 import { useState, type ReactNode } from 'react';
-import { Pressable, View, type LayoutChangeEvent } from 'react-native';
+import { View, type LayoutChangeEvent } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { LineageProvider, useInspectionLayer } from '@/design-system/inspection';
+import { Pressable } from '@/design-system/pressable';
 import { getTheme } from '@/design-system/theme';
 import { space, timing } from '@/design-system/tokens';
 
@@ -44,6 +45,7 @@ export function Accordion({ header, expandedContent, id }: AccordionItem & { id:
           {/* Closes on a press too, but is no button: its text and links stay readable one by one. */}
           <Pressable
             testID={`expanded-content-${id}`}
+            feedback="none"
             accessible={false}
             tabIndex={-1}
             aria-hidden={!isOpen}

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { Pressable, View, type FlexAlignType } from 'react-native';
+import { View, type FlexAlignType } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon, type IconName } from '@/design-system/icon';
 import { Row, Stack } from '@/design-system/layout';
+import { Pressable } from '@/design-system/pressable';
 import { Text, TextColorContext } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
-import { onKeys } from '@/platform/ui/keys';
 
 import { WarningIcon } from './warning-icon';
 
@@ -80,7 +80,6 @@ export function Callout({
                 hitSlop={12}
                 onPress={() => action.onPress()}
                 style={styles.action}
-                {...onKeys({ Enter: action.onPress })}
               >
                 <Text fontFamily="bodySemiBold" style={styles.actionLabel}>
                   {action.label}

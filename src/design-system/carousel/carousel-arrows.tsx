@@ -1,7 +1,7 @@
-import { Pressable } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon } from '@/design-system/icon';
+import { Pressable } from '@/design-system/pressable';
 
 const SIZE = 36;
 
@@ -15,6 +15,7 @@ export function CarouselArrows({ isShown, isFirst, isLast, onTurn }: Props) {
   return (
     <>
       <Pressable
+        feedback="hover"
         role="button"
         aria-label="Previous image"
         onPress={() => onTurn(-1)}
@@ -23,6 +24,7 @@ export function CarouselArrows({ isShown, isFirst, isLast, onTurn }: Props) {
         <Icon name="chevronLeft" />
       </Pressable>
       <Pressable
+        feedback="hover"
         role="button"
         aria-label="Next image"
         onPress={() => onTurn(1)}

@@ -1,6 +1,4 @@
-import { IS_TABLET } from '@/platform/system/device';
-
-export const CAROUSEL_ASPECT_RATIO = IS_TABLET ? 2 : 1.5;
+export const CAROUSEL_ASPECT_RATIO = { phone: 1.5, tablet: 2 };
 
 /** A frame that is wider than its photo gives up the road before the roof. */
 export const PHOTO_POSITION = { top: '25%', left: '50%' };

@@ -1,13 +1,13 @@
-import { memo } from 'react';
-import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import { memo, type ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon } from '@/design-system/icon';
 import { Row } from '@/design-system/layout';
+import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import type { FontGroup } from '@/design-system/tokens';
-import { onKeys } from '@/platform/ui/keys';
 
 export const CHECKBOX_TESTID = {
   nativeCheckbox: 'native-checkbox',
@@ -18,7 +18,8 @@ export const CHECKBOX_TESTID = {
 export type CheckboxProps = {
   value?: boolean;
   onValueChange?: (value: boolean) => void;
-  label?: string;
+  /** One that is more than plain text needs an `accessibilityLabel`. */
+  label?: ReactNode;
   labelPosition?: 'left' | 'right';
   labelFontGroup?: FontGroup;
   disabled?: boolean;
@@ -35,7 +36,7 @@ export const Checkbox = memo(function Checkbox({
   labelPosition = 'right',
   labelFontGroup,
   disabled = false,
-  accessibilityLabel = label,
+  accessibilityLabel = typeof label === 'string' ? label : undefined,
   style,
   testID = CHECKBOX_TESTID.nativeCheckbox,
 }: CheckboxProps) {
@@ -61,7 +62,6 @@ export const Checkbox = memo(function Checkbox({
       hitSlop={theme.space.S200}
       onPress={toggle}
       style={style}
-      {...onKeys({ Space: toggle })}
     >
       <Row align="center" justify={labelPosition === 'left' ? 'space-between' : undefined} gap="S200">
         {labelPosition === 'left' && labelText}

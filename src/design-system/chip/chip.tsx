@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, View, type AccessibilityRole } from 'react-native';
+import { View, type AccessibilityRole } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon, type IconName } from '@/design-system/icon';
 import { LineageProvider, useInspectionLayer } from '@/design-system/inspection';
 import { Row } from '@/design-system/layout';
+import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 

@@ -1,8 +1,8 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
+import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
-import { onKeys } from '@/platform/ui/keys';
 import { useAccessibility } from '@/platform/ui/screen-reader';
 
 type Props = {
@@ -31,7 +31,6 @@ export function Controls({ values, selectedIndex, onIndexChange, testID }: Props
               hitSlop={{ top: 8, bottom: 8 }}
               onPress={select}
               style={[styles.segment, isSelected && styles.selectedSegment]}
-              {...onKeys({ Space: select })}
             >
               <Text fontGroup="fork" numberOfLines={1} style={styles.label(isSelected)}>
                 {label}

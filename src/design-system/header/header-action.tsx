@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Button, ButtonVariants } from '@/design-system/button';
 import { DEFAULT_ICON_SIZE, type IconName } from '@/design-system/icon';
+import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 
 type HeaderActionProps = {
@@ -37,12 +38,7 @@ export function HeaderAction({
 
   if (text) {
     return (
-      <Pressable
-        role="button"
-        disabled={!onPress}
-        onPress={onPress}
-        style={({ pressed }) => [styles.action, pressed && styles.pressed]}
-      >
+      <Pressable role="button" disabled={!onPress} onPress={onPress} style={styles.action}>
         <Text fontFamily="bodySemiBold" style={isOnColor && styles.textOnColor}>
           {text}
         </Text>
@@ -74,7 +70,6 @@ const styles = StyleSheet.create((theme) => ({
     justifyContent: 'center',
     paddingHorizontal: theme.space.S400,
   },
-  pressed: { opacity: theme.opacities[600] },
   textOnColor: { color: theme.colors.badgeSavedBackground },
   filler: { width: theme.space.S400 },
 }));

@@ -9,3 +9,4 @@ export {
   verticalAnimation,
 } from './screen-options';
 export { useHeader, type UseHeaderProps } from './use-header';
+export { useIsOverPhoto } from './use-is-over-photo';

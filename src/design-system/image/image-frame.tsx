@@ -1,6 +1,7 @@
-import { Pressable, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
+import { Pressable } from '@/design-system/pressable';
 import { Picture, type PictureProps } from '@/platform/ui/picture';
 
 export type ImageFrameProps = PictureProps & {
@@ -30,7 +31,7 @@ export function ImageFrame({
 
   if (onPress) {
     return (
-      <Pressable {...frame} role="button" onPress={onPress}>
+      <Pressable {...frame} role="button" focusRing="inside" onPress={onPress}>
         {picture}
       </Pressable>
     );

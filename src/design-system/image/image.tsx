@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { memo, useEffect, useState } from 'react';
 
 import { prefetchPicture } from '@/platform/ui/picture';
 
@@ -14,7 +14,10 @@ type ExternalImageProps = ImageFrameProps & {
 
 export type ImageProps = InternalImageProps | ExternalImageProps;
 
-/** A picture built into the app (`name`) or a remote one (`source`). */
+/**
+ * A picture built into the app (`name`) or a remote one (`source`). A photo that cannot be loaded gives way
+ * to the placeholder drawing, unless the caller handles `onError` itself.
+ */
 export const Image = memo(function Image(props: ImageProps) {
   return 'name' in props ? <InternalImage {...props} /> : <ExternalImage {...props} />;
 });
@@ -31,5 +34,17 @@ function ExternalImage({ source, prefetch = false, ...props }: ExternalImageProp
     if (prefetch && uri) prefetchPicture(uri).catch(() => false);
   }, [prefetch, uri]);
 
-  return <ImageFrame recyclingKey={uri} {...props} source={source} cachePolicy="disk" />;
+  // The list may have given this frame to another picture since.
+  const [failedUri, setFailedUri] = useState<string>();
+  if (failedUri && failedUri !== uri) setFailedUri(undefined);
+
+  if (failedUri) {
+    const drawing = { contentFit: 'contain', contentPosition: 'center', blurRadius: undefined } as const;
+    return <ImageFrame {...props} {...drawing} source={imageRegistry.imagePlaceHolderSimple} />;
+  }
+
+  // What fills its frame is a photo. A logo that fails is better left out than stood in for.
+  const isPhoto = (props.contentFit ?? props.resizeMode ?? 'cover') === 'cover';
+  const onError = props.onError ?? (isPhoto ? () => setFailedUri(uri) : undefined);
+  return <ImageFrame recyclingKey={uri} {...props} source={source} onError={onError} cachePolicy="disk" />;
 }

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
-import { Pressable } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+
+import { Pressable } from '@/design-system/pressable';
 
 import { useTokenOverlay } from './gate';
 import type { TokenReport } from './types';
@@ -20,6 +21,7 @@ export function useInspectionLayer(
 
   return (
     <Pressable
+      feedback="none"
       accessible={false}
       importantForAccessibility="no"
       tabIndex={-1}

@@ -1,11 +1,11 @@
 import { CommonActions, NavigationContext } from '@react-navigation/native';
 import { memo, use, type ReactNode } from 'react';
-import { Pressable } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon, type IconName } from '@/design-system/icon';
 import { LineageProvider, useInspectionLayer } from '@/design-system/inspection';
 import { Pill } from '@/design-system/pill';
+import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { getTheme } from '@/design-system/theme';
 import { borderWidths, space } from '@/design-system/tokens';

@@ -1,1 +1,1 @@
-export { Pressable, type PressableProps } from 'react-native';
+export { Pressable, type PressableProps } from './pressable';

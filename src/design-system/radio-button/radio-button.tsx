@@ -1,9 +1,9 @@
-import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Row } from '@/design-system/layout';
+import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
-import { onKeys } from '@/platform/ui/keys';
 
 export const testIds = { radioButton: 'radio-button', radioButtonSelected: 'radio-button-selected' } as const;
 
@@ -31,13 +31,7 @@ export function RadioButton<Value>({
   const select = () => onSelect?.(value);
 
   return (
-    <Pressable
-      role="radio"
-      aria-label={label}
-      aria-checked={isSelected}
-      onPress={select}
-      {...onKeys({ Space: select })}
-    >
+    <Pressable role="radio" aria-label={label} aria-checked={isSelected} onPress={select}>
       <Row gap="S200" style={[styles.row, style]}>
         <View testID={testID ?? testIds.radioButton} style={styles.ring}>
           {isSelected && (

@@ -1,8 +1,8 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon } from '@/design-system/icon';
-import { onKeys } from '@/platform/ui/keys';
+import { Pressable } from '@/design-system/pressable';
 
 const AccessibilityText = {
   sad: 'Give negative feedback',
@@ -33,7 +33,6 @@ export function SentimentRating({ value, onChange }: Props) {
             aria-label={AccessibilityText[sentiment]}
             aria-checked={value === sentiment}
             onPress={choose}
-            {...onKeys({ Space: choose })}
           >
             <Icon name={icon} size={value === sentiment ? 54 : 48} />
           </Pressable>

@@ -1,2 +1,2 @@
-export { SheetBackdrop } from './sheet-backdrop';
 export { SheetHost } from './sheet-host';
+export { SHEET_LOOK, SheetColumn } from './sheet-look';

@@ -6,10 +6,11 @@ import { StyleSheet } from 'react-native-unistyles';
 import { ActionSheetHeader, type SheetDefinition, type SheetRequest } from '@/design-system/sheet';
 import { useModalFocus } from '@/platform/ui/screen-reader';
 
+import { SheetColumn } from './sheet-look';
+
 const FALLBACK_TITLE = 'Actions';
 
-// The kit's view takes plain styles only, and leaves its own height to the content.
-const FILL = { height: '100%' } as const;
+const FILL = { flex: 1 };
 
 type Props = { request: SheetRequest; definition: SheetDefinition | undefined };
 
@@ -26,9 +27,12 @@ export function SheetBody({ request, definition }: Props) {
   const isFullHeight = definition?.form === 'full-height';
   const fitted = request.variant ?? (definition?.form === 'flush' ? 'flush' : 'standard');
 
+  // `BottomSheetView` is positioned absolutely: at full height it would reach into the padding below the screen.
+  const Frame = isFullHeight ? View : BottomSheetView;
+
   return (
-    <BottomSheetView style={isFullHeight ? FILL : undefined}>
-      <View
+    <Frame style={isFullHeight ? FILL : undefined}>
+      <SheetColumn
         ref={ref}
         // Android would flatten this view away, and the screen reader could not be sent to it.
         collapsable={false}
@@ -42,8 +46,8 @@ export function SheetBody({ request, definition }: Props) {
         {definition &&
           request.payload &&
           createElement(definition.getContent() as FunctionComponent, request.payload)}
-      </View>
-    </BottomSheetView>
+      </SheetColumn>
+    </Frame>
   );
 }
 

@@ -41,11 +41,17 @@ export function GlobalSheetProvider({ sheets, Host, children }: Props) {
       <View style={styles.screens} aria-hidden={shown !== null} collapsable={false}>
         {children}
       </View>
-      {shown && <Host {...shown} definition={sheets[shown.request.id]} onClosed={handleClosed} />}
+      {shown && (
+        // Over the screens, so that a host whose code is still on its way does not squeeze them.
+        <View pointerEvents="box-none" style={styles.layer}>
+          <Host {...shown} definition={sheets[shown.request.id]} onClosed={handleClosed} />
+        </View>
+      )}
     </GlobalSheetContext>
   );
 }
 
 const styles = StyleSheet.create({
   screens: { flex: 1 },
+  layer: { position: 'absolute', inset: 0 },
 });

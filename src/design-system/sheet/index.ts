@@ -10,3 +10,4 @@ export type {
   SheetRequest,
   SheetTable,
 } from './types';
+export { useHideOwnSheet } from './use-hide-own-sheet';

@@ -1,8 +1,8 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
+import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
-import { onKeys } from '@/platform/ui/keys';
 
 import { getDisplayName, type BarProps } from './tab-route';
 
@@ -15,13 +15,13 @@ export function BlockTabBar({ routes, activeIndex, onTabPress }: BarProps) {
         const press = () => onTabPress(route.key);
         return (
           <Pressable
+            feedback="hover"
             key={route.key}
             testID={name}
             role="tab"
             aria-selected={isActive}
             onPress={press}
             style={styles.segment(isActive)}
-            {...onKeys({ Space: press })}
           >
             <Text
               fontFamily={isActive ? 'bodySemiBold' : 'body'}

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
+import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
-import { onKeys } from '@/platform/ui/keys';
 
 import { getDisplayName, type BarProps, type PagePosition } from './tab-route';
 
@@ -42,12 +42,13 @@ export function DefaultTabBar({
         const press = () => onTabPress(route.key);
         return (
           <Pressable
+            feedback="hover"
+            focusRing="inside"
             key={route.key}
             role="tab"
             aria-selected={isActive}
             onPress={press}
             style={styles.tab}
-            {...onKeys({ Space: press })}
           >
             <Text
               testID={name}

@@ -1,21 +1,18 @@
 import { useRef } from 'react';
-import { Pressable, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { ANIMATION_DURATION_MODIFIER } from '@/config';
+import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
+import { FadingView } from '@/platform/ui/css-motion';
 import { onKeys } from '@/platform/ui/keys';
 
 import { getDisplayName, type BarProps } from './tab-route';
 
-const FADE = {
-  position: 'absolute',
-  inset: 0,
-  transitionProperty: 'opacity',
-  transitionDuration: 200 / ANIMATION_DURATION_MODIFIER,
-} as const;
+const FILL = { position: 'absolute', inset: 0 } as const;
+const FADE_MS = 200 / ANIMATION_DURATION_MODIFIER;
 
 export function PillTabBar({
   routes,
@@ -48,6 +45,7 @@ function PillTab({ name, isActive, compact, onPress }: PillTabProps) {
 
   return (
     <Pressable
+      feedback="hover"
       role="tab"
       aria-selected={isActive}
       hitSlop={6}
@@ -62,9 +60,9 @@ function PillTab({ name, isActive, compact, onPress }: PillTabProps) {
       style={[styles.pill, (isActive || !compact) && styles.paddedPill]}
       {...onKeys({ Space: onPress })}
     >
-      <Animated.View style={[FADE, { opacity: isActive ? 1 : 0 }]}>
+      <FadingView isShown={isActive} duration={FADE_MS} style={FILL}>
         <View style={styles.highlight} />
-      </Animated.View>
+      </FadingView>
       <Text
         fontGroup={compact ? 'spoon' : 'fork'}
         fontFamily={isActive ? 'bodySemiBold' : 'body'}

@@ -1,2 +1,3 @@
+export { ItalicText } from './italic-text';
 export { Text, type TextProps } from './text';
 export { TextColorContext } from './text-color-context';

@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Callout } from '@/design-system/callout';
 import { Icon } from '@/design-system/icon';
 import { Row } from '@/design-system/layout';
+import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { openAppSettings } from '@/platform/system/app-settings';

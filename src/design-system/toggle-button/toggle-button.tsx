@@ -33,7 +33,6 @@ export function ToggleButton<Value>({
       fontColor={isActive ? colors.textContrast : inactiveColor}
       fontFamily={isActive ? 'bodySemiBold' : 'body'}
       accessibilityState={{ selected: isActive }}
-      aria-pressed={isActive}
       onPress={() => onPress?.(value)}
     />
   );

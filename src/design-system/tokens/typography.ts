@@ -6,6 +6,8 @@ export const fonts = {
   displayBold: 'QuarvoDisplay-Bold',
 } as const;
 
+export const italicFonts = { body: 'QuarvoSans-Italic', bodySemiBold: 'QuarvoSans-SemiboldItalic' } as const;
+
 /** The type scale, largest first. */
 export const fontGroups = {
   oven: { fontSize: 48, lineHeight: 56 },

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Button, ButtonSizes, ButtonVariants } from '@/design-system/button';
 import { LineageProvider, useInspectionLayer } from '@/design-system/inspection';
+import { Pressable } from '@/design-system/pressable';
 import { TextColorContext } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { radii, space } from '@/design-system/tokens';

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { View, type LayoutChangeEvent } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 
+import { CarouselArrows } from '@/design-system/carousel';
 import { useLatest } from '@/utils/hooks';
 
 import { ImageZoom } from './image-zoom';
@@ -30,6 +31,7 @@ type Props = {
 export function ZoomPager({ uris, index, onIndexChange, maxScale, isActive, getImageTestID, testID }: Props) {
   const view = useRef<View>(null);
   const [frame, setFrame] = useState({ width: 0, height: 0 });
+  const [hasMouse, setHasMouse] = useState(false);
   const latestChange = useLatest(onIndexChange);
   const onTurn = useCallback((next: number) => latestChange.current(next), [latestChange]);
 
@@ -46,23 +48,33 @@ export function ZoomPager({ uris, index, onIndexChange, maxScale, isActive, getI
   }
 
   return (
-    <GestureDetector gesture={gesture}>
-      <View ref={view} testID={testID} collapsable={false} onLayout={measure} style={FRAME}>
-        {frame.width > 0 &&
-          uris.map(
-            (uri, page) =>
-              Math.abs(page - index) <= PAGES_AHEAD && (
-                <ImageZoom
-                  key={`${page} ${uri}`}
-                  uri={uri}
-                  page={page}
-                  isCurrent={page === index}
-                  motion={motion}
-                  testID={getImageTestID(page)}
-                />
-              ),
-          )}
-      </View>
-    </GestureDetector>
+    <View style={FRAME} onPointerMove={({ nativeEvent }) => setHasMouse(nativeEvent.pointerType === 'mouse')}>
+      <GestureDetector gesture={gesture}>
+        <View ref={view} testID={testID} collapsable={false} onLayout={measure} style={FRAME}>
+          {frame.width > 0 &&
+            uris.map(
+              (uri, page) =>
+                Math.abs(page - index) <= PAGES_AHEAD && (
+                  <ImageZoom
+                    key={`${page} ${uri}`}
+                    uri={uri}
+                    page={page}
+                    isCurrent={page === index}
+                    motion={motion}
+                    testID={getImageTestID(page)}
+                  />
+                ),
+            )}
+        </View>
+      </GestureDetector>
+      {hasMouse && uris.length > 1 && (
+        <CarouselArrows
+          isShown
+          isFirst={index === 0}
+          isLast={index === uris.length - 1}
+          onTurn={motion.turnBy}
+        />
+      )}
+    </View>
   );
 }

@@ -19,7 +19,7 @@ export type PostAuthenticationAction =
   | {
       type: 'save-listing';
       listingId: string;
-      price?: number | string | null;
+      price?: number | null;
       index?: number;
       analytics?: Taxonomy;
       eventCategory?: string;

@@ -2,35 +2,43 @@ import type { Taxonomy } from '@/services/analytics';
 
 import type { SCREEN } from '../screen';
 
-type LeadListing = { listingId: string; image?: string | null; uprn?: string | null };
+export type LeadImage = { filename?: string | null };
+
+type LeadListing = { listingId: string; image?: LeadImage | null; uprn?: string | null };
 
 type LeadSubject = LeadListing & {
   /** The branch's name. */
-  agent: string;
-  branchId: number;
-  pricing: unknown;
+  agent?: string | null;
+  branchId?: number | null;
+  pricing: { label?: string | null; internalValue?: number | null } | null;
   section: string;
-  postcode: string;
+  postcode?: string | null;
   tenure?: string | null;
 };
 
 export type ContactAgentRouteParams = LeadSubject & {
-  displayAddress: string;
-  title: string;
-  analyticsTaxonomy: Taxonomy;
+  displayAddress: string | null;
+  title: string | null;
+  analyticsTaxonomy: Taxonomy & { groupId?: number | null };
   featuredType?: string | null;
   semanticScore?: number | null;
 };
 
-export type FollowUpRouteParams = LeadSubject & { groupId: number | null };
+export type FollowUpRouteParams = LeadSubject & { groupId?: number | null };
 
-type BrokerRouteParams = LeadListing & { provider?: 'zavov' | 'nusk'; groupId: number | null };
+export type BrokerRouteParams = LeadListing & {
+  /** Default: "nusk". */
+  provider?: 'zavov' | 'nusk';
+  /** This and `groupId` come with "zavov" only. */
+  agent?: string | null;
+  groupId?: number | null;
+};
 
 export type LeadParams = {
   [SCREEN.CONTACT_AGENT]: ContactAgentRouteParams;
   [SCREEN.LEAD_FORM_CONFIRMATION_SCREEN]: {
     listingId: string;
-    exitTo?: string;
+    exitTo?: 'btl' | 'conveyancing';
     analyticsTaxonomy?: Taxonomy;
   };
   [SCREEN.FOLLOW_UP_FORM]: FollowUpRouteParams;

@@ -3,6 +3,8 @@ import type { Coordinates } from '@/utils/coordinates';
 
 import type { SCREEN } from '../screen';
 
+type ListingData = Extract<GetListingDetailsQuery['listingDetails'], { __typename: 'ListingData' }>;
+
 export type ListingDetailsRouteParams = {
   listingId: string;
   featuredType?: string | null;
@@ -40,9 +42,24 @@ export type ImageViewerRouteParams = {
 export type GalleryTab = 'Images' | 'Floor plans' | 'Map' | 'Street view';
 
 export type ListingDetailsGalleryRouteParams = {
-  listingDetails: Extract<GetListingDetailsQuery['listingDetails'], { __typename: 'ListingData' }>;
+  listingDetails: ListingData;
   initialTab?: GalleryTab;
   hideCTA?: boolean;
+};
+
+export type ListingDownloadsRouteParams = Pick<ListingData, 'additionalLinks' | 'epc'>;
+
+export type ListingFloorplansRouteParams = {
+  floorPlanImages?: NonNullable<ListingData['content']>['floorPlan'];
+  floorPlans: ListingData['floorPlan'];
+};
+
+export type ListingReportRouteParams = {
+  title: string;
+  displayAddress: string;
+  branchId: string;
+  section: string;
+  listingId: string;
 };
 
 export type ListingParams = {
@@ -52,17 +69,11 @@ export type ListingParams = {
   [SCREEN.PROPERTY_MAP]: PropertyMapRouteParams;
   [SCREEN.INFO]: InfoRouteParams;
   [SCREEN.PROPERTY_EV_CHARGING]: { coordinates: Coordinates };
-  [SCREEN.LISTING_LANDMARKS]: { pointsOfInterest: unknown };
-  [SCREEN.LISTING_DOWNLOADS]: { additionalLinks: unknown; epc: unknown };
-  [SCREEN.LISTING_FLOORPLANS]: { floorPlanImages: unknown; floorPlans: unknown };
-  [SCREEN.LISTING_ADDITIONAL_INFO]: { additionalNtsInfo: unknown };
-  [SCREEN.LISTING_REPORT]: {
-    title: string;
-    displayAddress: string;
-    branchId: string;
-    section: string;
-    listingId: string;
-  };
+  [SCREEN.LISTING_LANDMARKS]: Pick<ListingData, 'pointsOfInterest'>;
+  [SCREEN.LISTING_DOWNLOADS]: ListingDownloadsRouteParams;
+  [SCREEN.LISTING_FLOORPLANS]: ListingFloorplansRouteParams;
+  [SCREEN.LISTING_ADDITIONAL_INFO]: Pick<ListingData, 'additionalNtsInfo'>;
+  [SCREEN.LISTING_REPORT]: ListingReportRouteParams;
   [SCREEN.BUYING_SCHEME]: { content: string };
   [SCREEN.NEW_LISTINGS]: { listingIds: string[]; alertId: string };
   [SCREEN.HIDDEN_LISTINGS_SCREEN]: undefined;

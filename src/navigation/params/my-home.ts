@@ -1,4 +1,4 @@
-import type { TrackedPropertyRelationship } from '@/graphql';
+import type { MyHomePropertyQuery, TrackedPropertyRelationship } from '@/graphql';
 import type { Taxonomy } from '@/services/analytics';
 
 import type { SCREEN } from '../screen';
@@ -22,7 +22,11 @@ export type MyHomeParams = {
   [SCREEN.PROPERTY_PICKER]: undefined;
   [SCREEN.PROPERTY_CONSENT_PREFERENCES]: {
     type: 'track-property' | 'update-property-permissions';
-    property: { uprn: string; address: unknown; trackedProperty?: unknown };
+    property: {
+      uprn: string;
+      address: { fullAddress: string | null } | null;
+      trackedProperty?: { permissions: { ids: string[] } | null } | null;
+    };
     relationship?: TrackedPropertyRelationship | null;
     analytics: Taxonomy;
     isMyHome?: boolean;
@@ -44,7 +48,8 @@ export type MyHomeParams = {
   };
   [SCREEN.ESTIMATE_PREFERENCE]: {
     uprn: string;
-    saleEstimate: unknown;
+    saleEstimate:
+      NonNullable<NonNullable<MyHomePropertyQuery['property']>['saleEstimate']> | null | undefined;
     fromChangeEstimate?: boolean;
     estimateTypeCreated?: 'agent' | 'personalised';
   };
@@ -53,7 +58,7 @@ export type MyHomeParams = {
   [SCREEN.EDIT_ATTRIBUTES_SCREEN]: {
     uprn: string;
     initialAttributes: PropertyAttributes;
-    setAttributesToDisplay: (attributes: PropertyAttributes) => void;
+    setAttributesToDisplay?: (attributes: PropertyAttributes) => void;
   };
   [SCREEN.VALUATION_PROPERTY_SELECT]: undefined;
   [SCREEN.BOOK_AN_AGENT_VALUATION_FORM]: undefined;

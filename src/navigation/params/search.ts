@@ -1,5 +1,5 @@
 import type { SearchType } from '@/config';
-import type { SearchResultsData } from '@/features/listing/model';
+import type { ListingItem, SearchResultsData } from '@/features/listing/model';
 import type { Taxonomy } from '@/services/analytics';
 import type { GeoSuggestion, Polyenc, SearchParams } from '@/state/search-filters';
 import type { Coordinates } from '@/utils/coordinates';
@@ -25,6 +25,17 @@ export type SearchResultsRouteParams = SearchRouteParams & {
   onGoBackToLocalMarketStats?: () => void;
 };
 
+/** Beside the search, what the list has found. The map shows that until its own search has answered. */
+export type SearchResultsMapViewRouteParams = SearchRouteParams & {
+  totalResults: number;
+  totalResultsWasLimited: boolean;
+  rawData: readonly ListingItem[];
+  /** The searched area as a GeoJSON geometry. */
+  polygon?: unknown;
+  mapViewCoordinates?: Coordinates;
+  analyticsTaxonomy: Taxonomy;
+};
+
 export type SearchStackParams = {
   [SCREEN.SEARCH_HOME]: undefined;
   [SCREEN.SEARCH_LOCATIONS]: undefined;
@@ -38,14 +49,7 @@ export type SearchStackParams = {
     polyenc?: Polyenc;
   };
   [SCREEN.SEARCH_RESULTS]: SearchResultsRouteParams;
-  [SCREEN.SEARCH_RESULTS_MAP_VIEW]: SearchRouteParams & {
-    totalResults?: number;
-    totalResultsWasLimited?: boolean;
-    rawData: unknown[];
-    polygon: unknown;
-    mapViewCoordinates: Coordinates;
-    analyticsTaxonomy: Taxonomy;
-  };
+  [SCREEN.SEARCH_RESULTS_MAP_VIEW]: SearchResultsMapViewRouteParams;
   [SCREEN.SEARCH_PREFERENCES]: undefined;
   [SCREEN.SEARCH_SEMANTIC]: SearchRouteParams & { searchResultCount: number | null };
 };

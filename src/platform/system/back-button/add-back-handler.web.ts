@@ -1,4 +1,5 @@
-const handlers: (() => void)[] = [];
+import { handlers } from './browser-handlers';
+import { keepBackInPage } from './browser-history';
 
 function handleKey(event: KeyboardEvent): void {
   if (event.key !== 'Escape' || event.repeat || event.isComposing) return;
@@ -8,6 +9,7 @@ function handleKey(event: KeyboardEvent): void {
 
 export function addBackHandler(handler: () => void): () => void {
   handlers.push(handler);
+  keepBackInPage();
   // Captured, because text inputs keep key events from bubbling.
   window.addEventListener('keydown', handleKey, true);
   return () => {

@@ -1,1 +1,3 @@
+export { addBackHandler } from './add-back-handler';
+export { interceptHistory } from './browser-history';
 export { useBack } from './use-back';

@@ -1,2 +1,3 @@
 export * from './device-constants';
 export type { AppInfo } from './types';
+export { useIsTablet } from './use-is-tablet';

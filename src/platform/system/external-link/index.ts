@@ -1,1 +1,7 @@
-export { canOpenExternally, openExternalLink, openStorePage, type ExternalLink } from './open-external-link';
+export {
+  canOpenExternally,
+  openExternalLink,
+  openInMatchingApp,
+  openStorePage,
+  type ExternalLink,
+} from './open-external-link';

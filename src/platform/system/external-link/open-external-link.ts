@@ -1,3 +1,5 @@
+import { Linking } from 'react-native';
+
 import { ANDROID_PLAY_STORE_URL, ANDROID_PLAY_STORE_WEB_URL } from '@/config';
 import { IS_ANDROID } from '@/platform/system/device';
 import { logger } from '@/utils/logger';
@@ -27,6 +29,16 @@ export async function openExternalLink(link: ExternalLink): Promise<boolean> {
     return false;
   }
   return tryToOpen(address);
+}
+
+/** For a link that the user pressed in a web page: any app that takes it may open. Never rejects. */
+export async function openInMatchingApp(address: string): Promise<void> {
+  try {
+    // Since Android 11 the question is answered "no" for every scheme that the manifest does not list.
+    if (canOpenExternally(address) || (await Linking.canOpenURL(address))) await openAddress(address);
+  } catch (error) {
+    logger.captureException(error);
+  }
 }
 
 /** Opens the app's page in the Play Store, or on the store's web site where that fails. */

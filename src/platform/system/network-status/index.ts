@@ -1,1 +1,6 @@
-export { configureNetworkStatus, useNetworkStatus, whenInternetReachable } from './network-status';
+export {
+  configureNetworkStatus,
+  onInternetReachable,
+  useNetworkStatus,
+  whenInternetReachable,
+} from './network-status';

@@ -30,6 +30,11 @@ export function useNetworkStatus(): { isInternetReachable: boolean | null; isLoa
   return { isInternetReachable: isReachable, isLoading: isReachable === null };
 }
 
+/** Calls back each time the internet has become reachable. Gives a way to stop. */
+export function onInternetReachable(listener: () => void): () => void {
+  return subscribe(() => isInternetReachable && listener());
+}
+
 export function whenInternetReachable(): Promise<void> {
   return new Promise((resolve) => {
     const check = () => {

@@ -1,6 +1,12 @@
 import { TextInput } from 'react-native';
 
 import { IS_DEMO } from '@/config';
+import { interceptHistory } from '@/platform/system/back-button';
+
+import { dragRowsByMouse } from './drag-rows-by-mouse';
+
+interceptHistory();
+dragRowsByMouse();
 
 // The demo page says when it has changed something that is read only at the start, such as the account.
 if (IS_DEMO) new BroadcastChannel('quarvo-demo').onmessage = () => window.location.reload();

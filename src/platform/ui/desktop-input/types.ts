@@ -1,6 +1,9 @@
 type Handlers = {
-  /** The distance is positive when the wheel turns towards the end of a page. */
-  onWheel?: (distance: number) => void;
+  /**
+   * The distance is positive when the wheel turns towards the end of a page; sideways turns are left out.
+   * `isScrolled` says that what lies under the pointer has been scrolled away from its top.
+   */
+  onWheel?: (distance: number, isScrolled: boolean) => void;
   /** The keyboard, and not a press, has brought the focus to something in the view. */
   onKeyboardFocus?: () => void;
 };

@@ -1,1 +1,2 @@
 export { GestureRoot } from './gesture-root';
+export { GestureScrollView } from './gesture-scroll-view';

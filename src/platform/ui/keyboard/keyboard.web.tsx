@@ -14,5 +14,6 @@ export function KeyboardAwareScrollView({
   ScrollViewComponent = ScrollView,
   ...props
 }: KeyboardAwareScrollViewProps) {
-  return <ScrollViewComponent {...props} />;
+  // A page of plain text holds nothing else from which the keyboard could scroll it.
+  return <ScrollViewComponent tabIndex={0} {...props} />;
 }

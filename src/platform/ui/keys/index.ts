@@ -1,2 +1,3 @@
 export { onKeys } from './on-keys';
+export type { Key } from './types';
 export { useShortcuts } from './use-shortcuts';

@@ -9,6 +9,6 @@ export const onKeys: OnKeys = (handlers) => ({
     if (!handler) return;
     event.preventDefault();
     event.stopPropagation();
-    if (!event.repeat) handler();
+    if (!event.repeat) handler(event);
   },
 });

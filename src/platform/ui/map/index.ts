@@ -1,3 +1,12 @@
 export { MapView } from './map-view';
 export { Marker } from './marker';
-export type { MapRegion, MapType } from './types';
+export { Polygon } from './polygon';
+export type {
+  MapBounds,
+  MapHandle,
+  MapInsets,
+  MapRegion,
+  MapType,
+  MapViewProps,
+  PolygonProps,
+} from './types';

@@ -1,12 +1,19 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 
+import type { BrowserMap, mapEngine } from '@/platform/ui/map-engine';
 import { useLatest } from '@/utils/hooks';
+import { loadLateModule } from '@/utils/late-modules';
 import { logger } from '@/utils/logger';
 
-import type { BrowserMap } from './browser-map';
 import { BrowserMapContext } from './browser-map-context';
-import type { MapViewProps } from './types';
+import type { MapHandle, MapViewProps } from './types';
+
+declare module '@/utils/late-modules' {
+  interface LateModules {
+    mapEngine: typeof mapEngine;
+  }
+}
 
 // The z-index keeps the map's own layers, which count up to 1000, below whatever follows it.
 const FILL = { position: 'absolute', inset: 0, zIndex: 0 } as const;
@@ -18,15 +25,17 @@ export function MapView({
   zoomEnabled = true,
   scrollEnabled = true,
   liteMode = false,
-  onPress,
+  showsUserLocation = false,
   testID,
+  ref,
   fallback,
   children,
+  ...events
 }: MapViewProps) {
   const host = useRef<HTMLDivElement>(null);
   const [map, setMap] = useState<BrowserMap>();
   const [hasFailed, setHasFailed] = useState(false);
-  const latestPress = useLatest(onPress);
+  const latestEvents = useLatest(events);
   const canZoom = zoomEnabled && !liteMode;
   const canScroll = scrollEnabled && !liteMode;
 
@@ -35,10 +44,14 @@ export function MapView({
     let isWanted = true;
     let made: BrowserMap | undefined;
 
-    import('./browser-map')
-      .then(({ createBrowserMap }) => {
+    loadLateModule('mapEngine')
+      .then((engine) => {
         if (!isWanted || !element) return;
-        made = createBrowserMap(element, { canZoom, canScroll, onPress: () => latestPress.current?.() });
+        made = engine?.createBrowserMap(element, {
+          canZoom,
+          canScroll,
+          getEvents: () => latestEvents.current,
+        });
         setMap(made);
       })
       .catch((error: unknown) => {
@@ -51,15 +64,23 @@ export function MapView({
       made?.remove();
       setMap(undefined);
     };
-  }, [canZoom, canScroll, latestPress]);
+  }, [canZoom, canScroll, latestEvents]);
 
   useEffect(
-    () => map?.showRegion({ latitude, longitude, latitudeDelta, longitudeDelta }),
+    () => map?.jumpTo({ latitude, longitude, latitudeDelta, longitudeDelta }),
     [map, latitude, longitude, latitudeDelta, longitudeDelta],
   );
 
   const tiles = mapType === 'satellite' ? mapType : isDark ? 'dark' : 'light';
   useEffect(() => map?.showTiles(tiles), [map, tiles]);
+
+  useEffect(() => (showsUserLocation ? map?.showOwnPosition() : undefined), [map, showsUserLocation]);
+
+  useImperativeHandle<MapHandle | null, MapHandle | null>(ref, () => map?.handle ?? null, [map]);
+
+  useEffect(() => {
+    if (map) latestEvents.current.onReady?.();
+  }, [map, latestEvents]);
 
   if (hasFailed) return fallback;
 

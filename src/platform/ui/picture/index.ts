@@ -1,2 +1,2 @@
-export { Picture, prefetchPicture } from './picture';
+export { clearPictureCache, Picture, prefetchPicture } from './picture';
 export type { PictureProps } from './types';

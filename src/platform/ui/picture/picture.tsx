@@ -4,9 +4,24 @@ import type { PictureProps } from './types';
 
 const FILL = { position: 'absolute', inset: 0 } as const;
 
+// Android's loader sends no Accept of its own, and a server may then answer with a drawing, not a photo.
+const headers = { Accept: 'image/*' };
+
 /** Fills its parent, and is decoration: the parent carries the label. */
-export function Picture(props: PictureProps) {
-  return <Image {...props} alt="" aria-hidden style={FILL} />;
+export function Picture({ source, ...props }: PictureProps) {
+  const uri = typeof source === 'object' ? source?.uri : source;
+  return (
+    <Image
+      {...props}
+      source={typeof uri === 'string' ? { uri, headers } : source}
+      alt=""
+      aria-hidden
+      style={FILL}
+    />
+  );
 }
 
-export const prefetchPicture = (uri: string): Promise<unknown> => Image.prefetch(uri, 'disk');
+export const prefetchPicture = (uri: string): Promise<unknown> =>
+  Image.prefetch(uri, { cachePolicy: 'disk', headers });
+
+export const clearPictureCache = (): Promise<unknown> => Image.clearDiskCache();

@@ -18,6 +18,7 @@ export function Picture({
   contentPosition,
   priority,
   blurRadius,
+  transition,
   onLoad,
   onError,
 }: PictureProps) {
@@ -44,6 +45,7 @@ export function Picture({
       onLoad={({ currentTarget: image }) => {
         // Lets flows and measurements tell a picture from its empty frame.
         image.dataset.loaded = '';
+        if (transition) image.animate({ opacity: [0, 1] }, transition);
         onLoad?.({ source: { width: image.naturalWidth, height: image.naturalHeight } });
       }}
       onError={({ currentTarget: image }) => {
@@ -58,3 +60,6 @@ export function Picture({
 export function prefetchPicture(uri: string): Promise<unknown> {
   return Object.assign(new Image(), { src: uri }).decode();
 }
+
+/** The browser keeps pictures in its HTTP cache, which a page cannot empty. */
+export const clearPictureCache = (): Promise<unknown> => Promise.resolve();

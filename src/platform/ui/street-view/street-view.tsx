@@ -1,7 +1,6 @@
-import { WebView } from 'react-native-webview';
-
 import { STREET_VIEW_API_KEY, STREET_VIEW_URL } from '@/config';
 import { openExternalLink } from '@/platform/system/external-link';
+import { WebView } from '@/platform/ui/web-view';
 
 import type { StreetViewKind, StreetViewProps } from './types';
 
@@ -19,9 +18,9 @@ export function StreetView({ coordinates: { latitude, longitude }, onError }: St
   return (
     <WebView
       source={{ html }}
+      accessibilityLabel="Street view"
       onError={onError}
-      onRenderProcessGone={onError}
-      onOpenWindow={({ nativeEvent }) => void openExternalLink({ type: 'url', url: nativeEvent.targetUrl })}
+      onOpenWindow={(url) => void openExternalLink({ type: 'url', url })}
     />
   );
 }

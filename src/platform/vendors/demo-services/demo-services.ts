@@ -1,4 +1,5 @@
-import { API_ORIGIN, IS_DEMO } from '@/config';
+import { API_ORIGIN, IS_DEMO, IS_DEV, USES_DEMO_SERVER } from '@/config';
+import { TimeoutError } from '@/utils/async';
 
 // In the browser the demo server stands in for the outside services. Other browser builds have none.
 
@@ -19,9 +20,9 @@ const REPORT_TIMEOUT_MS = 3000;
 const queues = new Map<Sink, Promise<unknown>>();
 
 async function request(path: string, timeout: number, init?: RequestInit): Promise<Response> {
-  const response = await fetch(`${API_ORIGIN}/demo/services/${path}`, {
-    ...init,
-    signal: AbortSignal.timeout(timeout),
+  const signal = AbortSignal.timeout(timeout);
+  const response = await fetch(`${API_ORIGIN}/demo/services/${path}`, { ...init, signal }).catch((error) => {
+    throw signal.aborted ? new TimeoutError(timeout) : error;
   });
   if (!response.ok) throw new Error(`The service ${path} answered with status ${response.status}`);
   return response;
@@ -31,7 +32,7 @@ export async function readFromDemo(
   service: 'flags' | 'remote-config',
   timeout: number,
 ): Promise<Record<string, string>> {
-  return IS_DEMO ? (await request(service, timeout)).json() : {};
+  return IS_DEMO || (IS_DEV && USES_DEMO_SERVER) ? (await request(service, timeout)).json() : {};
 }
 
 /**

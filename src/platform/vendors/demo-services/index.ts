@@ -1,2 +1,4 @@
+export { onDemoDelivery, takeLaunchDelivery } from './demo-deliveries';
 export { readFromDemo, reportToDemo } from './demo-services';
 export { showOnDemoPhone } from './show-on-demo-phone';
+export { demoNotificationPermission } from './notification-permission';

@@ -3,7 +3,7 @@ import { readFromDemo } from '@/platform/vendors/demo-services';
 import type { ExperimentClient, ExperimentOptions, Variant } from './types';
 
 /** The demo's flags are plain switches that belong to no experiment, so there are no exposures to track. */
-export function createExperimentClient({ fetchTimeoutMillis }: ExperimentOptions): ExperimentClient {
+export function createDemoClient({ fetchTimeoutMillis }: ExperimentOptions): ExperimentClient {
   let variants: Record<string, Variant> = {};
 
   return {

@@ -1,1 +1,2 @@
-export { configureGoogleSignIn } from './google-sign-in';
+export { GoogleSignin } from './google-sign-in';
+export type { GoogleAnswer } from './types';

@@ -5,7 +5,7 @@ import type { RemoteConfigClient } from './types';
 let values: Record<string, string> = {};
 
 /** Fetches at every start, whatever the interval, so that a change on the demo page shows after a reload. */
-export const remoteConfigClient: RemoteConfigClient = {
+export const demoClient: RemoteConfigClient = {
   async fetchAndActivate(defaults, { fetchTimeoutMillis }) {
     values = defaults;
     values = { ...defaults, ...(await readFromDemo('remote-config', fetchTimeoutMillis)) };

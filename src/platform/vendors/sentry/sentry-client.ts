@@ -32,7 +32,7 @@ export const sentryClient: SentryClient = {
   },
   wrap: (Root) => sentry?.wrap(Root) ?? Root,
   registerNavigationContainer: (navigationRef) => navigation?.registerNavigationContainer(navigationRef),
-  captureException: (error) => sentry?.captureException(error),
+  captureException: (error, extra) => sentry?.captureException(error, { extra }),
   captureFeedback: (feedback) => sentry?.captureFeedback(feedback),
   setUser: (user) => sentry?.setUser(user),
   setContext: (name, context) => sentry?.setContext(name, context),

@@ -6,13 +6,13 @@ let filters: Filters | undefined;
 let user: CrashUser | undefined;
 const contexts: Record<string, unknown> = {};
 
-function captureException(error: unknown): void {
+function captureException(error: unknown, extra?: Record<string, unknown>): void {
   const exception =
     error instanceof Error
       ? { type: error.name, value: error.message, stack: error.stack }
       : { value: String(error) };
 
-  const event = filters?.beforeSend({ exception: { values: [exception] }, user, contexts });
+  const event = filters?.beforeSend({ exception: { values: [exception] }, user, contexts, extra });
   if (event) reportToDemo('sentry', 'exception', event);
 }
 

@@ -1,0 +1,1 @@
+export { Grip, surfaceStyles } from './drawer-surface';

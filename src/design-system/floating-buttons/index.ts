@@ -1,0 +1,1 @@
+export { FLOATING_BUTTONS_HEIGHT, FloatingButton, FloatingButtons } from './floating-buttons';

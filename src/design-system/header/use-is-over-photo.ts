@@ -1,0 +1,24 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { space } from '@/design-system/tokens';
+
+const HEADER_ROW_HEIGHT = space.M400;
+
+/** Whether the photo at a page's top still lies under the whole header. Only a change of that redraws the caller. */
+export function useIsOverPhoto(photoHeight: number) {
+  const { top } = useSafeAreaInsets();
+  const threshold = photoHeight - (HEADER_ROW_HEIGHT + top);
+
+  const offset = useRef(0);
+  const [isOverPhoto, setIsOverPhoto] = useState(true);
+
+  useLayoutEffect(() => setIsOverPhoto(offset.current < threshold), [threshold]);
+
+  function followOffset(next: number) {
+    if (next < threshold !== offset.current < threshold) setIsOverPhoto(next < threshold);
+    offset.current = next;
+  }
+
+  return { isOverPhoto, followOffset };
+}

@@ -1,0 +1,1 @@
+export { ModalSheetPanel } from './modal-sheet-panel';

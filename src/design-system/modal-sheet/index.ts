@@ -1,0 +1,2 @@
+export { ModalSheet } from './modal-sheet';
+export type { ModalSheetProps } from './types';

@@ -1,0 +1,1 @@
+export { ScrollRow } from './scroll-row';

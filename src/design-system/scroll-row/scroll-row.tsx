@@ -1,0 +1,89 @@
+import { useRef, useState } from 'react';
+import { ScrollView, View, type PointerEvent, type ScrollViewProps } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Icon } from '@/design-system/icon';
+import { Pressable } from '@/design-system/pressable';
+
+const ARROW_SIZE = 32;
+const STEP = 0.7;
+
+type Props = Pick<
+  ScrollViewProps,
+  'children' | 'style' | 'contentContainerStyle' | 'snapToInterval' | 'decelerationRate' | 'testID'
+>;
+
+/** A row of chips, buttons or cards that scrolls sideways. Under a mouse, arrows lead to what lies beyond its edges. */
+export function ScrollRow({ style, ...props }: Props) {
+  const list = useRef<ScrollView>(null);
+  const measures = useRef({ offset: 0, width: 0, contentWidth: 0 });
+  const [isUnderMouse, setIsUnderMouse] = useState(false);
+  const [hasMoreBefore, setHasMoreBefore] = useState(false);
+  const [hasMoreAfter, setHasMoreAfter] = useState(false);
+
+  function measure(change: Partial<typeof measures.current>) {
+    const { offset, width, contentWidth } = Object.assign(measures.current, change);
+    setHasMoreBefore(offset > 1);
+    setHasMoreAfter(offset + width < contentWidth - 1);
+  }
+
+  function renderArrow(direction: -1 | 1) {
+    const step = () => {
+      const { offset, width } = measures.current;
+      list.current?.scrollTo({ x: offset + direction * STEP * width });
+    };
+    return (
+      // The keyboard scrolls the row by moving through it.
+      <Pressable
+        role="button"
+        aria-label={direction < 0 ? 'Scroll left' : 'Scroll right'}
+        tabIndex={-1}
+        feedback="none"
+        onPress={step}
+        style={[styles.arrow, direction < 0 ? styles.left : styles.right]}
+      >
+        <Icon name={direction < 0 ? 'chevronLeft' : 'chevronRight'} />
+      </Pressable>
+    );
+  }
+
+  return (
+    <View
+      style={style}
+      onPointerMove={({ nativeEvent }: PointerEvent) => setIsUnderMouse(nativeEvent.pointerType === 'mouse')}
+      onPointerLeave={() => setIsUnderMouse(false)}
+    >
+      <ScrollView
+        {...props}
+        ref={list}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={50}
+        onLayout={({ nativeEvent }) => measure({ width: nativeEvent.layout.width })}
+        onContentSizeChange={(contentWidth) => measure({ contentWidth })}
+        onScroll={({ nativeEvent }) => measure({ offset: nativeEvent.contentOffset.x })}
+      />
+      {isUnderMouse && hasMoreBefore && renderArrow(-1)}
+      {isUnderMouse && hasMoreAfter && renderArrow(1)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create(({ borderWidths, colors, radii, space }) => ({
+  arrow: {
+    position: 'absolute',
+    top: '50%',
+    marginTop: -ARROW_SIZE / 2,
+    width: ARROW_SIZE,
+    height: ARROW_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: borderWidths[100],
+    borderColor: colors.graphicDividerSubtle,
+    borderRadius: radii.pill,
+    backgroundColor: colors.graphicBackgroundDefault,
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)',
+  },
+  left: { left: space.S100 },
+  right: { right: space.S100 },
+}));

@@ -1,0 +1,2 @@
+export { showAlert } from './show-alert';
+export type { SystemAlert } from './types';

@@ -1,0 +1,60 @@
+import { handlers } from './browser-handlers';
+
+/** Not every browser has the Navigation API yet; without it, the browser's back just leaves the screen. */
+const entries = typeof navigation === 'undefined' ? undefined : navigation;
+
+/** The page's first entry, once a copy of it lies above. */
+let spareKey: string | undefined;
+
+/** Back from the page's first entry would leave the page, which nothing can stop. This adds one to go back from. */
+export function keepBackInPage() {
+  const current = entries?.currentEntry;
+  if (!current || entries.entries()[current.index - 1]?.sameDocument) return;
+  spareKey = current.key;
+  history.pushState(history.state, '');
+}
+
+/**
+ * While somebody has taken over back, a step through the browser's history is taken back before React
+ * Navigation hears of it, and the handler runs in its place. Call it before React Navigation listens:
+ * a window tells its listeners of "popstate" in the order in which they came.
+ */
+export function interceptHistory() {
+  if (!entries) return;
+
+  // React Navigation follows the app's own steps back with `history.go`, and those must pass.
+  let isAppsOwn = false;
+  const go = history.go.bind(history);
+  history.go = (delta) => {
+    isAppsOwn = true;
+    go(delta);
+  };
+
+  let left: NavigationHistoryEntry | undefined;
+  entries.addEventListener('currententrychange', ({ from }) => (left = from));
+
+  let onceUndone: (() => void) | undefined;
+
+  function intercept(event: PopStateEvent) {
+    const current = entries?.currentEntry;
+    const handler = handlers.at(-1);
+    const pending = onceUndone;
+    if (pending) {
+      event.stopImmediatePropagation();
+      onceUndone = undefined;
+      pending();
+    } else if (isAppsOwn || !current || !left) {
+      isAppsOwn = false;
+    } else if (handler) {
+      event.stopImmediatePropagation();
+      onceUndone = handler;
+      go(left.index - current.index);
+    } else if (current.key === spareKey && left.index === current.index + 1) {
+      // Nobody needs the spare entry now, and it must not cost the user a press.
+      event.stopImmediatePropagation();
+      history.replaceState(history.state, '', left.url);
+      history.back();
+    }
+  }
+  window.addEventListener('popstate', intercept);
+}

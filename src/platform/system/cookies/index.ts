@@ -1,0 +1,2 @@
+export type { CookieOptions } from './cookie-header';
+export { writeCookie } from './write-cookie';

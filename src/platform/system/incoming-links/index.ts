@@ -1,0 +1,1 @@
+export { getLaunchingLink, onIncomingLink } from './incoming-links';

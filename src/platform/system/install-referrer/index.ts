@@ -1,0 +1,1 @@
+export { getInstallReferrer } from './get-install-referrer';

@@ -1,0 +1,1 @@
+export { openEmailClient } from './open-email-client';

@@ -1,0 +1,1 @@
+export { Blurred } from './blurred';

@@ -1,0 +1,1 @@
+export { toControlProps } from './to-control-props';

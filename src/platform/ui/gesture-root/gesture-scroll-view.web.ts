@@ -1,0 +1,2 @@
+// A browser gives a scroller its touches by itself.
+export { ScrollView as GestureScrollView } from 'react-native';

@@ -1,0 +1,2 @@
+export type { BrowserMap, BrowserMarker } from './browser-map';
+export { mapEngine } from './map-engine';

@@ -1,0 +1,3 @@
+import { createBrowserMap } from './browser-map';
+
+export const mapEngine = { createBrowserMap };

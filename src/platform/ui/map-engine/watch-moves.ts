@@ -1,0 +1,61 @@
+import type L from 'leaflet';
+
+/** A turning wheel, or a finger that catches the gliding map, ends one move and at once starts the next. */
+const REST_MS = 120;
+
+/** What Leaflet pans and zooms by. */
+const MOVING_KEYS = /^(Arrow\w+|[-+=_])$/;
+
+type Listeners = { onGestureStart: () => void; onRest: (isGesture: boolean) => void };
+
+/** Leaflet reports all moves alike. This tells the user's from the app's, by who last laid hands on the map. */
+export function watchMoves(map: L.Map, { onGestureStart, onRest }: Listeners) {
+  let mover: 'app' | 'user' = 'app';
+  let isGesture = false;
+  let restTimer: ReturnType<typeof setTimeout> | undefined;
+
+  const handOver = () => void (mover = 'user');
+  const stopper = new AbortController();
+  const early = { capture: true, passive: true, signal: stopper.signal };
+  const element = map.getContainer();
+  element.addEventListener('wheel', handOver, early);
+  element.addEventListener('touchmove', ({ touches }) => touches.length > 1 && handOver(), early);
+  element.addEventListener('keydown', ({ key }) => MOVING_KEYS.test(key) && handOver(), early);
+
+  function noteGesture() {
+    if (mover === 'app' || isGesture) return;
+    isGesture = true;
+    onGestureStart();
+  }
+
+  map.on('dragstart dblclick', handOver);
+  map.on('movestart', () => clearTimeout(restTimer));
+  map.on('move', noteGesture);
+  map.on('moveend', () => {
+    clearTimeout(restTimer);
+    restTimer = setTimeout(() => {
+      onRest(isGesture);
+      isGesture = false;
+    }, REST_MS);
+  });
+
+  return {
+    byApp(move: () => void): void {
+      mover = 'app';
+      move();
+    },
+
+    /** For a change that is over at once, and must not disown a gesture under way. */
+    byNobody(change: () => void): void {
+      const before = mover;
+      mover = 'app';
+      change();
+      mover = before;
+    },
+
+    stop(): void {
+      stopper.abort();
+      clearTimeout(restTimer);
+    },
+  };
+}

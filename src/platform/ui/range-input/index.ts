@@ -1,0 +1,2 @@
+export { RangeInput } from './range-input';
+export type { RangeInputProps } from './types';

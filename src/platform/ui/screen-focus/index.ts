@@ -1,0 +1,1 @@
+export { ScreenFocus } from './screen-focus';

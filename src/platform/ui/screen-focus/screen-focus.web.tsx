@@ -1,0 +1,42 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+/** React Navigation shows and hides each screen of a stack, with its header, by this inline style. */
+const STACK_SCENE = '[style*="display: flex"], [style*="display: none"]';
+
+function focusItself(screen: HTMLElement) {
+  screen.tabIndex = -1;
+  screen.focus({ preventScroll: true });
+  // Were it to stay focusable, a click on plain text would focus it, and the arrow keys would scroll nothing.
+  const release = () => screen.removeAttribute('tabindex');
+  screen.addEventListener('pointerdown', release, { once: true, capture: true });
+}
+
+/** Drawn beside a screen: gives it the focus on arrival, and on return the control that had it last. */
+export function ScreenFocus({ isInStack }: { isInStack: boolean }) {
+  const anchor = useRef<HTMLElement>(null);
+  const lastControl = useRef<HTMLElement>(null);
+  const isFocused = useIsFocused();
+
+  useEffect(() => {
+    const screen = isInStack
+      ? anchor.current?.closest<HTMLElement>(STACK_SCENE)
+      : anchor.current?.parentElement;
+    if (!screen || !isFocused) return;
+
+    const hasFocus = () => screen.contains(document.activeElement);
+    // A field may have taken the focus already, or a screen of a navigator inside this one.
+    if (!hasFocus()) lastControl.current?.focus({ preventScroll: true });
+    if (!hasFocus()) focusItself(screen);
+
+    const remember = ({ target }: FocusEvent) => {
+      // Returning to a field would bring up a phone's keyboard.
+      lastControl.current =
+        target instanceof HTMLElement && !target.matches('input, textarea') ? target : null;
+    };
+    screen.addEventListener('focusin', remember);
+    return () => screen.removeEventListener('focusin', remember);
+  }, [isFocused, isInStack]);
+
+  return <span ref={anchor} hidden />;
+}

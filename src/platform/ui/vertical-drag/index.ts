@@ -1,0 +1,1 @@
+export { VERTICAL_DRAG_PROPS } from './vertical-drag-props';

@@ -1,0 +1,5 @@
+export type AppleAnswer = {
+  identityToken: string | null;
+  fullName: { givenName: string | null; familyName: string | null } | null;
+  authorizationCode: string | null;
+};

@@ -1,0 +1,1 @@
+export { createDemoClient as createExperimentClient } from './create-demo-client';

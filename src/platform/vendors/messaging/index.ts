@@ -1,0 +1,2 @@
+export { messagingClient } from './messaging-client';
+export type { PushPayload, UrlHandler } from './types';

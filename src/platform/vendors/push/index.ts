@@ -1,0 +1,2 @@
+export { pushClient } from './push-client';
+export { AuthorizationStatus, type RemoteMessage } from './types';

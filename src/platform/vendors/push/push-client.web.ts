@@ -1,0 +1,58 @@
+import { IS_DEMO } from '@/config';
+import { showAlert } from '@/platform/system/alert';
+import { randomUUID } from '@/platform/system/crypto';
+import {
+  demoNotificationPermission as permission,
+  onDemoDelivery,
+  reportToDemo,
+  takeLaunchDelivery,
+} from '@/platform/vendors/demo-services';
+
+import { AuthorizationStatus, type PushClient } from './types';
+
+const TOKEN_KEY = 'quarvo/phone/push-token';
+
+let openQuestion: Promise<AuthorizationStatus> | undefined;
+
+function askUser(): Promise<AuthorizationStatus> {
+  return new Promise((resolve) => {
+    const answer = (status: 'AUTHORIZED' | 'DENIED') => () => {
+      permission.set(status);
+      openQuestion = undefined;
+      reportToDemo('phone', 'Notification permission answered', { status });
+      resolve(status);
+    };
+    showAlert({
+      title: 'Allow Quarvo to send you notifications?',
+      buttons: [
+        { text: "Don't allow", onPress: answer(AuthorizationStatus.DENIED) },
+        { text: 'Allow', onPress: answer(AuthorizationStatus.AUTHORIZED) },
+      ],
+    });
+  });
+}
+
+/** Like a phone, it asks once and then keeps the answer. Its pushes come from /demo. */
+export const pushClient: PushClient = {
+  hasRuntimePermission: () => false,
+  getStatus: async () => permission.get(),
+  isEnabled: async () => permission.get() === AuthorizationStatus.AUTHORIZED,
+
+  async requestPermission() {
+    const status = permission.get();
+    return status === AuthorizationStatus.NOT_DETERMINED ? (openQuestion ??= askUser()) : status;
+  },
+
+  async getToken() {
+    if (!IS_DEMO) return null;
+    const token = localStorage.getItem(TOKEN_KEY) ?? `demo-device-${randomUUID()}`;
+    localStorage.setItem(TOKEN_KEY, token);
+    return token;
+  },
+  deleteToken: async () => localStorage.removeItem(TOKEN_KEY),
+  // Nothing rotates the demo's token.
+  onTokenRefresh: () => () => {},
+
+  getInitialNotification: async () => takeLaunchDelivery('push'),
+  onNotificationOpenedApp: (listener) => onDemoDelivery('push', listener),
+};

@@ -1,0 +1,1 @@
+export { demoClient as remoteConfigClient } from './demo-client';
