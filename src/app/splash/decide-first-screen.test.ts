@@ -14,7 +14,6 @@ const notOnboarded = { isOnboarded: () => false };
 const signedIn = { fetchUser: user(true) };
 const address = { getLaunchState: () => ADDRESS };
 const link = { getLaunchingLink: async () => 'launching' };
-const deferredLink = { resolveDeferredLink: async () => ({ url: 'deferred', token: 'token' }) };
 const push = { getLaunchingNotification: async () => ({ data: { notification_type: 'property_alert' } }) };
 
 /** A returning, signed-out user who opened the app from its icon. */
@@ -27,7 +26,7 @@ function launch(changes: Partial<Launch>): Launch {
     hasNecessaryConsent: () => true,
     getLaunchState: () => undefined,
     getLaunchingLink: async () => null,
-    resolveDeferredLink: async () => null,
+    openDeferredLink: async () => false,
     openLink: jest.fn(async () => false),
     getLaunchingNotification: async () => null,
     openPush: jest.fn(async () => false),
@@ -50,7 +49,7 @@ test.each<[string, Partial<Launch>, FirstScreen]>([
   ['a link that opens', { ...link, openLink: yes, ...notOnboarded }, 'opened'],
   ['a link without consent', { ...link, openLink: yes, ...noConsent }, 'privacy'],
   ['a link that opens nothing', link, 'home'],
-  ['a deferred link that opens', { ...deferredLink, openLink: yes }, 'opened'],
+  ['a deferred link that opens', { openDeferredLink: yes }, 'opened'],
   ['a push that opens', { ...push, openPush: yes }, 'opened'],
   ['a push that opens nothing', { ...push, ...notOnboarded }, 'onboarding'],
   ['a push without data', { getLaunchingNotification: async () => ({}), openPush: yes }, 'home'],
@@ -65,19 +64,12 @@ test.each<[string, Partial<Launch>, FirstScreen]>([
 });
 
 test('tries the launching link, then the deferred link, then the push', async () => {
-  const openLink = jest.fn(async () => false);
-  const openPush = jest.fn(async () => openLink.mock.calls.length === 2);
+  const tried = jest.fn(async (..._what: unknown[]) => false);
+  const openers = { openLink: tried, openDeferredLink: () => tried('deferred'), openPush: tried };
 
-  const screen = await decideFirstScreen(
-    launch({ ...link, ...deferredLink, ...push, ...signedIn, openLink, openPush }),
-  );
+  await decideFirstScreen(launch({ ...link, ...push, ...signedIn, ...openers }));
 
-  expect(screen).toBe('opened');
-  expect(openLink.mock.calls).toEqual([
-    [{ url: 'launching' }],
-    [{ url: 'deferred', context_dim_1: 'token', feature: 'app_install_banner' }],
-  ]);
-  expect(openPush).toHaveBeenCalledWith(expect.anything(), true);
+  expect(tried.mock.calls).toEqual([['launching'], ['deferred'], [{ data: expect.anything() }, true]]);
 });
 
 test.each([

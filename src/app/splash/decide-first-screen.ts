@@ -1,6 +1,5 @@
 import type { FetchUserWithListsQuery } from '@/graphql';
 import type { ResetState } from '@/navigation';
-import type { DeepLink } from '@/services/deep-links';
 import type { RemoteMessage } from '@/services/push';
 import { logger } from '@/utils/logger';
 
@@ -17,8 +16,8 @@ export type Launch = {
   hasNecessaryConsent(): boolean;
   getLaunchState(): ResetState | undefined;
   getLaunchingLink(): Promise<string | null>;
-  resolveDeferredLink(): Promise<{ url: string; token: string } | null>;
-  openLink(link: DeepLink): Promise<boolean>;
+  openLink(url: string): Promise<boolean>;
+  openDeferredLink(): Promise<boolean>;
   getLaunchingNotification(): Promise<RemoteMessage | null>;
   openPush(message: RemoteMessage, isAuthenticated: boolean): Promise<boolean>;
   isOnboarded(): boolean;
@@ -36,13 +35,8 @@ async function openMessagingLink(launch: Launch, isSignedIn: boolean): Promise<b
 
 async function openWhatLaunchedTheApp(launch: Launch, isSignedIn: boolean): Promise<boolean> {
   const url = await launch.getLaunchingLink();
-  if (url && (await launch.openLink({ url }))) return true;
-
-  const deferred = await launch.resolveDeferredLink();
-  if (deferred) {
-    const link = { url: deferred.url, context_dim_1: deferred.token, feature: 'app_install_banner' };
-    if (await launch.openLink(link)) return true;
-  }
+  if (url && (await launch.openLink(url))) return true;
+  if (await launch.openDeferredLink()) return true;
 
   const message = await launch.getLaunchingNotification();
   return message?.data ? launch.openPush(message, isSignedIn) : false;

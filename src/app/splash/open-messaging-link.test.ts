@@ -1,28 +1,47 @@
-import { handleDeepLink } from '@/services/deep-links';
-import { drainQueuedIterableUrl, getLastPushPayload } from '@/services/messaging';
+import { handleDeepLink } from '@/features/links/intake';
+import { isInRootStack } from '@/navigation';
+import { completeIterableSetup, drainQueuedIterableUrl, getLastPushPayload } from '@/services/messaging';
+import { delay } from '@/utils/async';
 
-import { isSplashShowing } from './is-splash-showing';
 import { openMessagingLink } from './open-messaging-link';
 
-jest.mock('@/services/deep-links');
+jest.mock('@/features/links/intake', () => ({ handleDeepLink: jest.fn() }));
+jest.mock('@/navigation/navigation-ref');
 jest.mock('@/services/messaging');
-jest.mock('./is-splash-showing');
 jest.useFakeTimers();
 
-test.each([
-  ['nothing waiting', {}, false],
-  ['a queued link that opens', { url: 'link', opens: true }, true],
-  ['a queued link that opens nothing', { url: 'link' }, false],
-  ['a push whose link arrives', { payload: {}, opens: true }, true],
-  ['a push whose link never arrives', { payload: {} }, false],
-])('%s', async (_situation, given: { url?: string; payload?: object; opens?: boolean }, expected) => {
+type Situation = { url?: string; payload?: object; opens?: boolean; setUpMs?: number };
+
+function start(given: Situation) {
+  jest.mocked(completeIterableSetup).mockReturnValue(delay(given.setUpMs ?? 0));
   jest.mocked(drainQueuedIterableUrl).mockReturnValue(given.url ?? null);
   jest.mocked(getLastPushPayload).mockResolvedValue(given.payload ?? null);
   jest.mocked(handleDeepLink).mockResolvedValue(given.opens ?? false);
-  jest.mocked(isSplashShowing).mockReturnValue(!given.opens);
+  jest.mocked(isInRootStack).mockReturnValue(!given.opens);
+  return openMessagingLink();
+}
 
-  const opened = openMessagingLink();
-  await jest.advanceTimersByTimeAsync(3000);
+test.each<[string, Situation, boolean]>([
+  ['nothing waiting', {}, false],
+  ['a queued link that opens', { url: 'link', opens: true }, true],
+  ['a queued link that opens nothing', { url: 'link' }, false],
+  ['a queued link and a set-up that hangs', { url: 'link', opens: true, setUpMs: 1e6 }, true],
+  ['a push whose link arrives', { payload: {}, opens: true }, true],
+  ['a push whose link never arrives', { payload: {} }, false],
+])('%s', async (_situation, given, expected) => {
+  const opened = start(given);
+  await jest.advanceTimersByTimeAsync(5000);
 
   expect(await opened).toBe(expected);
+});
+
+test('a link that is queued after start-up has stopped waiting opens when the set-up ends', async () => {
+  const opened = start({ setUpMs: 8000 });
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await opened).toBe(false);
+
+  jest.mocked(drainQueuedIterableUrl).mockReturnValue('late');
+  await jest.advanceTimersByTimeAsync(3000);
+
+  expect(handleDeepLink).toHaveBeenLastCalledWith({ url: 'late', search_source: 'iterable' });
 });

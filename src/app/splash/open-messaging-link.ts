@@ -1,25 +1,38 @@
-import { handleDeepLink, trackIterableDeeplinkResolved } from '@/services/deep-links';
+import { trackIterableDeeplinkResolved } from '@/features/links/events';
+import { handleDeepLink, iterableUrlHandler } from '@/features/links/intake';
+import { isInRootStack, SCREEN } from '@/navigation';
 import { completeIterableSetup, drainQueuedIterableUrl, getLastPushPayload } from '@/services/messaging';
 import { delay, withTimeout } from '@/utils/async';
-
-import { isSplashShowing } from './is-splash-showing';
+import { logger } from '@/utils/logger';
 
 const CLIENT_TIMEOUT_MS = 5000;
 const PUSH_LINK_WAIT_MS = 3000;
 
+/** Undefined when no link was waiting. */
+function openQueuedLink(): Promise<boolean> | undefined {
+  const url = drainQueuedIterableUrl();
+  if (!url) return undefined;
+  trackIterableDeeplinkResolved(url);
+  return handleDeepLink({ url, search_source: 'iterable' });
+}
+
 /** Finishes the set-up of marketing messaging; true when one of its links opened a screen. */
 export async function openMessagingLink(): Promise<boolean> {
-  await withTimeout(completeIterableSetup(), CLIENT_TIMEOUT_MS);
-
-  const url = drainQueuedIterableUrl();
-  if (url) {
-    trackIterableDeeplinkResolved(url);
-    return handleDeepLink({ url, search_source: 'iterable' });
+  const setUp = completeIterableSetup(iterableUrlHandler);
+  try {
+    await withTimeout(setUp, CLIENT_TIMEOUT_MS);
+  } catch (error) {
+    logger.captureException(error);
+    // Until the client has finished, its links still go into the queue.
+    setUp.then(openQueuedLink).catch(logger.captureException);
+    return openQueuedLink() ?? false;
   }
 
+  const queued = openQueuedLink();
+  if (queued) return queued;
   if (!(await withTimeout(getLastPushPayload(), CLIENT_TIMEOUT_MS))) return false;
 
   // The client opens a push's link itself, but not every push has one.
   await delay(PUSH_LINK_WAIT_MS);
-  return !isSplashShowing();
+  return !isInRootStack(SCREEN.SPLASH);
 }

@@ -2,6 +2,7 @@ import { use, useEffect, useRef } from 'react';
 
 import {
   homeRoute,
+  isInRootStack,
   navigateToHomeScreen,
   reset,
   SCREEN,
@@ -13,15 +14,17 @@ import { logger } from '@/utils/logger';
 
 import { LaunchStateContext } from '../launch-state-context';
 import { decideFirstScreen, type FirstScreen, type Launch } from './decide-first-screen';
-import { isSplashShowing } from './is-splash-showing';
 import { launchServices } from './launch-services';
+import { keepAskingForUser } from './launch-user';
 import { openMessagingLink } from './open-messaging-link';
 
 let hasDecidedThisRun = false;
+let stopAskingForUser: (() => void) | undefined;
 
 /** Android can close the app's window and keep its code running. The next window is a new start. */
 export function forgetFirstScreen(): void {
   hasDecidedThisRun = false;
+  stopAskingForUser?.();
 }
 
 function toState(screen: Exclude<FirstScreen, 'opened'>, launch: Launch): ResetState {
@@ -43,9 +46,17 @@ function toState(screen: Exclude<FirstScreen, 'opened'>, launch: Launch): ResetS
 }
 
 async function openFirstScreen(launch: Launch): Promise<void> {
-  const screen = await decideFirstScreen(launch);
+  let isUserKnown = false;
+  const screen = await decideFirstScreen({
+    ...launch,
+    handOffUser: (data) => {
+      isUserKnown = true;
+      return launch.handOffUser(data);
+    },
+  });
   // A link tapped in the meantime has replaced the splash, and its screen stays.
-  if (screen !== 'opened' && isSplashShowing()) reset(toState(screen, launch));
+  if (screen !== 'opened' && isInRootStack(SCREEN.SPLASH)) reset(toState(screen, launch));
+  if (!isUserKnown) stopAskingForUser = keepAskingForUser();
 
   // Until messaging is set up, its links are only queued.
   if (screen === 'offline') await whenInternetReachable().then(openMessagingLink);

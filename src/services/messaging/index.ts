@@ -5,3 +5,4 @@ export {
   initializeIterableEarly,
   setIterableUser,
 } from './messaging';
+export { resolveIterableTrackingUrl } from './resolve-iterable-tracking-url';

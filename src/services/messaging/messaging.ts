@@ -1,18 +1,57 @@
-// No marketing-messaging client is connected yet: there is nothing to set up, and no message ever arrives.
+import { messagingClient, type PushPayload, type UrlHandler } from '@/platform/vendors/messaging';
+import { logger } from '@/utils/logger';
 
-/** Phase one, before navigation exists: links that the client delivers are only queued. */
-export async function initializeIterableEarly(): Promise<void> {}
+let queuedUrl: string | null = null;
+let phaseOne: Promise<void> | undefined;
 
-/** Phase two: from here on the client opens its links itself. */
-export async function completeIterableSetup(): Promise<void> {}
+/** Keeps the latest link until there is a navigation to open it in. */
+function queueIterableUrl(url: string): boolean {
+  queuedUrl = url;
+  return true;
+}
 
 export function drainQueuedIterableUrl(): string | null {
-  return null;
+  const url = queuedUrl;
+  queuedUrl = null;
+  return url;
 }
 
-/** The payload of the marketing push that opened the app. */
-export async function getLastPushPayload(): Promise<object | null> {
-  return null;
+async function initialize(urlHandler: UrlHandler, logLine: string): Promise<void> {
+  try {
+    await messagingClient.initialize({ autoPushRegistration: true, urlHandler });
+    if (messagingClient.isInitialized()) logger.info(logLine);
+  } catch (error) {
+    logger.captureException(error, { step: 'marketing messaging' });
+  }
 }
 
-export function setIterableUser(_email?: string | null): void {}
+/** Phase one, before navigation exists: links that the client delivers are only queued. Never rejects. */
+export function initializeIterableEarly(): Promise<void> {
+  phaseOne = initialize(queueIterableUrl, 'Iterable SDK initialized early (Phase 1)');
+  return phaseOne;
+}
+
+/** Phase two: from here on the client's links go to the handler. Never rejects. */
+export async function completeIterableSetup(urlHandler: UrlHandler): Promise<void> {
+  // Start-up may have stopped waiting for phase one, which must not be the one to finish last.
+  await phaseOne;
+  await initialize(urlHandler, 'Iterable SDK setup completed with URL handler (Phase 2)');
+}
+
+/** The payload of the marketing push that was opened last. */
+export function getLastPushPayload(): Promise<PushPayload | null> {
+  return messagingClient.getLastPushPayload();
+}
+
+/** Tells the client whose device this is; without an address, nobody's. It remembers that between runs. */
+export function setIterableUser(email?: string | null): void {
+  if (!messagingClient.isInitialized()) {
+    logger.warning('Iterable SDK not initialized, skipping setEmail');
+    return;
+  }
+  try {
+    messagingClient.setEmail(email ?? null);
+  } catch (error) {
+    logger.captureException(error);
+  }
+}

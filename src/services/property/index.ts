@@ -1,2 +1,3 @@
 export { fetchProperty } from './fetch-property';
 export { isMyHomeRelationship } from './relationship';
+export { useProperty } from './use-property';

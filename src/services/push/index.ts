@@ -1,10 +1,12 @@
-export { AuthorizationStatus, getAuthorizationStatus } from './authorization-status';
+export { AuthorizationStatus, type RemoteMessage } from '@/platform/vendors/push';
+
+export { deleteFCMToken, getFCMToken, removePushToken, setFCMToken } from './device-token';
+export { getLaunchingNotification, onNotificationOpenedApp } from './opened-notifications';
 export {
   checkIfPushNotificationsEnabled,
-  getLaunchingNotification,
-  handlePushNotifications,
+  getPushNotificationsPermissionsStatus,
   requestPushNotificationsPermission,
-  type RemoteMessage,
-} from './push';
-export { useAuthorizationStatus } from './use-authorization-status';
+} from './permission';
+export { useAreNotificationsDisabled, useAuthorizationStatus } from './use-authorization-status';
 export { useOnForeground } from './use-on-foreground';
+export { useOnPushTokenRefreshed } from './use-on-push-token-refreshed';

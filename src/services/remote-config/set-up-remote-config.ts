@@ -14,10 +14,7 @@ export async function setUpRemoteConfig(): Promise<void> {
   try {
     await remoteConfigClient.fetchAndActivate(REMOTE_CONFIG_DEFAULT_VALUES, SETTINGS);
   } catch (error) {
-    if (isRemoteConfigError(error) && error.message === ERROR_MESSAGE.CONFIG_ALREADY_ACTIVATED) {
-      logger.warning(ERROR_MESSAGE.CONFIG_ALREADY_ACTIVATED);
-    } else {
-      logger.captureException(error);
-    }
+    if (!isRemoteConfigError(error) || error.message !== ERROR_MESSAGE.CONFIG_ALREADY_ACTIVATED) throw error;
+    logger.warning(ERROR_MESSAGE.CONFIG_ALREADY_ACTIVATED);
   }
 }

@@ -1,0 +1,20 @@
+import type { Route } from '../server';
+import { captchaPage } from './captcha-page';
+import { findAgentsPage } from './find-agents-page';
+import { helpCentrePage } from './help-centre-page';
+import { pageRoute } from './page-frame';
+import { partnerPage } from './partner-page';
+import { signInPage } from './sign-in-page';
+import { valuationPage } from './valuation-page';
+import { tourPage, videoPage } from './viewing-pages';
+
+export const pageRoutes: Route[] = [
+  pageRoute(/^\/hc\/en-gb\/?$/, helpCentrePage),
+  pageRoute(/^(\/web-view)?\/valuation\/$/, valuationPage),
+  pageRoute(/^\/signin\/?$/, signInPage),
+  pageRoute(/^\/web-view\/myaccount\/my-home\/uprn\/(?<uprn>\d*)\/sell\/find-agents\/?$/, findAgentsPage),
+  pageRoute('/app-recaptcha.html', captchaPage),
+  pageRoute(/^\/tours\/(?<id>\d+)\/$/, tourPage),
+  pageRoute(/^\/videos\/(?<id>\d+)\/$/, videoPage),
+  pageRoute(/^\/partners\/(?<partner>[^/]*)/, partnerPage),
+];

@@ -1,0 +1,36 @@
+import { isSignedIn } from '@/services/current-user';
+import { GET_USER_WITH_LISTS } from '@/graphql';
+import { fakeApi, jsonResponse } from '@test/fake-api';
+import { sampleAnswer } from '@test/sample-answers';
+
+import { keepAskingForUser } from './launch-user';
+
+const OWNER = sampleAnswer(GET_USER_WITH_LISTS, {
+  user: { loggedIn: true, trackedProperties: { total: 0, items: [] } },
+});
+
+const failure = () => jsonResponse({}, { status: 500 });
+
+beforeEach(() => jest.useFakeTimers());
+
+test('asks at growing intervals, until it is stopped', async () => {
+  const requests = fakeApi(failure);
+  const stop = keepAskingForUser();
+
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(requests).toHaveLength(4);
+
+  stop();
+  await jest.advanceTimersByTimeAsync(120_000);
+  expect(requests).toHaveLength(4);
+});
+
+test('the first answer ends it, and the app knows the user', async () => {
+  const requests = fakeApi(() => (requests.length > 1 ? jsonResponse({ data: OWNER }) : failure()));
+  keepAskingForUser();
+
+  await jest.advanceTimersByTimeAsync(120_000);
+
+  expect(requests).toHaveLength(2);
+  expect(isSignedIn()).toBe(true);
+});

@@ -1,0 +1,94 @@
+import { AppState } from 'react-native';
+
+import { QUERY_TIMEOUT } from '@/config';
+import { GET_USER_WITH_LISTS, type FetchUserWithListsQuery } from '@/graphql';
+import { navigationRef } from '@/navigation';
+import { onInternetReachable } from '@/platform/system/network-status';
+import { identifyUser } from '@/services/analytics';
+import { initializeUser } from '@/services/current-user';
+import { client } from '@/services/network';
+import { TimeoutError, withTimeout } from '@/utils/async';
+import { logger } from '@/utils/logger';
+
+const HAND_OFF_WAIT_MS = 2000;
+const FIRST_PAUSE_MS = 2000;
+const LONGEST_PAUSE_MS = 60_000;
+
+async function requestUser(timeout?: number): Promise<FetchUserWithListsQuery | undefined> {
+  const { data } = await client.query({
+    query: GET_USER_WITH_LISTS,
+    variables: { offset: 0, limit: 1 },
+    fetchPolicy: 'network-only',
+    // A sign-in asks the same question, and must not be given this request's older answer.
+    context: { timeout, queryDeduplication: false },
+  });
+  return data;
+}
+
+/** As long as the splash can wait. Nothing comes of a failure, which says nothing about who is signed in. */
+export async function fetchLaunchUser(): Promise<FetchUserWithListsQuery | undefined> {
+  try {
+    // The outer limit also covers what a request waits for before it leaves.
+    return await withTimeout(requestUser(QUERY_TIMEOUT.DEFAULT), QUERY_TIMEOUT.DEFAULT);
+  } catch (error) {
+    logger.warning('The current user could not be loaded at start-up', { error });
+    return undefined;
+  }
+}
+
+export async function handOffUser(data: FetchUserWithListsQuery): Promise<void> {
+  const handOff = initializeUser(undefined, data).then(() =>
+    identifyUser({ userId: data.user?.userId, userUuid: data.user?.userUuid }),
+  );
+  try {
+    await withTimeout(handOff, HAND_OFF_WAIT_MS);
+  } catch (error) {
+    if (!(error instanceof TimeoutError)) throw error;
+    // The choice of screen does not depend on it, so a slow hand-off finishes behind that screen.
+    handOff.catch(logger.captureException);
+  }
+}
+
+/**
+ * For a start that did not learn who the user is. Asks now, whenever the network, the app or a screen
+ * comes to the fore, and at growing intervals, until there is an answer. Gives a way to stop earlier.
+ */
+export function keepAskingForUser(): () => void {
+  let isAsking = false;
+  let hasStopped = false;
+  let pause = FIRST_PAUSE_MS;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  async function askOnce() {
+    isAsking = true;
+    clearTimeout(timer);
+    const data = await requestUser().catch(() => undefined);
+    isAsking = false;
+    if (hasStopped) return;
+
+    if (data?.user) {
+      stop();
+      await handOffUser(data);
+    } else {
+      timer = setTimeout(ask, pause);
+      pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
+    }
+  }
+
+  function ask() {
+    if (!isAsking && AppState.currentState !== 'background') askOnce().catch(logger.captureException);
+  }
+
+  const appState = AppState.addEventListener('change', ask);
+  const unsubscribers = [onInternetReachable(ask), navigationRef.addListener('state', ask)];
+
+  function stop() {
+    hasStopped = true;
+    clearTimeout(timer);
+    appState.remove();
+    unsubscribers.forEach((unsubscribe) => unsubscribe());
+  }
+
+  ask();
+  return stop;
+}

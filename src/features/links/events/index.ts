@@ -1,0 +1,10 @@
+export {
+  getDeepLinkTrackingUrlFields,
+  trackDeeplinkDropped,
+  trackDeeplinkReceived,
+  trackIterableDeeplinkResolved,
+  trackLinkStep,
+  type LinkOrigin,
+} from './link-events';
+export { getDeeplinkSessionId, setDeeplinkSessionId } from './session-id';
+export { trackDeepLinkOpenEvent, type OpenEvent } from './track-deep-link-open-event';

@@ -1,0 +1,26 @@
+import { APP_BANNER_HOSTS } from '@/config';
+import { withTimeout } from '@/utils/async';
+import { logger } from '@/utils/logger';
+
+import { DESTINATION_TIMEOUT_MS, fetchDestination } from './fetch-destination';
+
+export const APP_INSTALL_BANNER_FEATURE = 'app_install_banner';
+
+export const isAppBannerLink = (link: URL) => APP_BANNER_HOSTS.includes(link.host);
+
+export function getAppBannerToken(link: URL): string | undefined {
+  return (isAppBannerLink(link) && link.searchParams.get('token')) || undefined;
+}
+
+/** The page that a banner link stands for. Any other link, and one that does not resolve, stays as it is. */
+export async function resolveAppBannerLink(link: URL): Promise<URL> {
+  const token = getAppBannerToken(link);
+  if (!token) return link;
+  try {
+    const destination = await withTimeout(fetchDestination(token), DESTINATION_TIMEOUT_MS);
+    return destination ? new URL(destination.url) : link;
+  } catch (error) {
+    logger.error('Failed to resolve app banner link', { error, url: link.href });
+    return link;
+  }
+}

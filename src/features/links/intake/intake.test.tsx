@@ -1,0 +1,199 @@
+import { act } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+
+import { QUARVO_API_BASE_URL } from '@/config';
+import { SCREEN } from '@/navigation';
+import { client } from '@/services/network';
+import { delay } from '@/utils/async';
+import { jsonResponse } from '@test/fake-api';
+import { fakeWebSite, redirectedTo } from '@test/fake-web-site';
+import { passTime } from '@test/pass-time';
+import { HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
+
+import { navigateDeepLink } from '../routing';
+import { handleDeepLink, iterableUrlHandler } from '.';
+
+jest.useFakeTimers();
+
+const SITE = 'https://www.quarvo.example';
+const TRACKED = 'https://links.quarvo.example/u/click?t=1';
+const BANNER = 'https://app.quarvo.example/?token=a%26b';
+const LISTING = '/for-sale/details/1';
+
+const hang = () => new Promise<Response>(() => {});
+
+const renderApp = (options?: RenderOptions) => renderScreen(SCREEN.LEGAL_SCREEN, { path: 'terms' }, options);
+
+/** What `handleDeepLink` has answered after the given time. */
+async function handle(url: string, ms = 10) {
+  let answer: boolean | undefined;
+  void handleDeepLink({ url }).then((isOpened) => (answer = isOpened));
+  await passTime(ms);
+  await passTime(10);
+  return answer;
+}
+
+test.each([SITE, 'https://quarvo.example', 'quarvostaging://WWW.Quarvo.example', QUARVO_API_BASE_URL])(
+  'a link of %s opens',
+  async (origin) => {
+    const app = await renderApp();
+
+    expect(await handle(`${origin}${LISTING}?utm_source=mail`)).toBe(true);
+
+    expect(app.route()?.name).toBe(SCREEN.LISTING_DETAILS);
+    const fields = {
+      deeplink_url: LISTING,
+      deeplink_query: 'utm_source=mail',
+      page_path_level_1: 'for-sale',
+    };
+    expect(app.events('Deeplink Received')).toMatchObject([
+      { taxonomy: { ...fields, search_source: 'organic', utm_source: 'mail', utm_medium: null } },
+    ]);
+  },
+);
+
+test.each([
+  ['https://example.com', 'unknown'],
+  ['https://notquarvo.example', 'organic'],
+  ['https://quarvo.example.evil.test', 'organic'],
+  ['https://www.quarvo.example@evil.test', 'unknown'],
+  ['javascript://www.quarvo.example', 'organic'],
+  ['quarvo://for-sale', 'unknown'],
+])('a link of %s is dropped', async (origin, search_source) => {
+  const app = await renderApp();
+
+  expect(await handle(origin + LISTING)).toBe(false);
+
+  expect(app.route()?.name).toBe(SCREEN.LEGAL_SCREEN);
+  expect(app.events('Deeplink Dropped')).toMatchObject([
+    { taxonomy: { failure_reason: 'unknown_host', search_source } },
+  ]);
+});
+
+test('the system’s links are opened, also after one that is nonsense', async () => {
+  const { calls } = jest.mocked(Linking.addEventListener).mockClear().mock;
+  const app = await renderApp();
+
+  for (const url of ['nonsense', SITE + LISTING]) calls.forEach(([, listener]) => listener({ url }));
+  await passTime(10);
+
+  expect(app.route()?.name).toBe(SCREEN.LISTING_DETAILS);
+  expect(app.events('Deeplink Received')[0]).toMatchObject({
+    taxonomy: { deeplink_url: 'nonsense', search_source: 'unknown', page_path_level_1: 'unknown' },
+  });
+});
+
+describe('an account link', () => {
+  test('goes through sign-in in its web form, and its events carry one id', async () => {
+    const app = await renderApp();
+    const url = `${SITE}/myaccount/my-home`;
+
+    await handle('quarvo://www.quarvo.example/myaccount/my-home');
+    expect(app.route()?.params).toMatchObject({ action: { type: 'navigate-to-post-auth-deep-link', url } });
+    act(() => navigateDeepLink({ url, authenticated: true, isIterable: false }));
+    await passTime(10);
+
+    const [received] = app.events('Deeplink Received');
+    const { context_dim_1 } = received?.taxonomy as { context_dim_1: string };
+    expect(context_dim_1).toHaveLength(36);
+    for (const step of ['Auth Required', 'Matched', 'Opened']) {
+      expect(app.events(`Deeplink ${step}`)).toMatchObject([{ taxonomy: { context_dim_1 } }]);
+    }
+  });
+
+  test('asks for sign-in when three seconds do not tell who the user is', async () => {
+    const answers = { fetchUserLoggedInWithFavourites: HANGS };
+    const app = await renderApp({ user: {}, answers, prepare: () => client.clearStore() });
+
+    expect(await handle(`${SITE}/myaccount/my-home`, 3000)).toBe(true);
+
+    expect(app.route()?.name).toBe(SCREEN.AUTHENTICATION);
+    expect(app.events('Deeplink Dropped')).toMatchObject([
+      { taxonomy: { failure_reason: 'auth_check_failed' } },
+    ]);
+  });
+});
+
+describe('a click-tracking link', () => {
+  test.each([
+    [SITE + LISTING, SCREEN.LISTING_DETAILS],
+    [`${SITE}/signin/?return_url=%2Fmyaccount%2Fmy-home`, SCREEN.MY_HOME],
+    [`${SITE}/signin`, undefined],
+    [`${SITE}/signin?return_url=https://evil.test${LISTING}`, undefined],
+    [TRACKED, undefined],
+    ['', undefined],
+  ])('that ends on "%s" opens %s', async (finalUrl, route) => {
+    const app = await renderApp({ user: {} });
+    fakeWebSite(() => redirectedTo(finalUrl));
+
+    expect(await handle(TRACKED)).toBe(route !== undefined);
+
+    expect(app.route()?.name).toBe(route ?? SCREEN.LEGAL_SCREEN);
+  });
+
+  test('that resolves late leaves a newer link its screen', async () => {
+    const app = await renderApp();
+    fakeWebSite(() => delay(2000).then(() => redirectedTo(`${SITE}/home`)));
+
+    await handle(TRACKED);
+    await handle(SITE + LISTING, 2000);
+
+    expect(app.route()?.name).toBe(SCREEN.LISTING_DETAILS);
+  });
+
+  test('is dropped after five seconds without an answer', async () => {
+    const app = await renderApp();
+    fakeWebSite(hang);
+
+    expect(await handle(TRACKED, 5000)).toBe(false);
+
+    expect(app.events('Deeplink Dropped')).toMatchObject([
+      { taxonomy: { failure_reason: 'iterable_unresolved', search_source: 'iterable' } },
+    ]);
+  });
+});
+
+test.each([
+  ['its destination', () => jsonResponse({ destination: LISTING }), SCREEN.LISTING_DETAILS],
+  ['its own path when the token is unknown', () => jsonResponse({}, { status: 404 }), SCREEN.SEARCH_HOME],
+  ['its own path after three seconds without an answer', hang, SCREEN.SEARCH_HOME],
+])('a banner link opens %s', async (_what, answer, route) => {
+  const app = await renderApp();
+  const asked = fakeWebSite(answer);
+
+  expect(await handle(BANNER, 3000)).toBe(true);
+
+  expect(asked).toContain(`${QUARVO_API_BASE_URL}/api/app/deferred-link?token=a%26b`);
+  expect(app.route()?.name).toBe(route);
+  expect(app.events('Deeplink Matched')).toMatchObject([
+    {
+      taxonomy: { context_dim_1: 'a&b', feature: 'app_install_banner', search_source: 'app_install_banner' },
+    },
+  ]);
+});
+
+describe('a link from the messaging client', () => {
+  test.each([
+    ['signed in', {}, 'mortgages-equity', SCREEN.MY_HOME],
+    ['signed out', undefined, 'sell', SCREEN.AUTHENTICATION],
+  ])('passes the gate by who the user is: %s', async (_who, user, page, route) => {
+    const app = await renderApp({ user });
+
+    act(() => {
+      expect(iterableUrlHandler(`${SITE}/myaccount/my-home/uprn/9/${page}?utm_term=t&utm_medium=`)).toBe(
+        true,
+      );
+    });
+    await passTime(10);
+
+    expect(app.route()?.name).toBe(route);
+    const [resolved] = app.events('Deeplink Resolved');
+    expect(resolved).toHaveProperty('taxonomy.utm_term', 't');
+    expect(resolved).not.toHaveProperty('taxonomy.utm_medium');
+    expect(app.events('Deeplink Received')).toMatchObject([{ taxonomy: { search_source: 'push' } }]);
+  });
+
+  test('is left to the client when it is no URL', () => {
+    expect(iterableUrlHandler('nonsense')).toBe(false);
+  });
+});

@@ -1,0 +1,150 @@
+import { SEARCH_TYPE, type SearchType } from '@/config';
+import type { OpenEvent } from '@/features/links/events';
+import { getPlaceLabel } from '@/features/search/path';
+import { SCREEN, type LinkKey, type RouteParams } from '@/navigation';
+import { tryDecodeURIComponent } from '@/utils/url';
+
+import { myHomeTab, pricesTab, searchTab, type Route } from './stacks';
+
+type Link = { url: string; groups: string[] };
+
+export type Destination = {
+  /** The root stack, bottom first. */
+  routes: Route[];
+  /** Without a type of its own, the event takes that of the link. */
+  openEvent?: Omit<OpenEvent, 'type'> & Partial<OpenEvent>;
+  /** The home that My Home shows from now on. */
+  myHomeUprn?: string;
+};
+
+const SEARCH_HOME: Route = { name: SCREEN.SEARCH_HOME };
+
+export const HOME_TABS = searchTab(SEARCH_HOME);
+
+const MY_HOME_HUB_EVENT = { activity: 'my_home_hub', section: 'my_home' };
+
+const isSwitchedOn = (url: string, parameter: string) => new URL(url).searchParams.get(parameter) === 'true';
+
+/** The address of an account page's form for the app's web view. */
+function injectWebViewString(url: string): string {
+  return url.includes('web-view/myaccount') ? url : url.replace('myaccount', 'web-view/myaccount');
+}
+
+function listing({ groups: [section = '', listingId = ''] }: Link) {
+  return {
+    routes: [HOME_TABS, { name: SCREEN.LISTING_DETAILS, params: { listingId } }],
+    openEvent: { activity: 'listing_details', section },
+  } satisfies Destination;
+}
+
+function filters(section: SearchType): Destination {
+  return {
+    routes: [searchTab(SEARCH_HOME, { name: SCREEN.SEARCH_FILTERS, params: { geoSuggestion: {}, section } })],
+    openEvent: { activity: 'search_filters', section: section.replace('-', '_') },
+  };
+}
+
+function pricesHome({ isDeepLink }: { isDeepLink: boolean }): Destination {
+  const params = { searchValue: '', remainOnHome: true, isDeepLink };
+  return {
+    routes: [pricesTab({ name: SCREEN.HOUSE_PRICES_HOME, params })],
+    openEvent: { activity: 'house_prices_search_home', section: 'house-prices', type: 'iterable' },
+  };
+}
+
+function pricesMap(params: RouteParams[typeof SCREEN.HOUSE_PRICES_RESULTS_HYBRID_SEARCH]): Route[] {
+  return [
+    pricesTab(
+      { name: SCREEN.HOUSE_PRICES_HOME },
+      { name: SCREEN.HOUSE_PRICES_RESULTS_HYBRID_SEARCH, params },
+    ),
+  ];
+}
+
+function localAreaScreen({ url, groups: [, listingId] }: Link): Route {
+  if (listingId) return { name: SCREEN.MY_HOME_LISTING_CARD, params: { listingId, isDeepLink: true } };
+  if (!isSwitchedOn(url, 'view_report')) return { name: SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP };
+  return {
+    name: SCREEN.LOCAL_MARKET_STATS,
+    params: { insights: { isFromDeepLink: true }, property: { isFromDeepLink: true } },
+  };
+}
+
+/** A search has to be sent first, and the remortgage question opens above whatever is shown. */
+type PlainKey = Exclude<LinkKey, 'SEARCH_RESULTS' | 'REMORTGAGE_DATA'>;
+
+export const DESTINATIONS: Record<PlainKey, (link: Link) => Destination> = {
+  SEARCH_HOME: () => ({ routes: [HOME_TABS], openEvent: { activity: 'search_home', section: 'search' } }),
+  FOR_SALE: () => filters(SEARCH_TYPE.FOR_SALE),
+  TO_RENT: () => filters(SEARCH_TYPE.TO_RENT),
+
+  LISTING_DETAILS: listing,
+  LISTING_REPORT_REDIRECT: listing,
+  CONTACT_AGENT_SCREEN(link) {
+    const { routes, openEvent } = listing(link);
+    return { routes, openEvent: { ...openEvent, activity: 'listing_contact', type: 'organic' } };
+  },
+  MORTGAGE_CALCULATOR: ({ groups: [, , price] }) => ({
+    routes: [
+      HOME_TABS,
+      { name: SCREEN.MORTGAGE_CALCULATOR, params: price ? { price: Number(price) } : undefined },
+    ],
+  }),
+
+  HOUSE_PRICES: () => pricesHome({ isDeepLink: false }),
+  TRACKED_PROPERTIES: () => pricesHome({ isDeepLink: true }),
+  HOUSE_PRICES_PROPERTY_DETAILS: ({ url, groups: [uprn = ''] }) => ({
+    routes: pricesMap({
+      selectedProperty: { uprn },
+      geoSuggestion: {},
+      isDeepLink: true,
+      autoLoadAreaSearch: new URL(url).hash !== '',
+    }),
+    openEvent: { activity: 'property_details', section: 'house-prices', type: 'iterable' },
+  }),
+  HOUSE_PRICES_SEARCH_RESULTS({ groups: [place = ''] }) {
+    const geoIdentifier = tryDecodeURIComponent(place);
+    return {
+      routes: pricesMap({ geoSuggestion: { geoIdentifier, geoLabel: getPlaceLabel(geoIdentifier) } }),
+      openEvent: { activity: 'house_prices_search_results', section: 'house-prices' },
+    };
+  },
+
+  MY_HOME_HUB: () => ({ routes: [myHomeTab()], openEvent: MY_HOME_HUB_EVENT }),
+  MY_HOME_SELL: ({ url, groups: [uprn] }) =>
+    uprn && isSwitchedOn(url, 'buyerDemandReport')
+      ? {
+          routes: [myHomeTab(), { name: SCREEN.BUYER_DEMAND, params: { uprn } }],
+          openEvent: { activity: 'buyer_demand', section: 'my_home' },
+          myHomeUprn: uprn,
+        }
+      : {
+          routes: [myHomeTab({ isDeepLink: true })],
+          openEvent: { ...MY_HOME_HUB_EVENT, type: 'iterable' },
+          myHomeUprn: uprn,
+        },
+  MY_HOME_MORTGAGES_EQUITY: ({ groups: [uprn] }) => ({
+    routes: [myHomeTab({ isDeepLink: true, initialTab: 'Mortgage & Equity' })],
+    openEvent: { activity: 'mortgages_equity', section: 'my_home' },
+    myHomeUprn: uprn,
+  }),
+  MY_HOME_LOCAL_AREA: (link) => ({
+    routes: [myHomeTab(), localAreaScreen(link)],
+    openEvent: { ...MY_HOME_HUB_EVENT, type: 'iterable' },
+    myHomeUprn: link.groups[0],
+  }),
+  MY_HOME_SELL_FIND_AGENTS: ({ url }) => ({
+    routes: [
+      myHomeTab(),
+      {
+        name: SCREEN.WEB_VIEW,
+        params: {
+          title: 'Compare matched agents',
+          url: injectWebViewString(url),
+          screenName: SCREEN.MY_HOME,
+          withCredentials: true,
+        },
+      },
+    ],
+  }),
+};

@@ -1,0 +1,2 @@
+export { makeWayForLink, onLinkOpening } from './make-way';
+export { isMyAccountPath, navigateDeepLink } from './navigate-deep-link';

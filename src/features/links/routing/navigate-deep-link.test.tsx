@@ -1,0 +1,248 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { setLoading } from '@/features/common/loading-overlay/set-loading';
+import { goBack, navigationRef, SCREEN, type ResetState } from '@/navigation';
+import { messagingClient } from '@/platform/vendors/messaging';
+import { REACTIVE_VARIABLE } from '@/services/network';
+import { setSavedSearchId } from '@/state/search';
+import { store } from '@/state/store';
+import { passTime } from '@test/pass-time';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+
+import { setDeeplinkSessionId } from '../events';
+import { navigateDeepLink } from './navigate-deep-link';
+
+jest.useFakeTimers();
+afterEach(() => jest.restoreAllMocks());
+
+const SITE = 'https://www.quarvo.example';
+const HOME = '/myaccount/my-home/uprn/12';
+
+const renderApp = (options?: RenderOptions) => renderScreen(SCREEN.LEGAL_SCREEN, { path: 'terms' }, options);
+
+const open = (path: string, options?: Partial<Parameters<typeof navigateDeepLink>[0]>) =>
+  act(async () => navigateDeepLink({ url: SITE + path, ...options }));
+
+const rootStack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+/** "Tabs(Search(Search Home)), Listing Details" */
+const describeStack = ({ routes }: ResetState): string =>
+  routes.map(({ name, state }) => name + (state ? `(${describeStack(state)})` : '')).join(', ');
+
+function shownIn({ routes }: ResetState): ResetState['routes'][number] {
+  const route = routes.at(-1)!;
+  return route.state ? shownIn(route.state) : route;
+}
+
+describe('destinations', () => {
+  const SEARCH = 'Tabs(Search(Search Home))';
+  const LISTING = `${SEARCH}, Listing Details`;
+  const FILTERS = 'Tabs(Search(Search Home, Search Filters))';
+  const PRICES = 'Tabs(Prices(House Prices))';
+  const MAP = 'Tabs(Prices(House Prices, House Prices Results Hybrid Search))';
+  const MY_HOME = 'Tabs(My Home)';
+
+  const landing = { searchValue: '', remainOnHome: true };
+  const property = { selectedProperty: { uprn: '100' }, geoSuggestion: {}, isDeepLink: true };
+  const fromLink = { isFromDeepLink: true };
+
+  test.each<[path: string, stack: string, params: object | undefined, event?: string]>([
+    ['/', SEARCH, undefined, 'search_home search'],
+    ['/home/', SEARCH, undefined, 'search_home search'],
+    ['/discover/moving-house', SEARCH, undefined],
+    ['/for-sale/', FILTERS, { geoSuggestion: {}, section: 'for-sale' }, 'search_filters for_sale'],
+    ['/to-rent', FILTERS, { geoSuggestion: {}, section: 'to-rent' }, 'search_filters to_rent'],
+    ['/to-rent/details/123?utm_source=x', LISTING, { listingId: '123' }, 'listing_details to-rent'],
+    ['/new-homes/details/report-content/77', LISTING, { listingId: '77' }, 'listing_details new-homes'],
+    ['/for-sale/contact/55', LISTING, { listingId: '55' }, 'listing_contact for-sale'],
+    ['/for-sale/calculators/mortgage-calculator/?price=35', `${SEARCH}, Mortgage calculator`, { price: 35 }],
+    ['/for-sale/calculators/mortgage-calculator', `${SEARCH}, Mortgage calculator`, undefined],
+    ['/house-prices', PRICES, { ...landing, isDeepLink: false }, 'house_prices_search_home house-prices'],
+    [
+      '/favourites/tracked-properties',
+      PRICES,
+      { ...landing, isDeepLink: true },
+      'house_prices_search_home house-prices',
+    ],
+    ['/property/uprn/100', MAP, { ...property, autoLoadAreaSearch: false }, 'property_details house-prices'],
+    ['/property/uprn/100#a', MAP, { ...property, autoLoadAreaSearch: true }, 'property_details house-prices'],
+    [
+      '/house-prices/london/king%27s-cross',
+      MAP,
+      { geoSuggestion: { geoIdentifier: "london/king's-cross", geoLabel: "King's Cross" } },
+      'house_prices_search_results house-prices',
+    ],
+    ['/my-home', MY_HOME, undefined, 'my_home_hub my_home'],
+    [`${HOME}/sell`, MY_HOME, { isDeepLink: true }, 'my_home_hub my_home'],
+    [
+      `${HOME}/sell?buyerDemandReport=true`,
+      `${MY_HOME}, Buyer Demand`,
+      { uprn: '12' },
+      'buyer_demand my_home',
+    ],
+    [
+      `${HOME}/mortgages-equity`,
+      MY_HOME,
+      { isDeepLink: true, initialTab: 'Mortgage & Equity' },
+      'mortgages_equity my_home',
+    ],
+    [`${HOME}/local-area`, `${MY_HOME}, My Home Local Activity Map`, undefined, 'my_home_hub my_home'],
+    [
+      `${HOME}/local-area?view_report=true`,
+      `${MY_HOME}, Local market insights`,
+      { insights: fromLink, property: fromLink },
+      'my_home_hub my_home',
+    ],
+    [
+      `${HOME}/local-area/?selectedListingId=34`,
+      `${MY_HOME}, My Home Listing Card`,
+      { listingId: '34', isDeepLink: true },
+      'my_home_hub my_home',
+    ],
+    ...['', '/web-view'].map((prefix): [string, string, object] => [
+      `${prefix}${HOME}/sell/find-agents/`,
+      `${MY_HOME}, Web View`,
+      {
+        title: 'Compare matched agents',
+        url: `${SITE}/web-view${HOME}/sell/find-agents/`,
+        screenName: 'My Home',
+        withCredentials: true,
+      },
+    ]),
+  ])('%s gives %s', async (...[path, stack, params, event]) => {
+    const app = await renderApp({ user: {} });
+    // The screens are not drawn: some would move on by themselves.
+    const resetRoot = jest.spyOn(navigationRef, 'resetRoot').mockImplementation(() => {});
+
+    await open(path);
+    await passTime(10);
+
+    const state = resetRoot.mock.calls[0]?.[0] as ResetState;
+    expect(describeStack(state)).toBe(stack);
+    expect(shownIn(state).params).toEqual(params);
+    const [activity, section] = event?.split(' ') ?? [];
+    expect(app.events('Deeplink Opened')).toMatchObject(event ? [{ taxonomy: { activity, section } }] : []);
+    const namesMyHome = path.startsWith(HOME) && !path.includes('find-agents');
+    expect(REACTIVE_VARIABLE.myHome()?.uprn).toBe(namesMyHome ? '12' : undefined);
+  });
+
+  test('the remortgage question opens above what is shown', async () => {
+    const app = await renderApp({ user: {} });
+
+    await open('/my-home/remortgage-data-capture/uprn/5');
+
+    expect(rootStack()).toEqual([SCREEN.TABS, SCREEN.LEGAL_SCREEN, SCREEN.REMORTGAGE_DATA_CAPTURE]);
+    expect(app.route()?.params).toEqual({ uprn: '5', isDeepLink: true });
+    await waitFor(() =>
+      expect(app.events('Module Shown')[0]).toMatchObject({ event_label: 'remortgage_question' }),
+    );
+  });
+});
+
+test.each([
+  ['signed out', undefined, undefined, SCREEN.AUTHENTICATION],
+  ['signed in', {}, undefined, SCREEN.MY_HOME],
+  ['signed in, but the caller says otherwise', {}, false, SCREEN.AUTHENTICATION],
+])('an account link, %s', async (_who, user, authenticated, route) => {
+  const app = await renderApp({ user });
+  await open('/myaccount/my-home', { authenticated });
+  expect(app.route()?.name).toBe(route);
+});
+
+test.each([
+  ['the link of the last marketing push', '/home', 'Push Opened', { campaign_id: 4, template_name: 'One' }],
+  ['another link', '/home?gclid=g', 'Deeplink Opened', { gclid: 'g', search_source: 'iterable' }],
+])('%s is reported as such', async (_link, path, eventName, taxonomy) => {
+  const app = await renderApp();
+  const payload = { url: `${SITE}/home`, templateName: 'One', itbl: { campaignId: 4 } };
+  jest.spyOn(messagingClient, 'getLastPushPayload').mockResolvedValue(payload);
+  setDeeplinkSessionId('id');
+
+  await open(path);
+  await passTime(10);
+
+  expect(app.events(eventName)).toMatchObject([
+    { taxonomy: { ...taxonomy, context_dim_1: 'id', screen_name: 'SEARCH_HOME' } },
+  ]);
+});
+
+describe('a search link', () => {
+  const resultsIn = (place: string) => ({
+    searchListings: {
+      normalizedResultsURL: `/to-rent/property/${place}/?q=${place}&price_frequency=per_week&price_max=300`,
+      geoData: { geoIdentifier: place, label: place },
+    },
+  });
+
+  /** Answers after a second, and for "slow" after three. */
+  async function searchListingsApp({ input }: Record<string, unknown>) {
+    const [, , , place = ''] = (input as { path: string }).path.split('/');
+    await new Promise((resolve) => setTimeout(resolve, place === 'slow' ? 3000 : 1000));
+    return resultsIn(place);
+  }
+
+  test('waits under the overlay, then shows results that are no saved search', async () => {
+    const app = await renderApp({ answers: { searchListingsApp } });
+    act(() => void store.dispatch(setSavedSearchId('42')));
+
+    await open('/to-rent/flats/bath/?q=Bath', { setLoading });
+    expect(screen.getByTestId('loading-overlay')).toBeOnTheScreen();
+    await passTime(1100);
+
+    expect(app.sent('searchListingsApp')[0]).toEqual({ input: { path: '/to-rent/flats/bath/?q=Bath' } });
+    expect(rootStack()).toEqual([SCREEN.TABS]);
+    expect(navigationRef.canGoBack()).toBe(false);
+    expect(app.route()?.params).toMatchObject({
+      geoSuggestion: { geoIdentifier: 'bath' },
+      filterParams: { filters: { priceFrequency: 'per_month', priceMax: '1500' } },
+    });
+    expect(store.getState().search.savedSearchId).toBeNull();
+  });
+
+  test.each([
+    ['the request fails', FAILS],
+    ['there is no answer', { searchListings: null }],
+    ['the answer names no path', { searchListings: { normalizedResultsURL: null } }],
+  ])('leaves the user in place, with a toast, when %s', async (_failure, answer) => {
+    const app = await renderApp({ answers: { searchListingsApp: answer } });
+
+    await open('/to-rent/property/bath/', { setLoading });
+    await passTime(100);
+
+    expect(rootStack()).toEqual([SCREEN.TABS, SCREEN.LEGAL_SCREEN]);
+    expect(app.toasts()).toMatchObject([{ type: 'error', heading: 'Something went wrong' }]);
+    expect(app.events('Deeplink Dropped')).toMatchObject([
+      { taxonomy: { failure_reason: 'search_results_error' } },
+    ]);
+  });
+
+  test.each([
+    ['a newer link', () => open('/for-sale/details/1'), [SCREEN.TABS, SCREEN.LISTING_DETAILS]],
+    [
+      'a newer link that opens above the screen',
+      () => open('/myaccount/my-home'),
+      [SCREEN.TABS, SCREEN.LEGAL_SCREEN, SCREEN.AUTHENTICATION],
+    ],
+    ['Back', () => act(goBack), [SCREEN.TABS, SCREEN.LEGAL_SCREEN]],
+  ])('gives way to %s', async (_what, interrupt, stack) => {
+    await renderApp({ answers: { searchListingsApp } });
+
+    await open('/to-rent/property/bath/', { setLoading });
+    await interrupt();
+    await passTime(1100);
+
+    expect(rootStack()).toEqual(stack);
+  });
+
+  test('leaves a newer search its overlay and its results', async () => {
+    const app = await renderApp({ answers: { searchListingsApp } });
+
+    await open('/to-rent/property/bath/', { setLoading });
+    await open('/to-rent/property/slow/', { setLoading });
+    await passTime(1100);
+    expect(app.route()?.name).toBe(SCREEN.LOADING_OVERLAY);
+
+    await passTime(2000);
+    expect(app.route()?.params).toMatchObject({ geoSuggestion: { geoIdentifier: 'slow' } });
+  });
+});

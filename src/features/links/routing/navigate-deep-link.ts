@@ -1,0 +1,90 @@
+import {
+  getDeeplinkSessionId,
+  getDeepLinkTrackingUrlFields,
+  trackDeepLinkOpenEvent,
+  trackLinkStep,
+} from '@/features/links/events';
+import { mapURLtoScreen, navigate, reset, SCREEN } from '@/navigation';
+import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
+import { isSignedIn } from '@/services/current-user';
+import { REACTIVE_VARIABLE } from '@/services/network';
+import { logger } from '@/utils/logger';
+import { tryParseURL } from '@/utils/url';
+
+import { DESTINATIONS, HOME_TABS } from './destinations';
+import { makeWayForLink } from './make-way';
+import { openLinkedSearch } from './open-linked-search';
+import { stackOf } from './stacks';
+
+type ProductLink = {
+  url: string;
+  /** Shows the loading overlay while a linked search runs. */
+  setLoading?: (isLoading: boolean) => void;
+  isIterable?: boolean;
+  /** When it is left out, the cached user decides. */
+  authenticated?: boolean;
+  search_source?: string;
+  feature?: string;
+};
+
+export function isMyAccountPath(url: string): boolean {
+  return /^\/myaccount(\/|$)/.test(tryParseURL(url)?.pathname ?? '');
+}
+
+function openRemortgageQuestion(uprn: string): void {
+  trackEvent({
+    eventName: ANALYTICS_EVENT.moduleShown,
+    eventCategory: 'my_home_returning_remortgage_question',
+    eventAction: 'module_shown',
+    eventLabel: 'remortgage_question',
+    uprn,
+    taxonomy: { screen: 'remortgageDataCapture', section: 'my_home', activity: 'remortgage_data_capture' },
+  });
+  navigate(SCREEN.REMORTGAGE_DATA_CAPTURE, { uprn, isDeepLink: true });
+}
+
+/**
+ * Opens a link of the web site: its screen with a tab below, sign-in first for an account page, or Search
+ * Home when it has no screen. The host is not tested, so links from outside go to `handleDeepLink`.
+ * Throws on what is no URL.
+ */
+export function navigateDeepLink(link: ProductLink): void {
+  const { url, setLoading, isIterable = true, authenticated, search_source, feature } = link;
+  const type = isIterable ? 'iterable' : 'organic';
+  const origin = {
+    sessionId: getDeeplinkSessionId() ?? 'unknown',
+    searchSource: feature ?? search_source ?? type,
+    feature,
+  };
+  const match = mapURLtoScreen(url);
+  makeWayForLink();
+
+  if (isMyAccountPath(url) && !(authenticated ?? isSignedIn())) {
+    trackLinkStep('Deeplink Auth Required', origin, { screen_name: 'myaccount' });
+    const action = { type: 'navigate-to-post-auth-deep-link', url } as const;
+    navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action });
+    return;
+  }
+
+  if (!match) {
+    trackLinkStep('Deeplink Unmatched', origin);
+    reset(stackOf(HOME_TABS));
+    return;
+  }
+
+  trackLinkStep('Deeplink Matched', origin, getDeepLinkTrackingUrlFields(url));
+  logger.info('navigateDeepLink screen match', { url, isIterable });
+  const { screen, params, fullPath } = match;
+  const groups = params.slice(1);
+
+  if (screen === 'SEARCH_RESULTS') {
+    void openLinkedSearch({ url, path: decodeURIComponent(fullPath), origin, setLoading });
+  } else if (screen === 'REMORTGAGE_DATA') {
+    openRemortgageQuestion(groups[0] ?? '');
+  } else {
+    const { routes, openEvent, myHomeUprn } = DESTINATIONS[screen]({ url, groups });
+    if (myHomeUprn) REACTIVE_VARIABLE.myHome({ __typename: 'MyHome', uprn: myHomeUprn });
+    if (openEvent) trackDeepLinkOpenEvent({ type, ...openEvent, url, screenName: screen, origin });
+    reset(stackOf(...routes));
+  }
+}

@@ -1,0 +1,76 @@
+import { notify } from '@/design-system/toast';
+import { trackDeeplinkDropped, trackDeepLinkOpenEvent, type LinkOrigin } from '@/features/links/events';
+import { mapGqlToRest } from '@/features/listing/model';
+import { normalisedURLToSearchParams } from '@/features/search/path';
+import { SEARCH_LISTINGS_QUERY } from '@/graphql';
+import { isInRootStack, leaveSplash, reset, SCREEN, type SearchResultsRouteParams } from '@/navigation';
+import { client } from '@/services/network';
+import { setSavedSearchId } from '@/state/search';
+import { store } from '@/state/store';
+import { logger } from '@/utils/logger';
+
+import { onLinkOpening } from './make-way';
+import { searchTab, stackOf } from './stacks';
+
+type LinkedSearch = {
+  url: string;
+  path: string;
+  origin: LinkOrigin;
+  setLoading?: (isLoading: boolean) => void;
+};
+
+const OPEN_EVENT = {
+  activity: 'listing_search_results',
+  section: 'listing_search_results',
+  type: 'organic',
+  screenName: 'SEARCH_RESULTS',
+} as const;
+
+/** The web site has many forms of search path. The server understands them all, and answers in the app's. */
+async function fetchResults(path: string): Promise<SearchResultsRouteParams> {
+  const { data } = await client.query({
+    query: SEARCH_LISTINGS_QUERY,
+    variables: { input: { path } },
+    fetchPolicy: 'network-only',
+  });
+  const reply = data?.searchListings;
+  if (!reply) throw new Error('No search listings data found');
+  if (!reply.normalizedResultsURL) throw new Error('normalizedResultsURL is missing or not a string');
+
+  const searchResults = mapGqlToRest(reply, 1);
+  const filterParams = normalisedURLToSearchParams(reply.normalizedResultsURL);
+  const { identifier, value } = filterParams.filters.location;
+  const { geoIdentifier = identifier, label: geoLabel = value } = searchResults.geoData;
+  return { geoSuggestion: { geoIdentifier, geoLabel }, searchResults, filterParams };
+}
+
+/** Opens the results once they are there, unless the user has moved on by then. Never rejects. */
+export async function openLinkedSearch({ url, path, origin, setLoading }: LinkedSearch): Promise<void> {
+  let isWaiting = true;
+  const stopListening = onLinkOpening(stopWaiting);
+
+  /** Answers whether the outcome is still wanted: no newer link has come, and Back has not closed the overlay. */
+  function stopWaiting(): boolean {
+    if (!isWaiting) return false;
+    isWaiting = false;
+    stopListening();
+    const isDismissed = setLoading && !isInRootStack(SCREEN.LOADING_OVERLAY);
+    setLoading?.(false);
+    return !isDismissed;
+  }
+
+  setLoading?.(true);
+  const params = await fetchResults(path).catch(logger.captureException);
+  if (!stopWaiting()) return;
+
+  if (params) {
+    trackDeepLinkOpenEvent({ ...OPEN_EVENT, url, origin });
+    // Or these results would pass for the saved search that was opened last.
+    store.dispatch(setSavedSearchId(null));
+    reset(stackOf(searchTab({ name: SCREEN.SEARCH_RESULTS, params })));
+  } else {
+    trackDeeplinkDropped({ ...origin, reason: 'search_results_error' });
+    leaveSplash();
+    notify({ type: 'error', heading: 'Something went wrong' });
+  }
+}

@@ -1,0 +1,43 @@
+import { useMemo, useRef } from 'react';
+
+import { Screen } from '@/design-system/screen';
+import { palette } from '@/design-system/tokens';
+import type { FetchUserQuery } from '@/graphql';
+import type { WebViewHandle } from '@/platform/ui/web-view';
+
+import { isQuarvoUrl } from '../page-addresses';
+import { getWebviewHeaders, handleWebViewAnalyticsMessage, injectJavascript } from '../product-pages';
+import { testIds } from '../test-ids';
+import { useCookieSetup } from '../use-cookie-setup';
+import { useNavigationFilter } from '../use-navigation-filter';
+import { QuarvoWebView } from './quarvo-web-view';
+
+type Props = {
+  startUrl: string;
+  title: string;
+  withCredentials: boolean;
+  user: FetchUserQuery['user'] | undefined;
+};
+
+export function Page({ startUrl, title, withCredentials, user }: Props) {
+  const webView = useRef<WebViewHandle>(null);
+  const areCookiesReady = useCookieSetup(webView, { user, withCredentials });
+  const filter = useNavigationFilter(webView, { startUrl, withCredentials });
+  const source = useMemo(() => ({ uri: startUrl, headers: getWebviewHeaders(startUrl) }), [startUrl]);
+
+  return (
+    <Screen safeAreaEdges={['bottom']} backgroundColor={palette.white}>
+      <QuarvoWebView
+        {...filter}
+        ref={webView}
+        testID={testIds.webView}
+        accessibilityLabel={title}
+        source={source}
+        isWaiting={!areCookiesReady}
+        startScript={injectJavascript(startUrl)}
+        mediaNeedsGesture={isQuarvoUrl(startUrl)}
+        onMessage={(message) => handleWebViewAnalyticsMessage(message, startUrl)}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { EmptyState } from '@/design-system/empty-state';
+import { LoadingSpinner } from '@/design-system/loading-spinner';
+import { WebView, type WebViewProps } from '@/platform/ui/web-view';
+
+type Props = Omit<WebViewProps, 'onLoad' | 'onError'> & {
+  /** Shows the spinner and holds the first request back. */
+  isWaiting: boolean;
+};
+
+/** A web view with a spinner until its first page is there, and a way on when a page fails. */
+export function QuarvoWebView({ isWaiting, ...props }: Props) {
+  const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
+
+  if (status === 'failed') {
+    return (
+      <View style={styles.cover}>
+        <EmptyState
+          hero="This page didn't load"
+          body="Please check your signal or wi-fi."
+          cta={{ text: 'Try again', action: () => setStatus('loading') }}
+        />
+      </View>
+    );
+  }
+
+  return (
+    <>
+      {!isWaiting && (
+        <WebView
+          {...props}
+          // Android reports its own error page as loaded too.
+          onLoad={() => setStatus((current) => (current === 'loading' ? 'shown' : current))}
+          onError={() => setStatus('failed')}
+        />
+      )}
+      {status === 'loading' && (
+        <View style={styles.cover}>
+          <LoadingSpinner size="large" />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create((theme) => ({
+  cover: {
+    position: 'absolute',
+    inset: 0,
+    justifyContent: 'center',
+    backgroundColor: theme.colors.graphicBackgroundDefault,
+  },
+}));

@@ -1,0 +1,21 @@
+import { WEB_VIEW_TRUSTED_HOSTS } from '@/config';
+import { tryDecodeURIComponent, tryParseURL } from '@/utils/url';
+
+export function isQuarvoUrl(url: string): boolean {
+  const host = tryParseURL(url)?.hostname.toLowerCase();
+  return WEB_VIEW_TRUSTED_HOSTS.some((trusted) => host === trusted || host?.endsWith(`.${trusted}`));
+}
+
+/** Adds the tracking query, before the fragment, which would swallow it. */
+export function getStartUrl(url: string, screenName?: string): string {
+  const campaign = screenName ? `utm_campaign=${encodeURIComponent(screenName)}&` : '';
+  return url.replace(
+    /^[^#]*/,
+    (page) => `${page}${page.indexOf('?') > 0 ? '&' : '?'}${campaign}utm_source=app&utm_medium=webview`,
+  );
+}
+
+const getPage = (url: string) => tryDecodeURIComponent(url.replace(/[?#].*/, '').replace(/\/$/, ''));
+
+/** Servers redirect a page to variants of its own address: another query, fragment, encoding or closing slash. */
+export const isSamePage = (url: string, other: string) => getPage(url) === getPage(other);

@@ -1,0 +1,1 @@
+export const testIds = { webView: 'Web View', webViewHeader: 'Header' } as const;

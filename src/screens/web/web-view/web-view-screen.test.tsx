@@ -1,0 +1,227 @@
+import CookieManager from '@preeternal/react-native-cookie-manager';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { lockAsync, unlockAsync } from 'expo-screen-orientation';
+import { Linking } from 'react-native';
+
+import { renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+
+import { USER } from '@/graphql';
+import { SCREEN, type RouteParams } from '@/navigation';
+import { initialiseAttAuthorisationStatus } from '@/services/analytics';
+import { client, REACTIVE_VARIABLE } from '@/services/network';
+import { initSessionStorage, SESSION_KEYS, setItem } from '@/storage';
+
+// Secure cookies need a secure site.
+jest.mock('@/config/demo-origin', () => ({
+  DEMO_ORIGIN: 'https://www.quarvo.example',
+  DEMO_REQUEST_ORIGIN: 'https://www.quarvo.example',
+}));
+
+const SITE = 'https://www.quarvo.example';
+const ACCOUNT_PAGE = `${SITE}/web-view/myaccount/my-home/uprn/105/sell/find-agents/`;
+
+const { commands } = jest.requireMock('react-native-webview');
+const cookieStore = jest.mocked(CookieManager.setFromResponse);
+const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+
+const cookies = () => cookieStore.mock.calls.map(([, header]) => header);
+const webView = () => screen.getByTestId('Web View');
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+
+async function prepare() {
+  await initialiseAttAuthorisationStatus();
+  await initSessionStorage();
+  SESSION_KEYS.forEach((key) => setItem(key, `my-${key}`));
+}
+
+const open = (params: Partial<RouteParams[typeof SCREEN.WEB_VIEW]>, options?: RenderOptions) =>
+  renderScreen(
+    SCREEN.WEB_VIEW,
+    { title: 'A page', url: `${SITE}/terms/`, ...params },
+    { prepare, ...options },
+  );
+
+async function openPage(...args: Parameters<typeof open>) {
+  const app = await open(...args);
+  await screen.findByTestId('Web View');
+  return app;
+}
+
+const openSignedIn = () => openPage({ url: ACCOUNT_PAGE, withCredentials: true }, { user: {} });
+
+beforeEach(() => jest.clearAllMocks());
+
+describe('cookies and headers', () => {
+  test('a credentialed page has consent and session before its first request', async () => {
+    await openSignedIn();
+
+    expect(cookies()).toEqual([
+      expect.stringMatching(/^cookie_consents=\{.*\}; Domain=\.www\.quarvo\.example; Path=\/$/),
+      'hide_cookie_banner=1; Domain=.www.quarvo.example; Path=/',
+      'quarvosid=my-quarvosid; Path=/',
+      'quarvopsid=my-quarvopsid; Path=/',
+      '__Host-quarvoat=my-quarvoat; Path=/; Secure',
+      '__Host-quarvort=my-quarvort; Path=/; Secure; HttpOnly',
+    ]);
+    expect(webView().props.source.headers).toEqual({
+      isMobileApp: 'yes',
+      'x-vercel-protection-bypass': expect.stringMatching(/^\w{32}$/),
+    });
+    expect(commands.reload).not.toHaveBeenCalled();
+  });
+
+  test('another site gets no session, no headers and no script', async () => {
+    await openPage({ url: 'https://tours.test/1' }, { user: {} });
+
+    expect(cookies().join()).not.toContain('my-quarvo');
+    expect(webView().props.source.headers).toEqual({});
+    expect(webView().props.injectedJavaScriptBeforeContentLoaded).toBe('');
+  });
+
+  test('with nobody signed in the session cookies are removed', async () => {
+    await openPage({ withCredentials: true });
+
+    const removed = cookies().filter((header) => header.includes('Max-Age=0'));
+    expect(removed.map((header) => header.split('=')[0])).toEqual([
+      'quarvosid',
+      'quarvopsid',
+      '__Host-quarvoat',
+      '__Host-quarvort',
+    ]);
+    expect(cookies().join()).not.toContain('my-quarvo');
+  });
+
+  test('a new consent reloads the page; a refetched user leaves it alone', async () => {
+    const answers = { fetchUser: { user: TEST_USER } };
+    await openPage({ url: ACCOUNT_PAGE, withCredentials: true }, { user: {}, answers });
+    const page = webView();
+    const consent = () => cookies().findLast((header) => header.startsWith('cookie_consents'));
+    const given = (...[necessary, advertising, personalised]: boolean[]) =>
+      `[{"id":1,"consentGiven":${necessary}},{"id":3,"consentGiven":${advertising}},{"id":4,"consentGiven":${personalised}}]`;
+    expect(consent()).toContain(given(true, false, false));
+
+    answers.fetchUser = { user: { ...TEST_USER, email: 'new@example.com' } };
+    await act(() => client.refetchQueries({ include: [USER] }));
+    await settle();
+    expect(webView() === page).toBe(true);
+    expect(commands.reload).not.toHaveBeenCalled();
+
+    act(
+      () =>
+        void REACTIVE_VARIABLE.cookiePreferences({ necessary: true, advertising: false, personalised: true }),
+    );
+    await waitFor(() => expect(commands.reload).toHaveBeenCalledTimes(1));
+    expect(consent()).toContain(given(true, false, true));
+  });
+
+  test('the page is shown although a cookie was refused', async () => {
+    cookieStore.mockResolvedValueOnce(false);
+    await openSignedIn();
+
+    expect(cookies()).toHaveLength(1);
+  });
+});
+
+describe('account pages', () => {
+  test('a signed-out user is sent to sign in, and back to the original address', async () => {
+    const app = await open({ url: ACCOUNT_PAGE, originalUrl: `${SITE}/myaccount/my-home` });
+
+    expect(app.route()).toMatchObject({
+      name: SCREEN.AUTHENTICATION,
+      params: {
+        action: { type: 'navigate-to-authenticated-webview', meta: { url: `${SITE}/myaccount/my-home` } },
+      },
+    });
+    expect(screen.queryByTestId('Web View', { includeHiddenElements: true })).toBeNull();
+  });
+
+  test('a user who is still loading is not', async () => {
+    let answer = (_fields: object) => {};
+    const user = new Promise<object>((resolve) => (answer = resolve));
+    const app = await open({ url: ACCOUNT_PAGE }, { user: {}, answers: { fetchUser: () => user } });
+    expect(app.route()?.name).toBe(SCREEN.WEB_VIEW);
+
+    answer({});
+    await screen.findByTestId('Web View');
+    expect(app.route()?.name).toBe(SCREEN.WEB_VIEW);
+  });
+});
+
+describe('links', () => {
+  const report = (url: string) => act(async () => webView().props.onNavigationStateChange({ url }));
+
+  test('one tap opens outside once, however often it is reported', async () => {
+    await openSignedIn();
+    const url = `${SITE}/terms/`;
+
+    expect(webView().props.onShouldStartLoadWithRequest({ url })).toBe(false);
+    await report(ACCOUNT_PAGE);
+    await report(url);
+    expect(openURL.mock.calls).toEqual([[url]]);
+    expect(commands.stopLoading).toHaveBeenCalledTimes(1);
+
+    webView().props.onShouldStartLoadWithRequest({ url });
+    expect(openURL).toHaveBeenCalledTimes(2);
+  });
+
+  test('an address that the page sets itself is acted on too, once', async () => {
+    const app = await openSignedIn();
+
+    await report(`${SITE}/guides/`);
+    await report(`${SITE}/guides/`);
+    expect(openURL).toHaveBeenCalledTimes(1);
+
+    await report(`${SITE}/for-sale/details/42/`);
+    await settle();
+    expect(app.route()).toMatchObject({ name: SCREEN.LISTING_DETAILS, params: { listingId: '42' } });
+  });
+});
+
+test('only well-formed messages of product pages become events', async () => {
+  const app = await openPage({});
+  const track = (eventLabel: string) =>
+    JSON.stringify({ type: 'analytics_track', event: { eventName: 'From Page', eventLabel } });
+
+  for (const nativeEvent of [
+    { url: 'https://evil.test/', data: track('foreign') },
+    { url: SITE, data: track('other type').replace('analytics_track', 'other') },
+    { url: SITE, data: '{"type":"analytics_track","event":null}' },
+    { url: SITE, data: 'no JSON' },
+    { url: SITE, data: track('product') },
+    { data: track('start page') },
+  ]) {
+    fireEvent(webView(), 'message', { nativeEvent });
+  }
+
+  await settle();
+  expect(JSON.stringify(app.events('From Page'))).toMatch(/product.*start page/);
+  expect(app.events('From Page')).toHaveLength(2);
+});
+
+test('a page that fails says so, and can be tried again', async () => {
+  await openPage({});
+
+  fireEvent(webView(), 'error');
+  fireEvent.press(screen.getByText('Try again'));
+  expect(screen.getByLabelText('Loading')).toBeVisible();
+
+  fireEvent(webView(), 'load');
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+});
+
+test('a virtual tour may turn until it is left', async () => {
+  await openPage({ title: 'Virtual tour' });
+  expect(unlockAsync).toHaveBeenCalledTimes(1);
+  expect(lockAsync).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByLabelText('Go back'));
+  await waitFor(() => expect(lockAsync).toHaveBeenCalledTimes(1));
+});
+
+test('the agent comparison closes on the right', async () => {
+  const app = await openPage({ url: `${SITE}/agent-comparison/` });
+  expect(screen.queryByLabelText('Go back')).toBeNull();
+
+  fireEvent.press(screen.getByLabelText('Close'));
+  await waitFor(() => expect(app.route()?.name).not.toBe(SCREEN.WEB_VIEW));
+});

@@ -1,7 +1,0 @@
-export {
-  getLaunchingLink,
-  handleDeepLink,
-  resolveDeferredLink,
-  trackIterableDeeplinkResolved,
-  type DeepLink,
-} from './deep-links';
