@@ -1,0 +1,55 @@
+import {
+  UPDATE_USER_PREFERENCES_MUTATION,
+  UPDATED_UNREGISTERED_USER_PREFERENCES_MUTATION,
+  type FetchUserQuery,
+} from '@/graphql';
+import { fetchUser } from '@/services/current-user';
+import { client } from '@/services/network';
+import { logger } from '@/utils/logger';
+
+import {
+  hasFirstPartyMarketingSoftOptOutExpired,
+  setFirstPartyMarketingOptOutTimestampToNow,
+} from './opt-out-timestamp';
+
+const EMAIL_NEWSLETTER_CONSENT_ID = 22;
+
+/** Nobody who has subscribed or opted out is asked again, nor a user who is not known yet (`undefined`). */
+export function isMarketingOptOutOffered(user: FetchUserQuery['user'] | undefined): boolean {
+  if (user === undefined) return false;
+  if (!user?.loggedIn) return hasFirstPartyMarketingSoftOptOutExpired();
+
+  const isSubscribed = user.emailPreferences?.some(
+    (preference) => preference?.name === 'email_newsletter' && preference.selected,
+  );
+  return !isSubscribed && !user.hasOptedOutOfFirstParty;
+}
+
+type Choice = { hasOptedOut: boolean; isUserLoggedIn: boolean; email: string };
+
+/** For after a form that offered the box has been accepted. Never rejects: that form has not failed. */
+export async function updateNewsletterConsent({ hasOptedOut, isUserLoggedIn, email }: Choice): Promise<void> {
+  const agreed = !hasOptedOut;
+  const input = { consents: [{ id: EMAIL_NEWSLETTER_CONSENT_ID, agreed }], isLegacyConsents: false };
+  const context = { emailNewsletterConsentId: EMAIL_NEWSLETTER_CONSENT_ID, emailNewsletterConsent: agreed };
+
+  try {
+    if (isUserLoggedIn) {
+      logger.info('User is logged in, updating user consents', context);
+      await client.mutate({ mutation: UPDATE_USER_PREFERENCES_MUTATION, variables: { input } });
+      logger.info('User consents updated successfully', context);
+      // With the cached user the next form would ask again, and its empty box would undo an opt-out.
+      fetchUser({ fetchPolicy: 'network-only' }).catch(logger.captureException);
+    } else {
+      logger.info('User is not logged in, updating unregistered user consents', context);
+      if (hasOptedOut) setFirstPartyMarketingOptOutTimestampToNow();
+      await client.mutate({
+        mutation: UPDATED_UNREGISTERED_USER_PREFERENCES_MUTATION,
+        variables: { input: { ...input, email } },
+      });
+      logger.info('Unregistered user consents updated successfully', context);
+    }
+  } catch (error) {
+    logger.captureException(error);
+  }
+}

@@ -1,0 +1,2 @@
+export { PASSCODE_INPUT_PROPS, PASSCODE_LENGTH } from './passcode-input';
+export { useResendCountdown } from './use-resend-countdown';

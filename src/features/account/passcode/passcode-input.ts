@@ -1,0 +1,10 @@
+import type { TextInputProps } from '@/design-system/text-input';
+
+export const PASSCODE_LENGTH = 6;
+
+/** What makes a text field a passcode field. Codes may hold letters, so the keyboard is not the number pad. */
+export const PASSCODE_INPUT_PROPS = {
+  maxLength: PASSCODE_LENGTH,
+  autoCapitalize: 'characters',
+  autoComplete: 'one-time-code',
+} satisfies TextInputProps;

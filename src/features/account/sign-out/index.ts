@@ -1,0 +1,2 @@
+export { forgetUser, signOut } from './sign-out';
+export { useSignOutWhenSessionEnds } from './use-sign-out-when-session-ends';

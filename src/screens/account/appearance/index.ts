@@ -1,0 +1,1 @@
+export { AppearanceScreen } from './appearance-screen';

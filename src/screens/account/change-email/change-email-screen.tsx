@@ -1,0 +1,63 @@
+import { useForm } from 'react-hook-form';
+
+import { Button } from '@/design-system/button';
+import { ErrorLine } from '@/design-system/error-line';
+import { FormTextInput } from '@/design-system/form-text-input';
+import { ReplayMask } from '@/design-system/replay-mask';
+import { Text } from '@/design-system/text';
+import { SCREEN, type ScreenProps } from '@/navigation';
+import { useFetchUser } from '@/services/current-user';
+import { useSingleRun } from '@/utils/hooks';
+import { isValidEmail } from '@/utils/validation';
+
+import { Page } from '../page';
+import { useSendChangeEmailAddressVerificationEmail } from './change-email-requests';
+
+const RULES = {
+  required: 'Please enter an email address',
+  validate: (email: string) => isValidEmail(email) || 'Please enter a valid email address',
+};
+
+export function ChangeEmailScreen({ navigation }: ScreenProps<typeof SCREEN.CHANGE_EMAIL_SCREEN>) {
+  const oldEmail = useFetchUser().userResponse?.user.email;
+  const { control, handleSubmit, formState } = useForm({ mode: 'all', defaultValues: { email: '' } });
+  const sending = useSendChangeEmailAddressVerificationEmail();
+
+  const submit = useSingleRun(
+    handleSubmit(async ({ email: newEmail }) => {
+      if (!oldEmail) return;
+      const isSent = await sending.submit({ email: oldEmail, newEmail });
+      if (isSent && navigation.isFocused()) {
+        navigation.navigate(SCREEN.CHANGE_EMAIL_VERIFICATION_SCREEN, { oldEmail, newEmail });
+      }
+    }),
+  );
+
+  return (
+    <Page>
+      <ReplayMask>
+        <Text fontFamily="bodySemiBold">{'Current email address: '}</Text>
+        <Text>{oldEmail}</Text>
+      </ReplayMask>
+      <FormTextInput
+        name="email"
+        control={control}
+        rules={RULES}
+        label="New email address"
+        autoCapitalize="none"
+        autoComplete="email"
+        inputMode="email"
+        onSubmitEditing={() => submit()}
+      />
+      <Button
+        testID="change-email-submit-button"
+        disabled={!formState.isValid || !oldEmail}
+        loading={sending.isSubmitting}
+        onPress={() => submit()}
+      >
+        Change email
+      </Button>
+      <ErrorLine message={sending.errorMessage} />
+    </Page>
+  );
+}

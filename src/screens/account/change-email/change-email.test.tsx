@@ -1,0 +1,83 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { SCREEN } from '@/navigation';
+import { passTime } from '@test/pass-time';
+import { setInternetReachable } from '@test/reachability';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+
+const SEND = 'sendChangeEmailAddressVerificationEmail';
+const ADDRESSES = { oldEmail: 'ada@example.com', newEmail: 'new@example.com' };
+const NOT_SENT = 'Failed to generate one-time passcode. Please try again.';
+const NOT_VERIFIED = 'Failed to verify one-time passcode. Please try again.';
+
+const openVerification = (answers: RenderOptions['answers']) =>
+  renderScreen(SCREEN.CHANGE_EMAIL_VERIFICATION_SCREEN, ADDRESSES, { user: {}, answers });
+
+async function enter(text: string, button: string) {
+  fireEvent.changeText(screen.getByTestId('text-input'), text);
+  fireEvent(screen.getByTestId('text-input'), 'blur');
+  await passTime(10);
+  fireEvent.press(screen.getByRole('button', { name: button }));
+  await passTime(100);
+}
+
+beforeEach(() => jest.useFakeTimers());
+
+test.each([
+  ['ada@example', {}, 'Please enter a valid email address'],
+  [
+    'ada@example.com',
+    { changeUserEmail: { success: false, errorCode: 'EMAIL_IS_UNCHANGED' } },
+    /^You submitted an identical/,
+  ],
+  ['new@example.com', FAILS, NOT_SENT],
+])('no passcode goes to %s', async (address, answer, words) => {
+  const { route } = await renderScreen(SCREEN.CHANGE_EMAIL_SCREEN, undefined, {
+    user: {},
+    answers: { [SEND]: answer },
+  });
+  await enter(address, 'Change email');
+
+  expect(screen.getByText(words)).toBeOnTheScreen();
+  expect(route()?.name).toBe(SCREEN.CHANGE_EMAIL_SCREEN);
+});
+
+test.each([
+  ['12345', {}, 'Your passcode must be 6 characters', 0],
+  ['123456', { verifyChangedUserEmail: { success: false, errorMessage: 'Too late' } }, 'Too late', 1],
+  ['123456', { verifyChangedUserEmail: { success: false, errorMessage: null } }, NOT_VERIFIED, 1],
+])('the passcode %s is refused with its words', async (passcode, answer, words, requests) => {
+  const { sent } = await openVerification({ verifyChangedUserEmail: answer });
+  await enter(passcode, 'Verify');
+
+  expect(screen.getByText(words)).toBeOnTheScreen();
+  expect(sent('verifyChangedUserEmail')).toHaveLength(requests);
+});
+
+test('the tab shows the new address even when the user cannot be read again', async () => {
+  const answers: RenderOptions['answers'] = {
+    verifyChangedUserEmail: { verifyChangedUserEmail: { success: true } },
+  };
+  const { route, toasts } = await openVerification(answers);
+  setInternetReachable(true);
+  answers.fetchUser = FAILS;
+  await enter('123456', 'Verify');
+
+  expect(route()?.name).toBe(SCREEN.ACCOUNT);
+  expect(toasts()).toMatchObject([{ text: 'Your email has been updated.' }]);
+  expect(await screen.findByTestId('account-screen-header-user-email')).toHaveTextContent('new@example.com');
+});
+
+test('only a passcode that was sent starts the wait again', async () => {
+  const answers = { [SEND]: FAILS };
+  await openVerification(answers);
+  expect(screen.getByRole('button', { name: 'Re-send email (60s)' })).toBeDisabled();
+  await passTime(60_000);
+
+  fireEvent.press(screen.getByText('Re-send email'));
+  await screen.findByText(NOT_SENT);
+  answers[SEND] = { changeUserEmail: { success: true } };
+  fireEvent.press(screen.getByText('Re-send email'));
+  await screen.findByText('Re-send email (60s)');
+  expect(screen.queryByText(NOT_SENT)).toBeNull();
+});

@@ -1,0 +1,2 @@
+export { AccountChangeEmailVerificationScreen } from './change-email-verification-screen';
+export { ChangeEmailScreen } from './change-email-screen';

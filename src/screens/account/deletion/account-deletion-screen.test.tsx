@@ -1,0 +1,43 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+
+import { navigationRef, SCREEN } from '@/navigation';
+import { renderScreen } from '@test/render-screen';
+
+const openURL = jest.spyOn(Linking, 'openURL');
+const pressDelete = () => fireEvent.press(screen.getByText('Yes, delete my account'));
+
+beforeEach(() => jest.useFakeTimers());
+
+async function openAndConfirm(user: object) {
+  openURL.mockReset();
+  const app = await renderScreen(SCREEN.ACCOUNT_DELETION, undefined, { user });
+  expect(screen.getByRole('button', { name: 'Delete account' })).toBeDisabled();
+  fireEvent.press(screen.getByRole('checkbox'));
+  return app;
+}
+
+test.each(['KVR', 'apple'])('an account from %s opens one mail, signs out and leaves', async (source) => {
+  const { sent, route } = await openAndConfirm({ email: 'a&b@example.com', registrationSources: [source] });
+  const button = screen.getByRole('button', { name: 'Delete account' });
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));
+
+  expect(openURL).toHaveBeenCalledTimes(1);
+  const mail = new URL(openURL.mock.calls[0]![0]);
+  expect(mail.searchParams.get('subject')).toBe('GDPR account deletion');
+  expect(mail.searchParams.get('body')).toMatch(/a&b@example\.com\s+User ID: 7$/);
+  expect(sent('signout')).toHaveLength(1);
+  expect(navigationRef.canGoBack()).toBe(false);
+});
+
+test('without a mail app the user is told, and stays signed in', async () => {
+  const { sent, route, toasts } = await openAndConfirm({});
+  openURL.mockRejectedValue(new Error('No Activity found'));
+  pressDelete();
+
+  await waitFor(() => expect(toasts()).toMatchObject([{ type: 'error', heading: 'Something went wrong' }]));
+  expect(sent('signout')).toEqual([]);
+  expect(route()?.name).toBe(SCREEN.ACCOUNT_DELETION);
+});

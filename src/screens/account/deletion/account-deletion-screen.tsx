@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Button } from '@/design-system/button';
+import { Checkbox } from '@/design-system/checkbox';
+import { Link } from '@/design-system/link';
+import { ReplayMask } from '@/design-system/replay-mask';
+import { Text } from '@/design-system/text';
+import { useTheme } from '@/design-system/theme';
+import { notify } from '@/design-system/toast';
+import { navigateToHomeScreen, SCREEN, type ScreenProps } from '@/navigation';
+import { trackEvent, useAnalytics } from '@/services/analytics';
+import { useFetchUser } from '@/services/current-user';
+import { useSingleRun } from '@/utils/hooks';
+import { logger } from '@/utils/logger';
+
+import { accountTaxonomy, pageView } from '../account-events';
+import { Page } from '../page';
+import { requestDeletion } from './request-deletion';
+
+const ACCOUNT_DELETION_SCREEN_TEST_ID = {
+  userEmail: 'account-deletion-screen-user-email',
+  privacyPolicyLink: 'account-deletion-screen-privacy-policy-link',
+  termsCheckbox: 'account-deletion-screen-terms-checkbox',
+  touchableLabel: 'account-deletion-screen-terms-label',
+  deleteAccountButton: 'account-deletion-screen-delete-account-button',
+  skipDeletionButton: 'account-deletion-screen-skip-deletion-button',
+} as const;
+
+export function AccountDeletionScreen({ navigation }: ScreenProps<typeof SCREEN.ACCOUNT_DELETION>) {
+  const user = useFetchUser().userResponse?.user;
+  const { colors, isDark } = useTheme();
+  // The failure colour is the same in both themes, and cannot be read on the dark one.
+  const warning = { color: isDark ? colors.functionalFailureContrast : colors.functionalFailure };
+  const [isConfirmed, setIsConfirmed] = useState(false);
+  const [isDeleting, setIsDeleting] = useState(false);
+
+  useAnalytics(pageView('deleteAccount'));
+
+  const deleteAccount = useSingleRun(async () => {
+    trackEvent({ eventName: 'Click Delete Account Email', taxonomy: accountTaxonomy('deleteAccount') });
+    if (!user?.userId) return;
+    setIsDeleting(true);
+    try {
+      if (await requestDeletion(user)) navigateToHomeScreen(navigation, 'reset');
+    } catch (error) {
+      logger.captureException(error);
+      notify({ type: 'error', heading: 'Something went wrong' });
+    } finally {
+      setIsDeleting(false);
+    }
+  });
+
+  function openPrivacyPolicy() {
+    trackEvent(pageView('privacyPolicy'));
+    navigation.navigate(SCREEN.LEGAL_SCREEN, { path: 'privacy' });
+  }
+
+  return (
+    <Page>
+      <Text
+        role="heading"
+        fontGroup="plate"
+        fontFamily="bodySemiBold"
+        accessibilityHint="confirms you want to delete account"
+      >
+        Are you sure you want to delete your account?
+      </Text>
+      <ReplayMask>
+        <Text
+          testID={ACCOUNT_DELETION_SCREEN_TEST_ID.userEmail}
+          fontFamily="bodySemiBold"
+          accessibilityHint="displays your email address"
+          style={warning}
+        >
+          {user?.email}
+        </Text>
+      </ReplayMask>
+      <Text style={warning}>
+        By deleting your account you’ll no longer be able to access it. You’ll lose any information you’ve
+        added to it on the Quarvo or Vennmark websites. We’ll remove any personal information about you too
+        and send you a confirmation email once we’ve permanently deleted your account. The whole process can
+        take up to 30 days.
+      </Text>
+      <View testID={ACCOUNT_DELETION_SCREEN_TEST_ID.touchableLabel} style={styles.confirmation}>
+        <Checkbox
+          testID={ACCOUNT_DELETION_SCREEN_TEST_ID.termsCheckbox}
+          label="I understand this action cannot be undone and want to permanently delete this account."
+          accessibilityLabel="Confirm account deletion"
+          value={isConfirmed}
+          onValueChange={setIsConfirmed}
+        />
+      </View>
+      <Text>
+        {"User data will be processed in line with Quarvo's "}
+        <Link
+          underline
+          testID={ACCOUNT_DELETION_SCREEN_TEST_ID.privacyPolicyLink}
+          role="button"
+          accessibilityHint="navigates to Privacy notice screen"
+          onPress={openPrivacyPolicy}
+        >
+          Privacy Policy
+        </Link>
+        .
+      </Text>
+      <Button
+        testID={ACCOUNT_DELETION_SCREEN_TEST_ID.deleteAccountButton}
+        variant="outlined"
+        accessibilityLabel="Delete account"
+        accessibilityHint="Navigates to the user's email, to begin the process of account deletion"
+        disabled={!isConfirmed}
+        loading={isDeleting}
+        fontColor={isConfirmed ? warning.color : undefined}
+        style={isConfirmed && { borderColor: warning.color }}
+        onPress={deleteAccount}
+      >
+        Yes, delete my account
+      </Button>
+      <Button
+        testID={ACCOUNT_DELETION_SCREEN_TEST_ID.skipDeletionButton}
+        variant="outlined"
+        accessibilityLabel="Keep my account"
+        accessibilityHint="Skips the account deletion process "
+        onPress={() => navigation.goBack()}
+      >
+        No, keep my account
+      </Button>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create(({ space }) => ({
+  confirmation: { maxWidth: '85%', marginVertical: space.S200 },
+}));

@@ -1,0 +1,1 @@
+export { AccountDeletionScreen } from './account-deletion-screen';

@@ -1,0 +1,53 @@
+import { AuthenticationNetwork, PRIVACY_CONTACT_EMAIL } from '@/config';
+import { signOut } from '@/features/account/sign-out';
+import { REVOKE_APPLE_TOKEN_MUTATION, type FetchUserQuery } from '@/graphql';
+import { openEmailClient } from '@/platform/system/mail';
+import { client } from '@/services/network';
+import { appleLoginSDK, IS_APPLE_SIGN_IN_AVAILABLE } from '@/services/sign-in';
+import { logger } from '@/utils/logger';
+
+type User = FetchUserQuery['user'];
+
+function deleteEmailBody({ email, userId }: User): string {
+  return [
+    'Please delete my Quarvo account and the personal data that you hold about me.',
+    '',
+    `Email address: ${email ?? ''}`,
+    `User ID: ${userId}`,
+  ].join('\r\n');
+}
+
+/** False when the user cancelled. The privacy team can delete the account with the token still valid. */
+async function revokeAppleToken(): Promise<boolean> {
+  if (!IS_APPLE_SIGN_IN_AVAILABLE) {
+    logger.info('Sign in with Apple is not available here; the Apple token is not revoked');
+    return true;
+  }
+  const authorizationCode = (await appleLoginSDK())?.authorizationCode;
+  if (!authorizationCode) return false;
+
+  const { data } = await client.mutate({
+    mutation: REVOKE_APPLE_TOKEN_MUTATION,
+    variables: { input: { authorizationCode, appBundleId: '' } },
+  });
+  if (!data?.revokeAppleToken)
+    logger.error('Mutation [revokeAppleTokenMutation] completed but returned false');
+  return true;
+}
+
+/**
+ * The app deletes nothing itself: it opens a mail to the privacy team, and signs out. Answers false when
+ * the user cancelled, and rejects, with the user still signed in, when the mail could not be opened.
+ */
+export async function requestDeletion(user: User): Promise<boolean> {
+  const isFromApple = user.registrationSources?.includes(AuthenticationNetwork.APPLE);
+  if (isFromApple && !(await revokeAppleToken())) return false;
+
+  await openEmailClient({
+    email: PRIVACY_CONTACT_EMAIL,
+    subject: 'GDPR account deletion',
+    body: deleteEmailBody(user),
+  });
+  await signOut();
+  return true;
+}

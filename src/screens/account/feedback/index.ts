@@ -1,0 +1,2 @@
+export { FeedbackFormScreen } from './feedback-form-screen';
+export { FeedbackScreen } from './feedback-screen';

@@ -1,0 +1,163 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setStringAsync } from 'expo-clipboard';
+import { Image } from 'expo-image';
+import { requestReview } from 'expo-store-review';
+
+import { openInTabs, SCREEN } from '@/navigation';
+import { AuthorizationStatus, pushClient } from '@/platform/vendors/push';
+import { rudderStackClient } from '@/platform/vendors/rudderstack';
+import { sentryClient } from '@/platform/vendors/sentry';
+import { AmplitudeFlag } from '@/services/flags';
+import { getSession, REACTIVE_VARIABLE } from '@/services/network';
+import { GoogleSignin } from '@/services/sign-in';
+import { selectSeriousBuyer, setAnswer } from '@/state/serious-buyer';
+import { store } from '@/state/store';
+import { initSessionStorage, setItem, StorageKeys } from '@/storage';
+import { passTime } from '@test/pass-time';
+import { setInternetReachable } from '@test/reachability';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+
+import { getVersionNumber } from './get-version-number';
+
+const { DARK_MODE, NEW_SEARCH_SCREEN_V3, NOTIFICATION_CENTRE } = AmplitudeFlag;
+const ALL_FLAGS = [DARK_MODE, NEW_SEARCH_SCREEN_V3, NOTIFICATION_CENTRE];
+const OWN = { registered: true, registrationSources: ['KVR'] };
+const GOOGLE = { registered: true, registrationSources: ['google'] };
+
+const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
+
+async function open(options?: RenderOptions) {
+  const app = await renderScreen(SCREEN.ACCOUNT, undefined, options);
+  await screen.findByText('Legal');
+  return app;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  setInternetReachable(true);
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('gives way to the offline view for as long as there is no internet', async () => {
+  await open();
+  setInternetReachable(false);
+  expect(screen.getByText('No internet connection')).toBeOnTheScreen();
+  expect(screen.queryByText('Legal')).toBeNull();
+
+  setInternetReachable(true);
+  expect(screen.getByText('Legal')).toBeOnTheScreen();
+});
+
+describe('the rows', () => {
+  const SIGNED_IN = ['Hidden listings', 'Marketing preferences', 'Delete account', 'Sign out'];
+  const PERSONAL = ['Change email', 'Change password'];
+  const FLAGGED = ['Search preferences', 'Notification preferences', 'Appearance'];
+
+  test.each<[string, RenderOptions, string[]]>([
+    ['nobody, with every flag', { flags: ALL_FLAGS }, ['Appearance']],
+    ['an own account', { user: OWN }, [...SIGNED_IN, ...PERSONAL]],
+    ['an unregistered account', { user: { ...OWN, registered: false } }, SIGNED_IN],
+    ['a Google account, with every flag', { user: GOOGLE, flags: ALL_FLAGS }, [...SIGNED_IN, ...FLAGGED]],
+  ])('for %s', async (_, options, expected) => {
+    await open(options);
+    expect([...SIGNED_IN, ...PERSONAL, ...FLAGGED].filter((row) => screen.queryByText(row))).toEqual(
+      expected,
+    );
+  });
+
+  test('warn of blocked notifications until the tab is next focused with them allowed', async () => {
+    const getStatus = jest.spyOn(pushClient, 'getStatus').mockResolvedValue(AuthorizationStatus.DENIED);
+    await open({ user: OWN, flags: [NOTIFICATION_CENTRE] });
+    await screen.findByLabelText('Notifications disabled');
+
+    getStatus.mockResolvedValue(AuthorizationStatus.AUTHORIZED);
+    act(() => openInTabs(SCREEN.SEARCH_HOME));
+    act(() => openInTabs(SCREEN.ACCOUNT));
+    await waitFor(() => expect(screen.queryByLabelText('Notifications disabled')).toBeNull());
+  });
+});
+
+test('signing out runs once and to its end, although every request and a step on the device fail', async () => {
+  jest.spyOn(Image, 'clearDiskCache').mockRejectedValue(new Error('The disk is busy'));
+  jest.spyOn(GoogleSignin, 'hasPreviousSignIn').mockReturnValue(true);
+  const leaveGoogle = jest.spyOn(GoogleSignin, 'signOut').mockResolvedValue();
+  const identify = jest.spyOn(rudderStackClient, 'identify');
+  const setCrashUser = jest.spyOn(sentryClient, 'setUser');
+  const answers: RenderOptions['answers'] = {};
+  const { sent, events } = await open({
+    user: GOOGLE,
+    answers,
+    prepare: async () => {
+      await initSessionStorage();
+      setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'token');
+      REACTIVE_VARIABLE.myHome({ __typename: 'MyHome', uprn: '1' });
+      REACTIVE_VARIABLE.contactedListings(['5']);
+      store.dispatch(setAnswer('annualIncome', 50_000));
+    },
+  });
+
+  answers.fetchUser = FAILS;
+  let sessionAtRequest;
+  answers.signout = async () => {
+    // An event on the way makes analytics remember the user once more.
+    press('rating-sad');
+    sessionAtRequest = await getSession();
+    throw new TypeError('Failed to fetch');
+  };
+  press('account-screen-sign-out-button');
+  press('account-screen-sign-out-button');
+  await passTime(1000);
+
+  expect(screen.getByTestId('account-screen-header-sign-in-button')).toBeOnTheScreen();
+  expect(setCrashUser).toHaveBeenLastCalledWith({});
+  expect(sent('signout')).toHaveLength(1);
+  expect([sessionAtRequest, await getSession()]).toEqual([{ quarvoat: 'token' }, undefined]);
+  expect(REACTIVE_VARIABLE.myHome()).toBeUndefined();
+  expect(REACTIVE_VARIABLE.contactedListings()).toEqual(['5']);
+  expect(selectSeriousBuyer(store.getState()).annualIncome).toBeNull();
+  expect(leaveGoogle).toHaveBeenCalledTimes(1);
+  expect(identify).toHaveBeenLastCalledWith('', expect.objectContaining({ user_id: undefined }));
+
+  press('rating-happy');
+  await waitFor(() => expect(events('Feedback Click')).toHaveLength(2));
+  const namesTheUser = (event: unknown) => JSON.stringify(event).includes('uuid-7');
+  expect(events('Sign Out').map(namesTheUser)).toEqual([true]);
+  expect(events('Feedback Click').map(namesTheUser)).toEqual([true, false]);
+});
+
+test('a happy user is asked for a rating, any other for feedback', async () => {
+  const { route } = await open();
+  press('rating-happy');
+  press('rate-button');
+  await waitFor(() => expect(requestReview).toHaveBeenCalledTimes(1));
+  fireEvent.press(screen.getByText('No, thanks'));
+  expect(screen.queryByTestId('app-store-rating')).toBeNull();
+
+  press('rating-neutral');
+  press('feedback-button');
+  expect(route()?.name).toBe(SCREEN.FEEDBACK);
+});
+
+test('ten presses on the logo, within one visit, show the anonymous id', async () => {
+  const pressLogo = (times: number) =>
+    Array.from({ length: times }, () => press('account-screen-version-logo'));
+  await open();
+  pressLogo(9);
+  act(() => openInTabs(SCREEN.SEARCH_HOME));
+  act(() => openInTabs(SCREEN.ACCOUNT));
+  pressLogo(9);
+  expect(screen.queryByText('anonymous-id')).toBeNull();
+
+  pressLogo(1);
+  press('anonymous-id-modal-copy-button');
+  await screen.findByText('Copied!');
+  expect(setStringAsync).toHaveBeenCalledWith('anonymous-id');
+});
+
+test.each([
+  ['production', 'Version 2.1.0 (7)'],
+  ['sandbox', 'v2.1.0 (7)\nBranch: main'],
+  ['development', 'v2.1.0 (7)'],
+] as const)('the version of a %s build', (environment, text) => {
+  expect(getVersionNumber(environment, { version: '2.1.0', buildNumber: 7 }, 'main')).toBe(text);
+});

@@ -1,0 +1,64 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+
+import { APP_ENVIRONMENT, branch } from '@/config';
+import { Icon } from '@/design-system/icon';
+import { Column } from '@/design-system/layout';
+import { Pressable } from '@/design-system/pressable';
+import { Text } from '@/design-system/text';
+import { space } from '@/design-system/tokens';
+import { APP_INFO } from '@/platform/system/device';
+
+import { getVersionNumber } from '../get-version-number';
+import { AnonymousIdModal } from './anonymous-id-modal';
+
+/** Support asks users for this gesture, to find their device in analytics and crash reports. */
+const PRESSES_TO_SHOW_ID = 10;
+
+/** Gives a press handler that acts on every `count`th press. Leaving the screen starts the count afresh. */
+function useRepeatedPress(count: number, action: () => void) {
+  const presses = useRef(0);
+  useFocusEffect(
+    useCallback(() => {
+      presses.current = 0;
+    }, []),
+  );
+  return () => {
+    presses.current += 1;
+    if (presses.current % count === 0) action();
+  };
+}
+
+export function VersionCopy() {
+  const [showsId, setShowsId] = useState(false);
+  const pressLogo = useRepeatedPress(PRESSES_TO_SHOW_ID, () => setShowsId(true));
+  const version = getVersionNumber(APP_ENVIRONMENT, APP_INFO, branch.branch);
+
+  return (
+    <>
+      <Column
+        accessible
+        testID="account-screen-version"
+        role="group"
+        aria-label="App version"
+        align="center"
+        gap="S200"
+      >
+        <Pressable
+          testID="account-screen-version-logo"
+          accessible={false}
+          tabIndex={-1}
+          feedback="none"
+          hitSlop={space.S300}
+          onPress={pressLogo}
+        >
+          <Icon name={APP_ENVIRONMENT === 'production' ? 'production' : 'sandbox'} />
+        </Pressable>
+        <Text fontGroup="knife" align="center">
+          {version}
+        </Text>
+      </Column>
+      {showsId && <AnonymousIdModal onClose={() => setShowsId(false)} />}
+    </>
+  );
+}

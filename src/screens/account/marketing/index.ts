@@ -1,0 +1,1 @@
+export { MarketingPreferencesSettingsScreen } from './marketing-preferences-settings-screen';

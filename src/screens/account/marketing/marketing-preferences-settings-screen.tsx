@@ -1,0 +1,137 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { AuthenticationType } from '@/config';
+import { Button } from '@/design-system/button';
+import { Callout } from '@/design-system/callout';
+import { Checkbox } from '@/design-system/checkbox';
+import { Column } from '@/design-system/layout';
+import { Skeleton } from '@/design-system/skeleton';
+import { Text } from '@/design-system/text';
+import { sizes } from '@/design-system/tokens';
+import { PartnerList } from '@/features/account/consents';
+import { SCREEN, type ScreenProps } from '@/navigation';
+import { useFetchUser } from '@/services/current-user';
+
+import { Page } from '../page';
+import { LoadFailed } from '../settings/load-failed';
+import { useNewestChoice, useOutcomeToasts } from '../settings/use-newest-choice';
+import { useRefetchOnFocus } from '../settings/use-refetch-on-focus';
+import {
+  mapEmailPreferencesToConsentValues,
+  MARKETING_PREFERENCES,
+  sendConsents,
+  UNSUBSCRIBED,
+  writeConsentsToCache,
+  type ConsentValues,
+} from './marketing-preferences';
+
+const MARKETING_PREFERENCES_SCREEN_TEXT = {
+  title: 'Manage your marketing preferences',
+  subTitle:
+    'You can update your marketing preferences below. It may take a few days for your preference to be updated in systems. For more information on our lawful basis for marketing and how we process your personal data see our Privacy Notice',
+  unsubscribedWarningText:
+    'You are currently unsubscribed from all marketing. If you wish to receive electronic communications from us, please set your preferences below.',
+  unsubscribedButton: 'Unsubscribe from all of the above',
+};
+
+const SUBJECT = 'marketing preferences';
+
+export function MarketingPreferencesSettingsScreen({
+  navigation,
+}: ScreenProps<typeof SCREEN.MARKETING_PREFERENCES_SETTINGS>) {
+  const { userResponse, loading, refetch } = useFetchUser();
+  const { reload, whenReloaded } = useRefetchOnFocus(refetch);
+  const user = userResponse?.user;
+
+  const isSignedOut = user?.loggedIn === false;
+  useEffect(() => {
+    if (!isSignedOut) return;
+    navigation.navigate(SCREEN.AUTHENTICATION, {
+      authenticationType: AuthenticationType.SIGN_IN,
+      action: { type: 'navigate-to-account' },
+    });
+  }, [isSignedOut, navigation]);
+
+  const tellOutcome = useOutcomeToasts(SUBJECT);
+  const [pending, choose] = useNewestChoice(SUBJECT, async (values: ConsentValues) => {
+    // A reload that began before the save would otherwise bring the old values back after it.
+    const [isStored] = await Promise.all([sendConsents(values), whenReloaded()]);
+    if (isStored) writeConsentsToCache(values);
+    tellOutcome(isStored);
+  });
+
+  return (
+    <Page>
+      <Text
+        role="heading"
+        fontGroup="plate"
+        fontFamily="bodySemiBold"
+        accessibilityHint="manage your marketing preferences"
+      >
+        {MARKETING_PREFERENCES_SCREEN_TEXT.title}
+      </Text>
+      <Text>{MARKETING_PREFERENCES_SCREEN_TEXT.subTitle}</Text>
+      {/* Each save sends all three boxes, so none is offered before their stored values are known. */}
+      {user ? (
+        <Preferences
+          values={pending ?? mapEmailPreferencesToConsentValues(user.emailPreferences)}
+          onChange={choose}
+        />
+      ) : loading ? (
+        MARKETING_PREFERENCES.map(({ name }) => <Skeleton key={name} width="auto" height={sizes.L400} />)
+      ) : (
+        <LoadFailed subject={SUBJECT} onRetry={reload} />
+      )}
+    </Page>
+  );
+}
+
+function Preferences({
+  values,
+  onChange,
+}: {
+  values: ConsentValues;
+  onChange: (next: ConsentValues) => void;
+}) {
+  return (
+    <>
+      {!Object.values(values).includes(true) && (
+        <Callout variant="warning" align="flex-start">
+          <Text>{MARKETING_PREFERENCES_SCREEN_TEXT.unsubscribedWarningText}</Text>
+        </Callout>
+      )}
+      <Column testID="checkbox-container" gap="S500" marginVertical="S200">
+        {MARKETING_PREFERENCES.map(({ name, label, helpText, testId }) => (
+          <Column key={name} gap="S100">
+            <Checkbox
+              testID={testId}
+              label={label}
+              value={values[name]}
+              onValueChange={(isTicked) => onChange({ ...values, [name]: isTicked })}
+            />
+            <Text fontGroup="fork" style={styles.helpText}>
+              {helpText}
+            </Text>
+          </Column>
+        ))}
+      </Column>
+      <PartnerList />
+      <Button
+        inline
+        testID="marketing-preferences-screen-unsubscribe-button"
+        variant="unfilled"
+        style={styles.unsubscribe}
+        onPress={() => onChange(UNSUBSCRIBED)}
+      >
+        {MARKETING_PREFERENCES_SCREEN_TEXT.unsubscribedButton}
+      </Button>
+    </>
+  );
+}
+
+const styles = StyleSheet.create(({ space }) => ({
+  // In line with the label, past the box.
+  helpText: { marginLeft: space.M100 },
+  unsubscribe: { alignSelf: 'flex-start' },
+}));

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { Column, Row } from '@/design-system/layout';
+import { Text } from '@/design-system/text';
+import { Toggle } from '@/design-system/toggle';
+import { EmailFrequencySelector } from '@/features/account/alerts';
+import { requestPushNotificationsPermission } from '@/services/push';
+import { logger } from '@/utils/logger';
+
+import { cardStyles } from './card-styles';
+
+type Channel = { value: boolean; onValueChange: (isOn: boolean) => void };
+
+type Props = {
+  header: ReactNode;
+  email: Channel;
+  push: Channel;
+  /** Offered under the e-mail row while it is given. */
+  emailFrequency?: { value: number; onChange: (frequency: number) => void };
+  testID: string;
+};
+
+export function NotificationToggleCard({ header, email, push, emailFrequency, testID }: Props) {
+  function switchPush(isOn: boolean) {
+    // The alert is stored whatever the answer: it starts to arrive once the phone allows it.
+    if (isOn) requestPushNotificationsPermission().catch(logger.captureException);
+    push.onValueChange(isOn);
+  }
+
+  return (
+    <View testID={testID} style={cardStyles.frame}>
+      <Column gap="S100">{header}</Column>
+      <View style={cardStyles.divider} />
+      <Column gap="S400">
+        <NotificationChannelToggleRow label="Email" {...email} testID={`${testID}-email-toggle`} />
+        {emailFrequency && (
+          <Column gap="S100">
+            <Text fontGroup="spoon" fontFamily="bodySemiBold">
+              Email frequency
+            </Text>
+            <EmailFrequencySelector {...emailFrequency} testID={`${testID}-frequency`} />
+          </Column>
+        )}
+        <NotificationChannelToggleRow
+          label="Push"
+          value={push.value}
+          onValueChange={switchPush}
+          testID={`${testID}-push-toggle`}
+        />
+      </Column>
+    </View>
+  );
+}
+
+function NotificationChannelToggleRow({ label, ...toggle }: Channel & { label: string; testID: string }) {
+  return (
+    <Row align="center" justify="space-between">
+      <Text>{label}</Text>
+      <Toggle aria-label={label} {...toggle} />
+    </Row>
+  );
+}

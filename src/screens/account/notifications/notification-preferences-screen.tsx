@@ -1,0 +1,129 @@
+import { useQuery } from '@apollo/client/react';
+import { useRef } from 'react';
+import { View } from 'react-native';
+
+import { ReplayMask } from '@/design-system/replay-mask';
+import { Text } from '@/design-system/text';
+import { NotificationsDisabledAlert } from '@/features/account/alerts';
+import { useMyHomeProperties } from '@/features/property/tracking';
+import { GET_SAVED_SEARCHES } from '@/graphql';
+import { SCREEN, useAppNavigation } from '@/navigation';
+import { openAppSettings } from '@/platform/system/app-settings';
+import { useAreNotificationsDisabled, useOnForeground } from '@/services/push';
+import { useSingleRun } from '@/utils/hooks';
+
+import { Page } from '../page';
+import { LoadFailed } from '../settings/load-failed';
+import { useRefetchOnFocus } from '../settings/use-refetch-on-focus';
+import { HomeNotificationCard } from './components/home-notification-card';
+import { NotificationCategoryCard } from './components/notification-category-card';
+import { NotificationToggleCardSkeleton } from './components/notification-toggle-card-skeleton';
+
+const NOTIFICATION_PREFERENCES_SCREEN_TEST_ID = {
+  screen: 'notification-preferences-screen',
+  subtitle: 'notification-preferences-subtitle',
+  savedSearchCard: 'notification-preferences-saved-search-card',
+  myHomeCard: 'notification-preferences-my-home-card',
+  myHomeChevronCard: 'notification-preferences-my-home-chevron-card',
+  notificationsDisabledAlert: 'notification-preferences-disabled-alert',
+} as const;
+
+export function NotificationPreferencesScreen() {
+  return (
+    <Page testID={NOTIFICATION_PREFERENCES_SCREEN_TEST_ID.screen}>
+      <View>
+        <Text testID={NOTIFICATION_PREFERENCES_SCREEN_TEST_ID.subtitle}>
+          Select which alerts you want to receive from the Quarvo app.
+        </Text>
+        <BlockedWarning />
+      </View>
+      <SavedSearchEntry />
+      <MyHomeEntry />
+    </Page>
+  );
+}
+
+function BlockedWarning() {
+  const { areNotificationsDisabled, refetchAuthorizationStatus } = useAreNotificationsDisabled();
+  const { reload } = useRefetchOnFocus(refetchAuthorizationStatus);
+  const hasOpenedSettings = useRef(false);
+
+  useOnForeground(() => {
+    if (hasOpenedSettings.current) reload();
+    hasOpenedSettings.current = false;
+  });
+
+  const openSettings = useSingleRun(async () => {
+    await openAppSettings();
+    hasOpenedSettings.current = true;
+  });
+
+  if (!areNotificationsDisabled) return null;
+  return (
+    <NotificationsDisabledAlert
+      testID={NOTIFICATION_PREFERENCES_SCREEN_TEST_ID.notificationsDisabledAlert}
+      onOpenSettings={openSettings}
+    />
+  );
+}
+
+/** The count is unknown while it loads, and when it could not be loaded. */
+function getSavedSearchSubtitle(count: number | undefined): string {
+  if (count === undefined) return 'Manage notifications for your saved searches';
+  if (count === 0) return 'No saved searches yet';
+  return `Manage notifications for ${count} saved ${count === 1 ? 'search' : 'searches'}`;
+}
+
+function SavedSearchEntry() {
+  const navigation = useAppNavigation();
+  const { data, refetch } = useQuery(GET_SAVED_SEARCHES);
+  const count = data && (data.user.savedSearches?.length ?? 0);
+
+  useRefetchOnFocus(refetch);
+
+  return (
+    <NotificationCategoryCard
+      testID={NOTIFICATION_PREFERENCES_SCREEN_TEST_ID.savedSearchCard}
+      title="Saved search updates"
+      subtitle={getSavedSearchSubtitle(count)}
+      disabled={count === 0}
+      onPress={() => navigation.navigate(SCREEN.SAVED_SEARCH_NOTIFICATIONS)}
+    />
+  );
+}
+
+/** A single home is changed right here; several have a screen of their own. */
+function MyHomeEntry() {
+  const navigation = useAppNavigation();
+  const { myHomeProperties, loading, error, refetch } = useMyHomeProperties();
+  const { reload } = useRefetchOnFocus(refetch);
+  const [first] = myHomeProperties;
+
+  if (!first && loading) return <NotificationToggleCardSkeleton />;
+  if (!first) return error ? <LoadFailed subject="homes" onRetry={reload} /> : null;
+
+  if (myHomeProperties.length > 1) {
+    return (
+      <NotificationCategoryCard
+        testID={NOTIFICATION_PREFERENCES_SCREEN_TEST_ID.myHomeChevronCard}
+        title="My Home updates"
+        subtitle={`Manage notifications for ${myHomeProperties.length} properties`}
+        onPress={() => navigation.navigate(SCREEN.MY_HOME_NOTIFICATIONS)}
+      />
+    );
+  }
+  return (
+    <HomeNotificationCard
+      testID={NOTIFICATION_PREFERENCES_SCREEN_TEST_ID.myHomeCard}
+      property={first.property}
+      header={
+        <>
+          <Text fontFamily="bodySemiBold">My Home updates</Text>
+          <ReplayMask>
+            <Text fontGroup="spoon">{first.property.address?.fullAddress}</Text>
+          </ReplayMask>
+        </>
+      }
+    />
+  );
+}

@@ -1,0 +1,163 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import type { AlertFragment } from '@/graphql';
+import { SCREEN } from '@/navigation';
+import { AmplitudeFlag } from '@/services/flags';
+import { delay } from '@/utils/async';
+import { passTime } from '@test/pass-time';
+import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+
+type Answers = NonNullable<RenderOptions['answers']>;
+type Alert = Omit<AlertFragment, '__typename'>;
+
+const SIGNED_IN = { user: {}, flags: [AmplitudeFlag.NOTIFICATION_CENTRE] };
+
+const flip = (testID: string, isOn: boolean) => fireEvent(screen.getByTestId(testID), 'valueChange', isOn);
+const isOn = (testID: string) => screen.getByTestId(testID).props.on;
+
+function home(uprn: string, relationship: string, createdAt: string | null = null, ids: string[] = []) {
+  const trackedProperty = { isTracked: true, relationship, permissions: { ids } };
+  return { createdAt, property: { uprn, address: { uprn }, similarProperties: [], trackedProperty } };
+}
+const tracking = (...items: object[]) => ({ user: { ...TEST_USER, trackedProperties: { items } } });
+const searching = (...savedSearches: object[]) => ({ user: { ...TEST_USER, savedSearches } });
+
+beforeEach(() => jest.useFakeTimers());
+
+describe('the hub', () => {
+  const open = (answers: Answers) =>
+    renderScreen(SCREEN.NOTIFICATION_PREFERENCES, undefined, { ...SIGNED_IN, answers });
+
+  test.each([
+    [searching(), 'No saved searches yet', SCREEN.NOTIFICATION_PREFERENCES],
+    [searching({ id: '1' }), 'Manage notifications for 1 saved search', SCREEN.SAVED_SEARCH_NOTIFICATIONS],
+    [FAILS, 'Manage notifications for your saved searches', SCREEN.SAVED_SEARCH_NOTIFICATIONS],
+  ])('saved searches, case %#', async (savedSearches, subtitle, routeAfterPress) => {
+    const { route } = await open({ savedSearches });
+    fireEvent.press(screen.getByText(subtitle));
+    await passTime(100);
+    expect(route()?.name).toBe(routeAfterPress);
+  });
+
+  test.each([
+    [['INTERESTED'], []],
+    [['TENANT', 'HOMEOWNER'], ['notification-preferences-my-home-card']],
+    [['LANDLORD', 'HOMEOWNER'], ['notification-preferences-my-home-chevron-card']],
+  ])('homes tracked as %j', async (relationships, cards) => {
+    await open({ trackedProperties: tracking(...relationships.map((as) => home(as, as))) });
+    expect(screen.queryAllByTestId(/my-home.*card$/).map(({ props }) => props.testID)).toEqual(cards);
+  });
+});
+
+describe('the alerts of a saved search', () => {
+  const EMAIL = 'saved-search-card-9-email-toggle';
+
+  /** A server that takes 300 ms over each change. */
+  async function open(...alerts: Alert[]) {
+    const search = {
+      id: '9',
+      name: '',
+      alerts,
+      descriptionBulletsShort: ['Up to &pound;300,000', 'Semi_detached'],
+    };
+    const answers: Answers = {
+      savedSearches: () => searching(search, { id: '10', alerts: [] }),
+      AddAlertToSavedSearch: async ({ input }) => {
+        await delay(300);
+        alerts.push({ ...(input as Alert), id: 'added' });
+        return { addAlertToSavedSearch: alerts.at(-1) };
+      },
+      EditSavedSearchAlert: async ({ input }) => {
+        await delay(300);
+        return { editSavedSearchAlert: Object.assign(alerts[0]!, input) };
+      },
+    };
+    const app = await renderScreen(SCREEN.SAVED_SEARCH_NOTIFICATIONS, undefined, { ...SIGNED_IN, answers });
+    return { ...app, answers, alerts };
+  }
+
+  test.each(['works', 'fails'])(
+    'on, then off at once, adds one alert and leaves it off (the refetch %s)',
+    async (refetch) => {
+      const { alerts, answers, toasts } = await open();
+      expect(screen.getByText('Up to £300,000 • Semi-detached')).toBeOnTheScreen();
+      if (refetch === 'fails') answers.savedSearches = FAILS;
+      flip(EMAIL, true);
+      await passTime(100);
+      flip(EMAIL, false);
+      await passTime(300);
+      expect(isOn(EMAIL)).toBe(false);
+      await passTime(2000);
+
+      expect(alerts).toEqual([{ id: 'added', channel: 'EMAIL', frequency: null }]);
+      expect(isOn(EMAIL)).toBe(false);
+      expect(toasts()).toMatchObject([{ heading: 'Update successful' }]);
+    },
+  );
+
+  test.each([
+    [14, undefined, 14, 0],
+    [3, 'Every 7 days', 7, 7],
+  ])('stored at %i, then %s: off and on again sends %i', async (frequency, choice, stored, shown) => {
+    const { alerts } = await open({ id: 'a', channel: 'EMAIL', frequency });
+    if (choice) fireEvent.press(screen.getByText(choice));
+    flip(EMAIL, false);
+    await passTime(1000);
+    flip(EMAIL, true);
+    expect(screen.queryByText('Email frequency')).toBeNull();
+    await passTime(1000);
+
+    expect(alerts[0]?.frequency).toBe(stored);
+    expect(screen.getByTestId(`saved-search-card-9-frequency-${shown}-selected`)).toBeOnTheScreen();
+  });
+
+  test('a failure springs back', async () => {
+    const { answers, toasts } = await open({ id: 'a', channel: 'EMAIL', frequency: 3 });
+    answers.EditSavedSearchAlert = FAILS;
+    flip(EMAIL, false);
+    expect(isOn(EMAIL)).toBe(false);
+    await passTime(2000);
+
+    expect(isOn(EMAIL)).toBe(true);
+    expect(toasts()).toMatchObject([{ heading: 'Update not successful' }]);
+  });
+});
+
+test('homes are listed oldest first; each save carries both channels, and a refusal springs back', async () => {
+  const homes = [
+    home('none', 'LANDLORD'),
+    home('new', 'HOMEOWNER', '2024'),
+    home('old', 'LANDLORD', '2020', ['1', '2']),
+  ];
+  const { sent, toasts } = await renderScreen(SCREEN.MY_HOME_NOTIFICATIONS, undefined, {
+    ...SIGNED_IN,
+    answers: {
+      trackedProperties: tracking(...homes),
+      property: homes[2]!,
+      saveTrackedProperty: () => delay(300).then(() => ({ saveTrackedProperty: false })),
+    },
+  });
+  const cards = screen.getAllByTestId(/^my-home-property-card-\w+$/).map(({ props }) => props.testID);
+  expect(cards).toEqual(['old', 'new', 'none'].map((uprn) => `my-home-property-card-${uprn}`));
+
+  flip('my-home-property-card-old-email-toggle', false);
+  await passTime(100);
+  flip('my-home-property-card-old-push-toggle', true);
+  await passTime(2000);
+
+  const saved = (email: boolean, push: boolean) => ({
+    trackedProperty: {
+      relationship: 'LANDLORD',
+      consents: {
+        email: { consentId: '1', hasConsented: email },
+        push: { consentId: '4', hasConsented: push },
+      },
+    },
+  });
+  expect(sent('saveTrackedProperty')).toMatchObject([saved(false, false), saved(false, true)]);
+  expect(['email', 'push'].map((channel) => isOn(`my-home-property-card-old-${channel}-toggle`))).toEqual([
+    true,
+    false,
+  ]);
+  expect(toasts().at(-1)).toMatchObject({ heading: 'Update not successful' });
+});

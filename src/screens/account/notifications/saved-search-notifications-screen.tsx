@@ -1,0 +1,50 @@
+import { useQuery } from '@apollo/client/react';
+
+import { Info } from '@/design-system/callout';
+import { Column } from '@/design-system/layout';
+import { Link } from '@/design-system/link';
+import { Text } from '@/design-system/text';
+import { GET_SAVED_SEARCHES } from '@/graphql';
+import { openInTabs, SCREEN } from '@/navigation';
+import { compact } from '@/utils/list';
+
+import { Page } from '../page';
+import { LoadFailed } from '../settings/load-failed';
+import { useRefetchOnFocus } from '../settings/use-refetch-on-focus';
+import { NotificationToggleCardSkeleton } from './components/notification-toggle-card-skeleton';
+import { SavedSearchNotificationCard } from './components/saved-search-notification-card';
+
+export function SavedSearchNotificationsScreen() {
+  const { data, loading, refetch } = useQuery(GET_SAVED_SEARCHES);
+  const { reload } = useRefetchOnFocus(refetch);
+  // By id and not in the server's order, which would move a card when its alert is changed.
+  const savedSearches = compact(data?.user.savedSearches).sort((a, b) => a.id.localeCompare(b.id));
+
+  return (
+    <Page testID="saved-search-notifications-screen">
+      <Text testID="saved-search-notifications-subtitle">
+        Select a saved search to manage notifications for.
+      </Text>
+      {!data && loading && (
+        <Column testID="search-locations-saved-searches-skeleton" gap="S400">
+          <NotificationToggleCardSkeleton />
+          <NotificationToggleCardSkeleton />
+        </Column>
+      )}
+      {!data && !loading && <LoadFailed subject="saved searches" onRetry={reload} />}
+      {savedSearches.map((savedSearch) => (
+        <SavedSearchNotificationCard key={savedSearch.id} savedSearch={savedSearch} />
+      ))}
+      <Info iconName="settings" content="Want to make changes to your saved search criteria?">
+        <Link
+          underline
+          testID="saved-search-info-card-link"
+          fontFamily="bodySemiBold"
+          onPress={() => openInTabs(SCREEN.SEARCH_HOME)}
+        >
+          Manage saved searches
+        </Link>
+      </Info>
+    </Page>
+  );
+}

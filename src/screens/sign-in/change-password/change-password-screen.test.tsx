@@ -1,0 +1,63 @@
+import { screen } from '@testing-library/react-native';
+
+import { SCREEN } from '@/navigation';
+import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { fill, pressTwice, refusal } from '@test/sign-in';
+
+import { validatePasswordHints } from './password-rules';
+
+const CHANGED = { changeUserPassword: { __typename: 'AuthActionSuccess' } };
+const FAILURE = 'We had trouble changing your password, please retry.';
+
+const openSignedIn = (answers?: RenderOptions['answers']) =>
+  renderScreen(SCREEN.CHANGE_PASSWORD_SCREEN, undefined, { user: {}, answers });
+
+async function fillForm(currentPassword: string) {
+  await fill('Current password', currentPassword);
+  await fill('New password', 'Stronger-1');
+  await fill('Confirm new password', 'Stronger-1');
+}
+
+const submitButton = () => screen.getByRole('button', { name: 'Change password' });
+
+test.each([
+  ['Abc def1', true],
+  ['Abcdef1_', true],
+  ['Abcde1! ', false],
+  ['abcdef1!', false],
+])('the new password %j passes: %s', (password, passes) => {
+  expect(validatePasswordHints(password)).toBe(passes);
+});
+
+test.each([
+  [CHANGED, 'Your password has been changed.'],
+  [{ changeUserPassword: refusal('WEAK_PASSWORD') }, 'Password is too weak'],
+  [{ changeUserPassword: refusal('INVALID_CREDENTIALS') }, FAILURE],
+  [FAILS, FAILURE],
+])('the answer %j shows "%s"', async (changeUserPassword, text) => {
+  const { sent } = await openSignedIn({ changeUserPassword });
+  await fillForm('old-secret');
+  await pressTwice('Change password');
+  await screen.findByText(text);
+
+  const passwords = { password: 'old-secret', newPassword: 'Stronger-1', newPasswordConfirm: 'Stronger-1' };
+  expect(sent('changeUserPassword')).toEqual([{ input: { email: TEST_USER.email, ...passwords } }]);
+});
+
+test('a short current password is taken only from a user who was refused for it', async () => {
+  await openSignedIn();
+  await fillForm('short');
+  expect(submitButton()).toBeDisabled();
+  screen.unmount();
+
+  const email = 'weak@example.com';
+  const { sent } = await renderScreen(
+    SCREEN.CHANGE_PASSWORD,
+    { email },
+    { answers: { changeUserPassword: CHANGED } },
+  );
+  await fillForm('short');
+  await pressTwice('Change password');
+  await screen.findByText('Your password has been changed.');
+  expect(sent('changeUserPassword')).toMatchObject([{ input: { email, password: 'short' } }]);
+});

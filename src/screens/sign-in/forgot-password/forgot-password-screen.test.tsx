@@ -1,0 +1,23 @@
+import { screen } from '@testing-library/react-native';
+
+import { SCREEN } from '@/navigation';
+import { FAILS, renderScreen } from '@test/render-screen';
+import { fill, pressTwice } from '@test/sign-in';
+
+const FAILURE = 'We had trouble sending you the reset password email, please retry.';
+
+test.each([
+  [{ forgotUserPassword: true }, 'Please check your email'],
+  [{ forgotUserPassword: false }, FAILURE],
+  [FAILS, FAILURE],
+])('the answer %j shows "%s"', async (forgotUserPassword, text) => {
+  const { sent } = await renderScreen(SCREEN.FORGOT_PASSWORD_SCREEN, undefined, {
+    answers: { forgotUserPassword },
+  });
+  expect(screen.getByRole('button', { name: 'Change password' })).toBeDisabled();
+
+  await fill('Email', 'ada@example.com');
+  await pressTwice('Change password');
+  await screen.findByText(text);
+  expect(sent('forgotUserPassword')).toEqual([{ input: { email: 'ada@example.com' } }]);
+});

@@ -1,0 +1,66 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { SCREEN } from '@/navigation';
+import { AmplitudeFlag } from '@/services/flags';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { pressTwice } from '@test/sign-in';
+
+const STORED = { updateUserConsents: true };
+
+const open = (showFirstPartyOptIn: boolean, options: RenderOptions) =>
+  renderScreen(
+    SCREEN.MARKETING_PREFERENCES,
+    { hasMyHomeProperty: true, showFirstPartyOptIn },
+    { user: {}, ...options },
+  );
+
+test.each([
+  [false, [], { 23: false, 26: false }],
+  [true, [/new homes/], { 23: true, 26: false, 22: true }],
+  [true, [/partner offers/, /I do not wish/], { 23: false, 26: true, 22: false }],
+])('with the opt-out offered: %s and %s ticked, it sends %j', async (isOffered, ticks, agreed) => {
+  const { sent, route } = await open(isOffered, { answers: { updateUserConsents: STORED } });
+  ticks.forEach((name) => fireEvent.press(screen.getByRole('checkbox', { name })));
+  await pressTwice('Continue');
+
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));
+  const byId = new Map(Object.entries(agreed));
+  const consents = [23, 26, 22].slice(0, byId.size).map((id) => ({ id, agreed: byId.get(String(id)) }));
+  expect(sent('updateUserConsents')).toEqual([{ input: { consents, isLegacyConsents: false } }]);
+});
+
+test.each([[{ updateUserConsents: false }], [FAILS]])(
+  'a failure is told, and a retry goes on (%#)',
+  async (answer) => {
+    const answers = { updateUserConsents: answer };
+    const { route } = await open(false, { answers, flags: [AmplitudeFlag.MY_SITUATION] });
+    await pressTwice('Continue');
+    await screen.findByText('Something went wrong. Please try again.');
+
+    answers.updateUserConsents = STORED;
+    await pressTwice('Continue');
+    await waitFor(() =>
+      expect(route()).toMatchObject({ name: SCREEN.MY_SITUATION, params: { hasMyHomeProperty: true } }),
+    );
+  },
+);
+
+test('one partner list can fail while the other names everybody, nested or not', async () => {
+  const text = (value: string) => ({ nodeType: 'text', value });
+  const content = [
+    { nodeType: 'list', content: [text('Nusk'), text(''), 7, { nodeType: 'list', content: text('Tern') }] },
+  ];
+  const fetchPartnerLists = () =>
+    Response.json({
+      data: {
+        newHomesDevelopers: { __typename: 'CMSError', errorCode: 'ENTRY_NOT_FOUND' },
+        marketingPartners: { __typename: 'ComponentRichText', content: { __typename: 'RichText', content } },
+      },
+    });
+  await open(false, { answers: { fetchPartnerLists } });
+  fireEvent.press(screen.getByText('New homes developers'));
+  fireEvent.press(screen.getByText('Partner offers'));
+
+  await screen.findByText('Sorry, something went wrong when fetching our list of marketing partners.');
+  expect(screen.getAllByText(/^•/).map(({ props }) => props.children)).toEqual(['• Nusk', '• Tern']);
+});

@@ -1,0 +1,91 @@
+import { useReducer, useRef, useState, type ReactNode } from 'react';
+
+import { Button } from '@/design-system/button';
+import { Column } from '@/design-system/layout';
+import { useSingleRun } from '@/utils/hooks';
+
+import { QuestionPage } from '../../components/question-page';
+import type { Answer, Option, QuestionId, Questions } from '../questions';
+import { getAnswerBeingChanged, reducer, startAt } from '../reducer';
+import { AnswerPill } from './answer-pill';
+import { Step } from './step';
+
+export const MULTISTEP_FORM_TEST_ID = {
+  skipButton: 'my-situation-skip-button',
+  submitButton: 'my-situation-submit-button',
+} as const;
+
+const MAX_WIDTH = 420;
+
+/** The next question takes the place of the last at once, so a double tap would answer it unread. */
+const DOUBLE_TAP_MS = 250;
+
+type Props = {
+  heading: ReactNode;
+  questions: Questions;
+  initialQuestion: QuestionId;
+  onSkip: () => void;
+  onSubmit: (answers: Answer[]) => Promise<void>;
+  testIDs: { screen: string; form: string };
+};
+
+/** A chain of single-choice questions. Each answer turns into a pill, and a press on it asks again. */
+export function MultiStepForm({ heading, questions, initialQuestion, onSkip, onSubmit, testIDs }: Props) {
+  const [state, dispatch] = useReducer(reducer, initialQuestion, startAt);
+  const { currentQuestionId, answers, allAnswers } = state;
+  const [isSaving, setIsSaving] = useState(false);
+  const lastChoiceAt = useRef(0);
+
+  function choose(questionId: QuestionId, option: Option) {
+    if (Date.now() - lastChoiceAt.current < DOUBLE_TAP_MS) return;
+    lastChoiceAt.current = Date.now();
+    const displayLabel = questions[questionId].formatAnswer(option);
+    dispatch({ type: 'ADD_ANSWER', payload: { questionId, option, displayLabel }, questions });
+  }
+
+  const submit = useSingleRun(async () => {
+    setIsSaving(true);
+    await onSubmit(allAnswers).finally(() => setIsSaving(false));
+  });
+
+  return (
+    <QuestionPage
+      testID={testIDs.screen}
+      maxWidth={MAX_WIDTH}
+      footer={
+        <>
+          {allAnswers.length === 0 && (
+            <Button testID={MULTISTEP_FORM_TEST_ID.skipButton} variant="unfilled" onPress={onSkip}>
+              Skip
+            </Button>
+          )}
+          {currentQuestionId === 'done' && (
+            <Button testID={MULTISTEP_FORM_TEST_ID.submitButton} loading={isSaving} onPress={submit}>
+              Save and continue
+            </Button>
+          )}
+        </>
+      }
+    >
+      {heading}
+      <Column testID={testIDs.form} gap="S200" marginTop="S400">
+        {answers.map((answer, index) => (
+          <AnswerPill
+            key={answer.questionId}
+            answer={answer}
+            disabled={isSaving}
+            onEdit={() => dispatch({ type: 'EDIT_ANSWER', payload: index })}
+          />
+        ))}
+        {currentQuestionId !== 'done' && (
+          <Step
+            key={currentQuestionId}
+            question={questions[currentQuestionId]}
+            selectedOption={getAnswerBeingChanged(state)?.option}
+            onSubmit={(option) => choose(currentQuestionId, option)}
+          />
+        )}
+      </Column>
+    </QuestionPage>
+  );
+}

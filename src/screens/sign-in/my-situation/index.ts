@@ -1,0 +1,1 @@
+export { MySituationScreen } from './my-situation-screen';

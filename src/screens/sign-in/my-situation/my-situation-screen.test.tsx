@@ -1,0 +1,81 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { SCREEN } from '@/navigation';
+import { passTime } from '@test/pass-time';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { pressTwice } from '@test/sign-in';
+
+const PASS = "I'd prefer not to say";
+
+const open = (hasMyHomeProperty = false, answers?: RenderOptions['answers']) =>
+  renderScreen(SCREEN.MY_SITUATION, { hasMyHomeProperty }, { user: {}, answers });
+
+async function choose(...labels: string[]) {
+  for (const name of labels) {
+    fireEvent.press(screen.getByRole('radio', { name }));
+    await passTime(300);
+  }
+}
+
+jest.useFakeTimers();
+
+test.each([
+  [['Rent a property'], 'I want to rent a property', false, SCREEN.SEARCH_HOME],
+  [['Check the value of my home'], 'I want to check the value of my home', false, SCREEN.MY_HOME_ONBOARDING],
+  [['Check the value of my home'], 'I want to check the value of my home', true, SCREEN.SEARCH_HOME],
+  [['Buy a property', 'Yes'], "I'm a first-time buyer", false, SCREEN.SEARCH_HOME],
+  [['Buy a property', 'No', 'Yes', 'Yes'], 'My property is on the market', false, SCREEN.MY_HOME_ONBOARDING],
+  [['Buy a property', 'No', 'No', 'No'], 'I am not a property investor', false, SCREEN.MY_HOME_ONBOARDING],
+  [['Sell a property', 'No', 'Yes'], 'I am looking to buy', true, SCREEN.SEARCH_HOME],
+  [['Sell a property', PASS], `${PASS} whether my property is on the market`, true, SCREEN.SEARCH_HOME],
+  [['Other', 'No'], 'I am not a homeowner', false, SCREEN.SEARCH_HOME],
+])('%j ends with "%s" (has a home: %s) and leads to %s', async (labels, lastPill, hasHome, next) => {
+  const { route, sent } = await open(hasHome);
+  await choose(...labels);
+  expect(screen.getByText(lastPill)).toBeTruthy();
+
+  await pressTwice('Save and continue');
+  await waitFor(() => expect(route()?.name).toBe(next));
+  expect(sent('updateUserProfile')).toHaveLength(1);
+});
+
+test('the same answer again keeps the later ones, and another drops them', async () => {
+  const { sent } = await open();
+  await choose('Buy a property', 'No', 'Yes', 'Yes');
+
+  fireEvent.press(screen.getByText("I'm not a first-time buyer"));
+  expect(screen.getByRole('radio', { name: 'No' })).toBeChecked();
+  expect(screen.queryByText('Save and continue')).toBeNull();
+  await choose('No');
+  expect(screen.getByText('My property is on the market')).toBeTruthy();
+
+  fireEvent.press(screen.getByText("I'm not a first-time buyer"));
+  await choose('Yes');
+  await pressTwice('Save and continue');
+  await waitFor(() =>
+    expect(sent('updateUserProfile')).toEqual([
+      {
+        userProfileInput: {
+          situationWhatIsYourCurrentPropertyGoal: 'buy_a_property',
+          situationAreYouAFirstTimeBuyer: 'yes',
+        },
+      },
+    ]),
+  );
+});
+
+test('a double tap does not answer the next question', async () => {
+  await open();
+  fireEvent.press(screen.getByRole('radio', { name: 'Buy a property' }));
+  fireEvent.press(screen.getByRole('radio', { name: 'Yes' }));
+  expect(screen.getByText('Are you a first-time buyer?')).toBeTruthy();
+});
+
+test('a failed save says so and keeps the answers', async () => {
+  const { toasts, route } = await open(false, { updateUserProfile: FAILS });
+  await choose('Rent a property');
+  await pressTwice('Save and continue');
+  await waitFor(() => expect(toasts()).toMatchObject([{ type: 'error', heading: 'Something went wrong' }]));
+  expect(route()?.name).toBe(SCREEN.MY_SITUATION);
+  expect(screen.getByText('I want to rent a property')).toBeTruthy();
+});

@@ -1,0 +1,72 @@
+import { View } from 'react-native';
+
+import { Text } from '@/design-system/text';
+import { notify } from '@/design-system/toast';
+import { UPDATE_USER_PROFILE_MUTATION } from '@/graphql';
+import { navigateToHomeScreen, SCREEN, type ScreenProps } from '@/navigation';
+import { ANALYTICS_EVENT, trackEvent, useAnalytics } from '@/services/analytics';
+import { client } from '@/services/network';
+import { logger } from '@/utils/logger';
+
+import { MultiStepForm } from './components/multi-step-form';
+import { questions, showsMyHomeInterest, type Answer } from './questions';
+
+export const MY_SITUATION_SCREEN_TEST_ID = {
+  screen: 'my-situation-screen',
+  form: 'my-situation-form',
+} as const;
+
+const SCREEN_TAXONOMY = { screen: 'mySituation', activity: 'my_situation' };
+
+async function saveAnswers(answers: Answer[]): Promise<boolean> {
+  const userProfileInput = Object.fromEntries(
+    answers.map(({ questionId, option }) => [questionId, option.value]),
+  );
+  try {
+    const { data } = await client.mutate({
+      mutation: UPDATE_USER_PROFILE_MUTATION,
+      variables: { userProfileInput },
+    });
+    return Boolean(data?.updateUserProfile);
+  } catch (error) {
+    logger.captureException(error);
+    return false;
+  }
+}
+
+/** A few questions about the user's plans, which also decide whether My Home is offered next. */
+export function MySituationScreen({ route, navigation }: ScreenProps<typeof SCREEN.MY_SITUATION>) {
+  useAnalytics({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: SCREEN_TAXONOMY });
+
+  const goHome = () => navigateToHomeScreen(navigation, 'reset');
+
+  async function submit(answers: Answer[]) {
+    trackEvent({ eventName: 'My Situation Submission', taxonomy: SCREEN_TAXONOMY });
+    if (!(await saveAnswers(answers))) return notify({ type: 'error', heading: 'Something went wrong' });
+
+    logger.info('Mutation [updateUserProfileMutation] completed successfully');
+    if (showsMyHomeInterest(answers) && !route.params.hasMyHomeProperty)
+      navigation.navigate(SCREEN.MY_HOME_ONBOARDING);
+    else goHome();
+  }
+
+  return (
+    <MultiStepForm
+      testIDs={MY_SITUATION_SCREEN_TEST_ID}
+      questions={questions}
+      initialQuestion="situationWhatIsYourCurrentPropertyGoal"
+      heading={
+        <View role="heading">
+          <Text fontFamily="bodySemiBold" fontGroup="kettle">
+            Hi there!
+          </Text>
+          <Text fontFamily="bodySemiBold" fontGroup="kettle">
+            How can we help?
+          </Text>
+        </View>
+      }
+      onSkip={goHome}
+      onSubmit={submit}
+    />
+  );
+}

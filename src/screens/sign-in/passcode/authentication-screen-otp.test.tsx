@@ -1,0 +1,152 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { SCREEN } from '@/navigation';
+import { GoogleSignin } from '@/services/sign-in';
+import { passTime } from '@test/pass-time';
+import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { AFTER_SIGN_IN, fill, pressTwice, refusal, SUCCESS } from '@test/sign-in';
+
+const email = 'ada@example.com';
+const PASSCODE_FIELD = 'Enter your one-time passcode';
+const VERIFY_FAILED = 'Failed to verify one-time passcode. Please try again.';
+const SEND_FAILED = 'Failed to generate one-time passcode. Please try again.';
+
+const sending = (generatedOneTimePasscode: object, shouldDisplaySoftOptIn = false) => ({
+  generateAndSendOneTimePasscodeToUser: { generatedOneTimePasscode, shouldDisplaySoftOptIn },
+});
+
+function open(answers: RenderOptions['answers'] = {}, initialEmail = email) {
+  return renderScreen(
+    SCREEN.AUTHENTICATION,
+    { authenticationType: 'sign-in', initialEmail },
+    {
+      answers: {
+        ...AFTER_SIGN_IN,
+        generateAndSendOneTimePasscode: sending({ status: 'success' }),
+        signInWithOneTimePasscode: { signInWithOneTimePasscode: SUCCESS },
+        ...answers,
+      },
+    },
+  );
+}
+
+async function reachPasscode(answers?: RenderOptions['answers']) {
+  const app = await open(answers);
+  await pressTwice('Send one-time passcode');
+  await screen.findByText('Verify your one-time passcode');
+  await fill(PASSCODE_FIELD, '123456');
+  return app;
+}
+
+jest.useFakeTimers();
+
+test.each([
+  ['', 'Enter your email address'],
+  [`${email} `, 'Please enter a valid email address'],
+])('the address %j is not sent', async (typed, message) => {
+  const { sent } = await open({}, typed);
+  await pressTwice('Send one-time passcode');
+  await screen.findByText(message);
+  expect(sent('generateAndSendOneTimePasscode')).toEqual([]);
+});
+
+test.each([
+  [sending({ status: 'error', userMessage: 'Not so often.' }), 'Not so often.'],
+  [sending({ status: 'error', userMessage: null }), SEND_FAILED],
+  [FAILS, SEND_FAILED],
+])('a passcode that is not sent says why, and the step stays (%#)', async (answer, message) => {
+  await open({ generateAndSendOneTimePasscode: answer });
+  await pressTwice('Send one-time passcode');
+  await screen.findByText(message);
+  expect(screen.queryByLabelText(PASSCODE_FIELD)).toBeNull();
+});
+
+const consent = (consentGiven: boolean) => ({
+  consents: [{ consentName: 'consent.insights.22', consentGiven }],
+  isLegacyConsents: false,
+});
+
+test.each([
+  ['not offered', false, false, {}],
+  ['left alone', true, false, consent(true)],
+  ['ticked', true, true, consent(false)],
+])('with the opt-out %s', async (_, isOffered, isTicked, consents) => {
+  const { sent, route } = await reachPasscode({
+    generateAndSendOneTimePasscode: sending({ status: 'success' }, isOffered),
+  });
+  if (isTicked) fireEvent.press(screen.getByRole('checkbox'));
+  await pressTwice('Continue');
+
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));
+  expect(sent('generateAndSendOneTimePasscode')).toEqual([{ email }]);
+  expect(sent('signInWithOneTimePasscode').map(({ input }) => input)).toEqual([
+    { email, passcode: '123456', staySignedIn: true, ...consents },
+  ]);
+});
+
+test.each([
+  [{ signInWithOneTimePasscode: refusal('INVALID_CREDENTIALS', 'Wrong code.') }, 'Wrong code.'],
+  [{ signInWithOneTimePasscode: refusal('ODD') }, VERIFY_FAILED],
+  [() => Response.json({ data: { signInWithOneTimePasscode: null } }), VERIFY_FAILED],
+  [FAILS, VERIFY_FAILED],
+])('a passcode that is not accepted gets words and another try (%#)', async (answer, message) => {
+  const { sent, events } = await reachPasscode({ signInWithOneTimePasscode: answer });
+  await pressTwice('Continue');
+  await screen.findByText(message);
+  await waitFor(() =>
+    expect(JSON.stringify(events('Otp Authentication')).match(/verification_failure/g)).toHaveLength(1),
+  );
+
+  await pressTwice('Continue');
+  await waitFor(() => expect(sent('signInWithOneTimePasscode')).toHaveLength(2));
+});
+
+test('a server that never answers is given up on after 15 seconds', async () => {
+  await reachPasscode({ signInWithOneTimePasscode: HANGS });
+  await pressTwice('Continue');
+  await passTime(15_100);
+  expect(screen.getByText(VERIFY_FAILED)).toBeTruthy();
+});
+
+test('another passcode can be asked for after a minute, also one spent in the mail app', async () => {
+  const { sent } = await reachPasscode();
+  expect(screen.getByRole('button', { name: 'Re-send email (60s)' })).toBeDisabled();
+
+  jest.setSystemTime(Date.now() + 59_000);
+  await passTime(1000);
+  await pressTwice('Re-send email');
+  await screen.findByText('Re-send email (60s)');
+  expect(sent('generateAndSendOneTimePasscode')).toHaveLength(2);
+});
+
+describe('Google', () => {
+  const failure = 'Sorry, something went wrong. Please try again.';
+
+  test('a new account is a registration', async () => {
+    jest.spyOn(GoogleSignin, 'signIn').mockResolvedValue({ accessToken: 'token' });
+    const { sent, events } = await open({
+      socialSignInGoogleV4: { socialSignInGoogleV4: { ...SUCCESS, authType: 'REGISTER' } },
+    });
+    await pressTwice('Sign in via Google');
+    await waitFor(() =>
+      expect(events('Registration')).toMatchObject([{ taxonomy: { signed_in_network: 'google' } }]),
+    );
+    expect(sent('socialSignInGoogleV4')).toMatchObject([
+      { input: { accessToken: 'token', staySignedIn: true } },
+    ]);
+  });
+
+  test('a failing client is told, and closing the picker is not', async () => {
+    jest
+      .spyOn(GoogleSignin, 'signIn')
+      .mockRejectedValueOnce(new Error('No Play services'))
+      .mockResolvedValueOnce({ status: 'cancelled' });
+    await open();
+    await pressTwice('Sign in via Google');
+    await screen.findByText(failure);
+
+    await pressTwice('Sign in via Google');
+    await screen.findByText('Google');
+    expect(screen.queryByText(failure)).toBeNull();
+  });
+});

@@ -1,0 +1,77 @@
+import type { UseFormReturn } from 'react-hook-form';
+
+import { Button } from '@/design-system/button';
+import { ErrorLine } from '@/design-system/error-line';
+import { FormTextInput } from '@/design-system/form-text-input';
+import { Column } from '@/design-system/layout';
+import { ReplayMask } from '@/design-system/replay-mask';
+import { SignInTermsAndPolicy } from '@/features/account/consents';
+
+import { trackGenerateOtp } from '../../session/passcode-events';
+import { useGenerateAndSendOneTimePasscode } from '../../session/passcode-hooks';
+import { useSubmit } from '../../use-submit';
+import {
+  generateFormDetails as COPY,
+  generateFormValidationRules,
+  oneTimePasscodeTestID as TEST_ID,
+  type PasscodeForm,
+} from '../form';
+
+type Props = {
+  methods: UseFormReturn<PasscodeForm>;
+  /** Names the address that the passcode went to: the field can be edited while the request runs. */
+  onSent: (sent: { email: string; hasSoftOptIn: boolean }) => void;
+  onUsePasswordClick: () => void;
+  testID: string;
+};
+
+export function GenerateOneTimePasscodeStep({ methods, onSent, onUsePasswordClick, testID }: Props) {
+  const { onSubmitSendOtpEmail, isSubmitting, errorMessage } = useGenerateAndSendOneTimePasscode();
+
+  const submit = useSubmit(methods, async ({ email }) => {
+    trackGenerateOtp();
+    const reply = await onSubmitSendOtpEmail(email);
+    if (reply?.wasSent) onSent({ email, hasSoftOptIn: reply.hasSoftOptIn });
+  });
+
+  return (
+    <Column testID={testID} gap="S400">
+      <ReplayMask>
+        <FormTextInput
+          name="email"
+          control={methods.control}
+          rules={generateFormValidationRules}
+          label={COPY.emailLabel}
+          autoCapitalize="none"
+          autoComplete="username"
+          keyboardType="email-address"
+          returnKeyType="send"
+          onSubmitEditing={submit}
+          testID={TEST_ID.emailInput}
+          inputProps={{ testID: TEST_ID.nativeEmailInput }}
+        />
+        <ErrorLine message={errorMessage} />
+      </ReplayMask>
+      <Button
+        testID={TEST_ID.generateOtpButton}
+        loading={isSubmitting}
+        accessibilityLabel={COPY.sendButton}
+        accessibilityHint="Sends the user a one-time passcode to the email supplied"
+        onPress={submit}
+      >
+        {COPY.sendButton}
+      </Button>
+      <Button
+        testID={TEST_ID.usePasswordButton}
+        variant="outlined"
+        disabled={isSubmitting}
+        accessibilityLabel={COPY.passwordButton}
+        accessibilityHint="Displays the email and password forms for the user to authenticate with"
+        onPress={onUsePasswordClick}
+      >
+        {COPY.passwordButton}
+      </Button>
+      <SignInTermsAndPolicy testID={TEST_ID.termsAndPrivacy} />
+    </Column>
+  );
+}

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import type { UseFormReturn } from 'react-hook-form';
+
+import { Button } from '@/design-system/button';
+import { ErrorLine } from '@/design-system/error-line';
+import { FormTextInput } from '@/design-system/form-text-input';
+import { Column } from '@/design-system/layout';
+import { ReplayMask } from '@/design-system/replay-mask';
+import { Text } from '@/design-system/text';
+import { MarketingPreference, TermsAndPolicy } from '@/features/account/consents';
+import { PASSCODE_INPUT_PROPS } from '@/features/account/passcode';
+import type { PostAuthenticationAction } from '@/navigation';
+
+import { trackResendOtp } from '../../session/passcode-events';
+import { usePasscodeEntry } from '../../session/use-passcode-entry';
+import { useSubmit } from '../../use-submit';
+import {
+  oneTimePasscodeTestID as TEST_ID,
+  verifyFormDetails as COPY,
+  verifyFormValidationRules,
+  type PasscodeForm,
+} from '../form';
+
+type Props = {
+  methods: UseFormReturn<PasscodeForm>;
+  email: string;
+  hasSoftOptIn: boolean;
+  action?: PostAuthenticationAction;
+  testID: string;
+};
+
+export function VerifyOneTimePasscodeStep({ methods, email, hasSoftOptIn, action, testID }: Props) {
+  const [marketingPreference, setMarketingPreference] = useState(false);
+  const entry = usePasscodeEntry({
+    email,
+    action,
+    hasOptedOut: hasSoftOptIn ? marketingPreference : undefined,
+    onResend: trackResendOtp,
+  });
+  const submit = useSubmit(methods, ({ passcode }) => entry.verify(passcode));
+
+  return (
+    <Column testID={testID} gap="S400">
+      <Column gap="S200">
+        <Text role="heading" fontFamily="displayBold" fontGroup="mug">
+          {COPY.heading}
+        </Text>
+        <ReplayMask>
+          <Text>{COPY.sentTo}</Text>
+          <Text fontFamily="bodySemiBold">{email}</Text>
+        </ReplayMask>
+      </Column>
+      <ReplayMask>
+        <FormTextInput
+          {...PASSCODE_INPUT_PROPS}
+          name="passcode"
+          control={methods.control}
+          rules={verifyFormValidationRules}
+          label={COPY.passcodeLabel}
+          returnKeyType="go"
+          onSubmitEditing={submit}
+          testID={TEST_ID.otpInput}
+          inputProps={{ testID: TEST_ID.nativeOtpInput }}
+        />
+        <ErrorLine message={entry.errorMessage} />
+      </ReplayMask>
+      <Button loading={entry.isVerifying || entry.isResending} onPress={submit}>
+        {COPY.verifyButton}
+      </Button>
+      <Text fontGroup="fork">{COPY.arrivalHint}</Text>
+      <Button variant="outlined" disabled={!entry.canResend} onPress={entry.resend}>
+        {entry.countdown.withSecondsLeft(COPY.resendButton)}
+      </Button>
+      <Text fontGroup="fork">{COPY.spamHint}</Text>
+      {hasSoftOptIn && (
+        <>
+          <MarketingPreference
+            testID={TEST_ID.marketingPreference}
+            marketingPreference={marketingPreference}
+            setMarketingPreference={setMarketingPreference}
+          />
+          <TermsAndPolicy testID={TEST_ID.termsAndConditions} />
+        </>
+      )}
+    </Column>
+  );
+}

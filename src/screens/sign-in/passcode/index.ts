@@ -1,0 +1,1 @@
+export { OneTimePasscodeAuthenticationScreen } from './authentication-screen-otp';

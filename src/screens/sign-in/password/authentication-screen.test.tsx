@@ -1,0 +1,61 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { ERROR_MESSAGE, type AuthenticationType } from '@/config';
+import { SCREEN } from '@/navigation';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { fill, pressTwice, refusal } from '@test/sign-in';
+
+const email = 'ada@example.com';
+
+const open = (authenticationType: AuthenticationType, answers?: RenderOptions['answers']) =>
+  renderScreen(SCREEN.PASSWORD_AUTH, { authenticationType, initialEmail: email }, { answers });
+
+const chooseTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
+
+test.each([
+  ['INVALID_CREDENTIALS', ERROR_MESSAGE.INCORRECT_EMAIL_PASSWORD, 'Forgot password?'],
+  ['EMAIL_VERIFICATION_NEEDED', ERROR_MESSAGE.PASSWORD_AUTHENTICATION, 'Reset password'],
+  ['MAX_ATTEMPTS_EXCEEDED', ERROR_MESSAGE.SOMETHING_WENT_WRONG, 'Forgot password?'],
+  [undefined, ERROR_MESSAGE.SOMETHING_WENT_WRONG, 'Forgot password?'],
+])('a sign-in refused with %s says "%s"', async (code, message, wayOn) => {
+  await open('sign-in', { signinUserV4: code ? { signinUserV4: refusal(code) } : FAILS });
+  await fill('Password', 'x');
+  await pressTwice('Sign in');
+  await screen.findByText(message);
+  expect(screen.getByRole('button', { name: wayOn })).toBeTruthy();
+});
+
+test('a weak password opens its change, and stays out of the route', async () => {
+  const { route } = await open('sign-in', { signinUserV4: { signinUserV4: refusal('WEAK_PASSWORD') } });
+  await fill('Password', 'short');
+  await pressTwice('Sign in');
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.CHANGE_PASSWORD));
+  expect(route()?.params).toEqual({ email });
+});
+
+test('a registration is checked first, and sends the opt-out inverted even after a change of tab', async () => {
+  const { sent } = await open('register', { registerUserV4: { registerUserV4: refusal('WEAK_PASSWORD') } });
+  await pressTwice('Register');
+  expect(screen.getByText('Password required')).toBeTruthy();
+
+  fireEvent.press(screen.getByRole('checkbox'));
+  chooseTab('Sign in');
+  chooseTab('Register');
+  await fill('Password', 'Password-1');
+  await pressTwice('Register');
+
+  await screen.findByText('Password is too weak');
+  expect(sent('registerUserV4')).toMatchObject([
+    { input: { email, consents: [{ consentName: 'consent.insights.22', consentGiven: false }] } },
+  ]);
+});
+
+test('the switch to a passcode takes the typed address along, and nothing else', async () => {
+  const { route } = await open('sign-in');
+  await fill('Email address', 'grace@example.com');
+  await fill('Password', 'secret');
+  chooseTab('Register');
+  await pressTwice('Send one-time passcode instead');
+  expect(route()?.name).toBe(SCREEN.AUTHENTICATION);
+  expect(route()?.params).toEqual({ authenticationType: 'sign-in', initialEmail: 'grace@example.com' });
+});

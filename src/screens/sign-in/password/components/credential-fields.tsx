@@ -1,0 +1,65 @@
+import { useRef, type ReactNode } from 'react';
+import { Animated, type KeyboardTypeOptions } from 'react-native';
+
+import { ErrorLine } from '@/design-system/error-line';
+import { ReplayMask } from '@/design-system/replay-mask';
+import { TextInput, type TextInputRef } from '@/design-system/text-input';
+
+import { PasswordInput, type PasswordTestIds } from '../../components/password-input';
+import type { Credentials } from '../use-credentials';
+
+type Props = {
+  credentials: Credentials;
+  /** Why the server refused them. It gives way to a field's own complaint. */
+  errorMessage?: string;
+  emailKeyboard?: KeyboardTypeOptions;
+  /** Lets a password manager suggest one. */
+  isNewPassword?: boolean;
+  testIDs: { error: string; emailField: string; emailInput: string; password: PasswordTestIds };
+};
+
+export function CredentialFields({
+  credentials,
+  errorMessage,
+  emailKeyboard,
+  isNewPassword,
+  testIDs,
+}: Props) {
+  const { email, password, submit } = credentials;
+  const passwordInput = useRef<TextInputRef>(null);
+
+  return (
+    <>
+      {email.isValid && password.isValid && <ErrorLine testID={testIDs.error} message={errorMessage} />}
+      <Shaken offset={email.offset}>
+        <ReplayMask>
+          <TextInput
+            {...email.inputProps}
+            label="Email address"
+            autoCapitalize="none"
+            autoComplete="username"
+            keyboardType={emailKeyboard}
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={() => passwordInput.current?.focus()}
+            testID={testIDs.emailField}
+            inputProps={{ testID: testIDs.emailInput }}
+          />
+        </ReplayMask>
+      </Shaken>
+      <Shaken offset={password.offset}>
+        <PasswordInput
+          {...password.inputProps}
+          ref={passwordInput}
+          autoComplete={isNewPassword ? 'new-password' : 'current-password'}
+          onSubmitEditing={submit}
+          testIDs={testIDs.password}
+        />
+      </Shaken>
+    </>
+  );
+}
+
+function Shaken({ offset, children }: { offset: Animated.Value; children: ReactNode }) {
+  return <Animated.View style={{ transform: [{ translateX: offset }] }}>{children}</Animated.View>;
+}

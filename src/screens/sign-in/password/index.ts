@@ -1,0 +1,1 @@
+export { AuthenticationScreen } from './authentication-screen';

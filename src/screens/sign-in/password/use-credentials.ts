@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { Animated, Keyboard } from 'react-native';
+
+import { ANIMATION_DURATION_MODIFIER, type AuthenticationType } from '@/config';
+import { shake } from '@/design-system/text-input';
+import type { PostAuthenticationAction } from '@/navigation';
+import { useSingleRun } from '@/utils/hooks';
+
+import { validateEmail, validatePassword, type Validation } from '../validators';
+
+/** What the screen gives to either of its forms. */
+export type CredentialsFormProps = {
+  action?: PostAuthenticationAction;
+  initialEmail?: string;
+  /** Is told every change of the address. */
+  setInitialEmail?: (email: string) => void;
+  onUseOtpClick: () => void;
+  testID: string;
+};
+
+/** A text that is checked when the user leaves it, and shaken when it keeps the form from being sent. */
+function useField(
+  initial: string,
+  validate: (text: string) => Validation,
+  onChange?: (text: string) => void,
+) {
+  const [value, setValue] = useState(initial);
+  const [result, setResult] = useState<Validation>();
+  const [offset] = useState(() => new Animated.Value(0));
+
+  function check() {
+    const next = validate(value);
+    setResult(next);
+    return next.isValid;
+  }
+
+  return {
+    value,
+    offset,
+    isValid: result?.isValid === true,
+    checkOrShake() {
+      if (check()) return true;
+      shake(offset, ANIMATION_DURATION_MODIFIER);
+      return false;
+    },
+    inputProps: {
+      value,
+      error: result?.isValid === false,
+      helperText: result?.message,
+      onBlur: check,
+      onChangeText(text: string) {
+        setValue(text);
+        onChange?.(text);
+      },
+    },
+  };
+}
+
+export function useCredentials(
+  type: AuthenticationType,
+  { initialEmail = '', setInitialEmail }: CredentialsFormProps,
+  send: (credentials: { email: string; password: string }) => Promise<void>,
+) {
+  const email = useField(initialEmail, validateEmail, setInitialEmail);
+  const password = useField('', (text) => validatePassword(text, type));
+
+  const submit = useSingleRun(async () => {
+    Keyboard.dismiss();
+    const results = [email.checkOrShake(), password.checkOrShake()];
+    if (results.every(Boolean)) await send({ email: email.value, password: password.value });
+  });
+
+  return { email, password, submit };
+}
+
+export type Credentials = ReturnType<typeof useCredentials>;

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+
+import { GET_AUTH_CONFIG, PreferredAuthFlow, UPDATE_PREFERRED_AUTH_FLOW_MUTATION } from '@/graphql';
+import { client } from '@/services/network';
+import { logger } from '@/utils/logger';
+
+export function useGetAuthConfig() {
+  const [isLoading, setIsLoading] = useState(false);
+
+  /** Whether the address signs in by passcode. In doubt it does: every account can. */
+  async function fetchAuthConfig(email: string): Promise<boolean> {
+    setIsLoading(true);
+    try {
+      const { data } = await client.query({
+        query: GET_AUTH_CONFIG,
+        variables: { email },
+        fetchPolicy: 'network-only',
+      });
+      return data?.authConfig?.isOtpFlow ?? true;
+    } catch (cause) {
+      logger.captureException(new Error('Error fetching auth config', { cause }));
+      return true;
+    } finally {
+      setIsLoading(false);
+    }
+  }
+
+  return { fetchAuthConfig, isLoading };
+}
+
+/** Records that the address prefers passcodes from now on. Nothing waits for it. */
+function updatePreferredAuthFlow(email: string): void {
+  client
+    .mutate({
+      mutation: UPDATE_PREFERRED_AUTH_FLOW_MUTATION,
+      variables: { input: { email, preferredAuthFlow: PreferredAuthFlow.Otp } },
+    })
+    .catch((cause) => logger.captureException(new Error('Error updating preferred auth flow', { cause })));
+}
+
+export const useUpdatePreferredAuthFlow = () => ({ updatePreferredAuthFlow });

@@ -1,0 +1,102 @@
+import { AuthenticationNetwork } from '@/config';
+import {
+  GENERATE_AND_SEND_ONE_TIME_PASSCODE,
+  SIGN_IN_WITH_ONE_TIME_PASSCODE,
+  type SignInWithOneTimePasscodeInput,
+} from '@/graphql';
+import type { PostAuthenticationAction } from '@/navigation';
+import { client, getErrorKind } from '@/services/network';
+import { useStatus } from '@/utils/hooks';
+import { logger } from '@/utils/logger';
+
+import { trackVerifyOtpFailure, trackVerifyOtpSuccess } from './passcode-events';
+import { toRequestState } from './request-state';
+import { firstPartyConsent, SIGN_IN_REQUEST, toAuthenticationType } from './sign-in-request';
+import { useSignInAttempt } from './use-sign-in-attempt';
+
+const SEND_FAILED = 'Failed to generate one-time passcode. Please try again.';
+const VERIFY_FAILED = 'Failed to verify one-time passcode. Please try again.';
+
+const network = AuthenticationNetwork.KVR_OTP;
+
+/** `hasSoftOptIn` says that the address is new to us, and is to be offered the marketing opt-out. */
+type SendReply = { wasSent: boolean; hasSoftOptIn: boolean };
+
+export function useGenerateAndSendOneTimePasscode() {
+  const { status, message = '', updateStatus } = useStatus();
+
+  /** Never rejects: without a reply it resolves to nothing. */
+  async function onSubmitSendOtpEmail(email: string): Promise<SendReply | undefined> {
+    updateStatus('in-progress');
+    const result = await client
+      .mutate({ mutation: GENERATE_AND_SEND_ONE_TIME_PASSCODE, variables: { email } })
+      .catch(() => undefined);
+
+    const reply = result?.data?.generateAndSendOneTimePasscodeToUser;
+    const passcode = reply?.generatedOneTimePasscode;
+    const wasSent = Boolean(passcode) && passcode?.status !== 'error';
+    if (wasSent) updateStatus('success');
+    else updateStatus('error', { message: passcode?.userMessage || SEND_FAILED });
+
+    return reply ? { wasSent, hasSoftOptIn: reply.shouldDisplaySoftOptIn ?? false } : undefined;
+  }
+
+  return { ...toRequestState(status), errorMessage: message, onSubmitSendOtpEmail };
+}
+
+type PasscodeSignIn = {
+  email: string;
+  passcode: string;
+  staySignedIn: boolean;
+  action?: PostAuthenticationAction;
+  /** Left out, and not false, when the opt-out was not offered. */
+  firstPartyMarketingPreference?: boolean;
+};
+
+async function checkPasscode(input: SignInWithOneTimePasscodeInput) {
+  try {
+    const { data } = await client.mutate({
+      ...SIGN_IN_REQUEST,
+      mutation: SIGN_IN_WITH_ONE_TIME_PASSCODE,
+      variables: { input },
+    });
+    return data?.signInWithOneTimePasscode;
+  } catch (error) {
+    // Only its kind: the error's text may quote the passcode.
+    logger.error('Error authenticating with OTP', { error: getErrorKind(error), network });
+    return undefined;
+  }
+}
+
+export function useSignInWithOneTimePasscode() {
+  const { attempt, status, message = '' } = useSignInAttempt(VERIFY_FAILED);
+
+  const onSubmitSignInWithOtp = ({
+    action,
+    firstPartyMarketingPreference: agrees,
+    ...input
+  }: PasscodeSignIn) =>
+    attempt(async () => {
+      const answer = await checkPasscode({
+        ...input,
+        ...(agrees !== undefined && firstPartyConsent(agrees)),
+      });
+
+      if (answer?.__typename !== 'AuthnSuccess') {
+        const errorCode = answer?.errorCode;
+        if (errorCode) logger.warning('Error response when authenticating with OTP', { network, errorCode });
+        trackVerifyOtpFailure();
+        return { status: 'error', message: answer?.userErrorMessage ?? undefined };
+      }
+
+      trackVerifyOtpSuccess();
+      logger.info('Authentication attempt with OTP successful', { network });
+      const user = { userId: answer.user.userId, nextBestAction: answer.user.nextBestAction?.actions };
+      return {
+        status: 'accepted',
+        authentication: { action, network, type: toAuthenticationType(answer.authType), user },
+      };
+    });
+
+  return { ...toRequestState(status), errorMessage: message, onSubmitSignInWithOtp };
+}

@@ -1,0 +1,131 @@
+import { AuthenticationNetwork, AuthenticationType, ERROR_MESSAGE } from '@/config';
+import {
+  REGISTER_USER_V4_MUTATION,
+  SIGN_IN_USER_V4_MUTATION,
+  SIGN_IN_WITH_PASSWORD_MUTATION,
+  type SigninUserV4Mutation,
+} from '@/graphql';
+import { navigate, SCREEN, type PostAuthenticationAction } from '@/navigation';
+import { client } from '@/services/network';
+import { logger } from '@/utils/logger';
+
+import { firstPartyConsent, SIGN_IN_REQUEST, toAuthenticationType } from './sign-in-request';
+import { useSignInAttempt, type Outcome } from './use-sign-in-attempt';
+
+type Credentials = { email: string; password: string; action?: PostAuthenticationAction };
+type Answer = SigninUserV4Mutation['signinUserV4'] | undefined;
+
+const network = AuthenticationNetwork.KVR;
+
+const SIGN_IN_REFUSALS = new Map<string, string>([
+  ['WEAK_PASSWORD', ERROR_MESSAGE.PASSWORD_WEAK],
+  ['EMAIL_VERIFICATION_NEEDED', ERROR_MESSAGE.PASSWORD_AUTHENTICATION],
+  ['INVALID_CREDENTIALS', ERROR_MESSAGE.INCORRECT_EMAIL_PASSWORD],
+]);
+
+const REGISTRATION_REFUSALS = new Map<string, string>([
+  ['WEAK_PASSWORD', ERROR_MESSAGE.PASSWORD_WEAK],
+  ['EMAIL_EXISTS', ERROR_MESSAGE.EMAIL_EXISTS],
+]);
+
+function refusal(errorCode: string, known: Map<string, string>): Outcome {
+  const message = known.get(errorCode);
+  if (message) logger.info(message, { errorCode, network });
+  else logger.error(errorCode, { errorCode, network });
+  return { status: 'error', message };
+}
+
+function readSignIn(answer: Answer, { email, action }: Credentials, successLine: string): Outcome {
+  if (!answer) return { status: 'error' };
+  if (answer.__typename === 'AuthError') {
+    // The password itself stays behind: route parameters end up in crash reports.
+    if (answer.errorCode === 'WEAK_PASSWORD') navigate(SCREEN.CHANGE_PASSWORD, { email });
+    return refusal(answer.errorCode, SIGN_IN_REFUSALS);
+  }
+
+  logger.info(successLine, { network });
+  const user = { userId: answer.user.userId, nextBestAction: answer.user.nextBestAction?.actions };
+  return {
+    status: 'accepted',
+    authentication: { action, network, type: toAuthenticationType(answer.authType), user },
+  };
+}
+
+const signInOptions = ({ email, password }: Credentials) => ({
+  ...SIGN_IN_REQUEST,
+  variables: { input: { email, password, staySignedIn: true } },
+});
+
+/** Password sign-in of the tabbed screen. */
+export function useKvrSignIn() {
+  const { attempt, status, message } = useSignInAttempt();
+
+  const signInViaKVR = (credentials: Credentials) =>
+    attempt(async () => {
+      const { data } = await client.mutate({
+        mutation: SIGN_IN_USER_V4_MUTATION,
+        ...signInOptions(credentials),
+      });
+      return readSignIn(data?.signinUserV4, credentials, 'Sign in attempt via Version 4 successful');
+    });
+
+  return { signInViaKVR, status, message };
+}
+
+/** Password sign-in of the unified screen, which has a way on after too many attempts. */
+export function useSignInWithPassword({
+  onMaxAttemptsExceeded,
+}: {
+  onMaxAttemptsExceeded: (email: string) => Promise<void>;
+}) {
+  const { attempt, status, message } = useSignInAttempt();
+
+  const signInWithPassword = (credentials: Credentials) =>
+    attempt(async () => {
+      const { data } = await client.mutate({
+        mutation: SIGN_IN_WITH_PASSWORD_MUTATION,
+        ...signInOptions(credentials),
+      });
+      const answer = data?.signInWithPassword;
+      if (answer?.__typename === 'AuthError' && answer.errorCode === 'MAX_ATTEMPTS_EXCEEDED') {
+        logger.info('Max password attempts exceeded, redirecting to OTP', { network });
+        await onMaxAttemptsExceeded(credentials.email);
+        return { status: 'handed-over' };
+      }
+      return readSignIn(answer, credentials, 'Sign in with password successful');
+    });
+
+  return { signInWithPassword, status, message };
+}
+
+export function useKvrRegistration() {
+  const { attempt, status, message } = useSignInAttempt();
+
+  const registerViaKVR = ({
+    email,
+    password,
+    consent__insights__22,
+    action,
+  }: Credentials & { consent__insights__22: boolean }) =>
+    attempt(async () => {
+      const { data } = await client.mutate({
+        ...SIGN_IN_REQUEST,
+        mutation: REGISTER_USER_V4_MUTATION,
+        variables: {
+          input: { email, password, ...firstPartyConsent(consent__insights__22), staySignedIn: true },
+        },
+      });
+      const answer = data?.registerUserV4;
+      if (!answer) return { status: 'error' };
+      if (answer.__typename === 'AuthError') return refusal(answer.errorCode, REGISTRATION_REFUSALS);
+
+      logger.info('Register attempt via Version 3 successful', { network });
+      const user = { nextBestAction: answer.user.nextBestAction?.actions };
+      return {
+        status: 'accepted',
+        authentication: { action, network, type: AuthenticationType.REGISTER, user },
+      };
+    });
+
+  return { registerViaKVR, status, message };
+}

@@ -1,0 +1,122 @@
+import type { SheetManager } from '@/design-system/sheet';
+import { navigateDeepLink } from '@/features/links/routing';
+import { hideListing } from '@/features/listing/hidden';
+import { handleToggleSaveListing } from '@/features/listing/saved';
+import { updatePermissions } from '@/features/property/tracking';
+import { SAVE_SEARCH_SHEET_ID } from '@/features/search/saved';
+import { homeRoute, navigate, SCREEN, type PostAuthenticationAction, type TabName } from '@/navigation';
+
+import { closeSignIn, resetTo } from './leave-sign-in';
+
+type ActionOf<Type> = Extract<PostAuthenticationAction, { type: Type }>;
+
+const tabsAt = (name: TabName, params?: object) => ({
+  name: SCREEN.TABS,
+  state: { routes: [{ name, params }] },
+});
+
+/** So that going back from the screen ends on My Home. */
+const openAboveMyHome = (name: string, params?: object) =>
+  resetTo({ name: SCREEN.TABS, params: { screen: SCREEN.MY_HOME } }, { name, params });
+
+function openLink(url: string) {
+  closeSignIn();
+  navigateDeepLink({ url, authenticated: true, isIterable: false });
+}
+
+async function saveListing(
+  { type: _type, analytics = {}, ...listing }: ActionOf<'save-listing'>,
+  savedListingIds: readonly string[],
+) {
+  if (!savedListingIds.includes(listing.listingId)) {
+    await handleToggleSaveListing({ ...listing, analytics, loggedIn: true, listingStatus: 'un-saved' });
+  }
+  closeSignIn();
+}
+
+function reopenSaveSearch({ filters, analyticsTaxonomy }: ActionOf<'save-search'>, sheets: SheetManager) {
+  const geoSuggestion = { geoLabel: filters.location.value, geoIdentifier: filters.location.identifier };
+  closeSignIn();
+  sheets.showSheet(SAVE_SEARCH_SHEET_ID, { payload: { geoSuggestion, filters, analyticsTaxonomy } });
+}
+
+async function trackProperty({
+  uprn,
+  analytics,
+  relationship,
+  consent,
+  isMyHome,
+}: ActionOf<'track-property'>) {
+  // A failure raises its own toast, and the user goes on all the same.
+  await updatePermissions({
+    type: 'track-property',
+    fetchPolicy: 'network-only',
+    // The consent is stored with the sentence that the consent screen showed.
+    multiConsentText: true,
+    uprn,
+    analytics,
+    relationship,
+    consent,
+  });
+  if (isMyHome) resetTo({ name: SCREEN.MORTGAGE_SITUATION, params: { uprn } });
+  else closeSignIn({ screensBeneath: 1 });
+}
+
+/** Finishes what the user was doing when they were asked to sign in. Every case leaves the sign-in screen. */
+export async function carryOutPendingAction(
+  action: PostAuthenticationAction | undefined,
+  savedListingIds: readonly string[],
+  sheets: SheetManager,
+): Promise<void> {
+  switch (action?.type) {
+    case 'save-listing':
+      return saveListing(action, savedListingIds);
+    case 'hide-listing':
+      hideListing(action.listingId);
+      return closeSignIn();
+    case 'save-search':
+      return reopenSaveSearch(action, sheets);
+    case 'track-property':
+      return trackProperty(action);
+    case 'new-listings-push-notification':
+      return resetTo({
+        name: SCREEN.NEW_LISTINGS,
+        params: { listingIds: action.listingIds, alertId: action.alertId },
+      });
+
+    case 'navigate-to-post-auth-deep-link':
+      return openLink(action.url);
+    case 'navigate-to-authenticated-webview':
+      return openLink(action.meta.url);
+    case 'navigate-to-remortgage':
+      closeSignIn();
+      return navigate(SCREEN.REMORTGAGE_DATA_CAPTURE, { uprn: action.meta.uprn });
+
+    case 'navigate-to-search':
+      return resetTo(homeRoute());
+    case 'navigate-to-account':
+      return resetTo(tabsAt(SCREEN.ACCOUNT));
+    case 'navigate-to-my-home':
+      return resetTo(tabsAt(SCREEN.MY_HOME, { isDeepLink: true }));
+    case 'navigate-to-tracked-properties':
+      return resetTo(
+        tabsAt(SCREEN.HOUSE_PRICES_NAVIGATOR, {
+          screen: SCREEN.HOUSE_PRICES_HOME,
+          params: { searchValue: '', remainOnHome: true, isDeepLink: true },
+        }),
+      );
+
+    case 'navigate-to-my-home-listing-card':
+      return openAboveMyHome(SCREEN.MY_HOME_LISTING_CARD, { listingId: action.listingId, uprn: action.uprn });
+    case 'navigate-to-local-market-stats':
+      return openAboveMyHome(SCREEN.LOCAL_MARKET_STATS, {
+        insights: { isFromDeepLink: true },
+        property: { isFromDeepLink: true },
+      });
+    case 'navigate-to-my-home-local-activity-map':
+      return openAboveMyHome(SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP);
+
+    default:
+      return closeSignIn();
+  }
+}

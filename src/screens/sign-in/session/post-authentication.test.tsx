@@ -1,0 +1,240 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { navigate, navigationRef, SCREEN, type PostAuthenticationAction } from '@/navigation';
+import { pushClient } from '@/platform/vendors/push';
+import { isSignedIn } from '@/services/current-user';
+import { AmplitudeFlag } from '@/services/flags';
+import { REACTIVE_VARIABLE } from '@/services/network';
+import { passTime } from '@test/pass-time';
+import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { AFTER_SIGN_IN, fill, pressTwice, SUCCESS } from '@test/sign-in';
+
+jest.useFakeTimers();
+
+const MARKETING = { action: 'ALL_MARKETING_CONSENT', extraDetails: null };
+const THIRD_PARTY = { action: 'THIRD_PARTY_MARKETING_CONSENTS', extraDetails: null };
+const situation = (updateYourSituationType: string) => ({
+  action: 'UPDATE_YOUR_SITUATION',
+  extraDetails: { __typename: 'NextBestActionUpdateYourSituationExtraDetails', updateYourSituationType },
+});
+
+const SAVE = { type: 'save-listing', listingId: '42', price: 1, analytics: {} } as const;
+const track = (isMyHome: boolean): PostAuthenticationAction => ({
+  type: 'track-property',
+  uprn: '100',
+  analytics: {},
+  relationship: 'HOMEOWNER',
+  consent: { emailNotification: true, pushNotification: false },
+  isMyHome,
+});
+
+type Options = RenderOptions & { authType?: string; actions?: object[]; whileWaiting?: () => void };
+
+/** Signs in above a screen that stands for whichever one asked. */
+async function signIn(action?: PostAuthenticationAction, options: Options = {}) {
+  const { authType = 'SIGNIN', actions = [], whileWaiting } = options;
+  let hasSession = false;
+  const given: NonNullable<RenderOptions['answers']> = {
+    ...AFTER_SIGN_IN,
+    signinUserV4() {
+      hasSession = true;
+      whileWaiting?.();
+      return { signinUserV4: { ...SUCCESS, authType, user: { userId: 7, nextBestAction: { actions } } } };
+    },
+    ...options.answers,
+  };
+  // From then on the server knows the user, whichever screen asks.
+  const answers = new Proxy(given, {
+    get: (_, operation: string) => given[operation] ?? (hasSession ? { user: TEST_USER } : undefined),
+  });
+
+  const app = await renderScreen(SCREEN.FORGOT_PASSWORD_SCREEN, undefined, { ...options, answers });
+  await act(async () =>
+    navigate(SCREEN.PASSWORD_AUTH, { authenticationType: 'sign-in', initialEmail: TEST_USER.email, action }),
+  );
+  await fill('Password', 'secret');
+  await pressTwice('Sign in');
+  return app;
+}
+
+const rootStack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+const landsOn = (...routes: string[]) => waitFor(() => expect(rootStack()).toEqual(routes));
+const BACK = [SCREEN.TABS, SCREEN.FORGOT_PASSWORD_SCREEN];
+
+test.each<[PostAuthenticationAction | undefined, string[], string, object?]>([
+  [undefined, BACK, SCREEN.FORGOT_PASSWORD_SCREEN],
+  [{ type: 'navigate-to-search' }, [SCREEN.TABS], SCREEN.SEARCH_HOME],
+  [{ type: 'navigate-to-account' }, [SCREEN.TABS], SCREEN.ACCOUNT],
+  [{ type: 'navigate-to-my-home' }, [SCREEN.TABS], SCREEN.MY_HOME, { isDeepLink: true }],
+  [
+    { type: 'navigate-to-tracked-properties' },
+    [SCREEN.TABS],
+    SCREEN.HOUSE_PRICES_HOME,
+    { remainOnHome: true },
+  ],
+  [
+    { type: 'navigate-to-remortgage', meta: { uprn: '100' } },
+    [...BACK, SCREEN.REMORTGAGE_DATA_CAPTURE],
+    SCREEN.REMORTGAGE_DATA_CAPTURE,
+    { uprn: '100' },
+  ],
+  [
+    { type: 'navigate-to-my-home-listing-card', listingId: '42', uprn: '100' },
+    [SCREEN.TABS, SCREEN.MY_HOME_LISTING_CARD],
+    SCREEN.MY_HOME_LISTING_CARD,
+    { listingId: '42', uprn: '100' },
+  ],
+  [
+    { type: 'navigate-to-local-market-stats' },
+    [SCREEN.TABS, SCREEN.LOCAL_MARKET_STATS],
+    SCREEN.LOCAL_MARKET_STATS,
+    { insights: { isFromDeepLink: true } },
+  ],
+  [
+    { type: 'navigate-to-my-home-local-activity-map' },
+    [SCREEN.TABS, SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP],
+    SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP,
+  ],
+  [
+    { type: 'new-listings-push-notification', listingIds: ['42'], alertId: 'alert_1' },
+    [SCREEN.NEW_LISTINGS],
+    SCREEN.NEW_LISTINGS,
+    { listingIds: ['42'], alertId: 'alert_1' },
+  ],
+  [
+    { type: 'navigate-to-post-auth-deep-link', url: 'https://www.quarvo.example/myaccount/my-home/' },
+    [SCREEN.TABS],
+    SCREEN.MY_HOME,
+  ],
+  [
+    {
+      type: 'navigate-to-authenticated-webview',
+      meta: { url: 'https://www.quarvo.example/myaccount/my-home/' },
+    },
+    [SCREEN.TABS],
+    SCREEN.MY_HOME,
+  ],
+  [track(false), [SCREEN.TABS], SCREEN.SEARCH_HOME],
+])('%j lands where it should', async (action, stack, name, params = {}) => {
+  const { route, sent, events } = await signIn(action);
+  await landsOn(...stack);
+  await waitFor(() => expect(route()).toMatchObject({ name }));
+  expect({ ...route()?.params }).toMatchObject(params);
+  expect(sent('signinUserV4')).toHaveLength(1);
+  await waitFor(() => expect(events('Sign In')).toMatchObject([{ taxonomy: { signed_in_network: 'KVR' } }]));
+});
+
+test.each([
+  [[], [{ id: '42' }]],
+  [['42'], []],
+])('with %j saved already, the heart sends %j', async (listings, requests) => {
+  const fetchUserWithLists = { ...AFTER_SIGN_IN.fetchUserWithLists, favourites: { listings } };
+  const { sent } = await signIn(SAVE, { answers: { fetchUserWithLists } });
+  await landsOn(...BACK);
+  expect(sent('favouriteListing')).toEqual(requests);
+});
+
+describe('questions that come first', () => {
+  const flags = [AmplitudeFlag.MY_SITUATION];
+
+  test.each([
+    [
+      'REGISTER',
+      [MARKETING, situation('NO_ANSWER')],
+      SCREEN.MARKETING_PREFERENCES,
+      { showFirstPartyOptIn: true },
+    ],
+    ['REGISTER', [THIRD_PARTY], SCREEN.MARKETING_PREFERENCES, { showFirstPartyOptIn: false }],
+    ['SIGNIN', [MARKETING, situation('UPDATE')], SCREEN.MY_SITUATION, { hasMyHomeProperty: false }],
+  ])('%s with %j opens %s and drops the action', async (authType, actions, name, params) => {
+    const { route, sent } = await signIn(SAVE, { authType, actions, flags });
+    await landsOn(name);
+    expect(route()?.params).toMatchObject(params);
+    expect(sent('favouriteListing')).toEqual([]);
+  });
+
+  test.each([
+    [[situation('KEEP_EXISTING_ANSWER')], flags],
+    [[situation('UPDATE')], []],
+  ])('%j under the flags %j asks nothing', async (actions, flagsOn) => {
+    const { sent } = await signIn(SAVE, { actions, flags: flagsOn });
+    await landsOn(...BACK);
+    expect(sent('favouriteListing')).toHaveLength(1);
+  });
+
+  test('adding a home is never interrupted, and stores the consent that was shown', async () => {
+    const actions = [MARKETING, situation('NO_ANSWER')];
+    const { sent } = await signIn(track(true), { authType: 'REGISTER', actions, flags });
+    await landsOn(SCREEN.MORTGAGE_SITUATION);
+    expect(sent('saveTrackedProperty')).toMatchObject([
+      { trackedProperty: { uprn: '100', consents: { email: { consentId: '7', hasConsented: true } } } },
+    ]);
+  });
+
+  test('a home that stands second among the tracked properties counts', async () => {
+    const item = (uprn: string, relationship: string) => ({
+      property: { uprn, trackedProperty: { relationship } },
+    });
+    const userWith = (...items: object[]) => ({
+      user: { ...TEST_USER, trackedProperties: { total: 2, items } },
+    });
+    const { route } = await signIn(undefined, {
+      actions: [situation('UPDATE')],
+      flags,
+      answers: {
+        fetchUserWithLists: userWith(item('1', 'INTERESTED')),
+        trackedProperties: userWith(item('1', 'INTERESTED'), item('2', 'HOMEOWNER')),
+      },
+    });
+    await landsOn(SCREEN.MY_SITUATION);
+    expect(route()?.params).toEqual({ hasMyHomeProperty: true });
+  });
+});
+
+describe('what goes wrong after the server has said yes', () => {
+  test('a failing home and a failing push prompt cost neither each other nor the action', async () => {
+    const prompt = jest
+      .spyOn(pushClient, 'requestPermission')
+      .mockRejectedValue(new Error('No push service'));
+    const user = {
+      ...TEST_USER,
+      trackedProperties: {
+        total: 1,
+        items: [{ property: { uprn: '2', trackedProperty: { relationship: 'HOMEOWNER' } } }],
+      },
+      savedSearches: [{ alerts: [{ channel: 'MOBILE', frequency: 0 }] }],
+    };
+    const { sent } = await signIn(SAVE, {
+      answers: { fetchUserWithLists: { user }, property: FAILS },
+      prepare: () => REACTIVE_VARIABLE.myHome({ __typename: 'MyHome', uprn: '1' }),
+    });
+    await landsOn(...BACK);
+    expect(sent('property')).toHaveLength(1);
+    expect(prompt).toHaveBeenCalled();
+    expect(sent('favouriteListing')).toHaveLength(1);
+  });
+
+  test('when the user cannot be loaded, the screen closes and those who watch the user ask again', async () => {
+    await signIn(undefined, { answers: { fetchUserWithLists: FAILS } });
+    await landsOn(...BACK);
+    await waitFor(() => expect(isSignedIn()).toBe(true));
+  });
+
+  test('a sign-in that gave no session is a failure, and no event', async () => {
+    const fetchUserWithLists = { user: { ...TEST_USER, loggedIn: false } };
+    const { events } = await signIn(SAVE, { answers: { fetchUserWithLists } });
+    await screen.findByText('Sorry, something went wrong. Please try again.');
+    expect(events('Sign In')).toEqual([]);
+  });
+
+  test.each([
+    ['closed the screen', () => navigationRef.goBack()],
+    ['opened the terms', () => navigate(SCREEN.LEGAL_SCREEN, { path: 'terms' })],
+  ])('a user who has %s meanwhile ends where they were', async (_, move) => {
+    const { sent } = await signIn(SAVE, { whileWaiting: move });
+    await waitFor(() => expect(sent('favouriteListing')).toHaveLength(1));
+    await passTime(50);
+    expect(rootStack()).toEqual(BACK);
+    expect(isSignedIn()).toBe(true);
+  });
+});

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+
+import { AuthenticationNetwork } from '@/config';
+import {
+  APPLE_SIGN_IN_MUTATION_V4,
+  GOOGLE_SIGN_IN_MUTATION_V4,
+  type SocialSignInGoogleV4Mutation,
+} from '@/graphql';
+import type { PostAuthenticationAction } from '@/navigation';
+import { client } from '@/services/network';
+import { appleLoginSDK, googleLoginSDK } from '@/services/sign-in';
+import { logger } from '@/utils/logger';
+
+import { SIGN_IN_REQUEST, toAuthenticationType } from './sign-in-request';
+import { useSignInAttempt, type Outcome } from './use-sign-in-attempt';
+
+export type SocialNetwork = Extract<AuthenticationNetwork, 'google' | 'apple'>;
+
+type Request = { action?: PostAuthenticationAction };
+type Success = Extract<SocialSignInGoogleV4Mutation['socialSignInGoogleV4'], { __typename: 'AuthnSuccess' }>;
+
+const accepted = (network: SocialNetwork, { authType, user }: Success, { action }: Request): Outcome => ({
+  status: 'accepted',
+  authentication: {
+    action,
+    network,
+    type: toAuthenticationType(authType),
+    user: { nextBestAction: user.nextBestAction?.actions },
+  },
+});
+
+async function askGoogle(request: Request): Promise<Outcome> {
+  const picked = await googleLoginSDK();
+  if (!picked) {
+    logger.error('[GoogleLoginSDK] no response from google login sdk');
+    return { status: 'error' };
+  }
+  if ('status' in picked) return { status: 'cancelled' };
+
+  const { data } = await client.mutate({
+    ...SIGN_IN_REQUEST,
+    mutation: GOOGLE_SIGN_IN_MUTATION_V4,
+    variables: { input: { accessToken: picked.accessToken, staySignedIn: true } },
+  });
+  const answer = data?.socialSignInGoogleV4;
+  if (answer?.__typename !== 'AuthnSuccess') {
+    logger.error(`[SocialSignInGoogleV4Mutation] completed with auth error code: ${answer?.errorCode}`);
+    return { status: 'error' };
+  }
+
+  logger.info(`[SocialSignInGoogleV4Mutation] google sign in successful. authType: ${answer.authType}`);
+  return accepted(AuthenticationNetwork.GOOGLE, answer, request);
+}
+
+async function askApple(request: Request): Promise<Outcome> {
+  const picked = await appleLoginSDK();
+  if (!picked) return { status: 'error' };
+
+  const { data } = await client.mutate({
+    ...SIGN_IN_REQUEST,
+    mutation: APPLE_SIGN_IN_MUTATION_V4,
+    variables: {
+      input: {
+        idToken: picked.identityToken ?? '',
+        firstName: picked.fullName?.givenName,
+        lastName: picked.fullName?.familyName,
+        staySignedIn: true,
+      },
+    },
+  });
+  const answer = data?.socialSignInAppleV4;
+  if (answer?.__typename !== 'AuthnSuccess' || !answer.sessionId) {
+    logger.error('Apple sign in mutation completed but returned no sessionId');
+    return { status: 'error' };
+  }
+
+  logger.info('Sign in attempt successful', { network: AuthenticationNetwork.APPLE });
+  return accepted(AuthenticationNetwork.APPLE, answer, request);
+}
+
+export function useGoogleSignIn() {
+  const { attempt, status, message } = useSignInAttempt();
+  return { signInViaGoogle: (request: Request) => attempt(() => askGoogle(request)), status, message };
+}
+
+export function useAppleSignIn() {
+  const { attempt, status, message } = useSignInAttempt();
+  return { signInViaApple: (request: Request) => attempt(() => askApple(request)), status, message };
+}
+
+/** One entry for both providers. The status is that of the one chosen last. */
+export function useSocialSignIn() {
+  const [network, setNetwork] = useState<SocialNetwork>();
+  const google = useGoogleSignIn();
+  const apple = useAppleSignIn();
+
+  function signInViaSocial({ network: chosen, action }: Request & { network: SocialNetwork }) {
+    setNetwork(chosen);
+    const signIn = chosen === AuthenticationNetwork.APPLE ? apple.signInViaApple : google.signInViaGoogle;
+    return signIn({ action });
+  }
+
+  const { status, message } = network === AuthenticationNetwork.APPLE ? apple : google;
+  return { signInViaSocial, network, status, message };
+}

@@ -1,0 +1,110 @@
+import { AuthenticationType, type AuthenticationNetwork } from '@/config';
+import { useSheetManager, type SheetManager } from '@/design-system/sheet';
+import { GET_USER_WITH_LISTS, type FetchUserWithListsQuery } from '@/graphql';
+import { SCREEN, type PostAuthenticationAction } from '@/navigation';
+import { identifyUser, trackEvent } from '@/services/analytics';
+import { initializeUser } from '@/services/current-user';
+import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
+import { client, REACTIVE_VARIABLE } from '@/services/network';
+import { compact } from '@/utils/list';
+import { logger } from '@/utils/logger';
+
+import {
+  getHasMyHomeProperty,
+  shouldShowFirstPartyOptIn,
+  shouldWeShowMarketingPreferences,
+  shouldWeShowMySituation,
+  type NextBestActions,
+} from './landing';
+import { closeSignIn, resetTo } from './leave-sign-in';
+import { carryOutPendingAction } from './pending-action';
+
+export type Authentication = {
+  action?: PostAuthenticationAction;
+  type: AuthenticationType;
+  network: AuthenticationNetwork;
+  user: { userId?: number | null; nextBestAction?: NextBestActions };
+};
+
+async function fetchFreshUser(): Promise<FetchUserWithListsQuery | undefined> {
+  const { data, error } = await client.query({
+    query: GET_USER_WITH_LISTS,
+    variables: { offset: 0, limit: 1 },
+    fetchPolicy: 'network-only',
+    errorPolicy: 'all',
+    // The same query may still be on its way without the session.
+    context: { queryDeduplication: false },
+  });
+  if (error) logger.captureException(error);
+  return data?.user ? data : undefined;
+}
+
+/** The cache still says "signed out". Without that answer, the screens that watch the user ask again. */
+function dropSignedOutUser() {
+  client.cache.evict({ fieldName: 'favourites', broadcast: false });
+  client.cache.evict({ fieldName: 'user' });
+}
+
+function trackAuthentication({ type, network }: Authentication) {
+  const isSignIn = type === AuthenticationType.SIGN_IN;
+  trackEvent({
+    eventName: isSignIn ? 'Sign In' : 'Registration',
+    taxonomy: { signed_in_network: network, activity: isSignIn ? 'signin' : 'registration' },
+  });
+}
+
+/** Exactly one landing: a question that comes first costs the pending action. */
+async function land(
+  { action, type, user: { nextBestAction } }: Authentication,
+  { user, favourites }: FetchUserWithListsQuery,
+  asksForSituation: boolean,
+  sheets: SheetManager,
+) {
+  const hasMyHomeOperations = action?.type === 'track-property' && action.isMyHome;
+  // The query brings the first tracked property only; the hand-off has looked through the others.
+  const hasMyHomeProperty =
+    getHasMyHomeProperty(user.trackedProperties.items) || REACTIVE_VARIABLE.myHome() !== undefined;
+
+  if (shouldWeShowMarketingPreferences({ nextBestAction, type, hasMyHomeOperations })) {
+    const showFirstPartyOptIn = shouldShowFirstPartyOptIn({ nextBestAction });
+    resetTo({ name: SCREEN.MARKETING_PREFERENCES, params: { hasMyHomeProperty, showFirstPartyOptIn } });
+  } else if (asksForSituation && shouldWeShowMySituation({ nextBestAction, hasMyHomeOperations })) {
+    resetTo({ name: SCREEN.MY_SITUATION, params: { hasMyHomeProperty } });
+  } else {
+    await carryOutPendingAction(action, compact(favourites?.listings), sheets);
+  }
+}
+
+export function usePostAuthentication() {
+  const asksForSituation = useIsFlagOn(AmplitudeFlag.MY_SITUATION);
+  const sheets = useSheetManager();
+
+  /**
+   * Takes over once the server has accepted a sign-in, and leaves the sign-in screen whichever side step
+   * fails. It rejects only when the server, asked again, says that nobody is signed in.
+   */
+  async function handlePostAuthentication(authentication: Authentication): Promise<void> {
+    const { type, network, user } = authentication;
+
+    const fresh = await fetchFreshUser().catch(logger.captureException);
+    if (!fresh) {
+      dropSignedOutUser();
+      trackAuthentication(authentication);
+      closeSignIn();
+      return;
+    }
+    if (!fresh.user.loggedIn)
+      throw new Error(`A sign-in through ${network} was accepted but gave no session`);
+
+    await initializeUser({ method: type, network }, fresh).catch(logger.captureException);
+    await identifyUser({ userId: user.userId, userUuid: fresh.user.userUuid });
+    trackAuthentication(authentication);
+
+    await land(authentication, fresh, asksForSituation, sheets).catch((error) => {
+      logger.captureException(error);
+      closeSignIn();
+    });
+  }
+
+  return { handlePostAuthentication };
+}

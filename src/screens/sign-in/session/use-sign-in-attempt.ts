@@ -1,0 +1,39 @@
+import { ERROR_MESSAGE } from '@/config';
+import { useStatus } from '@/utils/hooks';
+import { logger } from '@/utils/logger';
+
+import { usePostAuthentication, type Authentication } from './use-post-authentication';
+
+/** How a request ended. "handed-over" leaves the spinner on, for another view is about to take its place. */
+export type Outcome =
+  | { status: 'accepted'; authentication: Authentication }
+  | { status: 'error'; message?: string }
+  | { status: 'cancelled' | 'handed-over' };
+
+/** What all ways of signing in share: one status, words for every failure, and what follows a success. */
+export function useSignInAttempt(fallbackMessage: string = ERROR_MESSAGE.SOMETHING_WENT_WRONG) {
+  const { status, message, updateStatus } = useStatus();
+  const { handlePostAuthentication } = usePostAuthentication();
+
+  const fail = (text?: string) => updateStatus('error', { message: text || fallbackMessage });
+
+  /** Never rejects. A request that does is not reported: a server's refusal may quote the password it was sent. */
+  async function attempt(request: () => Promise<Outcome>): Promise<void> {
+    updateStatus('in-progress');
+    const outcome = await request().catch((): Outcome => ({ status: 'error' }));
+
+    if (outcome.status === 'error') fail(outcome.message);
+    else if (outcome.status === 'cancelled') updateStatus('cancelled');
+    else if (outcome.status === 'accepted') {
+      try {
+        await handlePostAuthentication(outcome.authentication);
+        updateStatus('success');
+      } catch (error) {
+        logger.captureException(error);
+        fail();
+      }
+    }
+  }
+
+  return { attempt, status, message };
+}

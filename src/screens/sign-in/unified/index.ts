@@ -1,0 +1,1 @@
+export { UnifiedAuthenticationScreen } from './unified-authentication-screen';

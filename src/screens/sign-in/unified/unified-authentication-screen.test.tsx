@@ -1,0 +1,77 @@
+import { screen, waitFor } from '@testing-library/react-native';
+
+import { SCREEN } from '@/navigation';
+import { AmplitudeFlag } from '@/services/flags';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { AFTER_SIGN_IN, fill, pressTwice, refusal, SUCCESS } from '@test/sign-in';
+
+const email = 'ada@example.com';
+const SEND_FAILED = 'Failed to generate one-time passcode. Please try again.';
+const BY_PASSWORD = { authConfig: { isOtpFlow: false } };
+
+async function submitAddress(answers: RenderOptions['answers']) {
+  const app = await renderScreen(
+    SCREEN.AUTHENTICATION,
+    { authenticationType: 'sign-in' },
+    { flags: [AmplitudeFlag.AUTH_REFACTOR], answers: { ...AFTER_SIGN_IN, ...answers } },
+  );
+  await fill('Email address', ` ${email} `);
+  await pressTwice('Next');
+  return app;
+}
+
+test.each([[{ authConfig: { isOtpFlow: true } }], [{ authConfig: { isOtpFlow: null } }], [FAILS]])(
+  'unless the server asks for a password, a passcode is sent (%#)',
+  async (getAuthConfig) => {
+    const { sent } = await submitAddress({ getAuthConfig });
+    await screen.findByText('New code sent!');
+    expect(sent('generateAndSendOneTimePasscode')).toEqual([{ email }]);
+
+    await fill('Enter code', '12345 ');
+    expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+  },
+);
+
+test('a password signs in without any passcode', async () => {
+  const { sent, route } = await submitAddress({
+    getAuthConfig: BY_PASSWORD,
+    signInWithPassword: { signInWithPassword: SUCCESS },
+  });
+  await screen.findByText("What's your password?");
+  await fill('Password', ' secret');
+  await pressTwice('Next');
+
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));
+  expect(sent('signInWithPassword')).toMatchObject([{ input: { email, password: ' secret' } }]);
+  expect(sent('generateAndSendOneTimePasscode')).toEqual([]);
+});
+
+test('"Get back in" sends one passcode and records the preference', async () => {
+  const { sent } = await submitAddress({ getAuthConfig: BY_PASSWORD, updatePreferredAuthFlow: FAILS });
+  await screen.findByText('Get back in');
+  await pressTwice('Get back in');
+  await screen.findByText('We sent a code to your email');
+  expect(sent('generateAndSendOneTimePasscode')).toHaveLength(1);
+  expect(sent('updatePreferredAuthFlow')).toEqual([{ input: { email, preferredAuthFlow: 'OTP' } }]);
+});
+
+test('too many attempts lead to the passcode even if it cannot be sent, and that error gives way', async () => {
+  await submitAddress({
+    getAuthConfig: BY_PASSWORD,
+    signInWithPassword: { signInWithPassword: refusal('MAX_ATTEMPTS_EXCEEDED') },
+    generateAndSendOneTimePasscode: FAILS,
+    signInWithOneTimePasscode: { signInWithOneTimePasscode: refusal('ODD', 'Wrong code.') },
+  });
+  await screen.findByText("What's your password?");
+  await fill('Password', 'guess');
+  await pressTwice('Next');
+
+  await screen.findByText(/^Looks like you're struggling/);
+  expect(screen.getByText(SEND_FAILED)).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Send a new code' })).toBeEnabled();
+
+  await fill('Enter code', '111111');
+  await pressTwice('Next');
+  await screen.findByText('Wrong code.');
+  expect(screen.queryByText(SEND_FAILED)).toBeNull();
+});

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+
+import { AuthenticationType } from '@/config';
+import type { SCREEN, ScreenProps } from '@/navigation';
+import { useSingleRun } from '@/utils/hooks';
+
+import {
+  AUTHENTICATION_SCREEN_TEST_ID,
+  AuthenticationFrame,
+  AuthenticationScreenHeader,
+} from '../components/authentication-frame';
+import { useGetAuthConfig, useUpdatePreferredAuthFlow } from '../session/auth-flow-hooks';
+import { useGenerateAndSendOneTimePasscode } from '../session/passcode-hooks';
+import { EmailEntryView } from './components/email-entry-view';
+import { OtpEntryView } from './components/otp-entry-view';
+import { PASSWORD_ENTRY_VIEW_COPY, PasswordEntryView } from './components/password-entry-view';
+import { trackOtpRequest } from './events';
+
+type Step =
+  | { view: 'email' }
+  | { view: 'password'; email: string }
+  | { view: 'otp'; email: string; hasSoftOptIn: boolean; title?: string };
+
+const EMAIL_STEP: Step = { view: 'email' };
+
+/** Asks for the address first; the server then says whether a passcode or a password follows. */
+export function UnifiedAuthenticationScreen({
+  route: { params },
+}: ScreenProps<typeof SCREEN.AUTHENTICATION>) {
+  const { action, showHeaderTitle = false, customHeaderTitle } = params;
+  const [step, setStep] = useState<Step>(EMAIL_STEP);
+
+  const { fetchAuthConfig, isLoading } = useGetAuthConfig();
+  const { updatePreferredAuthFlow } = useUpdatePreferredAuthFlow();
+  const { onSubmitSendOtpEmail, isSubmitting, errorMessage } = useGenerateAndSendOneTimePasscode();
+
+  // The passcode view opens even when the sending has failed: it says so, and offers another try.
+  const handleEmailNext = useSingleRun(async (email: string) => {
+    if (!(await fetchAuthConfig(email))) return setStep({ view: 'password', email });
+
+    const reply = await onSubmitSendOtpEmail(email);
+    trackOtpRequest('initial_request');
+    setStep({ view: 'otp', email, hasSoftOptIn: reply?.hasSoftOptIn ?? false });
+  });
+
+  const goToOtp = useSingleRun(async (email: string, title?: string) => {
+    updatePreferredAuthFlow(email);
+    await onSubmitSendOtpEmail(email);
+    trackOtpRequest('forgot_password_request');
+    // The user may have gone back to change the address in the meantime.
+    setStep((now) => (now.view === 'password' ? { view: 'otp', email, hasSoftOptIn: false, title } : now));
+  });
+
+  const goToEmail = () => setStep(EMAIL_STEP);
+  const isNewUser = step.view === 'otp' && step.hasSoftOptIn;
+
+  return (
+    <AuthenticationFrame
+      testID={AUTHENTICATION_SCREEN_TEST_ID.screen}
+      header={
+        <AuthenticationScreenHeader
+          unifiedFlow
+          authenticationType={isNewUser ? AuthenticationType.REGISTER : AuthenticationType.SIGN_IN}
+          showTitle={showHeaderTitle}
+          customTitle={customHeaderTitle}
+        />
+      }
+    >
+      {step.view === 'email' && (
+        <EmailEntryView
+          showTitle={params.showTitle}
+          title={params.title}
+          subtitle={params.subtitle}
+          initialEmail={params.initialEmail}
+          action={action}
+          loading={isLoading || isSubmitting}
+          onNext={handleEmailNext}
+        />
+      )}
+      {step.view === 'password' && (
+        <PasswordEntryView
+          email={step.email}
+          action={action}
+          isSendingCode={isSubmitting}
+          onBack={goToEmail}
+          onForgotPassword={() => goToOtp(step.email)}
+          onMaxAttemptsExceeded={(email) =>
+            goToOtp(email, PASSWORD_ENTRY_VIEW_COPY.maxAttemptsExceededOtpTitle)
+          }
+        />
+      )}
+      {step.view === 'otp' && (
+        <OtpEntryView
+          email={step.email}
+          action={action}
+          hasSoftOptIn={step.hasSoftOptIn}
+          title={step.title}
+          initialErrorMessage={errorMessage}
+          onBack={goToEmail}
+        />
+      )}
+    </AuthenticationFrame>
+  );
+}

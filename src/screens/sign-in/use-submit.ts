@@ -1,0 +1,18 @@
+import type { FieldValues, UseFormReturn } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+
+import { useSingleRun } from '@/utils/hooks';
+
+/**
+ * Checks the form and sends it, once at a time. The keyboard goes first, because a field shows its error
+ * only while it is not in use; for the same reason these forms are made with `shouldFocusError: false`.
+ */
+export function useSubmit<Values extends FieldValues>(
+  form: UseFormReturn<Values>,
+  send: (values: Values) => unknown,
+) {
+  return useSingleRun(() => {
+    Keyboard.dismiss();
+    return form.handleSubmit((values) => send(values))();
+  });
+}
