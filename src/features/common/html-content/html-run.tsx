@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Text } from '@/design-system/text';
+import { ItalicText, Text } from '@/design-system/text';
 import { openExternalLink } from '@/platform/system/external-link';
 import { onKeys } from '@/platform/ui/keys';
 
@@ -21,12 +21,12 @@ export function HtmlRun({
 }: TextRun & { smallPrint: boolean }) {
   if (!isBold && !isItalic && !isUnderlined && !href) return text;
 
+  const Run = isItalic ? ItalicText : Text;
   return (
-    <Text
+    <Run
       fontGroup={smallPrint ? 'spoon' : 'ladle'}
       fontFamily={isBold || (href && smallPrint) ? 'bodySemiBold' : 'body'}
       style={[
-        isItalic && styles.italic,
         isUnderlined && styles.underlined,
         href ? styles.link : undefined,
         smallPrint && styles.smallPrint,
@@ -34,12 +34,11 @@ export function HtmlRun({
       {...(href ? getLinkProps(href) : undefined)}
     >
       {text}
-    </Text>
+    </Run>
   );
 }
 
 const styles = StyleSheet.create((theme) => ({
-  italic: { fontStyle: 'italic' },
   smallPrint: { color: theme.colors.textBody2 },
   underlined: { textDecorationLine: 'underline' },
   link: { color: theme.colors.linkTextDefault, textDecorationLine: 'underline' },

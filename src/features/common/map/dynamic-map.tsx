@@ -20,6 +20,7 @@ export type AdditionalMarker = {
   iconFill?: string;
   pinSize?: number;
   onPress?: () => void;
+  accessibilityLabel?: string;
 };
 
 export type DynamicMapProps = PropertyMapRouteParams & {
@@ -82,7 +83,7 @@ export const DynamicMap = memo(function DynamicMap({
         />
         {additionalMarkers.map(({ icon: iconName = 'pinFilled', pinSize: size = 34, ...marker }, index) => (
           <MapMarker
-            key={[index, iconName, size, marker.iconColor, marker.iconFill].join()}
+            key={index}
             testID={`${MAP_TEST_IDS.marker}-additional-${index}`}
             iconName={iconName}
             size={size}

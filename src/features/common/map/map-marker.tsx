@@ -9,7 +9,7 @@ import type { FontGroup } from '@/design-system/tokens';
 import { Marker } from '@/platform/ui/map';
 import type { Coordinates } from '@/utils/coordinates';
 
-const DEFAULT_PIN_ZINDEX = 1000;
+export const DEFAULT_PIN_ZINDEX = 1000;
 
 export type MapMarkerProps = {
   coordinates: Coordinates;
@@ -27,11 +27,12 @@ export type MapMarkerProps = {
   selected?: boolean;
   zIndex?: number;
   onPress?: () => void;
+  accessibilityLabel?: string;
   testID?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A pin is drawn once: its key has to hold everything that changes its look. */
+/** The one pin of all maps. It is drawn anew by itself when its look changes, and needs no key for that. */
 export const MapMarker = memo(function MapMarker({
   iconName,
   iconColor,
@@ -52,12 +53,20 @@ export const MapMarker = memo(function MapMarker({
     color: textColor ?? (selected ? colors.pinDefaultTextActive : colors.pinDefaultTextDefault),
     zIndex: marker.zIndex ? marker.zIndex + 1 : DEFAULT_PIN_ZINDEX,
   };
+  const color = iconColor ?? (selected ? colors.pinDefaultBackgroundActive : colors.brandPrimary);
+  const look = [iconName, color, iconFill, width, height, overlayText, label.color, fontGroup].join();
 
   return (
-    <Marker {...marker} anchor={anchor}>
+    <Marker {...marker} anchor={anchor} look={look}>
       <View collapsable={false} style={[styles.pin, { width, height }]}>
         {overlayText ? (
-          <Text fontFamily="bodySemiBold" fontGroup={fontGroup} align="center" style={[styles.label, label]}>
+          <Text
+            fontFamily="bodySemiBold"
+            fontGroup={fontGroup}
+            align="center"
+            allowFontScaling={false}
+            style={[styles.label, label, width !== height && styles.aboveTail]}
+          >
             {overlayText}
           </Text>
         ) : null}
@@ -66,7 +75,7 @@ export const MapMarker = memo(function MapMarker({
           width={width}
           height={height}
           {...(iconFill ? { fill: iconFill } : undefined)}
-          color={iconColor ?? (selected ? colors.pinDefaultBackgroundActive : colors.brandPrimary)}
+          color={color}
         />
       </View>
     </Marker>
@@ -80,5 +89,7 @@ const styles = StyleSheet.create({
     // Android captures no shadows, and a box shadow would outline the box rather than the pin.
     _web: { filter: 'drop-shadow(0 2px 1px #00000066)' },
   },
-  label: { position: 'absolute', paddingBottom: 5 },
+  label: { position: 'absolute' },
+  // A square pin is a disc, and has no tail.
+  aboveTail: { paddingBottom: 5 },
 });

@@ -1,12 +1,11 @@
-import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { useTheme } from '@/design-system/theme';
-import { MapView } from '@/platform/ui/map';
+import { MapView, type MapViewProps } from '@/platform/ui/map';
 
 import { StaticMap } from './static-map';
 
-type Props = Omit<ComponentProps<typeof MapView>, 'isDark' | 'fallback'>;
+type Props = Omit<MapViewProps, 'isDark' | 'fallback'>;
 
 /** The live map in the app's theme, or a picture of the same place where the device has no live map. */
 export function PlaceMap(props: Props) {

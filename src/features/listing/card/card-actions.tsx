@@ -8,7 +8,7 @@ import type { CardOptions } from './types';
 
 const BUTTON_SIZE = 36;
 
-type Props = Pick<CardOptions, 'listing' | 'analytics' | 'index' | 'isHideListingEnabled'>;
+type Props = Pick<CardOptions, 'listing' | 'analytics' | 'index'> & { isHideListingEnabled: boolean };
 
 export function CardActions({
   listing: { listingId, pricing },

@@ -7,6 +7,7 @@ import { opacities } from '@/design-system/tokens';
 import { getListingStatusTags } from '@/features/listing/model';
 
 import { CardActions } from './card-actions';
+import { CARD_FORMS } from './card-forms';
 import { GroupedImages } from './components/grouped-images';
 import { Tags } from './components/tags';
 import { PHOTO_COUNTER_PROPS } from './photo-counter-props';
@@ -17,19 +18,13 @@ export function CardPictures({
   listing,
   analytics,
   index,
-  size = 'large',
-  actions,
+  form = 'standard',
   handlePressListing,
-  showImageGalleryCounter = true,
-  showPremiumFeatures,
-  showFullImageGallery,
-  isHideListingEnabled,
-  isNewHomes,
-  includeExpired,
 }: ListingCardInnerProps) {
+  const looks = CARD_FORMS[form];
   const { imageUris, isExpired, isFeatured, isPremium } = listing;
-  const isLarge = size === 'large';
-  const showsAll = showPremiumFeatures || showFullImageGallery;
+  const isLarge = looks.size === 'large';
+  const showsAll = looks.showFullImageGallery;
   const uris = useMemo(() => (showsAll ? imageUris : imageUris.slice(0, 1)), [imageUris, showsAll]);
 
   return (
@@ -37,8 +32,8 @@ export function CardPictures({
       <Carousel
         uris={uris}
         testID={LISTING_CARD_TEST_ID.gallery}
-        opacity={includeExpired && isExpired ? opacities[500] : opacities.opaque}
-        showCounter={showImageGalleryCounter}
+        opacity={looks.includeExpired && isExpired ? opacities[500] : opacities.opaque}
+        showCounter={looks.showImageGalleryCounter}
         counterProps={PHOTO_COUNTER_PROPS}
         // A press on a lone picture reaches the card by itself, without one more button to pass.
         onPress={uris.length > 1 ? handlePressListing : undefined}
@@ -46,25 +41,23 @@ export function CardPictures({
       <View pointerEvents="box-none" style={styles.overlay}>
         {isLarge && (
           <Tags
-            section={isNewHomes ? 'newHomes' : 'listingStatus'}
+            section={looks.isNewHomes ? 'newHomes' : 'listingStatus'}
             tags={getListingStatusTags(listing)}
             isFeatured={isFeatured}
             isPremium={isPremium}
             containerStyle={styles.statusTags}
           />
         )}
-        {actions === undefined ? (
+        {looks.showSaveButton && (
           <CardActions
             listing={listing}
             analytics={analytics}
             index={index}
-            isHideListingEnabled={isHideListingEnabled}
+            isHideListingEnabled={looks.isHideListingEnabled}
           />
-        ) : (
-          actions
         )}
       </View>
-      {showPremiumFeatures && isPremium && (
+      {looks.showPremiumFeatures && isPremium && (
         <GroupedImages uris={[imageUris[1], imageUris[2], imageUris[3]]} style={styles.strip} />
       )}
     </View>

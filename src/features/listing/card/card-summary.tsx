@@ -1,7 +1,8 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Image } from '@/design-system/image';
+import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { sizes } from '@/design-system/tokens';
 import { hasValidPriceQualifier, PRICE_COMING_SOON } from '@/features/listing/model';
@@ -84,7 +85,6 @@ export function CardSummary({ listing, size, schemeLabels, handlePressListing }:
 const styles = StyleSheet.create((theme) => ({
   summary: {
     borderRadius: theme.radii[300],
-    _web: { '_focus-visible': { outline: `2px solid ${theme.colors.brandPrimary}`, outlineOffset: 4 } },
   },
   priceRow: { flexDirection: 'row', alignItems: 'center', gap: theme.space.S300 },
   price: { flex: 1 },

@@ -3,6 +3,7 @@ import { memo, useCallback } from 'react';
 import { HiddenListingCard, useIsListingHidden } from '@/features/listing/hidden';
 import { navigate, SCREEN } from '@/navigation';
 
+import { CARD_FORMS } from './card-forms';
 import { ListingCardInner } from './listing-card-inner';
 import type { ListingCardProps } from './types';
 
@@ -12,7 +13,7 @@ export const ListingCardContainer = memo(function ListingCardContainer({
   listingScreenType = 'ldp',
   ...props
 }: ListingCardProps) {
-  const { listing, analytics, isHideListingEnabled, size } = props;
+  const { listing, analytics, form = 'standard' } = props;
   const { listingId, isExpired, featuredType } = listing;
   const semanticScore = listing.semanticKeywordsMatch?.score;
   const isHidden = useIsListingHidden(listingId);
@@ -31,8 +32,8 @@ export const ListingCardContainer = memo(function ListingCardContainer({
     }
   }, [featuredType, isExpired, listingId, listingScreenType, onPress, semanticScore]);
 
-  if (isHideListingEnabled && isHidden) {
-    return size === 'small' ? null : <HiddenListingCard listingId={listingId} analytics={analytics} />;
+  if (CARD_FORMS[form].isHideListingEnabled && isHidden) {
+    return <HiddenListingCard listingId={listingId} analytics={analytics} />;
   }
 
   return <ListingCardInner {...props} handlePressListing={openListing} />;

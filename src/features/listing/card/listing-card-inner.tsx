@@ -1,9 +1,12 @@
 import { memo } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
+import { Pressable } from '@/design-system/pressable';
+import { LeadCTA } from '@/features/listing/lead-buttons';
 import { getBuyingSchemeLabels, getFilteredTags } from '@/features/listing/model';
 
+import { CARD_FORMS } from './card-forms';
 import { CardPictures } from './card-pictures';
 import { CardSummary } from './card-summary';
 import { Highlights } from './components/highlights';
@@ -11,7 +14,10 @@ import { ListingAvailabilityDate } from './components/listing-availability-date'
 import { ScarcityLabel } from './components/scarcity-label';
 import { SemanticMatchIndicator } from './components/semantic-match-indicator';
 import { Tags } from './components/tags';
+import { LISTING_CARD_TEST_ID } from './test-ids';
 import type { ListingCardInnerProps } from './types';
+
+const PRESS_DELAY_MS = 80;
 
 /** The bare card, for screens that decide themselves what a press does. */
 export const ListingCardInner = memo(function ListingCardInner(props: ListingCardInnerProps) {
@@ -19,18 +25,16 @@ export const ListingCardInner = memo(function ListingCardInner(props: ListingCar
     listing,
     handlePressListing,
     width = '100%',
-    size = 'large',
-    border = true,
-    showPremiumFeatures,
-    showAvailabilityDate = true,
-    showTags = true,
-    showBuyingSchemes = true,
+    form = 'standard',
     showSemanticMatchIndicator,
     scarcityLabel,
+    onContactAgentPress,
     footer,
     style,
     testID,
   } = props;
+  const { size, border, showPremiumFeatures, showAvailabilityDate, showTags, showBuyingSchemes } =
+    CARD_FORMS[form];
   const isLarge = size === 'large';
 
   // The schemes leave the tags even where they get no row of their own.
@@ -45,8 +49,16 @@ export const ListingCardInner = memo(function ListingCardInner(props: ListingCar
       accessible={false}
       tabIndex={-1}
       testID={testID}
+      // A finger that comes down to scroll must not make the card flash.
+      unstable_pressDelay={PRESS_DELAY_MS}
       onPress={handlePressListing}
-      style={[styles.card, border && styles.border, { width }, style]}
+      style={[
+        styles.card,
+        width === '100%' && styles.asHighAsItsRow,
+        border && styles.border,
+        { width },
+        style,
+      ]}
     >
       <CardPictures {...props} />
       <View style={styles.details}>
@@ -72,6 +84,13 @@ export const ListingCardInner = memo(function ListingCardInner(props: ListingCar
       {showAvailabilityDate && (
         <ListingAvailabilityDate formattedDate={listing.availableFrom} style={styles.availability} />
       )}
+      {isLarge && onContactAgentPress && (
+        <LeadCTA
+          testID={LISTING_CARD_TEST_ID.leadCTA}
+          listing={listing}
+          onContactAgentPress={onContactAgentPress}
+        />
+      )}
       {footer}
     </Pressable>
   );
@@ -84,10 +103,11 @@ const styles = StyleSheet.create((theme) => ({
     backgroundColor: theme.colors.cardDefaultBackgroundDefault,
     // Keeps the card's shape where a missing picture has the colour of the ground.
     boxShadow: `0 0 3px ${theme.colors.palette.purpleDarkA4}`,
-    _web: { outline: 'none' },
   },
+  asHighAsItsRow: { flexGrow: 1 },
   border: { borderWidth: theme.borderWidths[100], borderColor: theme.colors.palette.neutral2 },
   details: {
+    flexGrow: 1,
     paddingHorizontal: theme.space.S400,
     paddingTop: theme.space.S300,
     paddingBottom: theme.space.S400,

@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
 
+import type { ContactKind } from '@/features/listing/lead-buttons';
 import type { ListingItem } from '@/features/listing/model';
 import type { Taxonomy } from '@/services/analytics';
 
+import type { CardForm } from './card-forms';
 import type { ScarcityVariant } from './components/scarcity-label';
 
 /** The card is memoised: keep `listing`, `analytics` and the handlers the same between renders. */
@@ -14,21 +16,12 @@ export type CardOptions = {
   /** The card's position in its list, which ends the save button's test id. */
   index?: number;
   width?: DimensionValue;
-  size?: 'large' | 'small';
-  border?: boolean;
-  showImageGalleryCounter?: boolean;
-  /** The whole gallery, and for a premium listing also the strip of pictures and the highlights. */
-  showPremiumFeatures?: boolean;
-  showAvailabilityDate?: boolean;
-  showTags?: boolean;
-  showBuyingSchemes?: boolean;
+  /** Default: "standard". */
+  form?: CardForm;
   showSemanticMatchIndicator?: boolean;
   scarcityLabel?: ScarcityVariant;
-  isHideListingEnabled?: boolean;
-  /** Draws the status tags as "new build". */
-  isNewHomes?: boolean;
-  /** Dims the picture of an expired listing. */
-  includeExpired?: boolean;
+  /** Gives the card its Call and Email buttons, and hears of each press: no lead may go uncounted. */
+  onContactAgentPress?: (kind: ContactKind) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
@@ -41,8 +34,5 @@ export type ListingCardProps = CardOptions & {
 
 export type ListingCardInnerProps = CardOptions & {
   handlePressListing: () => void;
-  showFullImageGallery?: boolean;
-  /** Replaces the save and hide buttons; null leaves the corner empty. */
-  actions?: ReactNode;
   footer?: ReactNode;
 };

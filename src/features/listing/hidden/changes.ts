@@ -67,9 +67,13 @@ export function unhideListing(listingId: string): void {
   });
 }
 
+/** The reason travels in a hide of its own, so it also hides a listing whose first hide has failed. */
 export function setHideReason(listingId: string, reason: string): void {
   send(listingId, true, () => sendHide(listingId, reason));
-  editHidden(({ reasons }) => reasons.set(listingId, reason));
+  editHidden(({ hiddenIds, reasons }) => {
+    hiddenIds.add(listingId);
+    reasons.set(listingId, reason);
+  });
 }
 
 /** Replaces what was hidden by the server's list. Changes made while the list was on its way are newer, and stay. */

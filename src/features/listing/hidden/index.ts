@@ -1,3 +1,4 @@
+export { applyServerList, hideListing } from './changes';
 export { HIDDEN_LISTING_CARD_COPY, HiddenListingCard } from './hidden-listing-card';
 export {
   HIDDEN_LISTING_REASON_ACTION_SHEET_ID,

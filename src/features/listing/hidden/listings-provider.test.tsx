@@ -72,6 +72,17 @@ test('hides at once, and takes it back with a message after the third refusal', 
   expect(jest.mocked(notify).mock.calls).toEqual([[{ type: 'error', heading: 'Something went wrong' }]]);
 });
 
+test('a reason that is accepted after a failed hide hides the listing, without a second message', async () => {
+  const { hideListing, setHideReason, hidden } = await start({ refusals: 3 });
+  act(() => hideListing('1'));
+  await passTime(1100);
+  act(() => setHideReason('1', 'it_is_overpriced'));
+  await passTime(100);
+
+  expect(hidden()).toEqual(['1', '9']);
+  expect(notify).toHaveBeenCalledTimes(1);
+});
+
 test('brings back the listing and its reason when an unhide fails', async () => {
   const { setHideReason, unhideListing, getHideReason, hidden } = await start({ refusals: 6 });
   act(() => setHideReason('9', 'it_is_overpriced'));

@@ -1,4 +1,5 @@
 import { PublicationStatus, type ListingFragment } from '@/graphql';
+import { compact } from '@/utils/list';
 
 import type { ListingItem } from './listing-item';
 import type { Sparse } from './sparse';
@@ -39,7 +40,7 @@ export function mapListingDataToListingItem(listing: ListingRecord): ListingItem
       qualifierLabel: pricing?.priceQualifierLabel || '',
       label: pricing?.label || '',
     },
-    tags: listing.tags ?? [],
+    tags: compact(listing.tags),
     isExpired: listing.publicationStatus === PublicationStatus.Expired,
     publicationStatus: listing.publicationStatus ?? undefined,
     statusSummary: listing.statusSummary ?? undefined,

@@ -4,36 +4,40 @@ import {
   type SearchListingsHomepageQuery,
   type SearchResultsListingFragment,
 } from '@/graphql';
+import { compact } from '@/utils/list';
 
 import type { ListingItem, RoomCounts, SemanticKeywordsMatch } from './listing-item';
 import type { Sparse } from './sparse';
 
-type FeedListing = NonNullable<SearchListingsHomepageQuery['searchListings']>['listings']['regular'][number];
+type FeedLists = NonNullable<SearchListingsHomepageQuery['searchListings']>['listings'];
+type FeedListing = NonNullable<NonNullable<FeedLists>['regular']>[number];
 
 /** The card record of the API's searches, whichever of its fields a document asks for. */
 export type SearchResultListing = Sparse<FeedListing> & {
   semanticKeywordsMatch?: SemanticKeywordsMatch | null;
 };
 
-const ROOM_BY_ICON: Record<string, keyof RoomCounts> = {
-  bed: 'bedrooms',
-  bath: 'bathrooms',
-  chair: 'livingRooms',
-};
+const ROOM_BY_ICON: ReadonlyMap<unknown, keyof RoomCounts> = new Map([
+  ['bed', 'bedrooms'],
+  ['bath', 'bathrooms'],
+  ['chair', 'livingRooms'],
+]);
 
 export function extractRoomCounts(
   features?: Sparse<SearchResultsListingFragment['features']> | null,
 ): Required<RoomCounts> {
   const counts = { bedrooms: 0, bathrooms: 0, livingRooms: 0 };
   for (const { iconId, content } of features ?? []) {
-    const room = ROOM_BY_ICON[iconId ?? ''];
+    const room = ROOM_BY_ICON.get(iconId);
     if (room) counts[room] = content ?? 0;
   }
   return counts;
 }
 
 export function getHighlightsFromListing({ highlights }: SearchResultListing): string[] {
-  return (highlights ?? []).map(({ label }) => label).filter((label) => typeof label === 'string');
+  return compact(highlights)
+    .map(({ label }) => label)
+    .filter((label) => typeof label === 'string');
 }
 
 export function getMobileImageURIsFromGallery(gallery: unknown): string[] {
@@ -79,7 +83,7 @@ export function mapListingToMobileResult(listing: SearchResultListing): ListingI
     },
     attributes: extractRoomCounts(listing.features),
     pricing: getMobilePriceFromListing(listing),
-    tags: (listing.tags ?? []).map(({ content }) => ({ label: content ?? '' })),
+    tags: compact(listing.tags).map(({ content }) => ({ label: content ?? '' })),
     isExpired: false,
     flag: listing.flag,
     isFeatured: Boolean(listing.featuredType),

@@ -6,7 +6,7 @@ export type SearchListingsReply = NonNullable<SearchListingsAppQuery['searchList
 
 /** Spread into every analytics event of a search. An answer has arrived once `brand` is not empty. */
 export type SearchAnalyticsTaxonomy = Partial<
-  Omit<SearchListingsReply['lsrpAnalyticsTaxonomy'], '__typename' | 'outcodes'>
+  Omit<NonNullable<SearchListingsReply['lsrpAnalyticsTaxonomy']>, '__typename' | 'outcodes'>
 > & { outcodes: string[]; geoIdentifier?: string };
 
 export type SearchResultsData = {

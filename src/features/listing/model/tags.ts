@@ -1,5 +1,6 @@
 import type { IconName } from '@/design-system/icon';
 import { PublicationStatus, TrackedPropertyRelationship } from '@/graphql';
+import { compact } from '@/utils/list';
 
 export const PREMIUM_TAG = 'PREMIUM';
 export const FEATURED_TAG = 'FEATURED';
@@ -79,8 +80,8 @@ export function getBuyingSchemeLabels(tags: readonly LabelledTag[] | null | unde
 }
 
 export function getFilteredTags(
-  tags: readonly LabelledTag[] | null | undefined,
+  tags: readonly (LabelledTag | null)[] | null | undefined,
   labels: readonly string[],
 ): LabelledTag[] {
-  return (tags ?? []).filter(({ label }) => label && !labels.includes(label));
+  return compact(tags).filter(({ label }) => label && !labels.includes(label));
 }

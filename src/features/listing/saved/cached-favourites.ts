@@ -1,10 +1,10 @@
-type CachedFavourites = { listings?: readonly string[] };
+type CachedFavourites = { listings?: readonly string[] | null };
 
-/** Leaves the field alone when nobody has read the favourites yet: the first read brings the server's list. */
+/** Someone who has saved nothing yet may have no record of favourites, or one without a list. */
 function editListings(edit: (listingIds: readonly string[]) => string[]) {
-  return (cached: object): object => {
-    const { listings }: CachedFavourites = cached;
-    return listings ? { ...cached, listings: edit(listings) } : cached;
+  return (cached: object | null): object => {
+    const { listings }: CachedFavourites = cached ?? {};
+    return { __typename: 'Favourites', listings: edit(listings ?? []) };
   };
 }
 

@@ -35,7 +35,7 @@ function subscribe(listener: () => void) {
 
 function isListingSaved(listingId: string): boolean {
   const favourites = watcher ? watched : client.readQuery({ query });
-  return favourites?.favourites.listings.includes(listingId) ?? false;
+  return favourites?.favourites?.listings?.includes(listingId) ?? false;
 }
 
 export function useIsListingSaved(listingId: string): boolean {

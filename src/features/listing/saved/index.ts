@@ -6,5 +6,5 @@ export {
   SaveListingButtonContainer,
   SaveListingButtonContainer as SaveListingButton,
 } from './save-listing-button-container';
-export type { ToggleRequest } from './toggle-save-listing';
+export { handleToggleSaveListing, type ToggleRequest } from './toggle-save-listing';
 export { useFetchUserWithFavourites } from './use-fetch-user-with-favourites';

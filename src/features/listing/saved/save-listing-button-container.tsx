@@ -8,7 +8,7 @@ import { SaveListingButton, type SaveListingButtonProps } from './save-listing-b
 import { toggleAfterLastPress } from './toggle-save-listing';
 
 type Props = Omit<SaveListingButtonProps, 'isSaved' | 'toggleSavedListing'> & {
-  price: number;
+  price?: number | null;
   analytics?: Taxonomy;
 };
 

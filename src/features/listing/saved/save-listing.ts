@@ -8,7 +8,8 @@ import { addListingIdToCachedFavourites, removeListingIdfromCachedFavourites } f
 
 export type SaveRequest = {
   listingId: string;
-  price: number;
+  /** Missing when the listing names none. */
+  price?: number | null;
   /** The listing's position in its list. */
   index?: number;
   analytics: Taxonomy;

@@ -27,7 +27,7 @@ function cacheUser(loggedIn: boolean, listings: string[]) {
 }
 
 const agree = () => jsonResponse({ data: { saveFavouriteListing: true, deleteFavouriteListing: true } });
-const favourites = () => client.readQuery({ query })?.favourites.listings;
+const favourites = () => client.readQuery({ query })?.favourites?.listings;
 const eventNames = () => jest.mocked(trackEvent).mock.calls.map(([{ eventName }]) => eventName);
 const press = (id: string) => fireEvent.press(screen.getByTestId(id));
 
@@ -37,6 +37,21 @@ beforeEach(() => {
   jest.spyOn(logger, 'info').mockImplementation();
   jest.spyOn(logger, 'error').mockImplementation();
   cacheUser(true, ['2']);
+});
+
+test.each([
+  ['no record', null, ['1']],
+  ['no list', { __typename: 'Favourites', listings: null }, ['1']],
+  ['numbers as ids', { __typename: 'Favourites', listings: [2] }, ['1', '2']],
+])('favourites that come with %s can be added to', async (_, answered, expected) => {
+  client.writeQuery({ query, data: { ...client.readQuery({ query })!, favourites: answered as null } });
+  fakeApi(agree);
+  render(heart('1'));
+
+  press('1');
+  await passTime(600);
+
+  expect(favourites()).toEqual(expected);
 });
 
 test('saves once for a burst of presses, and redraws only the hearts of that listing', async () => {

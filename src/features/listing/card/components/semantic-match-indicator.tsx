@@ -1,7 +1,7 @@
-import { Pressable } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Pill } from '@/design-system/pill';
+import { Pressable } from '@/design-system/pressable';
 import { useSheetManager } from '@/design-system/sheet';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';

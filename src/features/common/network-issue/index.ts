@@ -1,0 +1,1 @@
+export { NetworkIssueView } from './network-issue-view';

@@ -1,0 +1,2 @@
+export { openPartnerPage } from './open-partner-page';
+export { PartnershipWidgetContainer } from './partnership-widget-container';

@@ -1,0 +1,128 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+
+import { SCREEN } from '@/navigation';
+import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
+import { REACTIVE_VARIABLE } from '@/services/network';
+import { logger } from '@/utils/logger';
+import { passTime } from '@test/pass-time';
+import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
+
+const BRANCH = {
+  branchId: 12,
+  branchName: 'Lyle',
+  redirectPhone: '01632 1',
+  redirectLettingsPhone: '01632 2',
+};
+const TRACKED = {
+  createDynamicAgentPhone: { __typename: 'DynamicAgentPhoneResultSuccess', phone: '0306 9' },
+};
+const refused = (errorCode: string) => ({
+  createDynamicAgentPhone: { __typename: 'DynamicAgentPhoneResultError', errorCode },
+});
+
+async function openListing(listing: object, { answers, ...options }: RenderOptions = {}) {
+  const listingDetails = {
+    __typename: 'ListingData',
+    listingId: '5',
+    publicationStatus: 'Live',
+    section: 'for-sale',
+    branchV2: BRANCH,
+    ...listing,
+  };
+  const app = await renderScreen(
+    SCREEN.LISTING_DETAILS,
+    { listingId: '5', featuredType: 'premium', semanticScore: 0.8 },
+    { ...options, answers: { getListingDetails: { listingDetails }, ...answers } },
+  );
+  await screen.findByLabelText('Email agent');
+  return app;
+}
+
+const dialled = () => jest.mocked(Linking.openURL).mock.calls.map(([address]) => address);
+
+async function call() {
+  fireEvent.press(screen.getByLabelText('Call agent'));
+  await passTime(3000);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(Linking, 'openURL').mockResolvedValue(true).mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+it('dials the tracking number, which is asked for in the name of this user and listing', async () => {
+  const { sent, events } = await openListing({}, { user: {}, answers: { createDynamicAgentPhone: TRACKED } });
+  REACTIVE_VARIABLE.cookiePreferences({ necessary: true, advertising: true, personalised: false });
+  await call();
+
+  expect(dialled()).toEqual(['tel:03069']);
+  expect(sent('createDynamicAgentPhone')).toMatchObject([
+    {
+      input: {
+        listingId: 5,
+        branchId: 12,
+        userUuid: 'uuid-7',
+        userAnonymousId: 'anonymous-id',
+        userConsent: false,
+        ecommerceVariant: 'premium',
+      },
+    },
+  ]);
+  expect(REACTIVE_VARIABLE.contactedListings()).toEqual(['5']);
+  expect(events('Click Call Agent')).toMatchObject([
+    { taxonomy: { ecommerce_variant: 'premium', context_dim_2: 'semantic_score:0.8' } },
+  ]);
+});
+
+it.each([
+  ['no number is free', refused('no_numbers_found'), []],
+  ['it is refused', refused('auth_failure'), ['Error with createDynamicAgentNumber mutation: auth_failure']],
+  ['the request fails', FAILS, []],
+  ['no answer comes', HANGS, []],
+])('dials the branch within three seconds when %s', async (_, createDynamicAgentPhone, errorLines) => {
+  await openListing({}, { answers: { createDynamicAgentPhone } });
+  const error = jest.spyOn(logger, 'error').mockClear();
+  await call();
+
+  expect(dialled()).toEqual(['tel:016321']);
+  expect(error.mock.calls.map(([line]) => line)).toEqual(errorLines);
+});
+
+it('dials the branch when Firebase never answers', async () => {
+  await openListing({}, { answers: { createDynamicAgentPhone: TRACKED } });
+  const read = jest.spyOn(firebaseAnalyticsClient, 'getSessionId').mockReturnValue(new Promise(() => {}));
+  await call();
+  read.mockRestore();
+
+  expect(dialled()).toEqual(['tel:016321']);
+});
+
+it.each([
+  [BRANCH, 'tel:016322'],
+  [{ ...BRANCH, redirectLettingsPhone: null }, 'tel:016321'],
+])('prefers the lettings number for a rental', async (branchV2, address) => {
+  await openListing({ section: 'to-rent', branchV2 }, { answers: { createDynamicAgentPhone: FAILS } });
+  await call();
+  expect(dialled()).toEqual([address]);
+});
+
+it('offers only "Enquire" for a new home without a number, and opens one form on a double tap', async () => {
+  const { route, events } = await openListing({
+    section: 'new-homes',
+    branchV2: { ...BRANCH, redirectPhone: null },
+    location: { uprn: '100', postalCode: 'OX2 6RJ' },
+  });
+  expect(screen.queryByLabelText('Call agent')).toBeNull();
+
+  const button = screen.getByText('Enquire');
+  fireEvent.press(button);
+  fireEvent.press(button);
+
+  await waitFor(() => expect(events('Click Email Agent')).toHaveLength(1));
+  expect(route()).toMatchObject({
+    name: SCREEN.CONTACT_AGENT,
+    params: { agent: 'Lyle', branchId: 12, uprn: '100', featuredType: 'premium', semanticScore: 0.8 },
+  });
+});

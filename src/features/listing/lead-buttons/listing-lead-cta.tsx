@@ -1,0 +1,113 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Button, ButtonVariants } from '@/design-system/button';
+import { Container } from '@/design-system/screen';
+import { space } from '@/design-system/tokens';
+import { saveContactedListing } from '@/features/listing/model';
+import { openAbove, SCREEN, useAppNavigation } from '@/navigation';
+import { getSemanticScoreContextDim, trackEvent } from '@/services/analytics';
+
+import { toContactAgentParams, type LeadListing } from './contact-agent-params';
+import { useAgentNumber } from './use-agent-number';
+
+export const LISTING_LEAD_CTA_TEST_ID = {
+  callButton: 'listing-details-screen-agent-call-button',
+  emailButton: 'listing-details-screen-agent-email-button',
+} as const;
+
+type Props = {
+  listing: LeadListing;
+  featuredType?: string | null;
+  semanticScore?: number | null;
+  testID?: string;
+};
+
+function getBranchNumber({ section, branchV2: branch }: LeadListing) {
+  return (section === 'to-rent' && branch?.redirectLettingsPhone) || branch?.redirectPhone;
+}
+
+/** Call and Email along the bottom edge of a listing's screens. Without a branch there is nobody to ask. */
+export function ListingLeadCTA({ listing, featuredType, semanticScore, testID }: Props) {
+  const navigation = useAppNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { callAgent, status } = useAgentNumber();
+  if (!listing.branchV2) return null;
+
+  const params = { ...toContactAgentParams(listing), featuredType, semanticScore };
+  const branchNumber = getBranchNumber(listing);
+  const taxonomy = {
+    ...params.analyticsTaxonomy,
+    screen: 'listingDetailsPage',
+    activity: 'listing_details',
+    ecommerce_variant: featuredType,
+    context_dim_2: getSemanticScoreContextDim(semanticScore),
+  };
+
+  function call(defaultNumber: string) {
+    saveContactedListing(listing.listingId);
+    trackEvent({ eventName: 'Click Call Agent', taxonomy });
+    void callAgent({
+      defaultNumber,
+      listingId: Number(listing.listingId),
+      branchId: Number(params.branchId),
+      ecommerceVariant: featuredType,
+    });
+  }
+
+  function email() {
+    // The second press of a double tap finds the form open already.
+    if (!navigation.isFocused()) return;
+    trackEvent({ eventName: 'Click Email Agent', taxonomy });
+    openAbove(navigation, SCREEN.CONTACT_AGENT, params);
+  }
+
+  return (
+    <View testID={testID} style={[styles.bar, { paddingBottom: bottom || space.S400 }]}>
+      <Container stretch={false} style={styles.row}>
+        {branchNumber ? (
+          <View style={styles.half}>
+            <Button
+              testID={LISTING_LEAD_CTA_TEST_ID.callButton}
+              variant={ButtonVariants.OUTLINED}
+              startIcon="call"
+              accessibilityLabel="Call agent"
+              accessibilityHint="Fetches the agent phone number for this listing"
+              loading={status === 'in-progress'}
+              onPress={() => call(branchNumber)}
+              style={styles.button}
+            >
+              Call
+            </Button>
+          </View>
+        ) : null}
+        <View style={styles.half}>
+          <Button
+            testID={LISTING_LEAD_CTA_TEST_ID.emailButton}
+            startIcon="mail"
+            accessibilityLabel="Email agent"
+            accessibilityHint="Navigates to the agent contact form for this listing"
+            onPress={email}
+            style={styles.button}
+          >
+            {listing.section === 'new-homes' ? 'Enquire' : 'Email'}
+          </Button>
+        </View>
+      </Container>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create((theme) => ({
+  bar: {
+    paddingTop: theme.space.S300,
+    borderTopWidth: theme.borderWidths[100],
+    borderTopColor: theme.colors.graphicDividerSubtle,
+    backgroundColor: theme.colors.graphicBackgroundDefault,
+  },
+  row: { flexDirection: 'row', gap: theme.space.S300, paddingHorizontal: theme.space.S400 },
+  // The outlined button's border would make it the wider and taller of the two.
+  half: { flex: 1 },
+  button: { flexGrow: 1 },
+}));

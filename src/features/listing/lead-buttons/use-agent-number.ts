@@ -1,0 +1,75 @@
+import { QUERY_TIMEOUT } from '@/config';
+import { CREATE_DYNAMIC_AGENT_PHONE, DynamicAgentPhoneResultErrorCode } from '@/graphql';
+import { APP_BUNDLE_ID, APP_VERSION } from '@/platform/system/device';
+import { openExternalLink } from '@/platform/system/external-link';
+import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
+import { getAnonymousId } from '@/services/analytics';
+import { fetchUser } from '@/services/current-user';
+import { client, REACTIVE_VARIABLE } from '@/services/network';
+import { withTimeout } from '@/utils/async';
+import { useStatus } from '@/utils/hooks';
+import { logger } from '@/utils/logger';
+
+type Call = { listingId: number; branchId: number; ecommerceVariant?: string | null };
+type CallRequest = Call & {
+  /** The branch's own number, for when no tracking number comes. */
+  defaultNumber: string;
+};
+
+const TIMEOUT = QUERY_TIMEOUT.CREATE_AGENT_PHONE_NUMBER;
+
+/** Ties the call to this user's analytics. An identity that cannot be read is left empty. */
+async function describeCaller() {
+  logger.info('Fetching analytics data using defaults');
+  const [answer, clientId, sessionId] = await Promise.all([
+    fetchUser({ fetchPolicy: 'cache-only' }).catch(() => undefined),
+    firebaseAnalyticsClient.getAppInstanceId().catch(() => null),
+    firebaseAnalyticsClient.getSessionId().catch(() => null),
+  ]);
+  const cookies = REACTIVE_VARIABLE.cookiePreferences();
+
+  return {
+    userClientId: clientId ?? '',
+    userAnonymousId: getAnonymousId(),
+    userConsent: Boolean(cookies?.advertising && cookies.personalised),
+    userSessionId: String(sessionId ?? ''),
+    userUuid: answer?.user?.userUuid ?? '',
+    deviceContext: ['mobile-app', APP_BUNDLE_ID, 'android', APP_VERSION].join('|'),
+  };
+}
+
+async function fetchTrackingNumber(call: Call) {
+  const { data } = await client.mutate({
+    mutation: CREATE_DYNAMIC_AGENT_PHONE,
+    variables: { input: { ...call, ...(await describeCaller()) } },
+    context: { timeout: TIMEOUT },
+  });
+  const result = data?.createDynamicAgentPhone;
+  if (result?.__typename === 'DynamicAgentPhoneResultSuccess') return result.phone;
+
+  if (result && result.errorCode !== DynamicAgentPhoneResultErrorCode.NoNumbersFound) {
+    logger.error(`Error with createDynamicAgentNumber mutation: ${result.errorCode}`);
+  }
+  return undefined;
+}
+
+/** `callAgent` always ends in the dialler. The status "error" only says that the call is not tracked. */
+export function useAgentNumber() {
+  const { status, updateStatus } = useStatus();
+
+  async function callAgent({ defaultNumber, ...call }: CallRequest): Promise<void> {
+    const ids = { listingId: call.listingId, branchId: call.branchId };
+    updateStatus('in-progress');
+    logger.info('Fetching IOVOX number', ids);
+
+    // The request has its own time-out, but Firebase, which is asked before it, has none.
+    const iovoxNumber = await withTimeout(fetchTrackingNumber(call), TIMEOUT).catch(() => undefined);
+    if (iovoxNumber) logger.info('IOVOX number generated successfully', { iovoxNumber, ...ids });
+    else logger.info('Passing default agent number to user', { defaultNumber, ...ids });
+
+    await openExternalLink({ type: 'phone', phone: iovoxNumber || defaultNumber });
+    updateStatus(iovoxNumber ? 'success' : 'error');
+  }
+
+  return { callAgent, status };
+}

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+
+import { ERROR_MESSAGE } from '@/config';
+import { notify } from '@/design-system/toast';
+import type { ListingItem } from '@/features/listing/model';
+import { GET_LISTINGS_DETAILS_QUERY } from '@/graphql';
+import { openAbove, SCREEN, useAppNavigation } from '@/navigation';
+import type { Taxonomy } from '@/services/analytics';
+import { client } from '@/services/network';
+import { logger } from '@/utils/logger';
+
+import { toContactAgentParams } from './contact-agent-params';
+
+/** Never rejects: a failure is reported here and gives no listing. */
+async function fetchListing(listingId: string) {
+  try {
+    const { data } = await client.query({
+      query: GET_LISTINGS_DETAILS_QUERY,
+      variables: { listingId: Number(listingId) },
+    });
+    const answer = data?.listingDetails;
+    if (answer?.__typename === 'ListingData') return answer;
+    if (answer?.message) {
+      logger.error(answer.message, {
+        operation: 'getListingDetails',
+        listingId,
+        errorCode: answer.errorCode,
+      });
+    }
+  } catch (error) {
+    logger.captureException(error);
+  }
+  return undefined;
+}
+
+/** Opens the contact form from a card, which knows too little of its listing and has to ask first. */
+export function useEmailAgent({ showsFailure = true } = {}) {
+  const navigation = useAppNavigation();
+  const [loading, setLoading] = useState(false);
+
+  async function emailAgent(card: ListingItem, taxonomy?: Taxonomy): Promise<void> {
+    setLoading(true);
+    const listing = await fetchListing(card.listingId);
+    setLoading(false);
+    if (!listing) {
+      if (showsFailure) notify({ type: 'error', heading: ERROR_MESSAGE.SOMETHING_WENT_WRONG });
+      return;
+    }
+
+    const params = toContactAgentParams(listing);
+    openAbove(navigation, SCREEN.CONTACT_AGENT, {
+      ...params,
+      analyticsTaxonomy: { ...params.analyticsTaxonomy, ...taxonomy },
+      agent: card.agent.branchName,
+      branchId: Number.parseInt(card.agent.branchId, 10) || undefined,
+      featuredType: card.featuredType,
+      semanticScore: card.semanticKeywordsMatch?.score,
+    });
+  }
+
+  return { emailAgent, loading };
+}

@@ -1,0 +1,1 @@
+export { PropertyNearestStation } from './property-nearest-station';

@@ -1,0 +1,44 @@
+import { useEffect, type ReactNode } from 'react';
+
+import type { BrokerRouteParams } from '@/navigation';
+import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
+
+import { FollowUpFrame, Terms, useConfirmExit, useReturnToListing, useSuccessToast } from '../../frame';
+
+const EXIT_TEXTS = {
+  title: "Are you sure that you want to exit? You won't be able to return",
+  cancelText: 'Continue reading',
+};
+
+type Props = { params: BrokerRouteParams; children: ReactNode; testID: string };
+
+/** What the two broker pages share: their frame, their greeting and their way out. */
+export function BrokerPage({ params: { image, listingId, provider }, children, testID }: Props) {
+  const isZavov = provider === 'zavov';
+  const { confirmExitBottomSheet, onClosePress } = useConfirmExit(useReturnToListing(listingId), EXIT_TEXTS);
+
+  useSuccessToast();
+  useEffect(() => {
+    if (!isZavov) return;
+    trackEvent({
+      eventName: ANALYTICS_EVENT.moduleShown,
+      eventCategory: 'serious_buyer',
+      eventAction: 'module_shown',
+      eventLabel: 'zavov',
+    });
+  }, [isZavov]);
+
+  return (
+    <>
+      <FollowUpFrame
+        testID={testID}
+        listingImage={image}
+        onCloseButtonPress={onClosePress}
+        smallPrint={<Terms showMortgageWarning={isZavov} />}
+      >
+        {children}
+      </FollowUpFrame>
+      {confirmExitBottomSheet}
+    </>
+  );
+}

@@ -1,0 +1,1 @@
+export { LeadFormConfirmationScreen } from './lead-form-confirmation-screen';

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Button } from '@/design-system/button';
+import { Checkbox } from '@/design-system/checkbox';
+import { Column } from '@/design-system/layout';
+import { Text } from '@/design-system/text';
+import { notify } from '@/design-system/toast';
+import { isMarketingOptOutOffered, MarketingOptOutCheckbox } from '@/features/account/marketing-opt-out';
+import { useAppNavigation, type ContactAgentRouteParams } from '@/navigation';
+import { trackEvent } from '@/services/analytics';
+
+import { getContactTaxonomy } from '../contact-taxonomy';
+import { getCheckedFields, trimValues } from '../form-values';
+import { CONTACT_AGENT_SCREEN_CONTACT_FORM_TEST_ID as TEST_ID } from '../test-ids';
+import { useApplicantLead } from '../use-applicant-lead';
+import { useContactForm } from '../use-contact-form';
+import { ContactFields } from './contact-fields';
+import { Notice } from './notice';
+
+const NOT_SENT = 'There was a problem submitting this form.';
+
+type Props = {
+  listing: ContactAgentRouteParams;
+  /** Send was pressed, but fields above it show errors. */
+  onInvalid: () => void;
+  onLeadSubmitted: () => void;
+  testID: string;
+};
+
+export function ContactAgentForm({ listing, onInvalid, onLeadSubmitted, testID }: Props) {
+  const navigation = useAppNavigation();
+  const form = useContactForm();
+  const { user, values } = form;
+  const [hasOptedOut, setHasOptedOut] = useState(false);
+  const offersOptOut = isMarketingOptOutOffered(user);
+  const taxonomy = getContactTaxonomy(listing);
+
+  const { submitLead, status } = useApplicantLead({
+    onSuccess: onLeadSubmitted,
+    // Somebody who did not wait for the answer would believe that the agent has their message.
+    onError: () => {
+      if (!navigation.isFocused()) notify({ type: 'error', heading: NOT_SENT });
+    },
+  });
+
+  function send() {
+    if (!navigation.isFocused()) return;
+    // A field shows its error only once it has been left.
+    Keyboard.dismiss();
+
+    const errors = form.check(getCheckedFields(listing.section));
+    if (errors.length > 0) {
+      trackEvent({
+        eventName: 'Listing Lead Send Error',
+        taxonomy: { ...taxonomy, errorReason: errors.join('|') },
+      });
+      return onInvalid();
+    }
+
+    void submitLead({
+      listing,
+      values: trimValues(values),
+      leadFormValuesStorageKey: form.storageKey,
+      newsletter: offersOptOut ? { hasOptedOut, isUserLoggedIn: user?.loggedIn ?? false } : undefined,
+    });
+  }
+
+  return (
+    <Column testID={testID} gap="S400" paddingVertical="S400">
+      <ContactFields form={form} isRental={listing.section === 'to-rent'} taxonomy={taxonomy} />
+      {!offersOptOut && <Notice />}
+      <Checkbox
+        testID={TEST_ID.rememberMeCheckbox}
+        label="Save my details on this device for next time."
+        labelFontGroup="fork"
+        accessibilityLabel="Save contact details on this device"
+        value={values.rememberMe}
+        onValueChange={(value) => form.change('rememberMe', value)}
+      />
+      {status === 'error' && (
+        <Text testID={TEST_ID.errorMessage} role="alert" align="center" style={styles.error}>
+          {NOT_SENT}
+        </Text>
+      )}
+      <Button
+        testID={TEST_ID.submitButton}
+        startIcon="mail"
+        accessibilityLabel="Send enquiry"
+        accessibilityHint="Sends the enquiry to the agent and navigates to the confirmation screen"
+        loading={status === 'in-progress'}
+        disabled={status === 'in-progress'}
+        onPress={send}
+      >
+        Send enquiry
+      </Button>
+      {offersOptOut && (
+        <>
+          <MarketingOptOutCheckbox
+            testID={TEST_ID.softOptInCheckbox}
+            value={hasOptedOut}
+            onValueChange={setHasOptedOut}
+          />
+          <Notice />
+        </>
+      )}
+    </Column>
+  );
+}
+
+const styles = StyleSheet.create((theme) => ({
+  error: { color: theme.colors.inputHelpTextError },
+}));

@@ -1,0 +1,274 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { goBack, navigate, SCREEN, type ContactAgentRouteParams } from '@/navigation';
+import { AmplitudeFlag } from '@/services/flags';
+import { REACTIVE_VARIABLE } from '@/services/network';
+import { readNuskLeadData } from '@/state/serious-buyer';
+import { getItem, initEncryptedStorage, setItem, storage, StorageKeys } from '@/storage';
+import { logger } from '@/utils/logger';
+import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+
+import { MIN_SESSION_INTERVAL } from '../follow-up-gate';
+
+const LISTING: ContactAgentRouteParams = {
+  listingId: '5',
+  title: '2 bed flat',
+  displayAddress: 'Lime Walk',
+  agent: 'Lyle',
+  section: 'for-sale',
+  pricing: { label: '£300,000', internalValue: 300_000 },
+  analyticsTaxonomy: { groupId: 2 },
+};
+const TYPED = { name: "Zoë O'Neil", email: 'zoe@example.com', phone: '07700 900123', message: 'A secret' };
+const REMEMBERED = {
+  ...TYPED,
+  postcode: 'OX2 6RJ',
+  senderPropertyStatus: { value: 'first_time_buyer', label: 'I am a first-time buyer' },
+  rememberMe: true,
+};
+const SIGNED_OUT_KEY = 'lead-form-values_loggedout';
+const ACCEPTED = { createEmailLead: { success: true, uniqueLeadIdentifier: 'lead-1' } };
+const NOT_SENT = 'There was a problem submitting this form.';
+
+function open(listing: Partial<ContactAgentRouteParams> = {}, { answers, ...options }: RenderOptions = {}) {
+  return renderScreen(
+    SCREEN.CONTACT_AGENT,
+    { ...LISTING, ...listing },
+    { ...options, answers: { createEmailLead: ACCEPTED, ...answers } },
+  );
+}
+
+const field = (label: string) => screen.getByLabelText(label);
+const send = () => fireEvent.press(screen.getByLabelText('Send enquiry'));
+const optOutBox = () => screen.queryByLabelText(/^I do not wish/);
+const followedUp = (ago = 0) => storage.set(StorageKeys.FOLLOW_UP_FORM_STORAGE_KEY, Date.now() - ago);
+
+function fillIn() {
+  fireEvent.changeText(field('Full name'), TYPED.name);
+  fireEvent.changeText(field('Email address'), `${TYPED.email} `);
+  fireEvent.changeText(field('Phone number'), TYPED.phone);
+  fireEvent.changeText(field('Message'), TYPED.message);
+  if (!screen.queryByText('Current postcode')) return;
+  fireEvent.changeText(field('Current postcode'), 'OX2 6RJ');
+  fireEvent(field('Your situation'), 'valueChange', 1, 1);
+}
+
+async function sendLead() {
+  fillIn();
+  send();
+  await waitFor(() => expect(screen.queryByLabelText('Send enquiry')).toBeNull());
+}
+
+function lateAnswer() {
+  let resolve: (answer: object) => void;
+  const promise = new Promise<object>((settle) => (resolve = settle));
+  return { answer: () => promise, give: (answer: object) => act(async () => resolve(answer)) };
+}
+
+beforeAll(initEncryptedStorage);
+beforeEach(() => void readNuskLeadData());
+
+const CONTACT_ERRORS = ['Full name required', 'Email address required', 'Phone number required'];
+
+it.each([
+  ['to-rent', CONTACT_ERRORS],
+  [
+    'for-sale',
+    [...CONTACT_ERRORS, 'Please enter a postcode', 'Please select the option that best reflects your status'],
+  ],
+])('names every error of an empty %s form and sends nothing', async (section, errors) => {
+  const { sent, events } = await open({ section });
+  send();
+
+  errors.forEach((error) => expect(screen.getByText(error)).toBeOnTheScreen());
+  await waitFor(() =>
+    expect(events('Listing Lead Send Error')).toMatchObject([
+      { taxonomy: { error_reason: errors.join('|') } },
+    ]),
+  );
+  expect(sent('createEmailLead')).toEqual([]);
+});
+
+it('checks a field when it is left, and reports that', async () => {
+  const { events } = await open();
+  fireEvent.changeText(field('Full name'), 'John');
+  fireEvent(field('Full name'), 'blur');
+
+  expect(screen.getByText(/^Please enter both your first and last names/)).toBeOnTheScreen();
+  await waitFor(() =>
+    expect(events('Lead Form Interaction')).toMatchObject([
+      { taxonomy: { form_interaction: 'click_full_name' } },
+    ]),
+  );
+});
+
+const BUYER = { postcode: 'OX2 6RJ', senderPropertyStatus: 'first_time_buyer' };
+
+it.each([
+  ['for-sale', { ...BUYER, requestPropertyDetails: false }, 'first_time_buyer'],
+  ['new-homes', { ...BUYER, requestPropertyDetails: true }, 'first_time_buyer'],
+  ['to-rent', {}, undefined],
+])('sends one %s lead on a double press, and logs none of it', async (section, sectionFields, handedOver) => {
+  const { sent, events } = await open({ section });
+  const info = jest.spyOn(logger, 'info');
+  fillIn();
+  const button = screen.getByLabelText('Send enquiry');
+  // Within one act the button is not yet drawn as disabled.
+  act(() => [button, button].forEach((same) => fireEvent.press(same)));
+
+  await waitFor(() =>
+    expect(events('Listing Lead Sent')).toMatchObject([{ taxonomy: { lead_id: 'lead-1' } }]),
+  );
+  await screen.findByText('1/4');
+  expect(sent('createEmailLead')).toEqual([
+    { id: 5, lead: { ...TYPED, isMobileApp: true, ...sectionFields } },
+  ]);
+  expect(REACTIVE_VARIABLE.contactedListings()).toEqual(['5']);
+  expect(getItem(SIGNED_OUT_KEY)).toMatchObject(TYPED);
+  expect(readNuskLeadData()?.senderPropertyStatus).toBe(handedOver);
+  expect(JSON.stringify(info.mock.calls)).not.toMatch(/secret|OX2|first_time/);
+});
+
+it.each([
+  ['refused', { createEmailLead: { success: false } }],
+  ['not answered', FAILS],
+])('keeps the form and leaves no trace of a lead that is %s', async (_, failure) => {
+  let attempts = 0;
+  const fail = typeof failure === 'function' ? failure : () => failure;
+  const { sent, events } = await open(
+    {},
+    { answers: { createEmailLead: () => (attempts++ ? ACCEPTED : fail({})) } },
+  );
+  fillIn();
+  send();
+
+  await screen.findByText(NOT_SENT);
+  expect(field('Message')).toHaveDisplayValue(TYPED.message);
+  expect(REACTIVE_VARIABLE.contactedListings()).toEqual([]);
+  expect([getItem(SIGNED_OUT_KEY), readNuskLeadData()]).toEqual([null, null]);
+  expect([...events('Listing Lead Sent'), ...sent('updateUnregisteredUserConsents')]).toEqual([]);
+
+  send();
+  await screen.findByText('1/4');
+});
+
+it('counts an accepted lead as sent although the device and the consent fail', async () => {
+  const { route } = await open(
+    {},
+    { prepare: followedUp, answers: { updateUnregisteredUserConsents: FAILS } },
+  );
+  const write = storage.set;
+  const set = jest.spyOn(storage, 'set').mockImplementation((key, value) => {
+    if (key === SIGNED_OUT_KEY) throw new Error('The disk is full');
+    write.call(storage, key, value);
+  });
+  await sendLead();
+  set.mockRestore();
+
+  expect(route()?.name).toBe(SCREEN.LEAD_FORM_CONFIRMATION_SCREEN);
+});
+
+it('fills in what was remembered, and forgets it when the box is unticked', async () => {
+  const { sent } = await open({}, { prepare: () => setItem(SIGNED_OUT_KEY, REMEMBERED) });
+  fireEvent.press(screen.getByLabelText('Save contact details on this device'));
+  send();
+
+  await screen.findByText('1/4');
+  expect(sent('createEmailLead')).toMatchObject([{ lead: { ...TYPED, ...BUYER } }]);
+  expect(getItem(SIGNED_OUT_KEY)).toBeNull();
+});
+
+it('fills only the untouched fields when the user arrives late', async () => {
+  const user = lateAnswer();
+  await open(
+    {},
+    {
+      answers: { fetchUser: user.answer },
+      prepare: () => setItem('lead-form-values_7', { ...REMEMBERED, name: '' }),
+    },
+  );
+  fireEvent.changeText(field('Phone number'), '01632 960001');
+  await user.give({ user: { ...TEST_USER, name: 'Ada Byron' } });
+
+  await waitFor(() => expect(field('Current postcode')).toHaveDisplayValue('OX2 6RJ'));
+  expect(field('Full name')).toHaveDisplayValue('Ada Byron');
+  expect(field('Phone number')).toHaveDisplayValue('01632 960001');
+});
+
+describe('the newsletter', () => {
+  const consent = (agreed: boolean) => ({ consents: [{ id: 22, agreed }], isLegacyConsents: false });
+
+  it('is declined for a signed-out person who ticks the box, who is then not asked again', async () => {
+    const { sent } = await open();
+    fireEvent.press(optOutBox()!);
+    await sendLead();
+    expect(sent('updateUnregisteredUserConsents')).toEqual([
+      { input: { ...consent(false), email: TYPED.email } },
+    ]);
+
+    act(() => navigate(SCREEN.CONTACT_AGENT, LISTING));
+    expect(optOutBox()).toBeNull();
+    await sendLead();
+    expect(sent('updateUnregisteredUserConsents')).toHaveLength(1);
+  });
+
+  it('is agreed to for a signed-in user who leaves it, whose record is then read anew', async () => {
+    const { sent } = await open({}, { user: {} });
+    await sendLead();
+    expect(sent('updateUserConsents')).toEqual([{ input: consent(true) }]);
+    await waitFor(() => expect(sent('fetchUser')).toHaveLength(1));
+  });
+});
+
+describe('after the lead', () => {
+  const FLAG = [AmplitudeFlag.NUSK_SERIOUS_BUYER_NON_DIRORIDI];
+
+  it.each([
+    { groupId: 2, flags: [], ago: undefined, next: SCREEN.FOLLOW_UP_FORM },
+    { groupId: 2, flags: FLAG, ago: MIN_SESSION_INTERVAL, next: SCREEN.NUSK_SB_QUESTIONS },
+    { groupId: 36, flags: FLAG, ago: undefined, next: SCREEN.FOLLOW_UP_FORM },
+    { groupId: null, flags: FLAG, ago: undefined, next: SCREEN.FOLLOW_UP_FORM },
+    {
+      groupId: 2,
+      flags: FLAG,
+      ago: MIN_SESSION_INTERVAL - 60_000,
+      next: SCREEN.LEAD_FORM_CONFIRMATION_SCREEN,
+    },
+  ])(
+    'group $groupId, flags $flags, followed up $ago ms ago: $next',
+    async ({ groupId, flags, ago, next }) => {
+      const { route } = await open(
+        { analyticsTaxonomy: { groupId } },
+        { flags, prepare: () => ago && followedUp(ago) },
+      );
+      await sendLead();
+      expect(route()?.name).toBe(next);
+    },
+  );
+
+  it('leaves a screen alone that was opened meanwhile, and moves on from the form on return', async () => {
+    const lead = lateAnswer();
+    const { route, sent } = await open({}, { answers: { createEmailLead: lead.answer } });
+    fillIn();
+    send();
+    fireEvent.press(screen.getByText('Terms of Use'));
+    await lead.give(ACCEPTED);
+    await waitFor(() => expect(sent('updateUnregisteredUserConsents')).toHaveLength(1));
+    await waitFor(() => expect(screen.getByLabelText('Send enquiry', { hidden: true })).toBeEnabled());
+    expect(route()?.name).toBe(SCREEN.LEGAL_SCREEN);
+
+    act(goBack);
+    await screen.findByText('1/4');
+  });
+
+  it('tells somebody who has left that it failed', async () => {
+    const lead = lateAnswer();
+    const { toasts } = await open({}, { answers: { createEmailLead: lead.answer } });
+    fillIn();
+    send();
+    act(goBack);
+    await lead.give({ createEmailLead: { success: false } });
+
+    await waitFor(() => expect(toasts()).toMatchObject([{ type: 'error', heading: NOT_SENT }]));
+  });
+});

@@ -1,0 +1,59 @@
+import { useRef } from 'react';
+import type { ScrollView } from 'react-native';
+
+import { Screen } from '@/design-system/screen';
+import { SCREEN, type ScreenProps } from '@/navigation';
+import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+
+import { useFollowUpFormEnabled, useNuskSeriousBuyerExperiment } from '../follow-up-gate';
+import { Block } from '../frame';
+import { ContactAgentForm } from './components/contact-agent-form';
+import { ListingDetails } from './components/listing-details';
+import { getContactTaxonomy } from './contact-taxonomy';
+import { CONTACT_AGENT_SCREEN_TEST_ID as TEST_ID } from './test-ids';
+
+const SAFE_AREA_EDGES = ['bottom'] as const;
+
+export function ContactAgentScreen({ route, navigation }: ScreenProps<typeof SCREEN.CONTACT_AGENT>) {
+  const listing = route.params;
+  const { listingId, analyticsTaxonomy } = listing;
+  const { groupId } = analyticsTaxonomy;
+  const { followUpFormEnabled } = useFollowUpFormEnabled();
+  const { isVariant } = useNuskSeriousBuyerExperiment(groupId);
+  const scrollView = useRef<ScrollView>(null);
+  const formTop = useRef(0);
+
+  useAnalytics({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: getContactTaxonomy(listing) });
+
+  function moveOn() {
+    if (!followUpFormEnabled) {
+      return navigation.push(SCREEN.LEAD_FORM_CONFIRMATION_SCREEN, { listingId, analyticsTaxonomy });
+    }
+    const { agent, branchId, image, pricing, postcode, section, tenure, uprn } = listing;
+    const params = { agent, branchId, image, listingId, pricing, postcode, section, tenure, uprn, groupId };
+    navigation.replace(isVariant ? SCREEN.NUSK_SB_QUESTIONS : SCREEN.FOLLOW_UP_FORM, params);
+  }
+
+  // The user may have opened the terms, or left, while the lead was on its way: that screen must stay.
+  function moveOnWhenShown() {
+    if (navigation.isFocused()) return moveOn();
+    const stopListening = navigation.addListener('focus', () => {
+      stopListening();
+      moveOn();
+    });
+  }
+
+  return (
+    <Screen ref={scrollView} testID={TEST_ID.screen} preset="scroll" safeAreaEdges={SAFE_AREA_EDGES}>
+      <ListingDetails testID={TEST_ID.listingDetails} listing={listing} />
+      <Block onLayout={({ nativeEvent }) => (formTop.current = nativeEvent.layout.y)}>
+        <ContactAgentForm
+          testID={TEST_ID.contactForm}
+          listing={listing}
+          onInvalid={() => scrollView.current?.scrollTo({ y: formTop.current })}
+          onLeadSubmitted={moveOnWhenShown}
+        />
+      </Block>
+    </Screen>
+  );
+}

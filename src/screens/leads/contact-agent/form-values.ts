@@ -1,0 +1,96 @@
+import { SenderPropertyStatus } from '@/state/serious-buyer';
+import { getItem, removeItem, setItem } from '@/storage';
+import { isRecord } from '@/utils/json';
+import {
+  validateEmail,
+  validateFullName,
+  validatePhoneNumber,
+  validatePostcode,
+  validateYourSituation,
+  type ValidationResult,
+} from '@/utils/validation';
+
+export type SituationOption = { value: SenderPropertyStatus | ''; label: string };
+
+const NO_SITUATION: SituationOption = { value: '', label: 'Please select' };
+
+export const YOUR_SITUATION_OPTIONS: readonly SituationOption[] = [
+  NO_SITUATION,
+  { value: SenderPropertyStatus.FirstTimeBuyer, label: 'I am a first-time buyer' },
+  { value: SenderPropertyStatus.LookingToInvest, label: "I am an investor/I'm hoping to invest" },
+  { value: SenderPropertyStatus.NoPropertyToSell, label: 'I do not have a property to sell' },
+  { value: SenderPropertyStatus.OfferOnOwnProperty, label: 'I have an offer on my property' },
+  { value: SenderPropertyStatus.Other, label: 'Other' },
+  { value: SenderPropertyStatus.PropertyToLet, label: 'I have a property to let' },
+  { value: SenderPropertyStatus.PropertyToSell, label: 'I have a property to sell' },
+  { value: SenderPropertyStatus.RecentlySold, label: 'I have recently sold' },
+];
+
+/** What the user fills in. It is also the record that "Save my details" keeps on the device. */
+export type LeadFormValues = {
+  name: string;
+  email: string;
+  phone: string;
+  postcode: string;
+  message: string;
+  senderPropertyStatus: SituationOption;
+  rememberMe: boolean;
+};
+
+export type CheckedField = 'name' | 'email' | 'phone' | 'postcode' | 'senderPropertyStatus';
+
+/** In the form's order. Somebody who wants to rent is asked neither postcode nor situation. */
+export function getCheckedFields(section: string): CheckedField[] {
+  return section === 'to-rent'
+    ? ['name', 'email', 'phone']
+    : ['name', 'email', 'phone', 'postcode', 'senderPropertyStatus'];
+}
+
+/** A keyboard's suggestion ends in a space, which nobody sees and which would make an address invalid. */
+export function trimValues(values: LeadFormValues): LeadFormValues {
+  const { name, email, phone, postcode } = values;
+  return {
+    ...values,
+    name: name.trim(),
+    email: email.trim(),
+    phone: phone.trim(),
+    postcode: postcode.trim(),
+  };
+}
+
+const TEXT_RULES = {
+  name: validateFullName,
+  email: validateEmail,
+  phone: validatePhoneNumber,
+  postcode: validatePostcode,
+};
+
+export function validateField(field: CheckedField, form: LeadFormValues): ValidationResult {
+  return field === 'senderPropertyStatus'
+    ? validateYourSituation(form[field])
+    : TEXT_RULES[field](form[field]);
+}
+
+/** The values that an earlier lead left under the key; where there are none, an empty form. */
+export function readRememberedValues(storageKey: string): LeadFormValues {
+  const stored = getItem(storageKey);
+  const record = isRecord(stored) && stored.rememberMe === true ? stored : {};
+  const text = (value: unknown) => (typeof value === 'string' ? value : '');
+  const situation = isRecord(record.senderPropertyStatus) ? record.senderPropertyStatus.value : '';
+
+  return {
+    name: text(record.name),
+    email: text(record.email),
+    phone: text(record.phone),
+    postcode: text(record.postcode),
+    message: text(record.message),
+    senderPropertyStatus: YOUR_SITUATION_OPTIONS.find(({ value }) => value === situation) ?? NO_SITUATION,
+    rememberMe: true,
+  };
+}
+
+/** With "Save my details" unticked, what an earlier lead left is forgotten too. */
+export function rememberValues(storageKey: string, values: LeadFormValues): void {
+  if (values.rememberMe) setItem(storageKey, values);
+  else removeItem(storageKey);
+}

@@ -1,0 +1,1 @@
+export { ContactAgentScreen } from './contact-agent-screen';

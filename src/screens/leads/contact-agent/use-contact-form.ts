@@ -1,0 +1,48 @@
+import { useMemo, useState } from 'react';
+
+import { useFetchUser } from '@/services/current-user';
+import { DynamicStorageKeys } from '@/storage';
+
+import {
+  readRememberedValues,
+  trimValues,
+  validateField,
+  type CheckedField,
+  type LeadFormValues,
+} from './form-values';
+
+/**
+ * The values are three layers: what the user changed, over what an earlier lead left, over the account's
+ * name and address. So a user who arrives late fills in the gaps and overwrites nothing.
+ */
+export function useContactForm() {
+  const user = useFetchUser().userResponse?.user;
+  const storageKey = DynamicStorageKeys.leadFormValues(user?.loggedIn, user?.userId);
+  const remembered = useMemo(() => readRememberedValues(storageKey), [storageKey]);
+  const [changes, setChanges] = useState<Partial<LeadFormValues>>({});
+  const [errors, setErrors] = useState<Partial<Record<keyof LeadFormValues, string>>>({});
+
+  const account = user?.loggedIn ? user : undefined;
+  const own = { ...remembered, ...changes };
+  const values = {
+    ...own,
+    name: own.name || (account?.name ?? ''),
+    email: own.email || (account?.email ?? ''),
+  };
+
+  function change<Field extends keyof LeadFormValues>(field: Field, value: LeadFormValues[Field]) {
+    setChanges((earlier) => ({ ...earlier, [field]: value }));
+    setErrors((earlier) => ({ ...earlier, [field]: undefined }));
+  }
+
+  /** Shows or clears the errors of these fields, and gives their texts. */
+  function check(fields: readonly CheckedField[]): string[] {
+    const results = fields.map((field) => [field, validateField(field, trimValues(values)).error] as const);
+    setErrors((earlier) => ({ ...earlier, ...Object.fromEntries(results) }));
+    return results.flatMap(([, error]) => error ?? []);
+  }
+
+  return { user, storageKey, values, errors, change, check };
+}
+
+export type ContactForm = ReturnType<typeof useContactForm>;

@@ -1,0 +1,1 @@
+export { FollowUpFormScreen } from './follow-up-form-screen';

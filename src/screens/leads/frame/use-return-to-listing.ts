@@ -1,0 +1,14 @@
+import { SCREEN, useAppNavigation } from '@/navigation';
+
+/**
+ * Leaves the follow-up for the listing's page. After a lead from a card there is none below: `popTo` then puts
+ * one in the follow-up's place, so that Back leads to the list and not to the questions.
+ */
+export function useReturnToListing(listingId: string) {
+  const navigation = useAppNavigation();
+
+  return () => {
+    // Merged, the page keeps what the card that opened it knew.
+    if (navigation.isFocused()) navigation.popTo(SCREEN.LISTING_DETAILS, { listingId }, { merge: true });
+  };
+}

@@ -1,0 +1,1 @@
+export { NuskSBQuestionControllerScreen } from './nusk-sb-question-controller-screen';

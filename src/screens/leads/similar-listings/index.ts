@@ -1,0 +1,1 @@
+export { FollowUpSimilarListingsScreen } from './follow-up-similar-listings-screen';

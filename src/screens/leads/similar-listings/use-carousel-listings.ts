@@ -1,0 +1,29 @@
+import { skipToken, useQuery } from '@apollo/client/react';
+import { useMemo } from 'react';
+
+import type { AgentCarouselListing } from '@/features/listing/agent-carousel';
+import { GET_SIMILAR_LISTINGS_QUERY } from '@/graphql';
+import { compact } from '@/utils/list';
+
+/** Homes like the one with this UPRN; none while there is no answer. */
+export function useCarouselListings(uprn: string | null | undefined): AgentCarouselListing[] {
+  const { data } = useQuery(GET_SIMILAR_LISTINGS_QUERY, uprn ? { variables: { uprn } } : skipToken);
+  const similar = data?.property?.similarListingsV2;
+
+  return useMemo(
+    () =>
+      compact(similar).map(({ listingId, title, displayAddress, imagePreview, pricing, counts }) => ({
+        listingId,
+        title,
+        address: displayAddress ?? '',
+        image: { src: imagePreview?.src },
+        price: pricing?.label ?? '',
+        amenities: {
+          bedrooms: counts?.numBedrooms,
+          bathrooms: counts?.numBathrooms,
+          livingRooms: counts?.numLivingRooms,
+        },
+      })),
+    [similar],
+  );
+}

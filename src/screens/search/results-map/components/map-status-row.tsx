@@ -1,0 +1,59 @@
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Button } from '@/design-system/button';
+import { Pill } from '@/design-system/pill';
+
+import type { MapResults } from '../use-map-results';
+
+type Props = { results: MapResults; onSearchThisArea?: () => void };
+
+/** How many homes the map shows, and the offer to search where it has been moved. */
+export function MapStatusRow({
+  results: { listings, totalResults, totalResultsWasLimited },
+  onSearchThisArea,
+}: Props) {
+  const count = `${listings.length} of ${totalResults || listings.length}${totalResultsWasLimited ? '+' : ''}`;
+
+  return (
+    <View pointerEvents="box-none" style={styles.row}>
+      <View pointerEvents="none" aria-live="polite">
+        <Pill
+          testID="results-count-pill"
+          label={count}
+          accessibilityLabel={`${count} homes`}
+          fontGroup="fork"
+          style={styles.floating}
+        />
+      </View>
+      {onSearchThisArea && (
+        <View style={[styles.floating, styles.buttonGround]}>
+          <Button
+            testID="search-this-area-button"
+            variant="outlined"
+            size="small"
+            startIcon="search"
+            onPress={onSearchThisArea}
+          >
+            Search this area
+          </Button>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create((theme) => ({
+  row: {
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    // As high without the button as with it, so that the count stays where it is.
+    minHeight: theme.sizes.L100,
+    marginTop: theme.space.S200,
+    paddingHorizontal: theme.space.S400,
+  },
+  floating: { boxShadow: `0 1px ${theme.space.S100}px ${theme.colors.palette.blackA3}` },
+  buttonGround: { borderRadius: theme.radii[300], backgroundColor: theme.colors.graphicBackgroundDefault },
+}));

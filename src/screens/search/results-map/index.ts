@@ -1,0 +1,1 @@
+export { SearchResultsMapListScreen } from './search-results-map-list-screen';

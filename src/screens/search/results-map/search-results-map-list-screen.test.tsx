@@ -1,0 +1,285 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+
+import { SearchSortOrder } from '@/config';
+import { goBack, SCREEN } from '@/navigation';
+import { AmplitudeFlag } from '@/services/flags';
+import { selectSearch, setSavedSearchId } from '@/state/search';
+import type { SearchFilters } from '@/state/search-filters';
+import { store } from '@/state/store';
+import { jsonResponse } from '@test/fake-api';
+import { moveMap, shownMap, startMap, withMapsKey } from '@test/live-map';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+
+const home = (listingId: string, latitude: number | null) => ({
+  listingId,
+  title: `Home ${listingId}`,
+  price: `£${listingId}00,000`,
+  shortPriceTitle: `£${listingId}00k`,
+  location: { coordinates: { latitude, longitude: latitude && -1.25 } },
+});
+
+// Two alone, two on one spot, and two without a place.
+const HOMES = [51.7, 51.8, 51.75, 51.75, null, null].map((latitude, index) => home(`${index + 1}`, latitude));
+
+const OUTLINE = {
+  type: 'Polygon',
+  coordinates: [
+    [
+      [-1.3, 51.7],
+      [-1.2, 51.7],
+      [-1.2, 51.8],
+    ],
+  ],
+};
+
+const found = (
+  regular: object[],
+  { extended = [] as object[], totalResults = regular.length, totalResultsWasLimited = false } = {},
+) => ({
+  searchListings: {
+    listings: { regular, extended, featured: [] },
+    pagination: { totalResults, totalResultsWasLimited, pageNumber: 1 },
+    geoData: { polygon: OUTLINE, geoIdentifier: null },
+  },
+});
+
+const placeAt = (postcode: string) => ({ getGeoDataFromCoordinates: { postcode, city: 'Kidlington' } });
+
+const NO_SUCH_PLACE = () =>
+  jsonResponse({ errors: [{ message: 'Unknown', extensions: { code: 'GEO_NOT_FOUND' } }] });
+
+/** An answer that comes when the test says so. */
+function holdBack() {
+  let release = (_reply: object) => {};
+  const held = new Promise<object>((resolve) => (release = resolve));
+  return { answer: () => held, release };
+}
+
+const pins = () => screen.queryAllByTestId('marker-pin');
+const pin = (listingId: string) => screen.getByLabelText(new RegExp(`^£${listingId}00,000`));
+const cards = () => screen.queryAllByTestId('property-mini-card-container');
+const count = () => screen.getByTestId('results-count-pill');
+
+async function openList({ filters, ...options }: RenderOptions & { filters?: SearchFilters } = {}) {
+  const answers: NonNullable<RenderOptions['answers']> = {
+    searchListingsApp: found(HOMES),
+    getGeoDataFromCoordinates: placeAt('OX5 1AA'),
+    ...options.answers,
+  };
+  const location = { identifier: 'oxford', value: 'Oxford' };
+  const app = await renderScreen(
+    SCREEN.SEARCH_RESULTS,
+    {
+      geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford' },
+      filterParams: {
+        page: 1,
+        sortOrder: SearchSortOrder.NEWEST_LISTINGS,
+        filters: { section: 'for-sale', bedsMin: '2', location, ...filters },
+      },
+    },
+    { ...options, answers },
+  );
+  await screen.findByTestId('map-view-button');
+  const paths = () => app.sent('searchListingsApp').map(({ input }) => (input as { path: string }).path);
+  return { ...app, answers, paths };
+}
+
+const pressMapView = () => fireEvent.press(screen.getByTestId('map-view-button'));
+const untilSearched = () => waitFor(() => expect(screen.queryByLabelText('Searching')).toBeNull());
+
+async function openMap(options?: Parameters<typeof openList>[0]) {
+  const app = await openList(options);
+  pressMapView();
+  await startMap();
+  await untilSearched();
+  return app;
+}
+
+async function move(...given: Parameters<typeof moveMap>) {
+  await moveMap(...given);
+  await untilSearched();
+}
+
+test('without a maps key the screen says so, and leads back to the list', async () => {
+  const app = await openList();
+  pressMapView();
+  expect(await screen.findByText('The map isn’t available')).toBeOnTheScreen();
+  await untilSearched();
+
+  fireEvent.press(screen.getByTestId('list-view-button'));
+  expect(app.route()?.name).toBe(SCREEN.SEARCH_RESULTS);
+});
+
+describe('with a live map', () => {
+  withMapsKey();
+
+  test('the list’s homes show until the map’s search answers', async () => {
+    const first = found(HOMES.slice(0, 1), { totalResults: 20, totalResultsWasLimited: true });
+    const app = await openList({ answers: { searchListingsApp: first } });
+    const reply = holdBack();
+    app.answers.searchListingsApp = reply.answer;
+    pressMapView();
+    await startMap();
+    expect(count()).toHaveTextContent('1 of 20+');
+    expect(pins()).toHaveLength(1);
+
+    reply.release(found([], { extended: HOMES }));
+    await untilSearched();
+    expect(count()).toHaveTextContent('6 of 6');
+    expect(pins()).toHaveLength(2);
+    expect(screen.getByTestId('cluster-pin')).toHaveTextContent('2');
+  });
+
+  test('a pin opens its card, a cluster a row of cards, and only the pins that change are placed anew', async () => {
+    const app = await openMap();
+    const [first, second] = [pin('1'), pin('2')];
+
+    fireEvent.press(first);
+    expect(within(cards()[0]!).getByText('Home 1')).toBeOnTheScreen();
+    expect([pin('1') === first, pin('2') === second]).toEqual([false, true]);
+
+    fireEvent.press(screen.getByTestId('cluster-pin'));
+    expect(cards()).toHaveLength(2);
+    const scroll = {
+      nativeEvent: {
+        contentOffset: { x: 9, y: 0 },
+        contentSize: { width: 900, height: 100 },
+        layoutMeasurement: { width: 400, height: 100 },
+      },
+    };
+    fireEvent.scroll(screen.getByTestId('map-markers-container'), scroll);
+    fireEvent.scroll(screen.getByTestId('map-markers-container'), scroll);
+    fireEvent.press(screen.getByTestId('cluster-pin'));
+    expect(cards()).toHaveLength(0);
+
+    fireEvent.press(pin('2'));
+    fireEvent(screen.getByTestId('map-view'), 'doublePress');
+    expect(cards()).toHaveLength(0);
+
+    await waitFor(() => expect(app.events('Map Search Results Pin')).toHaveLength(2));
+    expect(app.events('Map Search Results Cluster')).toHaveLength(2);
+    expect(app.events('Map Search Results Interaction')).toHaveLength(1);
+  });
+
+  test('close up, pins show their price unless they are saved', async () => {
+    const favourites = { favourites: { listings: ['2'] } };
+    await openMap({ user: {}, answers: { fetchUserLoggedInWithFavourites: favourites } });
+    await move({ zoom: 15 });
+    expect(screen.queryByText('£100k')).toBeNull();
+
+    await move({ zoom: 15.1 });
+    expect(screen.getByText('£100k')).toBeOnTheScreen();
+    expect(screen.queryByText('£200k')).toBeNull();
+  });
+
+  test('a move searches its area with the same filters and order, and the list takes that over', async () => {
+    const app = await openMap();
+    act(() => void store.dispatch(setSavedSearchId('7')));
+    fireEvent.press(pin('1'));
+
+    await move({ latitude: 51.9 });
+    const moved = app.paths().at(-1)!;
+    expect(moved).toMatch(
+      /OX5-1AA\/\?beds_min=2&pn=1&polyenc=.+&q=Kidlington&results_sort=newest_listings&view_type=map$/,
+    );
+    expect(cards()).toHaveLength(0);
+    expect(selectSearch(store.getState()).savedSearchId).toBeNull();
+
+    fireEvent.press(screen.getByTestId('list-view-button'));
+    await screen.findByTestId('map-view-button');
+    expect(app.paths().slice(2)).toEqual([moved, moved.replace('=map', '=list')]);
+  });
+
+  test('neither the map’s own moves, nor a nudge, nor a visit to a listing searches', async () => {
+    const app = await openMap();
+    await move({ latitude: 51.9 });
+    await move({ latitude: 51.901 });
+    await move({ latitude: 52.5 }, { isGesture: false });
+
+    app.answers.getListingDetails = FAILS;
+    fireEvent.press(pin('1'));
+    fireEvent.press(cards()[0]!);
+    expect(app.route()).toMatchObject({ name: SCREEN.LISTING_DETAILS, params: { listingId: '1' } });
+    await act(async () => goBack());
+
+    expect((await startMap()).region.latitude).toBe(51.9);
+    expect(app.paths()).toHaveLength(3);
+  });
+
+  test('of two moves the later wins, whichever look-up answers first', async () => {
+    const slow = holdBack();
+    const app = await openMap({ answers: { getGeoDataFromCoordinates: slow.answer } });
+    await moveMap({ latitude: 51.9 });
+    await waitFor(() => expect(app.sent('getGeoDataFromCoordinates')).toHaveLength(1));
+    app.answers.getGeoDataFromCoordinates = placeAt('OX26 1AA');
+    await move({ latitude: 52.1 });
+
+    await act(async () => {
+      slow.release(placeAt('OX5 1AA'));
+      await new Promise((resolve) => setTimeout(resolve, 50));
+    });
+    expect(app.paths().slice(2)).toEqual([expect.stringContaining('/OX26-1AA/')]);
+  });
+
+  test.each([
+    ['fails', FAILS],
+    ['finds nothing', { getGeoDataFromCoordinates: null }],
+  ])('a move still searches when the look-up of its place %s', async (_name, getGeoDataFromCoordinates) => {
+    const app = await openMap({ answers: { getGeoDataFromCoordinates } });
+    await move({ latitude: 51.9 });
+    expect(app.paths().at(-1)).toMatch(/\/custom_polygon\/.*polyenc=.*q=UK/);
+  });
+
+  test.each([
+    [FAILS, { type: 'error', heading: 'Something went wrong' }],
+    [NO_SUCH_PLACE, { type: 'info', heading: 'No results found for this area' }],
+  ])('a failed search keeps pins and count, and says so (%#)', async (failure, toast) => {
+    const app = await openMap();
+    app.answers.searchListingsApp = failure;
+    await move({ latitude: 51.9 });
+
+    expect(app.toasts()).toEqual([toast]);
+    expect(count()).toHaveTextContent('6 of 6');
+    expect(pins()).toHaveLength(2);
+
+    app.answers.searchListingsApp = found([]);
+    await move({ latitude: 52.1 });
+    expect(count()).toHaveTextContent('0 of 0');
+    expect(pins()).toHaveLength(0);
+  });
+
+  test('under its flag a move waits for “Search this area”', async () => {
+    const app = await openMap({ flags: [AmplitudeFlag.SEARCH_THIS_AREA] });
+    const start = shownMap().region;
+
+    await move({ latitude: 51.9 });
+    expect(screen.getByText('Search this area')).toBeOnTheScreen();
+    await move(start);
+    expect(screen.queryByText('Search this area')).toBeNull();
+
+    await move({ latitude: 52.1 });
+    expect(app.paths()).toHaveLength(2);
+    fireEvent.press(screen.getByText('Search this area'));
+    await untilSearched();
+    expect(app.sent('getGeoDataFromCoordinates')).toEqual([{ input: { latitude: 52.1, longitude: -1.25 } }]);
+    expect(app.paths()).toHaveLength(3);
+    expect(screen.queryByText('Search this area')).toBeNull();
+  });
+
+  test('a travel time is outlined and fitted once, until a move replaces it', async () => {
+    const app = await openMap({ filters: { duration: '1800', transportType: 'walking' } });
+    expect(screen.getByTestId('travel-time-outline')).toBeOnTheScreen();
+
+    await move({ latitude: 51.9 });
+    expect(shownMap().fitToCoordinates).toHaveBeenCalledTimes(1);
+    expect(screen.queryByTestId('travel-time-outline')).toBeNull();
+    expect(app.paths().at(-1)).not.toMatch(/duration|transport_type/);
+  });
+
+  test('homes without a place get a note instead of a map', async () => {
+    await openList({ answers: { searchListingsApp: found(HOMES.slice(4)) } });
+    pressMapView();
+    expect(await screen.findByText('We don’t know exactly where these homes are.')).toBeOnTheScreen();
+    await untilSearched();
+  });
+});

@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+
+import { notify } from '@/design-system/toast';
+import type { ListingItem } from '@/features/listing/model';
+import { isGeoNotFoundError, useFetchListingsGraphQL } from '@/features/search/results';
+import type { SearchResultsMapViewRouteParams } from '@/navigation';
+import type { SearchParams } from '@/state/search-filters';
+
+export type MapResults = {
+  listings: readonly ListingItem[];
+  totalResults: number;
+  totalResultsWasLimited: boolean;
+  polygon?: unknown;
+};
+
+/** The last answer that the map got, or the list's before the first. A search that fails says so and changes nothing. */
+export function useMapResults(queryParams: SearchParams, fromList: SearchResultsMapViewRouteParams) {
+  const { rawData, totalResults, totalResultsWasLimited, polygon, isLocationFromAutocomplete } = fromList;
+  const { data, loading, error } = useFetchListingsGraphQL({
+    queryParams,
+    locationSearch: isLocationFromAutocomplete === false,
+  });
+
+  const [lastAnswer, setLastAnswer] = useState<typeof data>();
+  if (data.listings.regular && data !== lastAnswer) setLastAnswer(data);
+
+  useEffect(() => {
+    if (!error) return;
+    notify(
+      isGeoNotFoundError(error)
+        ? { type: 'info', heading: 'No results found for this area' }
+        : { type: 'error', heading: 'Something went wrong' },
+    );
+  }, [error]);
+
+  const { regular, extended } = lastAnswer?.listings ?? {};
+  const results: MapResults = lastAnswer
+    ? {
+        ...lastAnswer.pagination,
+        listings: (regular?.length ? regular : extended) ?? [],
+        polygon: lastAnswer.geoData.polygon ?? polygon,
+      }
+    : { listings: rawData, totalResults, totalResultsWasLimited, polygon };
+
+  return { results, loading };
+}

@@ -1,0 +1,42 @@
+import { useEffect, useMemo, useRef, type RefObject } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { FLOATING_BUTTONS_HEIGHT } from '@/design-system/floating-buttons';
+import type { MapHandle } from '@/platform/ui/map';
+import type { SearchFilters } from '@/state/search-filters';
+
+import { formatGeoJsonPolygonData } from './format-geo-json-polygon-data';
+import { SEARCHED_INSET } from './map-area';
+
+const MARGIN = 20;
+
+type Options = { polygon: unknown; filters: SearchFilters; mayFit: boolean };
+
+/** The rings around what a travel-time search reaches. The map is fitted to each new outline once. */
+export function useTravelTimeOutline(
+  map: RefObject<MapHandle | null>,
+  { polygon, filters, mayFit }: Options,
+) {
+  const { height } = useWindowDimensions();
+  const isTravelTime = Boolean(filters.duration && filters.transportType);
+  const rings = useMemo(
+    () => (isTravelTime ? formatGeoJsonPolygonData(polygon).filter((ring) => ring.length >= 3) : []),
+    [isTravelTime, polygon],
+  );
+
+  // Every answer brings the outline anew, also when only a price has changed.
+  const fitted = useRef<string>(undefined);
+  useEffect(() => {
+    const outline = JSON.stringify(rings);
+    if (!mayFit || rings.length === 0 || outline === fitted.current) return;
+    fitted.current = outline;
+    map.current?.fit(rings.flat(), {
+      top: MARGIN + height * SEARCHED_INSET.topPadding,
+      bottom: MARGIN + FLOATING_BUTTONS_HEIGHT,
+      left: MARGIN,
+      right: MARGIN,
+    });
+  }, [map, rings, mayFit, height]);
+
+  return rings;
+}
