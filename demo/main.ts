@@ -2,7 +2,7 @@ import path from 'node:path';
 
 import { ROUTES } from './routes';
 import { startServer } from './server';
-import { DEMO_ACCOUNTS, DEMO_PASSWORD } from './world/accounts';
+import { DEMO_ACCOUNTS, DEMO_PASSCODE, DEMO_PASSWORD } from './world/accounts';
 
 const LOOPBACK = '127.0.0.1';
 const LOCAL_HOSTS = [LOOPBACK, '0.0.0.0', '::', '::1'];
@@ -15,10 +15,14 @@ function greet(listeningPort: number) {
   const address = `http://${LOCAL_HOSTS.includes(host) ? 'localhost' : host}:${listeningPort}`;
   const accounts = DEMO_ACCOUNTS.map(({ email, situation }) => `  ${email.padEnd(23)} ${situation}`);
   console.log(`
-Quarvo is running at ${address}
-Accounts, switches and events: ${address}/demo
+Quarvo is running. Open it in a phone, with the demo's controls beside it:
 
-Demo accounts (password ${DEMO_PASSWORD}):
+  ${address}/demo/frame.html
+
+The app alone: ${address}
+The controls alone (accounts, every screen, switches, events): ${address}/demo
+
+Demo accounts (password ${DEMO_PASSWORD}, passcode ${DEMO_PASSCODE}):
 ${accounts.join('\n')}
 `);
 }

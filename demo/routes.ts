@@ -1,18 +1,23 @@
 import { graphqlRoute } from './api/graphql-route';
-import { deferredLinkRoute, geocodeRoutes, healthRoute, pictureRoutes, pushTokenRoutes } from './api/web';
+import { listingRoutes } from './api/listings';
+import { geocodeRoutes, healthRoute, linkRoutes, pictureRoutes, pushTokenRoutes } from './api/web';
 import { contentRoutes } from './content';
 import { controlRoutes, serviceRoutes } from './control';
+import { pageRoutes } from './pages';
 import type { Route } from './server';
 
 /** Every address of the demo's own. All other GET requests belong to the app. */
 export const ROUTES: readonly Route[] = [
   graphqlRoute,
   healthRoute,
-  deferredLinkRoute,
+  ...linkRoutes,
+  ...listingRoutes,
   ...pushTokenRoutes,
   ...geocodeRoutes,
   ...pictureRoutes,
   ...contentRoutes,
   ...serviceRoutes,
   ...controlRoutes,
+  // Last, because it ends with a stand-in for every partner page that has none of its own.
+  ...pageRoutes,
 ];

@@ -176,11 +176,10 @@ test('both policies can be read before consenting', async ({ app }) => {
   await app.open('/', { firstRun: true });
   await app.button('Customise').click();
 
-  const opened = app.page.context().waitForEvent('page');
   await app.button('Cookie policy').click();
-  const policy = await opened;
+  const policy = app.byId('Web View').contentFrame();
   await expect(policy.getByRole('heading', { name: 'Cookie policy' })).toBeVisible();
-  await policy.close();
+  await app.button('Go back').click();
 
   await app.button('Privacy notice').click();
   await expect(app.byText('How we look after your information')).toBeVisible();

@@ -4,8 +4,9 @@ import { LISTING_IDS } from '../demo/world/listings/named-listings';
 import { expect, PHONE, test, type DemoApp } from './support';
 
 const MIDDLE = { x: PHONE.width / 2, y: PHONE.height / 2 };
-const LEFT = { ...MIDDLE, x: 40 };
-const RIGHT = { ...MIDDLE, x: 370 };
+// Clear of the arrows that a mouse is shown at the edges.
+const LEFT = { ...MIDDLE, x: 60 };
+const RIGHT = { ...MIDDLE, x: 350 };
 
 const tab = ({ page }: DemoApp, name: string) => page.getByRole('tab', { name, exact: true });
 const viewer = (app: DemoApp) => app.byId('image-gallery-image-viewer');

@@ -1,4 +1,3 @@
-import { LISTING_IDS } from '../demo/world/listings/named-listings';
 import { expect, test, type DemoApp, type DemoSettings } from './support';
 
 /** Flags and the user query have five seconds each; the rest is room for a busy machine. */
@@ -69,6 +68,24 @@ test('an offline start says so, and goes home when the network is back', async (
   await expect(app.byText('No internet connection')).toBeHidden();
 });
 
+for (const [situation, switches] of Object.entries<Switches>({
+  'without network': { '*': 'unreachable' },
+  'with a failing API': { '*': 'failing' },
+})) {
+  test(`after a start ${situation} the user is asked for again`, async ({ app }) => {
+    await app.open('/', { account: 'owner', switches });
+    const invitation = app.byText('Personalise your experience');
+    await expect(invitation.or(app.byText('No internet connection')).first()).toBeVisible();
+
+    await app.set({ switches: { '*': null } });
+
+    await expect(home(app)).toBeVisible();
+    await expect(invitation).toBeHidden(WORST_START);
+    await app.byId('Search Screen Search Bar').click();
+    await expect.poll(async () => JSON.stringify(await app.events())).toContain('"signed in"');
+  });
+}
+
 test('an app older than the minimum version shows only the update screen', async ({ app }) => {
   await app.open('/search-home', { remoteConfig: { minimum_app_version: '99.0.0' } });
 
@@ -83,7 +100,7 @@ test('a crash is reported, and "Try again" goes home instead of crashing again',
   await expect(home(app)).toBeVisible();
   await expect
     .poll(async () => (await app.events()).filter(({ service }) => service === 'sentry'))
-    .toMatchObject([{ name: 'exception' }]);
+    .toMatchObject([{ name: 'exception', payload: { extra: { componentStack: expect.any(String) } } }]);
 });
 
 test('a screen whose script could not be fetched offers a way back, and "Try again" fetches it', async ({
@@ -91,7 +108,7 @@ test('a screen whose script could not be fetched offers a way back, and "Try aga
   page,
 }) => {
   const secondScript = /late-components/;
-  const address = `/listing-details?listingId=${LISTING_IDS.withEverything}`;
+  const address = '/authentication?authenticationType=sign-in';
   await page.route(secondScript, (route) => route.abort());
 
   await app.open(address);
@@ -103,5 +120,5 @@ test('a screen whose script could not be fetched offers a way back, and "Try aga
   await expect(app.byText('Something went wrong')).toBeVisible();
   await page.unroute(secondScript);
   await app.button('Try again').click();
-  await expect(app.byId('listing-details-screen-listing-title')).toBeVisible();
+  await expect(page.getByRole('textbox')).toBeVisible();
 });

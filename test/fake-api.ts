@@ -1,5 +1,6 @@
 export type ApiRequest = {
   operationName: string;
+  query: string;
   variables: Record<string, unknown>;
   headers: Headers;
   signal: AbortSignal | null | undefined;

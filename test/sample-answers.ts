@@ -47,12 +47,16 @@ export function sampleVariables(document: DocumentNode): Record<string, unknown>
 }
 
 /** A complete answer to an operation: what `given` holds, and sample values for the rest. */
-export function sampleAnswer<Result>(document: TypedDocumentNode<Result, never>, given: object = {}): Result {
+export function sampleAnswer<Result>(
+  document: TypedDocumentNode<Result, never>,
+  given: object = {},
+  variables = sampleVariables(document),
+): Result {
   const { data, errors } = executeSync({
     schema,
     document: addTypenameToDocument(document),
     rootValue: given,
-    variableValues: sampleVariables(document),
+    variableValues: variables,
     fieldResolver: (source, _args, _context, { fieldName, returnType }) =>
       fieldName in source ? source[fieldName] : sampleOf(returnType),
   });

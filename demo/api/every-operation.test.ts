@@ -140,8 +140,8 @@ const CASES: Record<string, object> = {
   getLocalMarketInsights: { outcode: 'OX4' },
   NewsfeedInsights: { outcode: 'OX4' },
   fetchPartnerLists: {
-    newHomesDevelopersId: 'new-homes-developers',
-    marketingPartnersId: 'marketing-partners',
+    newHomesDevelopersId: '7QwXk2PzRm9TbYc4NvHsLe',
+    marketingPartnersId: '8GhUy6KtWq3JxDn5CfAeVr',
   },
 };
 

@@ -1,7 +1,8 @@
 import { createYoga, type YogaServerInstance } from 'graphql-yoga';
 
-import { HttpError, obeyOperationSwitch, readJson, type Route } from '../server';
+import { HttpError, json, obeyOperationSwitch, readJson, type Route } from '../server';
 import type { SessionContext } from './context';
+import { emptyAnswer } from './empty-answer';
 import { createDemoSchema } from './schema';
 import { createSession, endSession, findAccountById, readSession } from './sessions';
 
@@ -11,6 +12,7 @@ const NAMED_OPERATION = /\b(?:query|mutation)\s+(\w+)/;
 /** What still works for the unlucky user, or there would be no way in or out of that account. */
 const ABOUT_THE_SESSION = /^fetchUser|sign(in|out)|^register|passcode|^getAuthConfig/i;
 
+let schema: ReturnType<typeof createDemoSchema> | undefined;
 let yoga: YogaServerInstance<SessionContext, object> | undefined;
 
 function operationNameOf({ operationName, query }: Record<string, unknown>): string {
@@ -23,7 +25,9 @@ export const graphqlRoute: Route = {
   async answer({ request, url, origin, sandbox }) {
     const body = await readJson(request);
     const operation = operationNameOf(body);
-    await obeyOperationSwitch(sandbox, operation);
+    schema ??= createDemoSchema();
+    if ((await obeyOperationSwitch(sandbox, operation)) === 'empty')
+      return json(emptyAnswer(schema, String(body.query)));
 
     const session = readSession(request.headers);
     const account = (session && findAccountById(sandbox, session.userId)) ?? null;
@@ -43,7 +47,7 @@ export const graphqlRoute: Route = {
         if (session) endSession(session.id);
       },
     };
-    yoga ??= createYoga<SessionContext>({ schema: createDemoSchema(), cors: false });
+    yoga ??= createYoga<SessionContext>({ schema, cors: false });
     const answer = await yoga.fetch(
       url,
       { method: 'POST', headers: JSON_TYPE, body: JSON.stringify(body) },

@@ -1,3 +1,4 @@
+import { pageRoute } from '../pages';
 import { HttpError, json, obeyServiceSwitch, type Route } from '../server';
 import { BROADBAND_PARTNER } from './broadband-partner';
 import { COOKIE_POLICY } from './cookie-policy';
@@ -10,7 +11,6 @@ const CORPORATE_PAGES = [PRIVACY_NOTICE, TERMS_OF_USE];
 
 /** The web site's addresses end in a slash, which keeps "/privacy/" apart from the app's "/privacy". */
 const WEB_PAGES = {
-  '/partners/broadband/': BROADBAND_PARTNER,
   '/privacy/': PRIVACY_NOTICE,
   '/privacy/cookie-policy/': COOKIE_POLICY,
   '/terms/': TERMS_OF_USE,
@@ -53,13 +53,9 @@ const entriesRoute: Route = {
 /** The content service that the legal screen reads, and the web pages that the app's links lead to. */
 export const contentRoutes: Route[] = [
   entriesRoute,
-  ...Object.entries(WEB_PAGES).map(([path, page]): Route => ({
-    method: 'GET',
-    path,
-    answer: () => ({
-      status: 200,
-      headers: { 'content-type': 'text/html; charset=utf-8' },
-      body: webPage(page),
-    }),
+  pageRoute('/partners/broadband/', () => ({
+    ...webPage(BROADBAND_PARTNER),
+    site: { name: 'Brightwire', colour: '#236184' },
   })),
+  ...Object.entries(WEB_PAGES).map(([path, page]) => pageRoute(path, () => webPage(page))),
 ];

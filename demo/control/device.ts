@@ -16,8 +16,9 @@ export const STORAGE_LAYOUT = {
   all: 'quarvo/',
   session: 'quarvo/session/',
   /** What the app itself forgets, besides the session, when its user signs out. */
-  ofUser: ['quarvo/default/apollo-my-home-uprn', 'quarvo/default/contacted-listings'],
+  ofUser: ['quarvo/default/apollo-my-home-uprn'],
   theme: 'quarvo/default/app.theme-scheme',
+  followUpStamp: 'quarvo/default/last-follow-up-form-session',
 };
 
 const encodeRecord = (value: unknown) => JSON.stringify(JSON.stringify(value));
@@ -63,7 +64,9 @@ export function prepareDevice(sandbox: Sandbox, { account, theme, firstRun }: Re
 /** The other way round: the demo account and the theme that a device's storage holds. */
 export function describeDevice({ localStorage }: Record<string, unknown>) {
   const stored = (key: string) => String(isRecord(localStorage) ? localStorage[key] : '');
-  const session = readSession({ 'x-quarvo-sid': stored(`${STORAGE_LAYOUT.session}quarvosid`).slice(1, -1) });
+  const session = readSession({
+    'x-quarvo-psid': stored(`${STORAGE_LAYOUT.session}quarvopsid`).slice(1, -1),
+  });
   return {
     account: DEMO_ACCOUNTS.find(({ userId }) => userId === session?.userId)?.name ?? null,
     theme: THEMES.find((theme) => stored(STORAGE_LAYOUT.theme).includes(theme)) ?? 'light',

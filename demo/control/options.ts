@@ -6,6 +6,7 @@ import { RemoteConfigurableFeature } from '@/services/remote-config/remote-confi
 
 import { DEMO_ACCOUNTS, DEMO_PASSCODE, DEMO_PASSWORD } from '../world/accounts';
 import { STORAGE_LAYOUT } from './device';
+import { CHAPTERS, SCREENS } from './guide';
 import { SERVICES } from './service-routes';
 
 const DOCUMENTS_DIRECTORY = path.join(__dirname, '../../src/graphql/documents');
@@ -30,6 +31,8 @@ function operationNames(): string[] {
 export function describeOptions() {
   return {
     accounts: DEMO_ACCOUNTS,
+    chapters: CHAPTERS.map(({ title, hints }) => ({ title, hints })),
+    screens: SCREENS,
     password: DEMO_PASSWORD,
     passcode: DEMO_PASSCODE,
     storage: STORAGE_LAYOUT,
@@ -41,6 +44,7 @@ export function describeOptions() {
           ? 'A/A test'
           : name.charAt(0) + name.slice(1).toLowerCase().replaceAll('_', ' '),
       key,
+      isTheme: key === AmplitudeFlag.DARK_MODE,
       variant: SWITCH_VALUES[key] ?? 'treatment',
     })),
     remoteSettings: Object.values(RemoteConfigurableFeature).map((key) => ({

@@ -14,7 +14,15 @@ const REPORTING_SERVICES = [
   'phone',
 ];
 
-export const SERVICES = ['flags', 'remote-config', 'content', ...REPORTING_SERVICES];
+export const SERVICES = [
+  'flags',
+  'remote-config',
+  'content',
+  'pages',
+  'links',
+  'agent-listings',
+  ...REPORTING_SERVICES,
+];
 
 /** What the browser forms of the outside services talk to. */
 export const serviceRoutes: Route[] = [

@@ -1,5 +1,6 @@
 import { createRandom, type Random } from '../random';
 import { at, svgDocument } from '../svg';
+import { drawEnergyChart } from './energy-chart';
 import { drawFloorPlan } from './floor-plans/draw-floor-plan';
 import { drawLogo } from './logo';
 import { front } from './outdoors/front';
@@ -42,6 +43,7 @@ export function drawPicture(name: string, width = WIDTH, height?: number): strin
   if (!picture) return null;
   if (picture.kind === 'logo') return drawLogo(picture, width, height ?? width / 2);
   const frameHeight = height ?? (width * HEIGHT) / WIDTH;
+  if (picture.kind === 'energy-chart') return drawEnergyChart(picture, width, frameHeight);
   return picture.kind === 'photo'
     ? drawPhoto(picture, width, frameHeight)
     : drawFloorPlan(picture, width, frameHeight);

@@ -1,4 +1,12 @@
 export { drawPicture } from './draw-picture';
 export { encodePhoto } from './encode-photo';
-export { FLOOR_NAMES, floorPlanName, logoName, parsePictureName, photoName } from './picture-name';
+export {
+  energyChartName,
+  FLOOR_NAMES,
+  floorPlanName,
+  logoName,
+  parsePictureName,
+  photoName,
+} from './picture-name';
+export { writePdf, type PdfPage } from './write-pdf';
 export type { HouseStyle, Scene } from './picture-name';

@@ -27,14 +27,20 @@ export type Photo = { scene: Scene; style: HouseStyle; seed: number };
 /** `floor` is 0 for the ground floor, 1 or 2. A home of one storey has all its rooms on that floor. */
 export type FloorPlan = { bedrooms: number; floor: number; seed: number; isOneStorey?: boolean };
 export type Logo = { agent: string; seed: number };
+/** `rating` is a letter from A to G. */
+export type EnergyChart = { rating: string };
 
 export type Picture =
-  ({ kind: 'photo' } & Photo) | ({ kind: 'floor-plan' } & FloorPlan) | ({ kind: 'logo' } & Logo);
+  | ({ kind: 'photo' } & Photo)
+  | ({ kind: 'floor-plan' } & FloorPlan)
+  | ({ kind: 'logo' } & Logo)
+  | ({ kind: 'energy-chart' } & EnergyChart);
 
 const SEED = '(0|[1-9]\\d{0,15})';
 const PHOTO_NAME = new RegExp(`^([a-z-]+)_([a-z-]+)_${SEED}\\.jpg$`);
 const FLOOR_PLAN_NAME = new RegExp(`^plan_([1-9]?\\d)_([012])_${SEED}(_whole)?\\.png$`);
 const LOGO_NAME = new RegExp(`^logo_([\\w-]{2,200})_${SEED}\\.png$`);
+const ENERGY_CHART_NAME = /^epc_([A-G])\.png$/;
 
 export function photoName({ scene, style, seed }: Photo): string {
   return `${scene}_${style}_${seed}.jpg`;
@@ -47,6 +53,8 @@ export function floorPlanName({ bedrooms, floor, seed, isOneStorey }: FloorPlan)
 export function logoName({ agent, seed }: Logo): string {
   return `logo_${Buffer.from(agent).toString('base64url')}_${seed}.png`;
 }
+
+export const energyChartName = ({ rating }: EnergyChart) => `epc_${rating}.png`;
 
 function parsePhoto(name: string): Picture | null {
   const [, sceneText, styleText, seed] = PHOTO_NAME.exec(name) ?? [];
@@ -75,7 +83,12 @@ function parseLogo(name: string): Picture | null {
   return logoName(logo) === name && !/\p{C}/u.test(logo.agent) ? { kind: 'logo', ...logo } : null;
 }
 
+function parseEnergyChart(name: string): Picture | null {
+  const [, rating] = ENERGY_CHART_NAME.exec(name) ?? [];
+  return rating ? { kind: 'energy-chart', rating } : null;
+}
+
 /** What a name asks for, or null when none of the functions above gives that name. */
 export function parsePictureName(name: string): Picture | null {
-  return parsePhoto(name) ?? parseFloorPlan(name) ?? parseLogo(name);
+  return parsePhoto(name) ?? parseFloorPlan(name) ?? parseLogo(name) ?? parseEnergyChart(name);
 }

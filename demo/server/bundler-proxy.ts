@@ -9,7 +9,9 @@ const ignore = () => {};
 
 export function proxyRequest(bundler: URL, request: IncomingMessage, response: ServerResponse): void {
   // The Host header stays, so that the addresses which the bundler writes lead back through here.
-  const { method, headers, url: path } = request;
+  const { method, headers } = request;
+  // The bundler takes a path that begins with "//" for a host, and fails on it.
+  const path = request.url?.replace(/^\/+/, '/');
   const upstream = httpRequest(bundler, { method, headers, path, agent: false }, (answer) => {
     response.writeHead(answer.statusCode ?? 502, answer.headers);
     pipeline(answer, response, ignore);

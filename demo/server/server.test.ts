@@ -34,7 +34,14 @@ async function ask(rawPath: string, headers: OutgoingHttpHeaders = {}, { port } 
   return { status: response.statusCode, headers: response.headers, body: await text(response) };
 }
 
-test.each(['/', '/for-sale/details/1/', '/map?at=51.75,-1.25'])('%s answers the app', async (address) => {
+test.each([
+  '/',
+  '/for-sale/details/1/',
+  '/map?at=51.75,-1.25',
+  '//',
+  '/for-sale/property/St.-Albans',
+  '/to-rent/property/.next.js/?pn=1',
+])('%s answers the app', async (address) => {
   expect(await ask(address)).toMatchObject({ status: 200, body: 'the app' });
 });
 

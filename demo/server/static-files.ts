@@ -74,9 +74,12 @@ export async function serveApp(
   directory: string,
   pathname: string,
 ): Promise<Reply> {
-  const file = await serveFile(request, directory, pathname);
-  if (file) return file;
-  if (path.posix.extname(pathname)) throw new HttpError(404, 'There is no such file.');
+  // A place's name may hold dots or anything else ("/for-sale/property/St.-Albans/"), but ends in a slash.
+  if (!pathname.endsWith('/')) {
+    const file = await serveFile(request, directory, pathname);
+    if (file) return file;
+    if (CONTENT_TYPES[path.posix.extname(pathname)]) throw new HttpError(404, 'There is no such file.');
+  }
   const page = await serveFile(request, directory, 'index.html');
   if (!page) throw new HttpError(503, 'The browser app has not been built yet: run `npm start`.');
   return page;

@@ -3,7 +3,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { HttpError } from './reply';
 import { sandboxState, type Sandbox } from './sandbox';
 
-export const FAULTS = ['slow', 'failing', 'refused', 'unreachable'] as const;
+export const FAULTS = ['slow', 'failing', 'refused', 'unreachable', 'empty'] as const;
 export type Fault = (typeof FAULTS)[number];
 
 /** The switch that stands for every GraphQL operation without a switch of its own. */
@@ -24,10 +24,12 @@ async function suffer(fault: Fault | undefined, refusal: HttpError): Promise<voi
   if (fault === 'unreachable') throw new DroppedConnection();
 }
 
-export async function obeyOperationSwitch(sandbox: Sandbox, operation: string): Promise<void> {
+/** Answers the fault that is left to the caller, if any. */
+export async function obeyOperationSwitch(sandbox: Sandbox, operation: string): Promise<Fault | undefined> {
   const switches = switchesIn(sandbox);
   const fault = switches.get(operation) ?? switches.get(ALL_OPERATIONS);
   if (fault) await suffer(fault, new HttpError(429, 'Too many requests.'));
+  return fault;
 }
 
 export async function obeyServiceSwitch(sandbox: Sandbox, service: string): Promise<void> {

@@ -32,6 +32,45 @@ const SCHOOLS = PLACES.flatMap(({ neighbourhoods, postTown }) =>
   }),
 );
 
+const landmarks = (type: string, places: Record<string, [latitude: number, longitude: number]>) =>
+  Object.entries(places).map(([title, [latitude, longitude]]) => ({
+    title,
+    address: null,
+    type,
+    centre: { latitude, longitude },
+  }));
+
+const OVERGROUND_STATIONS = landmarks('london_overground_station', {
+  'Hampstead Heath': [51.5553, -0.1657],
+  'Camden Road': [51.5418, -0.1387],
+  Canonbury: [51.5487, -0.0922],
+  'Clapham High Street': [51.4655, -0.1325],
+});
+
+const DLR_STATIONS = landmarks('london_dlr_station', {
+  Bank: [51.5133, -0.0886],
+  'Tower Gateway': [51.5106, -0.0743],
+});
+
+const AIRPORTS = landmarks('uk_airport', {
+  'Heathrow Airport': [51.47, -0.4543],
+  'London City Airport': [51.5048, 0.0495],
+  'Luton Airport': [51.8763, -0.3717],
+  'Birmingham Airport': [52.4539, -1.748],
+  'Bristol Airport': [51.3827, -2.7191],
+  'Manchester Airport': [53.3588, -2.2727],
+  'Leeds Bradford Airport': [53.8659, -1.6606],
+  'Edinburgh Airport': [55.9508, -3.3615],
+});
+
+const FERRY_PORTS = landmarks('uk_ferry_port', {
+  'Portsmouth Ferry Port': [50.8118, -1.0886],
+  'Newhaven Ferry Port': [50.7934, 0.054],
+  'Woolwich Ferry': [51.4947, 0.0622],
+  'Liverpool Pier Head': [53.4047, -2.9981],
+  'Hull Ferry Terminal': [53.7421, -0.2787],
+});
+
 const STREETS_PER_CHARGER = 5;
 
 const CHARGERS = STREETS.filter((_, index) => index % STREETS_PER_CHARGER === 0).map((street, index) => ({
@@ -60,4 +99,10 @@ function near<T extends { centre: Coordinates }>(
 
 export const stationsNear = (point: Coordinates) => near(STATIONS, point, 3, 10);
 export const schoolsNear = (point: Coordinates) => near(SCHOOLS, point, 4, 3);
+export const otherLandmarksNear = (point: Coordinates) => [
+  ...near(OVERGROUND_STATIONS, point, 2, 3),
+  ...near(DLR_STATIONS, point, 1, 3),
+  ...near(AIRPORTS, point, 2, 60),
+  ...near(FERRY_PORTS, point, 1, 80),
+];
 export const chargersNear = (point: Coordinates) => near(CHARGERS, point, 8, 3);

@@ -8,7 +8,7 @@ import { ToastNotification } from '@/design-system/toast';
 import { TooltipProvider } from '@/design-system/tooltip';
 import { ListingsProvider } from '@/features/listing/hidden';
 import { LoadingProvider } from '@/features/common/loading-overlay';
-import { navigationRef } from '@/navigation';
+import { navigationRef, type ResetState } from '@/navigation';
 import { navigationIntegration } from '@/services/crash-reporting';
 import { client } from '@/services/network';
 import { store } from '@/state/store';
@@ -19,9 +19,9 @@ import { AppNavigationContainer, getLaunchState, RootNavigator } from './navigat
 const traceNavigation = () => navigationIntegration.registerNavigationContainer(navigationRef);
 
 /** Everything that a crash takes down, and that "Try again" draws anew. */
-export const AppContent = memo(function AppContent() {
+export const AppContent = memo(function AppContent({ initialState }: { initialState?: ResetState }) {
   return (
-    <AppNavigationContainer onReady={traceNavigation}>
+    <AppNavigationContainer initialState={initialState} onReady={traceNavigation}>
       <StoreProvider store={store}>
         <ApolloProvider client={client}>
           <TooltipProvider>

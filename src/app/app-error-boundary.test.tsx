@@ -39,6 +39,9 @@ afterEach(() => jest.restoreAllMocks());
 
 test('a crash is reported once, and "Try again" works when its cause is gone', () => {
   expect(logger.captureException).toHaveBeenCalledTimes(1);
+  expect(logger.captureException).toHaveBeenCalledWith(expect.any(Error), {
+    componentStack: expect.stringContaining('Content'),
+  });
   fireEvent.press(screen.getByText('Try again'));
   expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
 

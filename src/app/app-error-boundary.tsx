@@ -12,8 +12,7 @@ export class AppErrorBoundary extends Component<{ children: ReactNode }, { hasCr
   }
 
   override componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
-    logger.error('A screen failed to draw', { componentStack });
-    logger.captureException(error);
+    logger.captureException(error, { componentStack });
   }
 
   private resetError = () => this.setState({ hasCrashed: false });

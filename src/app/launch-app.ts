@@ -8,7 +8,6 @@ import { ensureUserAgent } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 import { App } from './app';
-import { loadLateCode } from './late-code';
 
 async function runInitOnAppStart(): Promise<void> {
   logger.info('[runInitOnAppStart] running initialization tasks');
@@ -24,8 +23,6 @@ export function launchApp(): ComponentType {
     logger.error('Crash reporting could not start', { error });
   }
   configureNetworkStatus();
-  // Nothing waits for it, but it is there by the time anybody presses for a further screen.
-  void loadLateCode();
   holdSplashScreen().then(runInitOnAppStart).catch(logger.captureException);
 
   return withCrashReporting(App);

@@ -6,4 +6,3 @@ export * from './error-messages';
 export * from './partner-addresses';
 export * from './search-constants';
 export * from './service-settings';
-export * from './web-path-patterns';

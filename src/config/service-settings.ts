@@ -10,6 +10,7 @@ export const AMPLITUDE_API_KEY =
   process.env.EXPO_PUBLIC_AMPLITUDE_API_KEY ?? '3b7f09d2a41ce85f6d0b92e7c3a18f54';
 export const AMPLITUDE_DEPLOYMENT_KEY =
   process.env.EXPO_PUBLIC_AMPLITUDE_DEPLOYMENT_KEY ?? 'client-Tq3NbXs0HkZe9LcWd4RgJu7YaMf2PoVi';
+export const ITERABLE_API_KEY = process.env.EXPO_PUBLIC_ITERABLE_API_KEY ?? '';
 export const GOOGLE_WEB_CLIENT_ID = process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '';
 
 /** Without it Android shows maps as pictures. */
@@ -27,3 +28,14 @@ export const CONTENTFUL_ENVIRONMENT = process.env.EXPO_PUBLIC_CONTENTFUL_ENVIRON
 
 /** Signs the public calls of the older REST API. */
 export const REST_API_SIGNING_CONSTANT = process.env.EXPO_PUBLIC_REST_API_SIGNING_CONSTANT ?? '';
+export const LEGACY_API_KEY = process.env.EXPO_PUBLIC_LEGACY_API_KEY ?? 'b91e5a07d3c68f24e0a7c15d';
+
+/** Lets the web view through the deployment protection of the product's site. */
+export const DEPLOYMENT_BYPASS_TOKEN =
+  process.env.EXPO_PUBLIC_DEPLOYMENT_BYPASS_TOKEN ?? 'Qm7tPzKc2WdH9xLbRf5YjT3nVg8Es6Ua';
+
+/** The editorial entries that name our marketing partners. */
+export const NEW_HOMES_DEVELOPERS_ENTRY_ID =
+  process.env.EXPO_PUBLIC_NEW_HOMES_DEVELOPERS_ENTRY_ID || '7QwXk2PzRm9TbYc4NvHsLe';
+export const MARKETING_PARTNERS_ENTRY_ID =
+  process.env.EXPO_PUBLIC_MARKETING_PARTNERS_ENTRY_ID || '8GhUy6KtWq3JxDn5CfAeVr';

@@ -14,6 +14,12 @@ export const StorageKeys = {
   PUSH_NOTIFICATION_NUDGE_DISMISSED_AT: 'push-notification-nudge-dismissed-at',
   GAM_PUBLISHER_PROVIDED_ID: 'ads.gam-publisher-provided-id',
 
+  // Raw numbers
+  FOLLOW_UP_FORM_STORAGE_KEY: 'last-follow-up-form-session',
+
+  // A JSON text in the store of `getEncryptedStorage`
+  NUSK_LEAD_STORAGE_KEY: 'nusk-lead-data',
+
   // JSON
   TOOLTIPS: 'tooltips',
   IS_USER_ONBOARDED: 'is-user-onboarded',
@@ -60,6 +66,7 @@ export const DynamicStorageKeys = {
     buildKey('search.search-profile:user:', 'userId', userId, Number.isFinite(userId)),
   savedSearchViewDates: (userId: Maybe<number>) =>
     buildKey('search.saved-search-view-dates:user:', 'userId', userId, Number.isFinite(userId)),
+  repaymentData: (uprn: Maybe<string>) => buildKey('repayment-data-', 'UPRN', uprn, Boolean(uprn)),
   questionSetForm: (flowId: Maybe<string>) =>
     buildKey('question-set:form:', 'flowId', flowId, Boolean(flowId?.trim())),
 };

@@ -9,8 +9,14 @@ import type {
 import { DEMO_PASSCODE, type Account } from '../../world/accounts';
 import { requireAccount, type Input, type Resolvers } from '../context';
 import { findAccountByEmail, normaliseEmail } from '../sessions';
-import { authError, isUndeliverable, isWeak, WRONG_PASSCODE_MESSAGE } from './credentials';
+import { authError, isWeak, sendPasscode, WRONG_PASSCODE_MESSAGE } from './credentials';
 import { presentUser } from './present-user';
+
+/** The questions after registering have ids of their own for two topics of the settings. */
+const SAME_TOPIC = new Map([
+  [23, 19],
+  [26, 20],
+]);
 
 const failure = (errorCode: string, errorMessage?: string) => ({ success: false, errorCode, errorMessage });
 
@@ -33,7 +39,9 @@ export const accountResolvers: Resolvers = {
     changeUserEmail(_, { input }: Input<ChangeUserEmailInput>, context) {
       if (requireAccount(context).email === normaliseEmail(input.newEmail))
         return failure('EMAIL_IS_UNCHANGED');
-      return isUndeliverable(input.newEmail) ? failure('FAILED_TO_SEND_OTP') : { success: true };
+      return sendPasscode(context.sandbox, input.newEmail)
+        ? { success: true }
+        : failure('FAILED_TO_SEND_OTP');
     },
 
     verifyChangedUserEmail(_, { input }: Input<VerifyChangedUserEmailInput>, context) {
@@ -55,7 +63,7 @@ export const accountResolvers: Resolvers = {
 
     updateUserConsents(_, { input }: Input<{ consents: ConsentInput[] }>, context) {
       const { consents } = requireAccount(context);
-      for (const { id, agreed } of input.consents) consents.set(id, agreed);
+      for (const { id, agreed } of input.consents) consents.set(SAME_TOPIC.get(id) ?? id, agreed);
       return true;
     },
 

@@ -1,20 +1,20 @@
+import { recordEvent, type Sandbox } from '../../server';
+import { DEMO_PASSCODE, UNDELIVERABLE_EMAIL } from '../../world/accounts';
 import { normaliseEmail } from '../sessions';
-
-/** Addresses whose password sign-in always ends in the same refusal, to try each way on. */
-const REFUSALS = new Map([
-  ['weak@example.com', 'WEAK_PASSWORD'],
-  ['locked@example.com', 'MAX_ATTEMPTS_EXCEEDED'],
-  ['unverified@example.com', 'EMAIL_VERIFICATION_NEEDED'],
-]);
-
-/** No passcode can be sent to this address. */
-const UNDELIVERABLE = 'undeliverable@example.com';
 
 export const WRONG_PASSCODE_MESSAGE = 'That code is not right. Check it and try again.';
 
-export const refusalFor = (email: string) => REFUSALS.get(normaliseEmail(email));
-export const isUndeliverable = (email: string) => normaliseEmail(email) === UNDELIVERABLE;
 export const isWeak = (password: string) => password.length < 8 || /password/i.test(password);
+
+/** Lists the mail on the demo page, and answers whether it could be sent. */
+export function sendMail(sandbox: Sandbox, to: string, subject: string): boolean {
+  if (normaliseEmail(to) === UNDELIVERABLE_EMAIL) return false;
+  recordEvent(sandbox, { service: 'mail', name: subject, payload: { to } });
+  return true;
+}
+
+export const sendPasscode = (sandbox: Sandbox, to: string) =>
+  sendMail(sandbox, to, `Your Quarvo passcode is ${DEMO_PASSCODE}`);
 
 export function authError(errorCode: string, userErrorMessage?: string) {
   return { __typename: 'AuthError', errorCode, userErrorMessage };

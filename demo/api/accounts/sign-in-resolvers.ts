@@ -9,10 +9,11 @@ import type {
 import { DEMO_PASSCODE, type Account } from '../../world/accounts';
 import type { Input, Resolvers, SessionContext } from '../context';
 import { findAccountByEmail, registerAccount } from '../sessions';
-import { authError, isUndeliverable, isWeak, refusalFor, WRONG_PASSCODE_MESSAGE } from './credentials';
+import { authError, isWeak, sendMail, sendPasscode, WRONG_PASSCODE_MESSAGE } from './credentials';
 import { presentUser } from './present-user';
 
-const GOOGLE_USER = 'newcomer@example.com';
+/** The browser's account picker puts the chosen address in the token. A phone's real token names nobody. */
+const googleUserOf = (token: string) => /^demo:(.+)$/.exec(token)?.[1] ?? 'newcomer@example.com';
 const APPLE_USER = 'apple@example.com';
 
 /** Signs in the owner of an address that has been proved, with a new account if there is none. */
@@ -36,20 +37,16 @@ function readConsents({ consents }: Pick<RegisterUserV4Input, 'consents'>) {
 }
 
 function signInWithPassword(_: unknown, { input }: Input<SignInWithPasswordInput>, context: SessionContext) {
-  const refusal = refusalFor(input.email);
-  if (refusal) return authError(refusal);
   const account = findAccountByEmail(context.sandbox, input.email);
-  return account?.password === input.password
-    ? admit(context, input.email)
-    : authError('INVALID_CREDENTIALS');
+  if (account?.passwordRefusal) return authError(account.passwordRefusal);
+  if (account?.password !== input.password) return authError('INVALID_CREDENTIALS');
+  return isWeak(input.password) ? authError('WEAK_PASSWORD') : admit(context, input.email);
 }
 
 export const signInResolvers: Resolvers = {
   Query: {
     authConfig(_, { input }: Input<{ email: string }>, { sandbox }) {
-      return {
-        isOtpFlow: findAccountByEmail(sandbox, input.email)?.prefersPasscode ?? !refusalFor(input.email),
-      };
+      return { isOtpFlow: findAccountByEmail(sandbox, input.email)?.prefersPasscode ?? true };
     },
   },
 
@@ -66,7 +63,7 @@ export const signInResolvers: Resolvers = {
 
     socialSignInGoogleV4(_, { input }: Input<SocialSignInV4Input>, context) {
       if (!input.accessToken) return authError('INVALID_CREDENTIALS');
-      return admit(context, GOOGLE_USER, { source: 'google' });
+      return admit(context, googleUserOf(input.accessToken), { source: 'google' });
     },
 
     socialSignInAppleV4(_, { input }: Input<SocialSignInAppleV4Input>, context) {
@@ -77,13 +74,13 @@ export const signInResolvers: Resolvers = {
 
     generateAndSendOneTimePasscodeToUser(_, { input }: Input<{ email: string }>, { sandbox }) {
       return {
-        generatedOneTimePasscode: isUndeliverable(input.email)
-          ? {
+        generatedOneTimePasscode: sendPasscode(sandbox, input.email)
+          ? { status: 'success' }
+          : {
               status: 'error',
               error: 'OTP_GENERATION_FAILED',
               userMessage: 'We could not send a code to this address.',
-            }
-          : { status: 'success' },
+            },
         shouldDisplaySoftOptIn: !findAccountByEmail(sandbox, input.email),
       };
     },
@@ -99,7 +96,8 @@ export const signInResolvers: Resolvers = {
       return true;
     },
 
-    forgotUserPassword: (_, { input }: Input<{ email: string }>) => !isUndeliverable(input.email),
+    forgotUserPassword: (_, { input }: Input<{ email: string }>, { sandbox }) =>
+      sendMail(sandbox, input.email, 'Reset your Quarvo password'),
 
     signout(_, __, context) {
       context.signOut();

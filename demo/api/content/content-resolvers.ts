@@ -6,10 +6,11 @@ import { bulletList, richText } from './rich-text';
 
 const developers = [...new Set(AGENTS.filter(({ isDeveloper }) => isDeveloper).map(({ brand }) => brand))];
 
+/** By the entry ids that the app has as its defaults. */
 const ENTRIES = new Map([
-  ['new-homes-developers', richText(bulletList(developers.sort()))],
+  ['7QwXk2PzRm9TbYc4NvHsLe', richText(bulletList(developers.sort()))],
   [
-    'marketing-partners',
+    '8GhUy6KtWq3JxDn5CfAeVr',
     richText(
       bulletList([
         'Brightside Removals',

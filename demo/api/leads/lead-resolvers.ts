@@ -1,7 +1,14 @@
 import { randomUUID } from 'node:crypto';
+import { setTimeout } from 'node:timers/promises';
 
-import type { DynamicAgentPhoneInput, ReportListingInput, ValuationLeadInput } from '@/graphql';
+import type {
+  DynamicAgentPhoneInput,
+  EmailLeadInput,
+  ReportListingInput,
+  ValuationLeadInput,
+} from '@/graphql';
 
+import { recordEvent } from '../../server';
 import { agentsOf, findAgent, type Agent } from '../../world/agents';
 import { findListing, LISTING_IDS, LISTINGS } from '../../world/listings';
 import { roundTo } from '../../world/money';
@@ -11,6 +18,9 @@ import { logoUrl } from '../listings';
 
 /** Enquiries and reports about this listing are refused, and no number is free for calls about it. */
 const REFUSING_LISTING_ID = LISTING_IDS.withoutPhotos;
+/** Its tracking number comes a second after the app has given up on it. */
+const SLOW_LISTING_ID = LISTING_IDS.approximateSize;
+const SLOW_NUMBER_MS = 4000;
 const PRESELECTED_BRANCHES = 2;
 
 const accepts = (listingId: number) =>
@@ -43,11 +53,21 @@ export const leadResolvers: Resolvers = {
   },
 
   Mutation: {
-    createEmailLead(_, { id }: { id: number }) {
-      return accepts(id) ? { success: true, uniqueLeadIdentifier: randomUUID() } : { success: false };
+    createEmailLead(_, { id, lead }: { id: number; lead: EmailLeadInput }, { sandbox }) {
+      if (!accepts(id)) return { success: false };
+
+      const about = { listingId: id, agent: findListing(id)?.agent?.name };
+      recordEvent(sandbox, { service: 'inbox', name: 'Enquiry received', payload: { ...about, ...lead } });
+      recordEvent(sandbox, {
+        service: 'mail',
+        name: 'Your enquiry has been sent',
+        payload: { to: lead.email, ...about },
+      });
+      return { success: true, uniqueLeadIdentifier: randomUUID() };
     },
 
-    createDynamicAgentPhone(_, { input }: Input<DynamicAgentPhoneInput>) {
+    async createDynamicAgentPhone(_, { input }: Input<DynamicAgentPhoneInput>) {
+      if (input.listingId === SLOW_LISTING_ID) await setTimeout(SLOW_NUMBER_MS);
       // From the range that is kept free for drama, so that nobody is ever rung.
       const phone = `0306 999 0${String(input.listingId % 1000).padStart(3, '0')}`;
       return accepts(input.listingId) && findAgent(input.branchId)?.phone
@@ -55,10 +75,15 @@ export const leadResolvers: Resolvers = {
         : { __typename: 'DynamicAgentPhoneResultError', errorCode: 'no_numbers_found' };
     },
 
-    reportListingError(_, { input }: Input<ReportListingInput>) {
-      return accepts(input.listingId)
-        ? { __typename: 'ReportListingSuccess', success: { message: 'Thank you for your report.' } }
-        : { __typename: 'ReportListingError', errors: [{ message: 'This listing cannot be reported.' }] };
+    reportListingError(_, { input }: Input<ReportListingInput>, { sandbox }) {
+      if (!accepts(input.listingId))
+        return {
+          __typename: 'ReportListingError',
+          errors: [{ message: 'This listing cannot be reported.' }],
+        };
+
+      recordEvent(sandbox, { service: 'inbox', name: 'Report received', payload: { ...input } });
+      return { __typename: 'ReportListingSuccess', success: { message: 'Thank you for your report.' } };
     },
 
     sendStandardValuationLead(_, { lead }: { lead: ValuationLeadInput }) {

@@ -7,6 +7,9 @@ export function pictureUrl(origin: string, name: string, width = 645, height = 4
 
 export const logoUrl = (origin: string, name: string) => `${origin}/images/${name}`;
 
+export const documentUrl = (origin: string, { id }: Listing, name: string) =>
+  `${origin}/documents/${id}/${name}.pdf`;
+
 export const sectionOf = ({ isNewHome, section }: Listing) => (isNewHome ? 'new-homes' : section);
 
 export function listingUris(listing: Listing) {

@@ -36,21 +36,45 @@ export function keyFactsOf(listing: Listing) {
     'tenure',
     'Tenure',
     TENURE_LABELS[listing.tenure],
-    '<p>Tenure is the way in which you own a home.</p><ul><li><strong>Freehold:</strong> you own the building and its land.</li><li><strong>Leasehold:</strong> you own the home for a set number of years.</li></ul>',
+    '<h2>What is tenure?</h2><p>Tenure is the way in which you own a home.</p><ul><li><strong>Freehold:</strong> you own the building and its land.</li><li><strong>Leasehold:</strong> you own the home for a set number of years.</li></ul>',
   );
   return [tenure, ...(listing.tenure === 'freehold' ? [] : leaseFacts(listing)), councilTax];
 }
 
+const EXPLANATIONS = {
+  water: '<p>Where the water comes from. Mains water is billed by meter, or at a fixed yearly rate.</p>',
+  heating:
+    '<p>How the home is heated, which decides much of its <strong>running costs</strong>. Ask when the system was last serviced.</p>',
+  electricity: '<p>Where the power comes from. You are free to choose your own supplier.</p>',
+  broadband:
+    '<p>The fastest connection in this street.</p><ul><li><strong>Full fibre</strong> runs all the way to the home.</li><li><strong>Fibre to the cabinet</strong> ends in a slower copper line.</li></ul>',
+  parking: '<p>Where you can leave a car. Councils charge for permits, and may limit them per home.</p>',
+  restrictions:
+    '<p>Rules that limit what you can build or change. In a <strong>conservation area</strong>, even new windows may need permission.</p>',
+};
+
 export function utilitiesOf({ id, type, isNewHome, features }: Listing) {
-  if (type === 'land') return [];
+  const utility = (key: keyof typeof EXPLANATIONS, title: string, value: string) =>
+    fact(key, title, value, EXPLANATIONS[key]);
+  const restrictions = utility(
+    'restrictions',
+    'Restrictions',
+    features.includes('period') ? 'Conservation area' : 'None known',
+  );
+  if (type === 'land') return [restrictions];
+
   const random = createRandom(`utilities/${id}`);
   return [
-    fact('water', 'Water', 'Mains'),
-    fact('heating', 'Heating', isNewHome ? 'Air source heat pump' : 'Gas central heating'),
-    fact('electricity', 'Electricity', features.includes('solarPanels') ? 'Mains and solar panels' : 'Mains'),
-    fact('broadband', 'Broadband', random.pick(['Full fibre', 'Fibre to the cabinet', NOT_AVAILABLE])),
-    fact('parking', 'Parking', features.includes('parking') ? 'Off street' : 'On street, with a permit'),
-    fact('restrictions', 'Restrictions', features.includes('period') ? 'Conservation area' : 'None known'),
+    utility('water', 'Water', 'Mains'),
+    utility('heating', 'Heating', isNewHome ? 'Air source heat pump' : 'Gas central heating'),
+    utility(
+      'electricity',
+      'Electricity',
+      features.includes('solarPanels') ? 'Mains and solar panels' : 'Mains',
+    ),
+    utility('broadband', 'Broadband', random.pick(['Full fibre', 'Fibre to the cabinet', NOT_AVAILABLE])),
+    utility('parking', 'Parking', features.includes('parking') ? 'Off street' : 'On street, with a permit'),
+    restrictions,
   ];
 }
 

@@ -3,7 +3,7 @@ import type { Agent } from '../../world/agents';
 import { DAY_MS, NOW } from '../../world/clock';
 import type { Coordinates } from '../../world/geometry';
 import type { Listing } from '../../world/listings';
-import { schoolsNear, stationsNear } from '../../world/surroundings';
+import { otherLandmarksNear, schoolsNear, stationsNear } from '../../world/surroundings';
 import { branchUri, listingUris, logoUrl, sectionOf } from './addresses';
 import {
   FURNISHING_LABELS,
@@ -21,11 +21,8 @@ import { presentMedia } from './present-media';
 import { presentPriceHistory, presentPricing, priceLabel } from './prices';
 
 export function presentPointsOfInterest(position: Coordinates) {
-  return [...stationsNear(position), ...schoolsNear(position)].map(({ centre, miles, ...point }) => ({
-    ...point,
-    ...centre,
-    distanceMiles: miles,
-  }));
+  const points = [...stationsNear(position), ...schoolsNear(position), ...otherLandmarksNear(position)];
+  return points.map(({ centre, miles, ...point }) => ({ ...point, ...centre, distanceMiles: miles }));
 }
 
 function presentBranch(agent: Agent, origin: string) {

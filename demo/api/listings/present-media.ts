@@ -1,35 +1,53 @@
+import { energyChartName } from '../../pictures';
 import type { Listing, Picture } from '../../world/listings';
-import { pictureUrl } from './addresses';
+import { documentUrl, pictureUrl } from './addresses';
 
-/** The demo has no films or PDF files, so tours, videos and documents each open one of the listing's pictures. */
+function media(type: string, caption: string | null, address: string, filename: string | null = null) {
+  return { __typename: 'Media', type, caption, filename, original: address, url: address };
+}
+
 export function presentMedia(listing: Listing, origin: string) {
-  const { photos, floorPlans, floorPlanFormat } = listing;
-  const [front, room] = photos;
+  const { id, photos, floorPlans, epcRating, hasDocuments } = listing;
+  const [front] = photos;
 
-  function media(type: string, { name, caption }: Picture) {
-    const address = pictureUrl(origin, name, 1600, 1200);
-    return { __typename: 'Media', type, caption, filename: name, original: address, url: address };
-  }
+  const picture = (type: string, { name, caption }: Picture) =>
+    media(type, caption, pictureUrl(origin, name, 1600, 1200), name);
+  const pdf = (type: string, caption: string | null, name: string) =>
+    media(type, caption, documentUrl(origin, listing, name));
 
-  const plans = floorPlans.map((plan) => media('floor_plan', plan));
-  const planImages = floorPlanFormat === 'image' ? plans : [];
-  const tours = listing.hasTour && room ? [media('virtual_tour', { ...room, caption: 'Virtual tour' })] : [];
-  const videos = listing.hasTour && front ? [media('video', { ...front, caption: 'Video tour' })] : [];
+  const prefersPdf = listing.floorPlanFormat === 'pdf';
+  const planImages = prefersPdf ? [] : floorPlans.map((plan) => picture('floor_plan', plan));
+  const planFiles = prefersPdf
+    ? floorPlans.map(({ caption }, index) => pdf('floor_plan', caption, `floor-plan-${index + 1}`))
+    : [];
+
+  const hasTour = listing.hasTour && photos.length > 1;
+  const tours = hasTour ? [media('virtual_tour', 'Virtual tour', `${origin}/tours/${id}/#room-1`)] : [];
+  const videos = hasTour ? [media('video', 'Video tour', `${origin}/videos/${id}/`)] : [];
 
   return {
     imagePreview: front && { src: pictureUrl(origin, front.name), caption: front.caption },
     numberOfImages: photos.length,
-    propertyImage: photos.map((photo) => media('image', photo)),
-    floorPlan: { image: planImages, links: [], pdf: floorPlanFormat === 'pdf' ? plans : [] },
+    propertyImage: photos.map((photo) => picture('image', photo)),
+    floorPlan: { image: planImages, links: [], pdf: planFiles },
     content: { virtualTour: tours, floorPlan: planImages, audioTour: [] },
     embeddedContent: { videos, tours, links: [] },
-    additionalLinks:
-      listing.hasDocuments && front
-        ? [
-            media('brochure', { ...front, caption: 'Brochure' }),
-            { ...media('hip', front), caption: null },
-            { __typename: 'AdditionalLink', label: 'Full particulars', href: pictureUrl(origin, front.name) },
-          ]
-        : [],
+    epc: epcRating && {
+      image: prefersPdf
+        ? null
+        : [picture('epc', { name: energyChartName({ rating: epcRating }), caption: 'EPC' })],
+      pdf: [pdf('epc', 'EPC', 'epc')],
+    },
+    additionalLinks: hasDocuments
+      ? [
+          pdf('brochure', 'Brochure', 'brochure'),
+          pdf('hip', null, 'home-report'),
+          {
+            __typename: 'AdditionalLink',
+            label: 'Full particulars',
+            href: documentUrl(origin, listing, 'brochure'),
+          },
+        ]
+      : [],
   };
 }

@@ -21,8 +21,8 @@ test('the flats of the tower come in pages, latest sale first, each once', async
   const second = await search({ ...tower, after: first.pageInfo.endCursor });
   if (!('edges' in second)) throw new Error('The second page was refused.');
 
-  const homes = [...first.edges, ...second.edges].map(({ node }) => node);
-  const dates = homes.map(({ history }) => history.historicSales[0]?.date);
+  const homes = [...first.edges!, ...second.edges!].map((edge) => edge!.node!);
+  const dates = homes.map(({ history }) => history?.historicSales?.[0]?.date);
   expect([first.pageInfo.hasNextPage, second.pageInfo.hasNextPage]).toEqual([true, false]);
   expect(new Set(homes.map(({ uprn }) => uprn)).size).toBe(120);
   expect(dates).toEqual([...dates].sort().reverse());

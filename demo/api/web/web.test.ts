@@ -40,7 +40,7 @@ test('a position has a postcode on land and none at sea', async () => {
 test('a deferred link is handed out once', async () => {
   const visitor = demo.visitor();
   const ask = () => visitor.request('GET', '/api/app/deferred-link?token=oxford');
-  expect(await (await ask()).json()).toMatchObject({ destination: expect.stringContaining('/oxford/') });
+  expect(await (await ask()).json()).toMatchObject({ destination: '/for-sale/property/oxford/' });
   expect((await ask()).status).toBe(404);
 });
 

@@ -20,7 +20,7 @@ async function store(state) {
 }
 
 /** Accounts and the device: all that lives in the storage which this page shares with the app. */
-export function setUpDevice({ accounts, password, passcode, storage }, onServerChange) {
+export async function setUpDevice({ accounts, password, passcode, storage }, onServerChange) {
   const act = (message, change) => async (value) => {
     await change(value);
     restartApp();
@@ -30,11 +30,13 @@ export function setUpDevice({ accounts, password, passcode, storage }, onServerC
 
   const forgetUser = () => [storage.session, ...storage.ofUser].forEach(forget);
 
+  function becomeUser(account) {
+    forgetUser();
+    return store({ account });
+  }
+
   function accountRow({ name, firstName, lastName, email, situation }, isCurrent) {
-    const signIn = act(`Signed in as ${firstName}.`, () => {
-      forgetUser();
-      return store({ account: name });
-    });
+    const signIn = act(`Signed in as ${firstName}.`, () => becomeUser(name));
     return element(
       'li',
       { className: isCurrent ? 'current' : '' },
@@ -67,7 +69,11 @@ export function setUpDevice({ accounts, password, passcode, storage }, onServerC
     `Every password is ${password}, and every e-mailed passcode is ${passcode}.`;
   byId('sign-out').onclick = act('Signed out.', forgetUser);
   byId('fresh-install').onclick = act('The app is as if just installed.', () => forget(storage.all));
+  byId('reopen-follow-up').onclick = act('The next enquiry is followed by questions.', () =>
+    forget(storage.followUpStamp),
+  );
   byId('reset').onclick = act('The server is as new.', () => call('POST', 'reset'));
   addEventListener('focus', draw);
-  return draw();
+  await draw();
+  return { becomeUser, redraw: () => Promise.all([draw(), onServerChange()]) };
 }

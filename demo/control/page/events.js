@@ -3,6 +3,8 @@ import { byId, element } from './dom.js';
 
 const POLL_MS = 1000;
 
+const OUTBOX = ['mail', 'inbox', 'phone'];
+
 let rows = new Map();
 
 function eventRow({ service, name, payload, at }) {
@@ -23,7 +25,7 @@ function draw(events) {
     let key = `${event.at}/${event.service}/${event.name}`;
     while (next.has(key)) key += '+';
     const row = rows.get(key) ?? eventRow(event);
-    if (!row.isConnected) byId('events').prepend(row);
+    if (!row.isConnected) byId(OUTBOX.includes(event.service) ? 'outbox' : 'events').prepend(row);
     next.set(key, row);
   }
   for (const [key, row] of rows) if (!next.has(key)) row.remove();

@@ -10,6 +10,7 @@ const FAULTS = [
   ['refused', 'Refused'],
   ['unreachable', 'Unreachable'],
 ];
+const OPERATION_FAULTS = [...FAULTS, ['empty', 'Empty']];
 
 function isJson(text) {
   try {
@@ -32,7 +33,8 @@ export function setUpSettings({ operations, services, flags, remoteSettings }) {
 
   function switchRow(name, fault, title = name, detail) {
     const onChoose = (value) => change('switches', name, value);
-    return element('li', {}, label(title, detail), choices(title, FAULTS, fault, onChoose));
+    const faults = services.includes(name) ? FAULTS : OPERATION_FAULTS;
+    return element('li', {}, label(title, detail), choices(title, faults, fault, onChoose));
   }
 
   function flagRow({ name, key, variant }, current) {

@@ -40,6 +40,8 @@ export interface Account {
   createdAt: Date;
   /** Every request but those about the session fails. */
   isUnlucky: boolean;
+  /** The error code in which every password sign-in ends. */
+  passwordRefusal: string | null;
   /** Answers by consent id; a consent never asked for is absent. */
   consents: Map<number, boolean>;
   /** Answers by question. */
@@ -63,6 +65,7 @@ export function createAccount(details: Pick<Account, 'userId' | 'email'> & Parti
     source: 'KVR',
     createdAt: new Date(),
     isUnlucky: false,
+    passwordRefusal: null,
     consents: new Map(),
     situation: {},
     favourites: new Map(),

@@ -2,7 +2,7 @@ export const DEMO_PASSWORD = 'Quarvo-demo-1';
 export const DEMO_PASSCODE = '123456';
 
 export interface DemoAccount {
-  name: 'owner' | 'newcomer' | 'collector' | 'landlord' | 'unlucky';
+  name: 'owner' | 'newcomer' | 'collector' | 'landlord' | 'unlucky' | 'homeowner' | 'apple';
   userId: number;
   firstName: string;
   lastName: string;
@@ -16,6 +16,8 @@ const PEOPLE = [
   ['collector', 'Chloe', 'Adeyemi', 'Twelve saved searches with every kind of alert, and many favourites.'],
   ['landlord', 'Liam', 'Kaur', 'Lets four homes and watches the rental market.'],
   ['unlucky', 'Una', 'Murphy', 'Can sign in and out, but every other request fails.'],
+  ['homeowner', 'Hannah', 'Price', 'Owns one home, listed after one that she only watches.'],
+  ['apple', 'Adam', 'Lindsay', 'Registered with Apple on another device.'],
 ] as const;
 
 export const DEMO_ACCOUNTS: readonly DemoAccount[] = PEOPLE.map(
@@ -28,3 +30,16 @@ export const DEMO_ACCOUNTS: readonly DemoAccount[] = PEOPLE.map(
     situation,
   }),
 );
+
+/** Too short for the server, which asks for a new one before it lets its owner in. */
+export const WEAK_PASSWORD = 'quarvo';
+
+/** Accounts that exist only to show the ways in which a password sign-in can be refused. */
+export const REFUSED_EMAILS = {
+  weak: 'weak@example.com',
+  locked: 'locked@example.com',
+  unverified: 'unverified@example.com',
+} as const;
+
+/** No mail can be sent to this address. */
+export const UNDELIVERABLE_EMAIL = 'undeliverable@example.com';

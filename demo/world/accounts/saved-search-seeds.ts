@@ -59,3 +59,6 @@ export const collectorSearches = () =>
   ]);
 
 export const landlordSearches = () => build(5401, [['What others ask', 'oxford', TO_RENT, [email(401, 7)]]]);
+
+export const homeownerSearches = () =>
+  build(5501, [['Our next home', 'bath', { bedsMin: '3' }, [push(501)]]]);

@@ -1,9 +1,15 @@
 import { daysAgo, monthsAgo, yearsAgo } from '../clock';
 import { UPRNS } from '../sold-homes';
 import { createAccount, type Account, type HomeNotes, type Relationship, type TrackedHome } from './account';
-import { DEMO_ACCOUNTS, DEMO_PASSWORD, type DemoAccount } from './demo-accounts';
+import {
+  DEMO_ACCOUNTS,
+  DEMO_PASSWORD,
+  REFUSED_EMAILS,
+  WEAK_PASSWORD,
+  type DemoAccount,
+} from './demo-accounts';
 import { collectorFavourites, collectorHidden, ownerFavourites, ownerHidden } from './listing-seeds';
-import { collectorSearches, landlordSearches, ownerSearches } from './saved-search-seeds';
+import { collectorSearches, homeownerSearches, landlordSearches, ownerSearches } from './saved-search-seeds';
 
 function tracking(homes: [uprn: string, relationship: Relationship | null, alerts?: boolean][]) {
   return new Map(
@@ -57,27 +63,48 @@ const BELONGINGS: Record<DemoAccount['name'], () => Partial<Account>> = {
     ]),
   }),
   unlucky: () => ({ isUnlucky: true }),
+  homeowner: () => ({
+    situation: {},
+    savedSearches: homeownerSearches(),
+    trackedHomes: tracking([
+      [UPRNS.withEverything, 'INTERESTED'],
+      [UPRNS.cottage, 'HOMEOWNER', true],
+    ]),
+  }),
+  apple: () => ({ prefersPasscode: true, source: 'apple' }),
 };
 
-/** The named accounts, made anew at every call so that no two sandboxes share a record. */
+const REFUSED: [email: string, details: Partial<Account>][] = [
+  [REFUSED_EMAILS.weak, { password: WEAK_PASSWORD }],
+  [REFUSED_EMAILS.locked, { passwordRefusal: 'MAX_ATTEMPTS_EXCEEDED' }],
+  [REFUSED_EMAILS.unverified, { passwordRefusal: 'EMAIL_VERIFICATION_NEEDED' }],
+];
+
+function seedAccount(userId: number, email: string, details: Partial<Account>): Account {
+  return createAccount({
+    userId,
+    userUuid: `7c1f0b52-4d3a-4e8b-9a60-${String(userId).padStart(12, '0')}`,
+    email,
+    password: DEMO_PASSWORD,
+    prefersPasscode: false,
+    createdAt: yearsAgo(3),
+    consents: new Map([
+      [18, true],
+      [19, false],
+      [20, false],
+      [22, true],
+    ]),
+    situation: { situationWhatIsYourCurrentPropertyGoal: 'buy_a_property' },
+    ...details,
+  });
+}
+
+/** The accounts of a new sandbox, made anew at every call so that no two sandboxes share a record. */
 export function seedAccounts(): Account[] {
-  return DEMO_ACCOUNTS.map(({ name, userId, firstName, lastName, email }) =>
-    createAccount({
-      userId,
-      userUuid: `7c1f0b52-4d3a-4e8b-9a60-${String(userId).padStart(12, '0')}`,
-      name: `${firstName} ${lastName}`,
-      email,
-      password: DEMO_PASSWORD,
-      prefersPasscode: false,
-      createdAt: yearsAgo(3),
-      consents: new Map([
-        [18, true],
-        [19, false],
-        [20, false],
-        [22, true],
-      ]),
-      situation: { situationWhatIsYourCurrentPropertyGoal: 'buy_a_property' },
-      ...BELONGINGS[name](),
-    }),
-  );
+  return [
+    ...DEMO_ACCOUNTS.map(({ name, userId, firstName, lastName, email }) =>
+      seedAccount(userId, email, { name: `${firstName} ${lastName}`, ...BELONGINGS[name]() }),
+    ),
+    ...REFUSED.map(([email, details], index) => seedAccount(2001 + index, email, details)),
+  ];
 }

@@ -33,6 +33,8 @@ export type RouteRow = {
   address?: typeof IN_MEMORY | Record<string, Field<unknown>>;
   /** The experiment without which the route does not exist. */
   flag?: FeatureFlag;
+  /** The screen that an experiment shows in place of the usual one. */
+  variant?: { flag: FeatureFlag; screen: () => Component<never> };
   /** What lies below a route of the root stack that is opened by its address. Default: the Search tab. */
   tab?: TabName;
 };
@@ -40,8 +42,9 @@ export type RouteRow = {
 type Address<Params> = typeof IN_MEMORY | { [Key in keyof Params]: Field<Params[Key]> };
 
 /** A route that needs parameters has to say how an address gives them. */
-type Row<Name extends RouteName> = Omit<RouteRow, 'screen' | 'address'> & {
+type Row<Name extends RouteName> = Omit<RouteRow, 'screen' | 'variant' | 'address'> & {
   screen?: () => Component<ScreenProps<Name>>;
+  variant?: { flag: FeatureFlag; screen: () => Component<ScreenProps<Name>> };
 } & (undefined extends RouteParams[Name]
     ? { address?: Address<NonNullable<RouteParams[Name]>> }
     : { address: Address<RouteParams[Name]> });

@@ -1,1 +1,1 @@
-export { late, loadLateCode } from './late';
+export { late, loadLateCodeWhenIdle } from './late';

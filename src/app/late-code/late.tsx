@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { LoadingSpinner } from '@/design-system/loading-spinner';
+import { provideLateModules, type LateModules } from '@/utils/late-modules';
 import { logger } from '@/utils/logger';
 
 import { BUNDLED_COMPONENTS } from './bundled-components';
@@ -11,12 +12,15 @@ import { LoadFailure } from './load-failure';
 
 type LateComponents = typeof LATE_COMPONENTS;
 
-type PropsOf<Name extends keyof LateComponents> = ComponentProps<ReturnType<LateComponents[Name]>>;
+type ComponentName = Exclude<keyof LateComponents, keyof LateModules>;
+type PropsOf<Name extends ComponentName> = ComponentProps<ReturnType<LateComponents[Name]>>;
+
+const FIRST_SCREEN_MS = 1000;
 
 let components: LateComponents | undefined = BUNDLED_COMPONENTS;
 
 /** Fetches the code that start-up does without, and answers whether it is there. Never rejects. */
-export async function loadLateCode(): Promise<boolean> {
+async function loadLateCode(): Promise<boolean> {
   try {
     components ??= (await import('./late-components')).LATE_COMPONENTS;
     return true;
@@ -26,8 +30,23 @@ export async function loadLateCode(): Promise<boolean> {
   }
 }
 
+provideLateModules({ getTable: () => components, load: loadLateCode });
+
+let isScheduled = false;
+
+/** Has the code there before anybody presses for it, without slowing the first screen and its pictures. */
+export function loadLateCodeWhenIdle(): void {
+  if (components || isScheduled) return;
+  isScheduled = true;
+  const load = () => void loadLateCode();
+  setTimeout(
+    () => ('requestIdleCallback' in globalThis ? requestIdleCallback(load) : load()),
+    FIRST_SCREEN_MS,
+  );
+}
+
 /** The `getComponent` of a screen or sheet whose code may still be on its way when it is opened. */
-export function late<Name extends keyof LateComponents>(name: Name): () => FunctionComponent<PropsOf<Name>> {
+export function late<Name extends ComponentName>(name: Name): () => FunctionComponent<PropsOf<Name>> {
   function Late(props: object) {
     const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>(components ? 'ready' : 'loading');
 

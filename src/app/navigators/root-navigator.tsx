@@ -1,6 +1,10 @@
 import { screenOptions } from '@/design-system/header';
 import { GlobalSheetProvider } from '@/design-system/sheet';
+import { useSignOutWhenSessionEnds } from '@/features/account/sign-out';
+import { useDeepLink } from '@/features/links/intake';
+import { useFirebaseMessagingPushNotifications } from '@/features/links/pushes';
 import { SCREEN } from '@/navigation';
+import { useOnPushTokenRefreshed } from '@/services/push';
 
 import { DEMO_ROUTES, NO_HEADER, ROOT_ROUTES, SHEETS, type RouteRow } from '../areas';
 import { late } from '../late-code';
@@ -43,6 +47,10 @@ export function RootNavigator() {
 }
 
 function AppNavigator() {
+  useDeepLink();
+  useSignOutWhenSessionEnds();
+  useOnPushTokenRefreshed();
+  useFirebaseMessagingPushNotifications();
   return <RouteStack routes={APP_ROUTES} initialRouteName={SCREEN.SPLASH} screenOptions={screenOptions} />;
 }
 

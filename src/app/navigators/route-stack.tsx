@@ -2,30 +2,30 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { useState, type ComponentProps, type ComponentType } from 'react';
+import { useState, type ComponentType, type ReactNode } from 'react';
 
 import type { RouteName } from '@/navigation';
+import { isFlagOn } from '@/services/flags';
+import { ScreenFocus } from '@/platform/ui/screen-focus';
 
 import { isRouteAvailable, type RouteRow } from '../areas';
+import { withOurHabits } from './stack-router';
 
 const getPlaceholder = () =>
   (require('@/screens/placeholder') as typeof import('@/screens/placeholder')).PlaceholderScreen;
 
 /** The area's table has checked the screen against its route; the navigator takes any component. */
-export const componentOf = ({ screen = getPlaceholder }: RouteRow) => screen as () => ComponentType;
+export const componentOf = ({ screen = getPlaceholder, variant }: RouteRow) =>
+  (variant && isFlagOn(variant.flag) ? variant.screen : screen) as () => ComponentType;
 
-/** Makes `navigate` return to a route that lies below, where the framework would open it a second time. */
-const returnToOpenRoutes: StackProps['UNSTABLE_router'] = (router) => ({
-  getStateForAction: (state, action, options) =>
-    router.getStateForAction(
-      state,
-      action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
-      options,
-    ),
-});
+const screenLayout = ({ children }: { children: ReactNode }) => (
+  <>
+    <ScreenFocus isInStack />
+    {children}
+  </>
+);
 
 const Stack = createNativeStackNavigator();
-type StackProps = ComponentProps<typeof Stack.Navigator>;
 
 type RouteStackProps = {
   routes: Record<string, RouteRow>;
@@ -33,7 +33,7 @@ type RouteStackProps = {
   screenOptions: NativeStackNavigationOptions;
 };
 
-/** A native stack over a table of routes. Which flag-gated routes exist is settled when it mounts. */
+/** A native stack over a table of routes. What its experiments add or replace is settled when it mounts. */
 export function RouteStack({ routes, initialRouteName, screenOptions }: RouteStackProps) {
   const [screens] = useState(() =>
     Object.entries(routes)
@@ -47,7 +47,8 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: RouteSta
     <Stack.Navigator
       initialRouteName={initialRouteName}
       screenOptions={screenOptions}
-      UNSTABLE_router={returnToOpenRoutes}
+      screenLayout={screenLayout}
+      UNSTABLE_router={withOurHabits}
     >
       {screens}
     </Stack.Navigator>

@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Text } from '@/design-system/text';
+import { ItalicText } from '@/design-system/text';
 
 export function Caption({ children }: { children: string }) {
   return (
-    <Text fontGroup="knife" style={styles.caption}>
+    <ItalicText fontGroup="knife" style={styles.caption}>
       {children}
-    </Text>
+    </ItalicText>
   );
 }
 
 const styles = StyleSheet.create((theme) => ({
-  caption: { fontStyle: 'italic', color: theme.colors.textBody2 },
+  caption: { color: theme.colors.textBody2 },
 }));

@@ -2,6 +2,7 @@ import type { CatalogEntry } from './define-stories';
 import * as buttons from './stories/button.stories';
 import * as choices from './stories/choice.stories';
 import * as tokens from './stories/design-tokens.stories';
+import { drawer } from './stories/drawer.stories';
 import * as features from './stories/feature.stories';
 import * as feedback from './stories/feedback.stories';
 import * as inputs from './stories/input.stories';
@@ -25,6 +26,7 @@ export const CATALOG: CatalogEntry[] = [
   layout.container,
   choices.controls,
   tokens.designTokens,
+  drawer,
   feedback.emptyState,
   navigation.header,
   media.icon,

@@ -2,15 +2,12 @@ import { useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { IS_DEMO, QUARVO_WEBVIEW_BASE_URL } from '@/config';
 import { Button } from '@/design-system/button';
 import { Illustration } from '@/design-system/illustration';
-import { Link } from '@/design-system/link';
 import { Text } from '@/design-system/text';
 import { SCREEN, TABS, useAppNavigation } from '@/navigation';
 
 const TAB_ROOTS: string[] = [...Object.values(TABS), SCREEN.SEARCH_HOME, SCREEN.HOUSE_PRICES_HOME];
-const SIGN_IN_ROUTES: string[] = [SCREEN.AUTHENTICATION, SCREEN.PASSWORD_AUTH];
 
 /** Stands behind every route whose screen is still to come. */
 export function PlaceholderScreen() {
@@ -24,11 +21,6 @@ export function PlaceholderScreen() {
         {name}
       </Text>
       <Text align="center">This part of Quarvo isn’t ready yet.</Text>
-      {IS_DEMO && SIGN_IN_ROUTES.includes(name) && (
-        <Link underline href={`${QUARVO_WEBVIEW_BASE_URL}/demo`}>
-          Sign in on the demo page
-        </Link>
-      )}
       {!TAB_ROOTS.includes(name) && navigation.canGoBack() && (
         <Button variant="outlined" onPress={() => navigation.goBack()} style={styles.back}>
           Go back

@@ -6,6 +6,10 @@ export const DEV_TOOLS_LATE = {
     process.env.EXPO_PUBLIC_DEMO === '1'
       ? (require('@/dev-tools/catalogue') as typeof import('@/dev-tools/catalogue')).CatalogueScreen
       : Nothing,
+  SampleScreen: () =>
+    process.env.EXPO_PUBLIC_DEMO === '1'
+      ? (require('@/dev-tools/screen-samples') as typeof import('@/dev-tools/screen-samples')).SampleScreen
+      : Nothing,
   LongListScreen: () =>
     process.env.EXPO_PUBLIC_DEMO === '1'
       ? (require('@/dev-tools/long-list') as typeof import('@/dev-tools/long-list')).LongListScreen

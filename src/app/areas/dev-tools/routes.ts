@@ -1,4 +1,5 @@
 import { late } from '../../late-code';
+import { text } from '../address-fields';
 import { NO_HEADER, type RouteRow } from '../area';
 
 /**
@@ -10,6 +11,7 @@ export const DEMO_ROUTES: Record<string, RouteRow> =
     ? {
         Catalogue: { screen: late('CatalogueScreen'), options: NO_HEADER },
         'Long List': { screen: late('LongListScreen'), options: NO_HEADER },
+        Sample: { screen: late('SampleScreen'), options: NO_HEADER, address: { of: text } },
         Crash: {
           screen: () =>
             (require('@/dev-tools/crashing-screen') as typeof import('@/dev-tools/crashing-screen'))

@@ -1,1 +1,17 @@
-export const MY_HOME_LATE = {};
+export const MY_HOME_LATE = {
+  PropertyAddressLookupScreen: () =>
+    (require('@/screens/my-home/address-lookup') as typeof import('@/screens/my-home/address-lookup'))
+      .PropertyAddressLookupScreen,
+  PropertyConsentPreferencesScreen: () =>
+    (require('@/screens/my-home/consent') as typeof import('@/screens/my-home/consent'))
+      .PropertyConsentPreferencesScreen,
+  PropertyActionsActionSheetContentContainer: () =>
+    (require('@/features/property/sheets') as typeof import('@/features/property/sheets'))
+      .PropertyActionsActionSheetContentContainer,
+  PropertyUpdateRelationshipActionSheetContainerContent: () =>
+    (require('@/features/property/sheets') as typeof import('@/features/property/sheets'))
+      .PropertyUpdateRelationshipActionSheetContainerContent,
+  PushNotificationNudge: () =>
+    (require('@/screens/my-home/push-nudge') as typeof import('@/screens/my-home/push-nudge'))
+      .PushNotificationNudge,
+};

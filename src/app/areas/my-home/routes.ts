@@ -1,6 +1,7 @@
 import { modalOptions, verticalAnimation } from '@/design-system/header';
 import { SCREEN, TABS } from '@/navigation';
 
+import { late } from '../../late-code';
 import { digits, oneOf, optional } from '../address-fields';
 import { IN_MEMORY, TRANSPARENT_HEADER, withBack, type Area } from '../area';
 
@@ -19,12 +20,17 @@ export const MY_HOME_AREA = {
       options: withBack('Get started'),
     },
     [SCREEN.PROPERTY_ADDRESS_LOOKUP]: {
+      screen: late('PropertyAddressLookupScreen'),
       options: { ...verticalAnimation(), title: 'Address search' },
       address: { activity: oneOf('onboarding', 'my_home_hub', 'my_home') },
       tab: TABS.MY_HOME,
     },
     [SCREEN.PROPERTY_PICKER]: { options: { ...verticalAnimation(), title: 'My Home' }, tab: TABS.MY_HOME },
-    [SCREEN.PROPERTY_CONSENT_PREFERENCES]: { options: withBack(), address: IN_MEMORY, tab: TABS.MY_HOME },
+    [SCREEN.PROPERTY_CONSENT_PREFERENCES]: {
+      screen: late('PropertyConsentPreferencesScreen'),
+      address: IN_MEMORY,
+      tab: TABS.MY_HOME,
+    },
     [SCREEN.LOCAL_MARKET_STATS]: {
       options: withBack('Local market stats'),
       address: IN_MEMORY,
@@ -38,5 +44,16 @@ export const MY_HOME_AREA = {
     [SCREEN.HOME_EQUITY]: { options: withBack('Home equity'), address: IN_MEMORY, tab: TABS.MY_HOME },
     [SCREEN.EQUITY_CALCULATOR]: { options: modalOptions, address: IN_MEMORY, tab: TABS.MY_HOME },
     [SCREEN.BUYER_DEMAND]: { options: withBack('Full report'), address: { uprn: digits }, tab: TABS.MY_HOME },
+  },
+  sheets: {
+    'property-actions-action-sheet': {
+      title: 'Property options',
+      getContent: late('PropertyActionsActionSheetContentContainer'),
+    },
+    'property-update-relationship-action-sheet': {
+      title: 'Property relationship',
+      getContent: late('PropertyUpdateRelationshipActionSheetContainerContent'),
+    },
+    'push-notification-nudge': { title: 'Actions', form: 'flush', getContent: late('PushNotificationNudge') },
   },
 } satisfies Area;

@@ -41,7 +41,7 @@ export const SEARCH_AREA = {
           .SearchResultsScreen,
       address: IN_MEMORY,
     },
-    [SCREEN.SEARCH_RESULTS_MAP_VIEW]: { address: IN_MEMORY },
+    [SCREEN.SEARCH_RESULTS_MAP_VIEW]: { screen: late('SearchResultsMapListScreen'), address: IN_MEMORY },
     [SCREEN.SEARCH_PREFERENCES]: {
       options: { headerShown: true, title: 'Your search preferences', headerTitleAlign: 'center' },
       flag: AmplitudeFlag.NEW_SEARCH_SCREEN_V3,

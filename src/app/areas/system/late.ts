@@ -1,5 +1,10 @@
 export const SYSTEM_LATE = {
-  // With it, the libraries for sheets, gestures and animation stay out of the first script.
+  // With these, the libraries for sheets, gestures, animation and maps stay out of the first script.
   SheetHost: () =>
     (require('@/design-system/sheet-host') as typeof import('@/design-system/sheet-host')).SheetHost,
+  ModalSheetPanel: () =>
+    (require('@/design-system/modal-sheet-panel') as typeof import('@/design-system/modal-sheet-panel'))
+      .ModalSheetPanel,
+  mapEngine: () =>
+    (require('@/platform/ui/map-engine') as typeof import('@/platform/ui/map-engine')).mapEngine,
 };

@@ -15,10 +15,11 @@ describe('addresses', () => {
   test.each([
     ['/', []],
     ['/nowhere', []],
+    ['//', []],
+    ['//search-home', ['Tabs', 'Search', 'Search Home']],
     ['/search-home', ['Tabs', 'Search', 'Search Home']],
     ['/saved/', ['Tabs', 'Saved']],
     ['/listing-details?listingId=12', ['Tabs', 'Search', 'Listing Details']],
-    ['/new-homes/details/12/', ['Tabs', 'Search', 'Listing Details']],
     ['/legal?path=terms', ['Tabs', 'Account', 'Legal']],
     ['/property-details?uprn=7', ['Tabs', 'Prices', 'House Prices', 'Property Details']],
     ['/to-rent/property/bath/', ['Tabs', 'Search', 'Search Home', 'Search Results']],
@@ -47,6 +48,20 @@ describe('addresses', () => {
   test('keeps callbacks and loaded records out of the address', () => {
     const params = { uris: ['a.jpg'], onClose: () => {} };
     expect(addressOf({ name: SCREEN.IMAGE_VIEWER, params })).toBe('/image-viewer');
+  });
+
+  test.each([
+    [
+      'price_frequency=per_week&price_max=400',
+      { filters: { priceFrequency: 'per_month', priceMax: '1750' } },
+    ],
+    ['price_frequency=per_week&price_min=200', { filters: { priceMin: '800' } }],
+    ['price_frequency=per_week&price_min=10&price_max=9000', { filters: { priceMin: '0', priceMax: '0' } }],
+    ['price_frequency=per_month&price_max=450', { filters: { priceMax: '450' } }],
+    ['results_sort=lowest_price', { sortOrder: 'lowest_price' }],
+    ['results_sort=constructor', { sortOrder: 'recommended' }],
+  ])('reads %s in the terms of the filters', (query, filterParams) => {
+    expect(topOf(stateOf(`/to-rent/property/bath/?${query}`)!).params).toMatchObject({ filterParams });
   });
 
   test('rebuilds a typed search with its filters', () => {

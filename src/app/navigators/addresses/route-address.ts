@@ -39,9 +39,6 @@ function homeTabOf(name: string): TabName {
   return Object.values(TABS).find((tab) => tab === name) ?? ROWS.get(name)?.tab ?? TABS.SEARCH_NAVIGATOR;
 }
 
-/** A listing's address on the web site, which is the one that gets shared. */
-const SHARED_LISTING_PATH = /^\/(?:for-sale|to-rent|new-homes)\/details\/(\d{1,15})$/;
-
 /** "Listing Details" lives at /listing-details. Two names differ in case only, so one has a path of its own. */
 function pathOf(name: string) {
   if (name === SCREEN.CHANGE_PASSWORD) return '/reset-password';
@@ -59,14 +56,12 @@ export function addressOf(route: Destination): string {
 
 /** The screen of an address with its tab below it; the tab alone when the address cannot rebuild the screen. */
 export function stateOf(address: string): ResetState | undefined {
-  const url = new URL(address, 'http://app');
+  // Resolved against a base, an address that begins with "//" would name a host.
+  const url = new URL(address.replace(/^\/*/, 'http://app/'));
   const search = readSearchAddress(url);
   if (search) return stack(search);
 
   const path = url.pathname.replace(/\/$/, '');
-  const listingId = SHARED_LISTING_PATH.exec(path)?.[1];
-  if (listingId) return stack({ name: SCREEN.LISTING_DETAILS, params: { listingId } });
-
   const found = [...ROWS].find(([name]) => pathOf(name) === path);
   if (!found) return undefined;
 
@@ -76,7 +71,8 @@ export function stateOf(address: string): ResetState | undefined {
   return stack(params && isRouteAvailable(row) ? { name, params } : { name: homeTabOf(name) });
 }
 
-function stack(route: Destination): ResetState {
+/** A screen with its tab, and that tab's first screen, below it. */
+export function stack(route: Destination): ResetState {
   const { name } = route;
   const tab = homeTabOf(name);
   const tabs = (selected: Destination & { state?: ResetState }) => ({

@@ -1,6 +1,5 @@
-import { getNormalisedSearchURL, normalisedURLToSearchParams } from '@/features/search/path';
+import { getNormalisedSearchURL, getPlaceLabel, normalisedURLToSearchParams } from '@/features/search/path';
 import { SCREEN, type RouteParams, type SearchResultsRouteParams } from '@/navigation';
-import { capitalise } from '@/utils/text';
 
 import { boolean, oneOf, optional, readFields, text, writeFields } from '../../areas/address-fields';
 import type { Destination } from './route-address';
@@ -9,31 +8,43 @@ import type { Destination } from './route-address';
 const RESULTS_PATH = /^\/(for-sale|to-rent|new-homes)\/property\/[^/]/;
 const TYPED = 'typed';
 
+// The map is opened with what the list has loaded, so its address leads to the list of the same search.
+const MAP_PATH = '/search-results-map-view';
+
 const FILTERS_PATH = '/search-filters';
 const FILTERS_FIELDS = {
   geoIdentifier: text,
   geoLabel: text,
   section: optional(oneOf('for-sale', 'to-rent')),
   isLocationFromAutocomplete: optional(boolean),
+  polyenc: optional({ read: (areas) => areas.split(',') }),
 };
 
+function writeListAddress({ filterParams, isLocationFromAutocomplete }: SearchResultsRouteParams) {
+  // A list that asked for the map's view would get all its homes as one page.
+  const search = { ...filterParams, filters: { ...filterParams.filters, viewType: undefined } };
+  return getNormalisedSearchURL(search) + (isLocationFromAutocomplete === false ? `&${TYPED}` : '');
+}
+
 export function writeSearchAddress({ name, params }: Destination): string | undefined {
-  if (name === SCREEN.SEARCH_RESULTS) {
-    const { filterParams, isLocationFromAutocomplete } = params as SearchResultsRouteParams;
-    return getNormalisedSearchURL(filterParams) + (isLocationFromAutocomplete === false ? `&${TYPED}` : '');
+  if (name === SCREEN.SEARCH_RESULTS) return writeListAddress(params as SearchResultsRouteParams);
+  if (name === SCREEN.SEARCH_RESULTS_MAP_VIEW && params) {
+    return MAP_PATH + writeListAddress(params as SearchResultsRouteParams);
   }
   if (name === SCREEN.SEARCH_FILTERS) {
-    const { geoSuggestion, ...rest } = params as RouteParams[typeof SCREEN.SEARCH_FILTERS];
-    return `${FILTERS_PATH}?${writeFields(FILTERS_FIELDS, { ...geoSuggestion, ...rest })}`;
+    const { geoSuggestion, polyenc, ...rest } = params as RouteParams[typeof SCREEN.SEARCH_FILTERS];
+    const fields = { ...geoSuggestion, ...rest, polyenc: polyenc?.length ? polyenc : undefined };
+    return `${FILTERS_PATH}?${writeFields(FILTERS_FIELDS, fields)}`;
   }
   return undefined;
 }
 
 export function readSearchAddress({ pathname, search, searchParams }: URL): Destination | undefined {
-  if (RESULTS_PATH.test(pathname)) {
-    const { filters, sortOrder, ...request } = normalisedURLToSearchParams(pathname + search);
+  const listPath = pathname.startsWith(MAP_PATH) ? pathname.slice(MAP_PATH.length) : pathname;
+  if (RESULTS_PATH.test(listPath)) {
+    const { filters, sortOrder, ...request } = normalisedURLToSearchParams(listPath + search);
     const { identifier, value } = filters.location;
-    const geoLabel = value || labelOf(identifier);
+    const geoLabel = value || getPlaceLabel(identifier);
     const params: SearchResultsRouteParams = {
       geoSuggestion: { geoIdentifier: identifier, geoLabel },
       filterParams: {
@@ -52,10 +63,4 @@ export function readSearchAddress({ pathname, search, searchParams }: URL): Dest
   if (!fields) return undefined;
   const { geoIdentifier, geoLabel, ...rest } = fields;
   return { name: SCREEN.SEARCH_FILTERS, params: { geoSuggestion: { geoIdentifier, geoLabel }, ...rest } };
-}
-
-/** "london/camden-town" reads "Camden Town". */
-function labelOf(identifier: string) {
-  const words = identifier.slice(identifier.lastIndexOf('/') + 1).split('-');
-  return words.map(capitalise).join(' ');
 }

@@ -1,13 +1,12 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 // The gesture system's own, or the sheet would take every drag for itself.
-import { ScrollView } from 'react-native-gesture-handler';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
-import { Container } from '@/design-system/screen';
 import { useSheetManager } from '@/design-system/sheet';
 import { buildFilterComponents, selectSectionFilters } from '@/features/search/filters';
+import { GestureScrollView } from '@/platform/ui/gesture-root';
 import { selectFilterValue } from '@/state/search';
 import type { SearchParamsFilters } from '@/state/search-filters';
 import { useAppSelector, useAppStore } from '@/state/store';
@@ -46,17 +45,15 @@ export function SearchFiltersActionSheetContent({ filterName, filtersApplied, up
   return (
     <>
       <View testID={`${testIds.content}-${filterName ?? 'default'}`} style={styles.area}>
-        <ScrollView>
-          <Container stretch={false} style={styles.controls}>
-            {filterName && components[filterName]}
-          </Container>
-        </ScrollView>
+        <GestureScrollView>
+          <View style={styles.controls}>{filterName && components[filterName]}</View>
+        </GestureScrollView>
       </View>
-      <Container stretch={false} style={styles.footer}>
+      <View style={styles.footer}>
         <Button testID={testIds.submitButton} onPress={apply}>
           Apply Filter
         </Button>
-      </Container>
+      </View>
     </>
   );
 }

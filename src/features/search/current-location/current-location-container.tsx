@@ -9,7 +9,7 @@ import { useSingleRun } from '@/utils/hooks';
 import { CurrentLocation } from './current-location';
 import { useLocation } from './use-location';
 
-export type SelectedLocation = NonNullable<AreaQuery['area']> & { postCode: string };
+export type SelectedLocation = NonNullable<AreaQuery['area']> & { id: string; postCode: string };
 
 type Props = { onSelectCurrentLocation: (location: SelectedLocation) => void; style?: StyleProp<ViewStyle> };
 
@@ -26,7 +26,8 @@ export function CurrentLocationContainer({ onSelectCurrentLocation, style }: Pro
     if (!postCode) return;
 
     const { data } = await client.query({ query: AREA_QUERY, variables: { geoString: postCode } });
-    if (data?.area && isAwaited.current) onSelectCurrentLocation({ ...data.area, postCode });
+    const area = data?.area;
+    if (area?.id && isAwaited.current) onSelectCurrentLocation({ ...area, id: area.id, postCode });
   });
 
   return (

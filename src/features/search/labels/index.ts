@@ -1,5 +1,4 @@
 export * from './choice-labels';
-export * from './email-frequency';
 export * from './format-keywords';
 export * from './range-labels';
 export * from './search-summary';

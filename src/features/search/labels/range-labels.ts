@@ -25,11 +25,17 @@ export function getBathroomsLabel(min: Bound, max: Bound): string {
 }
 
 /** For prices, "0" is no bound too. */
-export function getPriceRange(min: Bound, max: Bound, section: string | undefined): string {
+export function getPriceRange(
+  min: Bound,
+  max: Bound,
+  section: string | undefined,
+  priceFrequency?: string,
+): string {
   const [from, to] = [min, max].map((bound) => (Number(bound) ? formatPrice(Number(bound)) : ''));
   if (!from && !to) return 'Any price';
 
-  const suffix = section === SEARCH_TYPE.TO_RENT ? ' pcm' : '';
+  const period = priceFrequency === 'per_week' ? ' pw' : ' pcm';
+  const suffix = section === SEARCH_TYPE.TO_RENT ? period : '';
   if (!to) return `At least ${from}${suffix}`;
   if (!from) return `Up to ${to}${suffix}`;
   return `${from} - ${to}${suffix}`;

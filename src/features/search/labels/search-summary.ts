@@ -15,7 +15,7 @@ export function mapSearchQueryToLabel(filters: SummaryFilters): Record<(typeof S
     radius: getRadiusLabel(filters.radius),
     propertySubType: getPropertySubTypeLabel(filters.propertySubType),
     bedrooms: getBedroomsLabel(filters.bedsMin, filters.bedsMax),
-    priceRange: getPriceRange(filters.priceMin, filters.priceMax, filters.section),
+    priceRange: getPriceRange(filters.priceMin, filters.priceMax, filters.section, filters.priceFrequency),
   };
 }
 

@@ -27,9 +27,11 @@ function toThreeWay(value: string | undefined, isIncluded: boolean): string | un
   return value === '' && !isIncluded ? 'false' : value;
 }
 
-export function mapSavedSearchResponseToStoredSavedSearch(search: SavedSearchFragment): StoredSavedSearch {
+export function mapSavedSearchResponseToStoredSavedSearch(
+  search: SavedSearchFragment & { filters: SavedSearchFiltersFragment },
+): StoredSavedSearch {
   const { id, name, searchFp, alerts, descriptionBulletsShort, updatedOn } = search;
-  const filters = withoutNulls(search.filters);
+  const { geoSuggestion, ...filters } = withoutNulls(search.filters);
 
   return {
     kind: 'saved',
@@ -41,6 +43,7 @@ export function mapSavedSearchResponseToStoredSavedSearch(search: SavedSearchFra
     updatedOn,
     filters: {
       ...filters,
+      ...(geoSuggestion && { geoSuggestion: withoutNulls(geoSuggestion) }),
       section: toSearchType(filters.section),
       newHomes: filters.newHomes ?? 'include',
       isRetirementHome: toThreeWay(filters.isRetirementHome, filters.includeRetirementHomes),
@@ -55,8 +58,8 @@ export function mapSavedSearchResponseToStoredSavedSearch(search: SavedSearchFra
 export function transformToStoredSavedSearches(
   answer: SavedSearchesQuery | null | undefined,
 ): StoredSavedSearch[] {
-  return (answer?.user?.savedSearches ?? []).flatMap((search) => {
-    if (search.filters) return [mapSavedSearchResponseToStoredSavedSearch(search)];
+  return (answer?.user?.savedSearches ?? []).flatMap(({ filters, ...search }) => {
+    if (filters) return [mapSavedSearchResponseToStoredSavedSearch({ ...search, filters })];
     // One broken search must not take the whole list with it.
     logger.warning('A saved search without filters was left out', { id: search.id });
     return [];

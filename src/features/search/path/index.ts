@@ -1,4 +1,5 @@
 export { getNormalisedSearchURL } from './get-normalised-search-url';
+export { getPlaceLabel } from './get-place-label';
 export { normalisedURLToSearchParams, parseListingSearchFilters } from './parse-search-url';
 export {
   FOR_SALE_ONLY_FILTER_KEYS,

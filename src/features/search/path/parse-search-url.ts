@@ -1,5 +1,11 @@
 import { LISTING_SECTION, QUARVO_WEBVIEW_BASE_URL, SearchSortOrder } from '@/config';
-import { toSearchType, type SearchParams, type SearchParamsFilters } from '@/state/search-filters';
+import {
+  toMonthlyRents,
+  toSearchType,
+  type SearchParams,
+  type SearchParamsFilters,
+} from '@/state/search-filters';
+import { stringToEnum } from '@/utils/enum';
 import { logger } from '@/utils/logger';
 
 import { toCamelCase } from './name-case';
@@ -95,14 +101,16 @@ export function normalisedURLToSearchParams(url: string): SearchParams {
   const [section, , ...place] = pathname.split('/').filter(Boolean);
   if (place.length === 0) throw new Error('Invalid URL format');
 
+  const filters = parseListingSearchFilters(query);
+
   return {
     page: Math.max(parseInt(query.get('pn') ?? '', 10) || 1, 1),
-    sortOrder: (query.get('results_sort') || SearchSortOrder.RECOMMENDED) as SearchSortOrder,
+    sortOrder: stringToEnum(query.get('results_sort'), SearchSortOrder) ?? SearchSortOrder.RECOMMENDED,
     excludeRadius: query.get('exclude_radius') === 'true',
     filters: {
       radius: '0',
       ...(section === LISTING_SECTION.NEW_HOMES && { newHomes: 'only' }),
-      ...parseListingSearchFilters(query),
+      ...(section === LISTING_SECTION.TO_RENT ? toMonthlyRents(filters) : filters),
       section: toSearchType(section),
       location: { identifier: place.join('/'), value: query.get('q') ?? '' },
     },

@@ -27,9 +27,7 @@ function labelOf(options: readonly FilterOption[], value: string | undefined): P
 
 function describePrice({ section, priceMin, priceMax, priceFrequency }: KeptSearchFilters): Phrase {
   if (!Number(priceMin) && !Number(priceMax)) return undefined;
-  const range = getPriceRange(priceMin, priceMax, SEARCH_TYPE.FOR_SALE);
-  if (section !== SEARCH_TYPE.TO_RENT) return range;
-  return `${range} ${priceFrequency === 'per_week' ? 'pw' : 'pcm'}`;
+  return getPriceRange(priceMin, priceMax, section, priceFrequency);
 }
 
 function describeRooms(min: string | undefined, max: string | undefined, room: string): Phrase {

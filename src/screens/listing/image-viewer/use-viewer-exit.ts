@@ -4,12 +4,12 @@ import { useWindowDimensions } from 'react-native';
 
 import { useAppNavigation, type ImageViewerRouteParams } from '@/navigation';
 import { useBack } from '@/platform/system/back-button';
-import { IS_TABLET } from '@/platform/system/device';
+import { useIsTablet } from '@/platform/system/device';
 import { lockScreenOrientation } from '@/platform/system/orientation';
 import { useLatest, useSingleRun } from '@/utils/hooks';
 
-async function turnPhoneUpright() {
-  if (!IS_TABLET) await lockScreenOrientation();
+async function turnPhoneUpright(isTablet: boolean) {
+  if (!isTablet) await lockScreenOrientation();
 }
 
 /**
@@ -20,13 +20,14 @@ export function useViewerExit(page: number, onClose: ImageViewerRouteParams['onC
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
   const { width, height } = useWindowDimensions();
+  const isTablet = useIsTablet();
   const isClosing = useRef(false);
 
   const close = useSingleRun(async () => {
     if (isClosing.current) return;
     isClosing.current = true;
     // Upright first, so that the opener is never seen sideways.
-    await turnPhoneUpright();
+    await turnPhoneUpright(isTablet);
     if (navigation.isFocused()) navigation.goBack();
     else isClosing.current = false;
   });
@@ -36,11 +37,11 @@ export function useViewerExit(page: number, onClose: ImageViewerRouteParams['onC
   useEffect(() => {
     if (!isFocused) return;
     return () => {
-      if (!isClosing.current) void turnPhoneUpright();
+      if (!isClosing.current) void turnPhoneUpright(isTablet);
     };
-  }, [isFocused]);
+  }, [isFocused, isTablet]);
 
-  const openerWidth = IS_TABLET ? width : Math.min(width, height);
+  const openerWidth = isTablet ? width : Math.min(width, height);
   const tellOpener = useLatest(() => onClose?.(page, page * openerWidth));
   useEffect(() => () => tellOpener.current(), [tellOpener]);
 

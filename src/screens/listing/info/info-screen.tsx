@@ -26,7 +26,7 @@ export function InfoScreen({ route: { params } }: ScreenProps<typeof SCREEN.INFO
         </Text>
         <BackButton icon="close" accessibilityLabel="Close" />
       </View>
-      <ScrollView>
+      <ScrollView tabIndex={0}>
         <Container stretch={false} style={styles.body}>
           {renderBody(params)}
         </Container>

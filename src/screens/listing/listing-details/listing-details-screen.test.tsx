@@ -1,63 +1,38 @@
-import { ApolloProvider } from '@apollo/client/react';
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 
 import { CAROUSEL_ASPECT_RATIO } from '@/design-system/carousel';
-import { notify } from '@/design-system/toast';
 import { GET_LISTINGS_DETAILS_QUERY } from '@/graphql';
-import { SCREEN, type RouteParams } from '@/navigation';
+import { SCREEN } from '@/navigation';
 import { share } from '@/platform/system/share';
-import { trackEvent } from '@/services/analytics';
-import { client } from '@/services/network';
-import { fakeApi, jsonResponse } from '@test/fake-api';
+import { renderScreen } from '@test/render-screen';
 import { sampleAnswer } from '@test/sample-answers';
 
 import * as bullets from './components/description/get-bullet-text';
 import { HEADER_ROW_HEIGHT } from './components/header/constants';
 import type { ListingDetails } from './listing-details';
-import { ListingDetailsScreen } from './listing-details-screen';
 
 jest.mock('@/platform/system/share', () => ({ share: jest.fn() }));
-jest.mock('@/design-system/toast', () => ({ notify: jest.fn() }));
-jest.mock('@/services/analytics/track-event', () => ({ trackEvent: jest.fn() }));
 
 const SAMPLE = sampleAnswer(GET_LISTINGS_DETAILS_QUERY).listingDetails as ListingDetails;
-const PHOTO = SAMPLE.propertyImage[0]!;
-const Stack = createNativeStackNavigator<RouteParams>();
+const PHOTO = SAMPLE.propertyImage![0]!;
 
 async function openListing(changes: Partial<ListingDetails> = {}) {
   const listingDetails = { ...SAMPLE, publicationStatus: 'Live', staticWidgets: [], ...changes };
-  fakeApi(({ operationName }) =>
-    operationName === 'getListingDetails'
-      ? jsonResponse({ data: { listingDetails } })
-      : jsonResponse({}, { status: 503 }),
+  const app = await renderScreen(
+    SCREEN.LISTING_DETAILS,
+    { listingId: '1' },
+    { answers: { getListingDetails: { listingDetails } } },
   );
-  await client.clearStore();
-  render(
-    <ApolloProvider client={client}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen
-            name={SCREEN.LISTING_DETAILS}
-            component={ListingDetailsScreen}
-            initialParams={{ listingId: '1' }}
-          />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </ApolloProvider>,
-  );
-  await screen.findByTestId('listing-details-save-button', {}, { timeout: 10_000 });
+  await screen.findByTestId('listing-details-save-button');
+  return app;
 }
-
-beforeEach(() => jest.clearAllMocks());
 
 test('the header turns solid where the photo ends, and scrolling redraws no section', async () => {
   const drawSection = jest.spyOn(bullets, 'getBulletText');
   await openListing();
   const draws = drawSection.mock.calls.length;
-  const threshold = Dimensions.get('window').width / CAROUSEL_ASPECT_RATIO - HEADER_ROW_HEIGHT;
+  const threshold = Dimensions.get('window').width / CAROUSEL_ASPECT_RATIO.phone - HEADER_ROW_HEIGHT;
 
   const isSolidAt = (y: number) => {
     fireEvent.scroll(screen.getByTestId('listing-details-screen'), { nativeEvent: { contentOffset: { y } } });
@@ -69,12 +44,32 @@ test('the header turns solid where the photo ends, and scrolling redraws no sect
   expect(drawSection).toHaveBeenCalledTimes(draws);
 });
 
+test.each<Partial<ListingDetails>>([
+  { content: null, staticWidgets: null, propertyImage: null, pricing: null, features: null, tags: null },
+  { location: null, counts: null, listingUris: null, pointsOfInterest: null, displayAddress: null },
+  { content: { ...SAMPLE.content!, floorPlan: null }, tags: [null] },
+  { section: 'to-rent', features: { ...SAMPLE.features!, flags: null, bullets: null } },
+])('a listing with gaps still shows (%#)', async (gaps) => {
+  await openListing({ ...gaps, title: 'A cottage' });
+
+  expect(screen.getByRole('heading', { name: 'A cottage' })).toBeOnTheScreen();
+});
+
+test('saving a home without a price reports none', async () => {
+  const { events } = await openListing({ pricing: { ...SAMPLE.pricing!, internalValue: null } });
+
+  fireEvent.press(screen.getByTestId('listing-details-save-button'));
+
+  await waitFor(() => expect(events('Click Save Listing')).toHaveLength(1));
+  expect(JSON.stringify(events('Click Save Listing'))).not.toContain('"price":"0"');
+});
+
 test('gallery buttons count what there is, and a longitude of 0 is no place', async () => {
-  const coordinates = { ...SAMPLE.location.coordinates!, longitude: 0 };
+  const coordinates = { ...SAMPLE.location!.coordinates!, longitude: 0 };
   await openListing({
     propertyImage: [PHOTO],
-    content: { ...SAMPLE.content, floorPlan: [PHOTO, PHOTO] },
-    location: { ...SAMPLE.location, coordinates },
+    content: { ...SAMPLE.content!, floorPlan: [PHOTO, PHOTO] },
+    location: { ...SAMPLE.location!, coordinates },
   });
 
   expect(screen.getByText('1 Photo')).toBeOnTheScreen();
@@ -95,12 +90,12 @@ test.each([
   ['failed', ['error'], 0],
 ] as const)('a link that was %s', async (outcome, toasts, events) => {
   jest.mocked(share).mockResolvedValue(outcome);
-  await openListing();
+  const app = await openListing();
 
   fireEvent.press(screen.getByLabelText('Share'));
 
   await waitFor(() => {
-    expect(jest.mocked(notify).mock.calls.map(([{ type }]) => type)).toEqual(toasts);
-    expect(trackEvent).toHaveBeenCalledTimes(events);
+    expect(app.toasts().map(({ type }) => type)).toEqual(toasts);
+    expect(app.events('Click Share Listing')).toHaveLength(events);
   });
 });

@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 
+import { ListingLeadCTA } from '@/features/listing/lead-buttons';
 import { PublicationStatus } from '@/graphql';
 import type { SCREEN, ScreenProps } from '@/navigation';
 
@@ -45,7 +46,10 @@ export function ListingDetailsScreen({ route }: ScreenProps<typeof SCREEN.LISTIN
           />
         </StatePage>
       ) : (
-        <ListingPage listing={listing}>
+        <ListingPage
+          listing={listing}
+          bottomBar={<ListingLeadCTA {...sectionProps} testID={TEST_ID.leadCTAs} />}
+        >
           <ListingSections {...sectionProps} />
         </ListingPage>
       )}

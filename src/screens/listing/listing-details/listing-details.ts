@@ -4,7 +4,8 @@ import type { Taxonomy } from '@/services/analytics';
 
 export type ListingDetails = Extract<GetListingDetailsQuery['listingDetails'], { __typename: 'ListingData' }>;
 
-export function getCoordinates({ location: { coordinates } }: Pick<ListingDetails, 'location'>) {
+export function getCoordinates({ location }: Pick<ListingDetails, 'location'>) {
+  const coordinates = location?.coordinates;
   if (!hasCoordinates(coordinates)) return undefined;
   return { latitude: coordinates.latitude, longitude: coordinates.longitude };
 }

@@ -1,15 +1,23 @@
 import type { ComponentType } from 'react';
 
+import { Container } from '@/design-system/screen';
+import { PropertyNearestStation } from '@/features/listing/nearest-station';
+
+import { ListingAddedInfo } from './components/added-info';
+import { ListingAgentClient, ListingAgentSummary } from './components/agent';
+import { AvailableSavings, getOfferedSavings } from './components/available-savings';
 import { ListingDescription } from './components/description';
 import { ListingGalleryButtons } from './components/gallery-buttons';
 import { ListingMap } from './components/listing-map';
 import { ListingPhotos } from './components/listing-photos';
 import { ListingSaveButton } from './components/listing-save-button';
-import { PropertyNearestStation } from './components/nearest-station';
+import { NearestCharger } from './components/nearest-charger';
 import { ListingPrimaryDetails } from './components/primary-details';
 import { StaticWidgetsContainer } from './components/static-widgets';
+import { ListingTimelineContainer } from './components/timeline';
 import type { ListingSectionProps } from './section-props';
 import { LISTING_DETAILS_SCREEN_TEST_ID as TEST_ID } from './test-ids';
+import { LazyLoad, useAnchors } from './viewport';
 
 export type PageSection = {
   name: string;
@@ -25,11 +33,8 @@ export type PageSection = {
 export const LISTING_SECTIONS: readonly PageSection[] = [
   { name: 'photos', Content: ListingPhotos, isFullWidth: true, isAboveFold: true },
   { name: 'galleryButtons', Content: ListingGalleryButtons, isFullWidth: true, isAboveFold: true },
-  {
-    name: 'primaryDetails',
-    Content: ({ listing }) => <ListingPrimaryDetails testID={TEST_ID.primaryDetails} listing={listing} />,
-    isAboveFold: true,
-  },
+  { name: 'primaryDetails', Content: PrimaryDetails, isAboveFold: true },
+  { name: 'availableSavings', Content: Savings, isAboveFold: true },
   {
     name: 'description',
     Content: ({ listing: { features, detailedDescription } }) => (
@@ -42,6 +47,7 @@ export const LISTING_SECTIONS: readonly PageSection[] = [
     isAboveFold: true,
   },
   { name: 'map', Content: ListingMap, isFullWidth: true },
+  { name: 'nearestCharger', Content: NearestCharger },
   {
     name: 'nearestStation',
     Content: ({ listing }) => (
@@ -55,4 +61,53 @@ export const LISTING_SECTIONS: readonly PageSection[] = [
       <StaticWidgetsContainer staticWidgets={staticWidgets} section={section} screen="listing_details" />
     ),
   },
+  { name: 'timeline', Content: ListingTimelineContainer },
+  {
+    name: 'moreInformation',
+    Content: ({ listing }) => <ListingAddedInfo testID={TEST_ID.moreInformation} listing={listing} />,
+  },
+  { name: 'agentSummary', Content: AgentSummary },
+  { name: 'agentListings', Content: AgentListings, isFullWidth: true },
 ];
+
+function PrimaryDetails({ listing }: ListingSectionProps) {
+  const { availableSavings, scrollTo } = useAnchors();
+
+  return (
+    <ListingPrimaryDetails
+      testID={TEST_ID.primaryDetails}
+      listing={listing}
+      availableSavings={{
+        shouldDisplay: getOfferedSavings(listing) !== null,
+        onPress: () => scrollTo(availableSavings),
+      }}
+    />
+  );
+}
+
+function Savings({ listing }: ListingSectionProps) {
+  const { availableSavings } = useAnchors();
+  const savings = getOfferedSavings(listing);
+  return (
+    savings && <AvailableSavings ref={availableSavings} testID={TEST_ID.availableSavings} {...savings} />
+  );
+}
+
+function AgentSummary({ listing: { branchV2 } }: ListingSectionProps) {
+  if (branchV2?.branchId == null) return null;
+  return (
+    <ListingAgentSummary testID={TEST_ID.listingAgentInformation} branchId={String(branchV2.branchId)} />
+  );
+}
+
+function AgentListings({ listing: { branchV2, listingId } }: ListingSectionProps) {
+  if (branchV2?.branchId == null) return null;
+
+  return (
+    <Container stretch={false}>
+      <LazyLoad>
+        <ListingAgentClient listingId={listingId} />
+      </LazyLoad>
+    </Container>
+  );
+}

@@ -8,5 +8,9 @@ export const LISTING_DETAILS_SCREEN_TEST_ID = {
   map: 'listing-details-screen-map',
   nearestStation: 'listing-details-screen-listing-nearest-station',
   description: 'listing-details-screen-listing-description',
+  moreInformation: 'listing-details-screen-listing-added-information',
+  listingAgentInformation: 'listing-details-screen-listing-agent-information',
+  availableSavings: 'listing-details-available-savings',
+  leadCTAs: 'listing-details-screen-listing-lead-ctas',
   saveButton: 'listing-details-save-button',
 } as const;

@@ -6,11 +6,12 @@ import { Image } from '@/design-system/image';
 import { Screen } from '@/design-system/screen';
 import { Tabs } from '@/design-system/tabs';
 import { CustomMapView, StreetviewPanorama } from '@/features/common/map';
+import { ListingLeadCTA } from '@/features/listing/lead-buttons';
 import type { GalleryTab, SCREEN, ScreenProps } from '@/navigation';
 import { ANALYTICS_EVENT, trackEvent, useAnalytics } from '@/services/analytics';
 import { logger } from '@/utils/logger';
 
-import { FloorPlanFiles } from './components/floor-plan-files';
+import { FloorPlanFiles } from '../floor-plan-files';
 import { FloorPlanPager } from './components/floor-plan-pager';
 import { PhotoList } from './components/photo-list';
 import { getGalleryTabs, TAB_EVENTS, type GalleryRoute } from './gallery-tabs';
@@ -21,12 +22,13 @@ const LISTING_DETAILS_GALLERY_SCREEN_TEST_ID = {
   floorPlans: 'listing-details-gallery-screen-floorplans-tab',
   map: 'listing-details-gallery-screen-map-tab',
   streetView: 'listing-details-gallery-screen-streetView-tab',
+  leadCTA: 'listing-details-gallery-screen-lead-cta',
 } as const;
 
 const activity = 'listing_details';
 
 export function ListingDetailsGalleryScreen({ route }: ScreenProps<typeof SCREEN.LISTING_DETAILS_GALLERY>) {
-  const { listingDetails, initialTab } = route.params;
+  const { listingDetails, initialTab, hideCTA } = route.params;
   const { listingId, title } = listingDetails;
   const tabs = useMemo(() => getGalleryTabs(listingDetails), [listingDetails]);
   const initialIndex = Math.max(
@@ -35,7 +37,7 @@ export function ListingDetailsGalleryScreen({ route }: ScreenProps<typeof SCREEN
   );
   const [shownTab, setShownTab] = useState(tabs[initialIndex]?.key);
 
-  useHeader({ title }, [title]);
+  useHeader({ title: title ?? undefined }, [title]);
   useEffect(() => logger.info('Listing gallery viewed: ', { listingId }), [listingId]);
   useAnalytics({
     eventName: ANALYTICS_EVENT.viewedPageCaps,
@@ -67,6 +69,9 @@ export function ListingDetailsGalleryScreen({ route }: ScreenProps<typeof SCREEN
           accessibilityLabel="No images available"
           style={styles.placeholder}
         />
+      )}
+      {!hideCTA && (
+        <ListingLeadCTA testID={LISTING_DETAILS_GALLERY_SCREEN_TEST_ID.leadCTA} listing={listingDetails} />
       )}
     </Screen>
   );

@@ -1,37 +1,20 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { render, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
-import { SCREEN, type ListingDetailsGalleryRouteParams, type RouteParams } from '@/navigation';
+import { SCREEN, type ListingDetailsGalleryRouteParams } from '@/navigation';
+import { renderScreen } from '@test/render-screen';
 
 import { getGalleryTabs } from './gallery-tabs';
-import { ListingDetailsGalleryScreen } from './listing-details-gallery-screen';
-
-jest.mock('@/services/analytics', () => ({
-  ANALYTICS_EVENT: {},
-  trackEvent: jest.fn(),
-  useAnalytics: jest.fn(),
-}));
 
 jest.useFakeTimers();
-
-const Stack = createNativeStackNavigator<RouteParams>();
 
 const propertyImage = [{ filename: 'front.jpg' }];
 const content = { floorPlan: [{ original: 'plan.png' }, { original: null }] };
 
 function open(listingDetails: object, initialTab?: ListingDetailsGalleryRouteParams['initialTab']) {
-  render(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen
-          name={SCREEN.LISTING_DETAILS_GALLERY}
-          component={ListingDetailsGalleryScreen}
-          initialParams={{ listingDetails, initialTab } as ListingDetailsGalleryRouteParams}
-        />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  return renderScreen(SCREEN.LISTING_DETAILS_GALLERY, {
+    listingDetails,
+    initialTab,
+  } as ListingDetailsGalleryRouteParams);
 }
 
 test.each([
@@ -55,13 +38,13 @@ test.each([
 test.each([
   ['Floor plans', 'Floor plans'],
   ['Map', 'Images'],
-] as const)('asked for %s, it opens on %s', (initialTab, name) => {
-  open({ propertyImage, content }, initialTab);
+] as const)('asked for %s, it opens on %s', async (initialTab, name) => {
+  await open({ propertyImage, content }, initialTab);
   expect(screen.getByRole('tab', { name })).toBeSelected();
 });
 
-test('a listing with nothing to show has the placeholder picture', () => {
-  open({ title: 'Bare' });
+test('a listing with nothing to show has the placeholder picture', async () => {
+  await open({ title: 'Bare' });
   expect(screen.getByLabelText('No images available')).toBeOnTheScreen();
   expect(screen.queryByRole('tab')).toBeNull();
 });

@@ -1,36 +1,30 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { navigateToHomeScreen } from '@/navigation';
-import { handleDeepLink, resolveDeferredLink } from '@/services/deep-links';
+import { SCREEN } from '@/navigation';
+import { jsonResponse } from '@test/fake-api';
+import { fakeWebSite } from '@test/fake-web-site';
+import { renderScreen } from '@test/render-screen';
 
-import { MyHomeOnboardingScreen } from './my-home-onboarding-screen';
+async function skip(answer: Response) {
+  const app = await renderScreen(SCREEN.MY_HOME_ONBOARDING, undefined);
+  fakeWebSite(() => answer);
+  fireEvent.press(screen.getByRole('button', { name: 'Skip' }));
+  return app;
+}
 
-jest.mock('@/navigation', () => ({ navigateToHomeScreen: jest.fn(), useAppNavigation: jest.fn() }));
-jest.mock('@/design-system/header', () => ({ useHeader: jest.fn() }));
-jest.mock('@/services/analytics', () => ({ ANALYTICS_EVENT: {}, useAnalytics: jest.fn() }));
-jest.mock('@/services/deep-links');
+test('"Skip" opens the link that was followed before installing', async () => {
+  const app = await skip(jsonResponse({ destination: '/for-sale/details/1', token: 'abc' }));
 
-beforeEach(() => jest.clearAllMocks());
+  await waitFor(() =>
+    expect(app.events('Deeplink Opened')).toMatchObject([
+      { taxonomy: { context_dim_1: 'abc', feature: 'app_install_banner' } },
+    ]),
+  );
+  expect(app.route()).toMatchObject({ name: SCREEN.LISTING_DETAILS, params: { listingId: '1' } });
+});
 
-test.each([
-  { opens: true, timesHome: 0 },
-  { opens: false, timesHome: 1 },
-])(
-  '"Skip" goes home only if the link followed before installing opens nothing: %j',
-  async ({ opens, timesHome }) => {
-    jest.mocked(resolveDeferredLink).mockResolvedValue({ url: '/for-sale/details/1', token: 'abc' });
-    jest.mocked(handleDeepLink).mockResolvedValue(opens);
-    render(<MyHomeOnboardingScreen />);
+test('"Skip" goes home when there is none', async () => {
+  const app = await skip(jsonResponse({}, { status: 404 }));
 
-    fireEvent.press(screen.getByRole('button', { name: 'Skip' }));
-
-    await waitFor(() =>
-      expect(handleDeepLink).toHaveBeenCalledWith({
-        url: '/for-sale/details/1',
-        context_dim_1: 'abc',
-        feature: 'app_install_banner',
-      }),
-    );
-    expect(navigateToHomeScreen).toHaveBeenCalledTimes(timesHome);
-  },
-);
+  await waitFor(() => expect(app.route()?.name).toBe(SCREEN.SEARCH_HOME));
+});

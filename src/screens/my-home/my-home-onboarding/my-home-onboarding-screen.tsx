@@ -8,9 +8,9 @@ import { Illustration } from '@/design-system/illustration';
 import { Column, Row } from '@/design-system/layout';
 import { Container, FocusAwareStatusBar, SafeAreaView } from '@/design-system/screen';
 import { Text } from '@/design-system/text';
+import { openDeferredLink } from '@/features/links/intake';
 import { navigateToHomeScreen, SCREEN, useAppNavigation } from '@/navigation';
 import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
-import { handleDeepLink, resolveDeferredLink } from '@/services/deep-links';
 import { setItem, StorageKeys } from '@/storage';
 import { useSingleRun } from '@/utils/hooks';
 
@@ -26,14 +26,6 @@ const SCREEN_TAXONOMY = { screen: 'myHomeOnboarding', activity: 'onboarding', se
 const ILLUSTRATION_ASPECT_RATIO = 4 / 3;
 /** In a wide window the picture must leave room for the words. */
 const ILLUSTRATION_MAX_SHARE_OF_HEIGHT = 0.4;
-
-/** Opens what the user was looking at before installing the app, and answers whether there was anything. */
-async function openDeferredLink(): Promise<boolean> {
-  const link = await resolveDeferredLink();
-  return link
-    ? handleDeepLink({ url: link.url, context_dim_1: link.token, feature: 'app_install_banner' })
-    : false;
-}
 
 export function MyHomeOnboardingScreen() {
   const navigation = useAppNavigation();

@@ -16,6 +16,16 @@ test('the area of a map search stays with the search and with its memory', () =>
 });
 
 test.each([
+  ['ox1', { radius: '0' }, ['abc']],
+  ['ox1', { radius: '0.5' }, []],
+  ['ox1', { duration: '1800', transportType: 'walking' }, []],
+  ['custom_polygon', { radius: '3' }, ['abc']],
+])('a map area around %s, searched with %j, becomes %j', (geoIdentifier, filters, polyenc) => {
+  const route = { geoSuggestion: { ...geoSuggestion, geoIdentifier }, polyenc: ['abc'] };
+  expect(buildSearch(route, { ...choices, filters }).filterParams.filters.polyenc).toEqual(polyenc);
+});
+
+test.each([
   [true, ['Big garden']],
   [false, undefined],
 ])(

@@ -21,5 +21,5 @@ export function useResultCount(
     variables: { input: { path, preferences } },
   });
 
-  return loading ? undefined : (data?.searchListings?.pagination.totalResults ?? null);
+  return loading ? undefined : (data?.searchListings?.pagination?.totalResults ?? null);
 }

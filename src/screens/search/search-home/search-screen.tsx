@@ -8,9 +8,7 @@ import { ANALYTICS_EVENT, ANALYTICS_SCREEN, useAnalytics } from '@/services/anal
 import { useFetchUser } from '@/services/current-user';
 import { useActiveSearch } from '@/state/active-search';
 
-import { HeroBackdrop } from './components/hero-backdrop';
 import { SignedOutHome } from './components/signed-out-home';
-import { SHEET_PERCENT } from './sheet-percent';
 
 const PAGE_VIEW = {
   eventName: ANALYTICS_EVENT.viewedPageCaps,
@@ -25,7 +23,7 @@ type Props = {
 export function SearchScreen({ SignedInHome }: Props) {
   const navigation = useSearchNavigation();
   const setSearch = useActiveSearch.use.setSearch();
-  const isLoggedIn = useFetchUser().userResponse?.user?.loggedIn ?? false;
+  const user = useFetchUser().userResponse?.user;
   useAnalytics(PAGE_VIEW);
 
   const openSearch = useCallback(() => {
@@ -39,12 +37,12 @@ export function SearchScreen({ SignedInHome }: Props) {
   if (isOnTop && !hasBeenOnTop) setHasBeenOnTop(true);
   if (!hasBeenOnTop) return null;
 
-  const Home = isLoggedIn ? SignedInHome : SignedOutHome;
+  const Home = user?.loggedIn ? SignedInHome : SignedOutHome;
 
   return (
     <View style={styles.screen}>
-      <HeroBackdrop exposedHeightPercent={100 - SHEET_PERCENT[isLoggedIn ? 'signedIn' : 'signedOut']} />
-      <Home onPressSearch={openSearch} />
+      {/* Keyed, so that nothing of one user's feed is left for the next. */}
+      <Home key={user?.loggedIn ? user.userId : undefined} onPressSearch={openSearch} />
     </View>
   );
 }

@@ -1,2 +1,2 @@
 /** How much of the screen's height the sheet takes at rest. */
-export const SHEET_PERCENT = { signedOut: 62, signedIn: 57 } as const;
+export const SHEET_PERCENT = { signedOut: 62, signedIn: 57, withSavedSearches: 45 } as const;

@@ -1,9 +1,9 @@
 import {
   filterGeoSuggestions,
   generateGeoSuggestionsAndUpdatedSearchValue,
-  getBoldCharsLength,
   narrowGeoSuggestions,
   prepSearchTerm,
+  splitAtTypedText,
 } from './geo-suggestions';
 
 const place = (geoLabel: string) => ({ geoIdentifier: geoLabel.toLowerCase(), geoLabel, geoSubLabel: null });
@@ -50,11 +50,10 @@ test.each([
 });
 
 test.each([
-  ['lon', 'London', 3],
-  ['lonx', 'London', 3],
-  ['town', 'Camden Town', 4],
-  ['zz', 'London', 0],
-  ['lon', undefined, 0],
-])('"%s" against %s makes %d characters bold', (text, label, length) => {
-  expect(getBoldCharsLength(text, label)).toBe(length);
+  ['lon', 'London', '|Lon|don'],
+  ['oxf', 'East Oxford', 'East |Oxf|ord'],
+  ['town ', 'Camden Town', 'Camden |Town|'],
+  ['lonx', 'London', 'London||'],
+])('"%s" stands in %s as %s', (text, label, parts) => {
+  expect(splitAtTypedText(label, text).join('|')).toBe(parts);
 });

@@ -1,6 +1,9 @@
 import { toNormalised } from 'postcode';
 
 import type { GeoSuggestion } from '@/state/search-filters';
+import { compact } from '@/utils/list';
+
+type Place = { [Field in keyof GeoSuggestion]: string | null };
 
 /** A lone half of an emoji, as some keyboards leave behind, cannot be encoded. */
 const BROKEN_CHARACTER = /[\uD800-\uDFFF]/gu;
@@ -11,9 +14,11 @@ export function prepSearchTerm(text: string): string {
 
 /** Keeps the suggestions that can be shown and searched. */
 export function filterGeoSuggestions(
-  suggestions: readonly (GeoSuggestion | null)[] | null | undefined,
+  suggestions: readonly (Place | null)[] | null | undefined,
 ): GeoSuggestion[] {
-  return (suggestions ?? []).flatMap((place) => (place?.geoIdentifier && place.geoLabel ? place : []));
+  return compact(suggestions).filter((place): place is GeoSuggestion =>
+    Boolean(place.geoIdentifier && place.geoLabel),
+  );
 }
 
 /** What was typed as the one suggestion; a full postcode comes in its normal form. */
@@ -32,10 +37,13 @@ export function narrowGeoSuggestions(suggestions: GeoSuggestion[], text: string)
   return suggestions.filter(({ geoLabel }) => prepSearchTerm(geoLabel).toLowerCase().startsWith(term));
 }
 
-/** The length of the longest beginning of the text that occurs anywhere in the label. */
-export function getBoldCharsLength(searchValue: string, label = ''): number {
-  const haystack = label.toLowerCase();
-  let length = searchValue.length;
-  while (length > 0 && !haystack.includes(searchValue.slice(0, length).toLowerCase())) length--;
-  return length;
+/** Cuts a label round the typed letters. Where they do not occur, all of it comes before them. */
+export function splitAtTypedText(
+  label: string,
+  text: string,
+): [before: string, typed: string, after: string] {
+  const start = label.toLowerCase().indexOf(text.trim().toLowerCase());
+  if (start < 0) return [label, '', ''];
+  const end = start + text.trim().length;
+  return [label.slice(0, start), label.slice(start, end), label.slice(end)];
 }

@@ -6,7 +6,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Container, Screen } from '@/design-system/screen';
 import type { SelectedLocation } from '@/features/search/current-location';
 import { ACCESSIBILITY_HINT, ACCESSIBILITY_LABEL, SearchBar } from '@/features/search/bar';
-import { SCREEN, useSearchNavigation } from '@/navigation';
+import { openAbove, SCREEN, useSearchNavigation } from '@/navigation';
 import { KeyboardAwareScrollView } from '@/platform/ui/keyboard';
 import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
 import { useActiveSearch } from '@/state/active-search';
@@ -55,7 +55,7 @@ export function SearchLocationsScreen() {
     setAutoFocus(false);
     Keyboard.dismiss();
     setSearch({ geoLabel: geoSuggestion.geoLabel });
-    navigation.navigate(SCREEN.SEARCH_FILTERS, { geoSuggestion, isLocationFromAutocomplete });
+    openAbove(navigation, SCREEN.SEARCH_FILTERS, { geoSuggestion, isLocationFromAutocomplete });
   }
 
   function selectSuggestion(suggestion: GeoSuggestion | undefined) {

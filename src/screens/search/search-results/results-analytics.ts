@@ -1,6 +1,12 @@
 import type { SearchSortOrder } from '@/config';
+import type { ContactKind } from '@/features/listing/lead-buttons';
 import type { ListingItem } from '@/features/listing/model';
-import { getSemanticScoreContextDim, trackEvent, type Taxonomy } from '@/services/analytics';
+import {
+  getSemanticScoreContextDim,
+  trackEvent,
+  type EcommerceRecord,
+  type Taxonomy,
+} from '@/services/analytics';
 import { getNumberValueFromCurrencyString } from '@/utils/format';
 
 export const RESULTS_TAXONOMY = {
@@ -55,19 +61,37 @@ export function trackListingViewed(shown: ShownListing, search: Taxonomy): void 
   });
 }
 
-export function trackListingPressed({ listing, index, isTopLead }: ShownListing, search: Taxonomy): void {
-  const { listingId, pricing } = listing;
-  const taxonomy = getListingTaxonomy(listing, search);
+function getPressRecord({ listingId, pricing }: ListingItem, index: number): EcommerceRecord {
   const price = pricing.label ? getNumberValueFromCurrencyString(pricing.label) : undefined;
-  trackEvent({ eventName: 'Search Result Click', taxonomy, ecommerce: { listingId, price, index } });
+  return { listingId, price, index };
+}
+
+export function trackListingPressed({ listing, index, isTopLead }: ShownListing, search: Taxonomy): void {
+  const taxonomy = getListingTaxonomy(listing, search);
+  trackEvent({ eventName: 'Search Result Click', taxonomy, ecommerce: getPressRecord(listing, index) });
   if (!isTopLead) return;
 
   trackEvent({
     eventName: 'Search Results Label Clicked',
     eventCategory: 'searchresults',
     eventAction: 'label_clicked_hot_property',
-    eventLabel: listingId,
+    eventLabel: listing.listingId,
     taxonomy,
+  });
+}
+
+export function trackContactPressed(
+  { listing, index }: ShownListing,
+  search: Taxonomy,
+  kind: ContactKind,
+): void {
+  trackEvent({
+    eventName: kind === 'call' ? 'Click Call Agent' : 'Click Email Agent',
+    taxonomy: {
+      ...getListingTaxonomy(listing, search),
+      context_dim_2: getSemanticScoreContextDim(listing.semanticKeywordsMatch?.score),
+    },
+    ecommerce: getPressRecord(listing, index),
   });
 }
 

@@ -1,5 +1,6 @@
 import { useCallback, useEffect } from 'react';
 
+import type { ContactKind } from '@/features/listing/lead-buttons';
 import type { ListingItem } from '@/features/listing/model';
 import type { ListingSearch } from '@/features/search/results';
 import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
@@ -8,11 +9,12 @@ import { useLatest } from '@/utils/hooks';
 import {
   impressionsListingIdCount,
   RESULTS_TAXONOMY,
+  trackContactPressed,
   trackListingPressed,
   trackListingViewed,
 } from './results-analytics';
 
-/** Reports the page view, and gives the list two handlers that never change, so that no row redraws for them. */
+/** Reports the page view, and gives the list handlers that never change, so that no row redraws for them. */
 export function useResultsAnalytics({ data, topLeadListingIds }: ListingSearch, findingMethod?: string) {
   const taxonomy = data.analyticsTaxonomy;
 
@@ -35,6 +37,11 @@ export function useResultsAnalytics({ data, topLeadListingIds }: ListingSearch, 
     ),
     onSelectListing: useCallback(
       (listing: ListingItem, index: number) => report.current(trackListingPressed, listing, index),
+      [report],
+    ),
+    onPressContactAgent: useCallback(
+      (listing: ListingItem, index: number, kind: ContactKind) =>
+        report.current((shown, search) => trackContactPressed(shown, search, kind), listing, index),
       [report],
     ),
   };

@@ -8,8 +8,7 @@ import type { GeoSuggestion } from '@/state/search-filters';
 import { store, useAppDispatch } from '@/state/store';
 import { getRecentSearches, setRecentSearchGeo } from '@/state/user';
 
-/** What the server calls an area that was drawn on the map. */
-const MAP_AREA = 'custom_polygon';
+import { UNNAMED_MAP_AREA } from '../unnamed-map-area';
 
 /** The place as the server understood it. A typed place is rewritten to that in the recent searches. */
 export function useShownPlace(
@@ -37,7 +36,7 @@ export function useShownPlace(
   }, [dispatch, isTyped, asked, resolved]);
 
   const place =
-    resolved && ![asked.geoIdentifier, MAP_AREA].includes(resolved.geoIdentifier) ? resolved : asked;
+    resolved && ![asked.geoIdentifier, UNNAMED_MAP_AREA].includes(resolved.geoIdentifier) ? resolved : asked;
 
   const { geoLabel } = place;
   useFocusEffect(

@@ -4,10 +4,9 @@ import { useCallback } from 'react';
 import { BackButton, useHeader } from '@/design-system/header';
 import { Screen } from '@/design-system/screen';
 import { useTheme } from '@/design-system/theme';
+import { NetworkIssueView } from '@/features/common/network-issue';
 import { useAppNavigation } from '@/navigation';
 import { useNetworkStatus } from '@/platform/system/network-status';
-
-import { NetworkIssueView } from './components/network-issue-view';
 
 export function NetworkIssueScreen() {
   const navigation = useAppNavigation();

@@ -5,13 +5,13 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Button, ButtonSizes, ButtonVariants } from '@/design-system/button';
 import { Checkbox } from '@/design-system/checkbox';
 import { Row } from '@/design-system/layout';
+import { ModalSheet } from '@/design-system/modal-sheet';
 import { Text } from '@/design-system/text';
 import { selectFilters, updateFilter } from '@/state/search';
 import { useAppStore } from '@/state/store';
 import { isDeepEqual } from '@/utils/equal';
 
 import { useFilter } from '../use-filter';
-import type * as Info from './scheme-info-sheet';
 import { getAllBuyingSchemes, handleSchemeChange } from './scheme-keywords';
 
 export function BuyingSchemes({ filterKey }: { filterKey: 'incentive' }) {
@@ -25,9 +25,6 @@ export function BuyingSchemes({ filterKey }: { filterKey: 'incentive' }) {
     setSchemes(changed.buyingScheme);
     store.dispatch(updateFilter('keywords', changed.keywords));
   };
-
-  // The sheet kit is large, and few visits open this sheet.
-  const info: typeof Info | null = isInfoShown ? require('./scheme-info-sheet') : null;
 
   return (
     <View testID="buying-schemes-filter" style={styles.block}>
@@ -49,7 +46,16 @@ export function BuyingSchemes({ filterKey }: { filterKey: 'incentive' }) {
         value={isDeepEqual(schemes, getAllBuyingSchemes())}
         onValueChange={change}
       />
-      {info && <info.SchemeInfoSheet onClose={() => setIsInfoShown(false)} />}
+      <ModalSheet
+        title="Savings filter"
+        height={{ phone: 30, tablet: 20 }}
+        isOpen={isInfoShown}
+        onClose={() => setIsInfoShown(false)}
+      >
+        <Text>
+          This filter only shows homes with Own New - Rate Reducer and Deposit Unlock buying schemes.
+        </Text>
+      </ModalSheet>
     </View>
   );
 }

@@ -1,15 +1,14 @@
 import { useRef } from 'react';
-import { Pressable } from 'react-native';
 // The gesture system's own, or a sheet around it would take the swipe.
-import { ScrollView } from 'react-native-gesture-handler';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon, type IconName } from '@/design-system/icon';
 import { Row } from '@/design-system/layout';
+import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { sizes, space } from '@/design-system/tokens';
-import { onKeys } from '@/platform/ui/keys';
+import { GestureScrollView } from '@/platform/ui/gesture-root';
 import { selectFilterValue, updateFilter } from '@/state/search';
 import { PROPERTY_SUB_TYPES, type FilterOption } from '@/state/search-filters';
 import { useAppSelector, useAppStore } from '@/state/store';
@@ -33,7 +32,7 @@ const selectTypes = selectFilterValue('propertySubType');
 
 export function PropertyType() {
   const store = useAppStore();
-  const list = useRef<ScrollView>(null);
+  const list = useRef<GestureScrollView>(null);
   const shownIndex = useRef(0);
 
   const choose = (value: string, index: number) => {
@@ -47,13 +46,18 @@ export function PropertyType() {
   };
 
   return (
-    <ScrollView ref={list} testID="property-type-filter" horizontal showsHorizontalScrollIndicator={false}>
+    <GestureScrollView
+      ref={list}
+      testID="property-type-filter"
+      horizontal
+      showsHorizontalScrollIndicator={false}
+    >
       <Row role="group" aria-label="Property type" gap="S200" paddingHorizontal="S400">
         {PROPERTY_SUB_TYPES.map(({ label, value }, index) => (
           <Tile key={value} label={label} value={value} onPress={() => choose(value, index)} />
         ))}
       </Row>
-    </ScrollView>
+    </GestureScrollView>
   );
 }
 
@@ -71,7 +75,6 @@ function Tile({ label, value, onPress }: FilterOption & { onPress: () => void })
       aria-label={label}
       onPress={onPress}
       style={[styles.tile, isActive && styles.activeTile]}
-      {...onKeys({ Space: onPress })}
     >
       <Icon
         name={TYPE_ICONS.find((icon) => icon === value) ?? 'houses'}

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+
+import { Pressable } from '@/design-system/pressable';
 
 type Props = {
   onPress?: () => void;

@@ -12,6 +12,7 @@ import {
   setSmartTagsRent,
 } from '@/state/search';
 import { useAppDispatch, useAppSelector, type AppDispatch } from '@/state/store';
+import { compact } from '@/utils/list';
 
 export const SIX_HOURS_MS = 6 * 60 * 60 * 1000;
 
@@ -40,7 +41,7 @@ async function renewSmartTags(section: SearchType, dispatch: AppDispatch) {
       // The client's cache would hand the expired list back as fresh.
       fetchPolicy: 'no-cache',
     });
-    dispatch(cache.store(data?.supportedSmartTags ?? []));
+    dispatch(cache.store(compact(data?.supportedSmartTags)));
   } catch {
     // Searching works without the tags, and the next screen that wants them asks again.
   }

@@ -23,7 +23,7 @@ export function ListingMap({ listing }: ListingSectionProps) {
           liteMode
           scrollEnabled={false}
           zoomEnabled={false}
-          title={listing.title}
+          title={listing.title ?? undefined}
           listingId={listing.listingId}
           coordinates={coordinates}
         />

@@ -7,15 +7,17 @@ import { Image } from '@/design-system/image';
 import { mediaToUri } from '@/features/listing/model';
 import { PHOTO_COUNTER_PROPS } from '@/features/listing/card';
 import { SCREEN, useAppNavigation } from '@/navigation';
-import { IS_TABLET } from '@/platform/system/device';
+import { useIsTablet } from '@/platform/system/device';
 
-import { CAROUSEL_SHARE_OF_WIDTH, PHOTO_ASPECT_RATIO } from '../photos-layout';
+import { PHOTO_ASPECT_RATIO, usePhotosHeight } from '../photos-layout';
 import type { ListingSectionProps } from '../section-props';
 import { LISTING_DETAILS_SCREEN_TEST_ID as TEST_ID } from '../test-ids';
 
 export function ListingPhotos({ listing }: ListingSectionProps) {
   const navigation = useAppNavigation();
   const { width, scale } = useWindowDimensions();
+  const isTablet = useIsTablet();
+  const carouselWidth = usePhotosHeight() * PHOTO_ASPECT_RATIO;
   const { propertyImage } = listing;
   const uris = useMemo(() => mediaToUri(propertyImage, { width, scale }), [propertyImage, width, scale]);
 
@@ -23,7 +25,7 @@ export function ListingPhotos({ listing }: ListingSectionProps) {
 
   return (
     <View style={styles.band}>
-      <View style={styles.carousel}>
+      <View style={{ width: isTablet ? carouselWidth : '100%' }}>
         <Carousel
           testID={TEST_ID.imageGallery}
           uris={uris}
@@ -32,8 +34,8 @@ export function ListingPhotos({ listing }: ListingSectionProps) {
           onPress={openGallery}
         />
       </View>
-      {IS_TABLET && uris.length > 2 && (
-        <View style={styles.side}>
+      {isTablet && uris.length > 2 && (
+        <View style={[styles.side, carouselWidth < width / 2 && styles.sideBySide]}>
           {uris.slice(1, 3).map((uri, index) => (
             <Image
               key={index}
@@ -51,12 +53,12 @@ export function ListingPhotos({ listing }: ListingSectionProps) {
 
 const styles = StyleSheet.create(({ colors, space }) => ({
   band: { flexDirection: 'row', justifyContent: 'center', backgroundColor: colors.graphicBackgroundAccent },
-  carousel: { width: `${100 * CAROUSEL_SHARE_OF_WIDTH}%` },
   side: {
     flex: 1,
     gap: space.S100,
     paddingLeft: space.S100,
     backgroundColor: colors.graphicBackgroundDefault,
   },
+  sideBySide: { flexDirection: 'row' },
   sidePhoto: { flex: 1, backgroundColor: colors.graphicBackgroundAccent },
 }));

@@ -13,7 +13,7 @@ export function ListingSaveButton({ listing, semanticScore }: ListingSectionProp
       id={TEST_ID.saveButton}
       withLabel
       listingId={listing.listingId}
-      price={listing.pricing.internalValue ?? 0}
+      price={listing.pricing?.internalValue}
       analytics={{
         ...getPageTaxonomy(listing),
         position: 'body',

@@ -5,27 +5,24 @@ import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { CAROUSEL_ASPECT_RATIO } from '@/design-system/carousel';
+import { useCarouselAspectRatio } from '@/design-system/carousel';
 import { Image } from '@/design-system/image';
 import { mediaToUri } from '@/features/listing/model';
-import { SCREEN, useAppNavigation } from '@/navigation';
-import { unLockScreenOrientation } from '@/platform/system/orientation';
-import { useSingleRun } from '@/utils/hooks';
+
+import { useImageViewer } from '../../use-image-viewer';
 
 const IMAGE_GALLERY_TEST_ID = 'image-gallery-image';
 
 type Props = { photos: Parameters<typeof mediaToUri>[0]; testID: string };
 
 export function PhotoList({ photos, testID }: Props) {
-  const navigation = useAppNavigation();
+  const openViewer = useImageViewer();
   const { bottom } = useSafeAreaInsets();
   const { width, scale } = useWindowWhileFocused();
+  const aspectRatio = useCarouselAspectRatio();
   const uris = useMemo(() => mediaToUri(photos, { width, scale }), [photos, width, scale]);
 
-  const enlarge = useSingleRun(async (index: number) => {
-    await unLockScreenOrientation();
-    navigation.navigate(SCREEN.IMAGE_VIEWER, { index, uris, testID: 'image-gallery-image-viewer' });
-  });
+  const enlarge = (index: number) => openViewer({ index, uris, testID: 'image-gallery-image-viewer' });
 
   return (
     <FlashList
@@ -37,7 +34,7 @@ export function PhotoList({ photos, testID }: Props) {
           uri={item}
           index={index}
           total={uris.length}
-          height={Math.round(width / CAROUSEL_ASPECT_RATIO)}
+          height={Math.round(width / aspectRatio)}
           onPress={enlarge}
         />
       )}

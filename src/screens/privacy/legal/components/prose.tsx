@@ -1,10 +1,14 @@
 import { createContext, use, type ReactNode } from 'react';
 
 import { Link } from '@/design-system/link';
-import { Text, type TextProps } from '@/design-system/text';
+import { ItalicText, Text, type TextProps } from '@/design-system/text';
 import type { FontFamily } from '@/design-system/tokens';
 
-type Typeface = { fontFamily?: FontFamily; size?: { fontSize: number; lineHeight: number } };
+type Typeface = {
+  fontFamily?: FontFamily;
+  isItalic?: boolean;
+  size?: { fontSize: number; lineHeight: number };
+};
 
 // Our texts each set their own type, so without this an italic word in a heading would shrink to body size.
 const TypefaceContext = createContext<Typeface>({});
@@ -16,8 +20,9 @@ export function WithTypeface({ children, ...typeface }: Typeface & { children: R
 }
 
 export function Prose({ style, ...props }: TextProps) {
-  const { fontFamily, size } = use(TypefaceContext);
-  return <Text {...props} fontFamily={fontFamily} style={[size, style]} />;
+  const { fontFamily, isItalic, size } = use(TypefaceContext);
+  const Run = isItalic ? ItalicText : Text;
+  return <Run {...props} fontFamily={fontFamily} style={[size, style]} />;
 }
 
 export function ProseLink({ href, children }: { href: string; children: ReactNode }) {

@@ -1,7 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { QUARVO_WEBVIEW_BASE_URL } from '@/config';
-import { fonts } from '@/design-system/tokens';
+import { fonts, italicFonts } from '@/design-system/tokens';
 import { openExternalLink } from '@/platform/system/external-link';
 import { renderRichText, type RichTextNode } from '@/services/content';
 
@@ -24,14 +24,12 @@ test('a header cell shows all of its text in the header type', () => {
   expect(screen.getByText('Why we use it')).toHaveStyle({ fontSize: 16, fontFamily: fonts.bodySemiBold });
 });
 
-test('a marked word keeps the type of its heading', () => {
+test('a marked word keeps the type of its heading', async () => {
   draw(node('heading-1', text('Your '), text('rights', 'italic')));
 
-  expect(screen.getByText('rights')).toHaveStyle({
-    fontSize: 28,
-    fontFamily: fonts.bodySemiBold,
-    fontStyle: 'italic',
-  });
+  await waitFor(() =>
+    expect(screen.getByText('rights')).toHaveStyle({ fontSize: 28, fontFamily: italicFonts.bodySemiBold }),
+  );
 });
 
 test('the text of unknown nodes and marks stays readable', () => {

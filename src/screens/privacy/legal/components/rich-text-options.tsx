@@ -44,7 +44,11 @@ const toAbsolute = (uri: string) => (uri.startsWith('/') ? QUARVO_WEBVIEW_BASE_U
 export const CONTENTFUL_RICH_TEXT_OPTIONS: RichTextOptions = {
   renderMark: {
     underline: (text) => <Prose style={styles.underlined}>{text}</Prose>,
-    italic: (text) => <Prose style={styles.italic}>{text}</Prose>,
+    italic: (text) => (
+      <WithTypeface isItalic>
+        <Prose>{text}</Prose>
+      </WithTypeface>
+    ),
     bold: (text) => (
       <WithTypeface fontFamily="bodySemiBold">
         <Prose>{text}</Prose>
@@ -77,7 +81,7 @@ export const CONTENTFUL_RICH_TEXT_OPTIONS: RichTextOptions = {
     ),
     hr: () => <View role="separator" style={styles.rule} />,
     table: (_node, rows) => (
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.tableFrame}>
+      <ScrollView tabIndex={0} horizontal showsHorizontalScrollIndicator={false} style={styles.tableFrame}>
         <View role="table" style={styles.table}>
           {rows}
         </View>
@@ -106,7 +110,6 @@ const styles = StyleSheet.create(({ borderWidths, colors, space }) => ({
   heading: { marginTop: space.S400, marginBottom: space.S200 },
   embedded: { marginVertical: space.S200, textDecorationLine: 'underline' },
   underlined: { textDecorationLine: 'underline' },
-  italic: { fontStyle: 'italic' },
   listItem: { flexDirection: 'row', gap: space.S200, marginLeft: space.S400 },
   listItemContent: { flex: 1 },
   rule: {

@@ -1,7 +1,6 @@
 import { QUARVO_COOKIE_POLICY_URL } from '@/config';
 import { Text } from '@/design-system/text';
 import { SCREEN, useAppNavigation } from '@/navigation';
-import { openExternalLink } from '@/platform/system/external-link';
 import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
 
 import { PolicyLink } from '../../consent';
@@ -14,18 +13,21 @@ function trackPolicyView(screen: 'privacyPolicy' | 'cookiePolicy') {
   });
 }
 
-function openCookiePolicy() {
-  trackPolicyView('cookiePolicy');
-  // Consent rests on this page, so it opens in the browser until `SCREEN.WEB_VIEW` can show it.
-  void openExternalLink({ type: 'url', url: QUARVO_COOKIE_POLICY_URL });
-}
-
 export function Introduction() {
   const navigation = useAppNavigation();
 
   function openPrivacyNotice() {
     trackPolicyView('privacyPolicy');
     navigation.navigate(SCREEN.LEGAL_SCREEN, { path: 'privacy' });
+  }
+
+  function openCookiePolicy() {
+    trackPolicyView('cookiePolicy');
+    navigation.navigate(SCREEN.WEB_VIEW, {
+      title: 'Cookie policy',
+      url: QUARVO_COOKIE_POLICY_URL,
+      screenName: SCREEN.PRIVACY,
+    });
   }
 
   return (

@@ -1,7 +1,7 @@
-import { Pressable } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Checkbox } from '@/design-system/checkbox';
+import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import type { CookieConsent } from '@/services/network';
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Container } from '@/design-system/screen';
 import { useTheme } from '@/design-system/theme';
 import { ACCESSIBILITY_HINT, ACCESSIBILITY_LABEL, SearchBar, TEST_ID } from '@/features/search/bar';
-import { SCREEN, useSearchNavigation } from '@/navigation';
+import { getRouteBelow, openAbove, SCREEN, useSearchNavigation } from '@/navigation';
 import { setSavedSearchId } from '@/state/search';
 import { useAppDispatch } from '@/state/store';
 
@@ -20,7 +20,9 @@ export function PlaceBar({ geoLabel }: { geoLabel: string | undefined }) {
 
   const editPlace = () => {
     dispatch(setSavedSearchId(null));
-    navigation.navigate(SCREEN.SEARCH_LOCATIONS);
+    // Returning to a location screen further down would close the results that lie between.
+    if (getRouteBelow(navigation) === SCREEN.SEARCH_LOCATIONS) navigation.navigate(SCREEN.SEARCH_LOCATIONS);
+    else openAbove(navigation, SCREEN.SEARCH_LOCATIONS);
   };
 
   return (

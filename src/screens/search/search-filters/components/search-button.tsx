@@ -6,7 +6,7 @@ import type { SearchType } from '@/config';
 import { Button } from '@/design-system/button';
 import { selectSectionFilters } from '@/features/search/filters';
 import { getNormalisedSearchURL } from '@/features/search/path';
-import { SCREEN, useSearchNavigation } from '@/navigation';
+import { getRouteBelow, openAbove, SCREEN, useSearchNavigation } from '@/navigation';
 import { randomUUID } from '@/platform/system/crypto';
 import { trackEvent } from '@/services/analytics';
 import { selectFilterValue, setSavedSearchId } from '@/state/search';
@@ -73,11 +73,15 @@ const CountingButton = memo(function CountingButton({
     if (haveFiltersChanged.current) dispatch(setSavedSearchId(null));
 
     Keyboard.dismiss();
-    navigation.navigate(SCREEN.SEARCH_RESULTS, {
+    const params = {
       geoSuggestion: { ...geoSuggestion, geoIdentifier, geoLabel },
       filterParams,
       isLocationFromAutocomplete,
-    });
+    };
+    // A newly chosen place gets results of its own; changed filters return to the results that they came from.
+    if (getRouteBelow(navigation) === SCREEN.SEARCH_LOCATIONS)
+      openAbove(navigation, SCREEN.SEARCH_RESULTS, params);
+    else navigation.navigate(SCREEN.SEARCH_RESULTS, params);
   };
 
   return (

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Illustration, type IllustrationName } from '@/design-system/illustration';
 import { Column } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
-import { IS_TABLET } from '@/platform/system/device';
+import { useIsTablet } from '@/platform/system/device';
 
 type Props = { illustration: IllustrationName; heading: string; body: string; children: ReactNode };
 
@@ -13,6 +13,8 @@ const ILLUSTRATION_HEIGHT = 193;
 
 /** Stands in the sheet where there are no updates to show. Its children are its actions. */
 export function FallbackCard({ illustration, heading, body, children }: Props) {
+  const isTablet = useIsTablet();
+
   return (
     <View style={styles.card}>
       <Illustration name={illustration} width="100%" height={ILLUSTRATION_HEIGHT} />
@@ -20,7 +22,7 @@ export function FallbackCard({ illustration, heading, body, children }: Props) {
         <Text role="heading" aria-level={2} fontGroup="whisk" fontFamily="bodySemiBold" align="center">
           {heading}
         </Text>
-        <Text fontGroup="fork" align="center" style={styles.body}>
+        <Text fontGroup="fork" align="center" style={styles.body(isTablet)}>
           {body}
         </Text>
       </Column>
@@ -38,9 +40,9 @@ const styles = StyleSheet.create((theme) => ({
     borderRadius: theme.radii[500],
     backgroundColor: theme.colors.graphicBackgroundSubtleBrand,
   },
-  body: {
+  body: (isTablet: boolean) => ({
     alignSelf: 'center',
-    maxWidth: IS_TABLET ? theme.sizes.XL600 : theme.sizes.XL300,
+    maxWidth: isTablet ? theme.sizes.XL600 : theme.sizes.XL300,
     color: theme.colors.textBody2,
-  },
+  }),
 }));

@@ -2,19 +2,25 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Image } from '@/design-system/image';
-import { IS_TABLET } from '@/platform/system/device';
+import { useIsTablet } from '@/platform/system/device';
 
 // Drawn with a sky that is dark enough for white text, so neither needs a shade.
-const HERO: number = IS_TABLET ? require('@/assets/png/hero-3-wide.jpg') : require('@/assets/png/hero-3.jpg');
+const HERO: number = require('@/assets/png/hero-3.jpg');
+const WIDE_HERO: number = require('@/assets/png/hero-3-wide.jpg');
+
+/** Off centre, or a high and narrow frame would cut the moon in half. */
+const PHONE_POSITION = { left: '75%', top: '100%' };
 
 /** A street that stands on the resting sheet's top edge, whatever the screen's shape. */
 export function HeroBackdrop({ exposedHeightPercent }: { exposedHeightPercent: number }) {
+  const isTablet = useIsTablet();
+
   return (
     <View style={[styles.area, { height: `${exposedHeightPercent}%` }]}>
       <Image
-        source={HERO}
+        source={isTablet ? WIDE_HERO : HERO}
         contentFit="cover"
-        contentPosition="bottom"
+        contentPosition={isTablet ? 'bottom' : PHONE_POSITION}
         priority="high"
         style={styles.picture}
       />

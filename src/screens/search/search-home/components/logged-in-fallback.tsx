@@ -18,3 +18,17 @@ export function LoggedInFallback({ onPressSearch }: { onPressSearch: () => void 
     </HomeColumn>
   );
 }
+
+export function FailedFallback({ onRetry }: { onRetry: () => void }) {
+  return (
+    <HomeColumn>
+      <FallbackCard
+        illustration="noResults"
+        heading="We couldn't load your updates"
+        body="Please check your signal or wi-fi."
+      >
+        <Button onPress={onRetry}>Try again</Button>
+      </FallbackCard>
+    </HomeColumn>
+  );
+}

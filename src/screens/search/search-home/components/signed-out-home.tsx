@@ -1,18 +1,20 @@
 import { ScrollView, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
+import { Grip, surfaceStyles } from '@/design-system/drawer-surface';
 import { FocusAwareStatusBar } from '@/design-system/screen';
 
 import { SHEET_PERCENT } from '../sheet-percent';
+import { HeroBackdrop } from './hero-backdrop';
 import { HeroHeader } from './hero-header';
 import { LoggedOutFallback } from './logged-out-fallback';
-import { Grip, surfaceStyles } from './sheet-surface';
 
 /** This sheet has one position, so it is plain layout: there in the first frame, with nothing to measure. */
 export function SignedOutHome({ onPressSearch }: { onPressSearch: () => void }) {
   return (
     <>
       <FocusAwareStatusBar barStyle="light-content" />
+      <HeroBackdrop exposedHeightPercent={100 - SHEET_PERCENT.signedOut} />
       <HeroHeader exposedHeightPercent={100 - SHEET_PERCENT.signedOut} onPressSearch={onPressSearch} />
       <View style={[surfaceStyles.surface, styles.sheet]}>
         <Grip />

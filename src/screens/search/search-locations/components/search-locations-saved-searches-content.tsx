@@ -1,6 +1,8 @@
 import { CurrentLocationContainer, type SelectedLocation } from '@/features/search/current-location';
 import { NewRecentSearches, useRecentSearches } from '@/features/search/recent';
 
+import { SavedSearches } from './saved-searches';
+
 type Props = { onSelectCurrentLocation: (location: SelectedLocation) => void };
 
 /** The searches that need no typing, shown while the field is empty. */
@@ -9,6 +11,7 @@ export function SearchLocationsSavedSearchesContent({ onSelectCurrentLocation }:
 
   return (
     <>
+      <SavedSearches />
       <CurrentLocationContainer onSelectCurrentLocation={onSelectCurrentLocation} />
       <NewRecentSearches
         recentSearches={recentSearches}

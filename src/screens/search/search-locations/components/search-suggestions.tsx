@@ -8,7 +8,7 @@ import { Text } from '@/design-system/text';
 import { SearchRow } from '@/features/search/row';
 import type { GeoSuggestion } from '@/state/search-filters';
 
-import { getBoldCharsLength } from '../geo-suggestions';
+import { splitAtTypedText } from '../geo-suggestions';
 
 const testIds = {
   list: 'Search Suggestions',
@@ -42,8 +42,6 @@ export function SearchSuggestions({ geoSuggestion, loading, error, searchValue, 
     );
   }
 
-  const boldLength = getBoldCharsLength(searchValue, geoSuggestion[0]?.geoLabel);
-
   return (
     <View testID={testIds.list}>
       {geoSuggestion.map((suggestion, index) => (
@@ -55,15 +53,24 @@ export function SearchSuggestions({ geoSuggestion, loading, error, searchValue, 
           hasDivider={index < geoSuggestion.length - 1}
           onPress={() => onSelectSuggestion(suggestion)}
         >
-          <Text numberOfLines={2}>
-            <Text testID={testIds.boldText} fontFamily="bodySemiBold">
-              {suggestion.geoLabel.slice(0, boldLength)}
-            </Text>
-            {suggestion.geoLabel.slice(boldLength)}
-          </Text>
+          <PlaceLabel label={suggestion.geoLabel} searchValue={searchValue} />
         </SearchRow>
       ))}
     </View>
+  );
+}
+
+function PlaceLabel({ label, searchValue }: { label: string; searchValue: string }) {
+  const [before, typed, after] = splitAtTypedText(label, searchValue);
+
+  return (
+    <Text numberOfLines={2}>
+      {before}
+      <Text testID={testIds.boldText} fontFamily="bodySemiBold">
+        {typed}
+      </Text>
+      {after}
+    </Text>
   );
 }
 

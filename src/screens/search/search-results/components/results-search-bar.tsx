@@ -5,19 +5,24 @@ import { StyleSheet } from 'react-native-unistyles';
 import { useTheme } from '@/design-system/theme';
 import { ACCESSIBILITY_HINT, ACCESSIBILITY_LABEL, SearchBar, TEST_ID } from '@/features/search/bar';
 import { loadSearchForEditing } from '@/features/search/editing';
-import { navigateToHomeScreen, openAbove, SCREEN, useSearchNavigation } from '@/navigation';
+import { openAbove, SCREEN, useSearchNavigation } from '@/navigation';
 import type { SearchParams } from '@/state/search-filters';
 
-type Props = { geoLabel: string; searchParams: SearchParams };
+type Props = { geoLabel: string; searchParams: SearchParams; testID?: string };
 
-export const ResultsSearchBar = memo(function ResultsSearchBar({ geoLabel, searchParams }: Props) {
+export const ResultsSearchBar = memo(function ResultsSearchBar({
+  geoLabel,
+  searchParams,
+  testID = 'search-results-screen-search-bar-button',
+}: Props) {
   const navigation = useSearchNavigation();
   const { colors } = useTheme();
 
   function goBack() {
     // `canGoBack` also counts the tabs, and would lead to whichever one was open before.
     if (navigation.getState().index > 0) navigation.pop();
-    else navigateToHomeScreen(navigation);
+    // A link leaves nothing below its results.
+    else navigation.replace(SCREEN.SEARCH_HOME);
   }
 
   function changePlace() {
@@ -30,7 +35,7 @@ export const ResultsSearchBar = memo(function ResultsSearchBar({ geoLabel, searc
     <View style={styles.bar}>
       <SearchBar
         mode="display"
-        testID="search-results-screen-search-bar-button"
+        testID={testID}
         value={geoLabel}
         onPress={changePlace}
         adornment={{

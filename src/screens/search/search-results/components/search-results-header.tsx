@@ -1,9 +1,10 @@
 import { memo, useEffect } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import type { SearchSortOrder } from '@/config';
 import { Icon } from '@/design-system/icon';
+import { Pressable } from '@/design-system/pressable';
 import { useSheetManager } from '@/design-system/sheet';
 import { Text } from '@/design-system/text';
 import { selectSearch, setRecommendedFlag } from '@/state/search';
@@ -55,7 +56,7 @@ export const SearchResultsHeader = memo(function SearchResultsHeader({
         role="button"
         aria-label={`Sort by: ${SORT_OPTIONS[sortOrder]}`}
         onPress={openSortSheet}
-        style={({ pressed }) => styles.sortButton(pressed)}
+        style={styles.sortButton}
       >
         <Text fontFamily="bodySemiBold">{SORT_OPTIONS[sortOrder]}</Text>
         <Icon name="chevronDown" size={CHEVRON_SIZE} />
@@ -67,12 +68,11 @@ export const SearchResultsHeader = memo(function SearchResultsHeader({
 const styles = StyleSheet.create((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   count: { flexShrink: 1, color: theme.colors.inputTextPlaceholder },
-  sortButton: (isPressed: boolean) => ({
+  sortButton: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: theme.space.S100,
     minHeight: theme.sizes.L200,
     paddingLeft: theme.space.S400,
-    opacity: isPressed ? theme.opacities[600] : theme.opacities.opaque,
-  }),
+  },
 }));

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 
+import type { ContactKind } from '@/features/listing/lead-buttons';
 import type { ListingItem } from '@/features/listing/model';
 import { ListingCard } from '@/features/listing/card';
 
@@ -11,6 +12,7 @@ type Props = {
   index: number;
   isTopLead: boolean;
   onSelectListing: (listing: ListingItem, index: number) => void;
+  onPressContactAgent: (listing: ListingItem, index: number, kind: ContactKind) => void;
 };
 
 export const SearchResultsItem = memo(function SearchResultsItem({
@@ -18,6 +20,7 @@ export const SearchResultsItem = memo(function SearchResultsItem({
   index,
   isTopLead,
   onSelectListing,
+  onPressContactAgent,
 }: Props) {
   switch (item.type) {
     case 'listing':
@@ -26,12 +29,11 @@ export const SearchResultsItem = memo(function SearchResultsItem({
           listing={item}
           testID={`search-result-listing-card-${index}`}
           index={index + 1}
-          border={false}
-          showPremiumFeatures
-          isHideListingEnabled
+          form="result"
           scarcityLabel={isTopLead ? 'hotProperty' : undefined}
           analytics={getCardTaxonomy(item, index)}
           onPress={() => onSelectListing(item, index)}
+          onContactAgentPress={(kind) => onPressContactAgent(item, index, kind)}
         />
       );
   }

@@ -1,12 +1,11 @@
 type Labelled = { label: string } | null;
 
 export type Features = {
-  bullets: readonly string[];
-  flags: { tenure: Labelled; furnishedState: Labelled };
+  bullets: readonly string[] | null;
+  flags: { tenure: Labelled; furnishedState: Labelled } | null;
 };
 
 export function getBulletText(features: Features | null | undefined): string[] {
-  if (!features) return [];
-  const { tenure, furnishedState } = features.flags;
-  return [tenure?.label, furnishedState?.label, ...features.bullets].flatMap((text) => text || []);
+  const { tenure, furnishedState } = features?.flags ?? {};
+  return [tenure?.label, furnishedState?.label, ...(features?.bullets ?? [])].flatMap((text) => text || []);
 }

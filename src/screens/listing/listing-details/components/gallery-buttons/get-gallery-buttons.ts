@@ -10,7 +10,11 @@ const PLACE_BUTTONS: GalleryButton[] = [
   { icon: 'pin', text: 'Street view', eventName: 'Click Icon Street View', initialTab: 'Street view' },
 ];
 
-function countedButton({ length }: readonly unknown[], { text, ...button }: GalleryButton): GalleryButton[] {
+function countedButton(
+  items: readonly unknown[] | null | undefined,
+  { text, ...button }: GalleryButton,
+): GalleryButton[] {
+  const length = items?.length;
   return length ? [{ ...button, text: `${length} ${text}${length > 1 ? 's' : ''}` }] : [];
 }
 
@@ -24,7 +28,7 @@ export function getGalleryButtons(
       eventName: 'Click Icon Images',
       initialTab: 'Images',
     }),
-    ...countedButton(listing.content.floorPlan, {
+    ...countedButton(listing.content?.floorPlan, {
       icon: 'floorPlan',
       text: 'Floor plan',
       eventName: 'Click Icon Floor Plans',

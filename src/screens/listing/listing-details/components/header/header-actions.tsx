@@ -12,18 +12,18 @@ import { ShareButton } from './share-button';
 
 export const HeaderActions = memo(function HeaderActions({ listing }: { listing: ListingDetails }) {
   const { listingId, listingUris, title } = listing;
-  const price = listing.pricing.internalValue;
+  const price = listing.pricing?.internalValue;
   const taxonomy = { ...getPageTaxonomy(listing), position: 'header' };
 
   return (
     <>
-      {listingUris.detail ? (
+      {listingUris?.detail ? (
         <Disc>
           <ShareButton
             testID={TEST_ID.shareButton}
             size={ButtonSizes.MEDIUM}
             accessibilityHint="Shares the listing"
-            title={title}
+            title={title ?? ''}
             url={`${QUARVO_WEBVIEW_BASE_URL}${listingUris.detail}`}
             onPress={() =>
               trackEvent({ eventName: 'Click Share Listing', taxonomy, ecommerce: { listingId, price } })
@@ -37,7 +37,7 @@ export const HeaderActions = memo(function HeaderActions({ listing }: { listing:
           size={ButtonSizes.MEDIUM}
           color="Default"
           listingId={listingId}
-          price={price ?? 0}
+          price={price}
           analytics={taxonomy}
         />
       </Disc>

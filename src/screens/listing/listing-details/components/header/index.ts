@@ -1,2 +1,1 @@
 export { ListingDetailsScreenHeader } from './listing-details-screen-header';
-export { useIsOverPhoto } from './use-is-over-photo';

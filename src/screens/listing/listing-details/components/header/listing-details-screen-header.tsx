@@ -51,7 +51,7 @@ function HeaderTitle({ listing: { pricing, title } }: { listing: ListingDetails 
 
   return (
     <View style={styles.titles}>
-      {pricing.label ? (
+      {pricing?.label ? (
         <Text {...line} testID={TEST_ID.headerTitle} fontGroup="whisk" fontFamily="bodySemiBold">
           {pricing.label}
         </Text>

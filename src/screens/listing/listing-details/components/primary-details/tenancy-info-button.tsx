@@ -1,7 +1,7 @@
-import { Pressable } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon } from '@/design-system/icon';
+import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { sizes, space } from '@/design-system/tokens';
 import { SCREEN, useAppNavigation } from '@/navigation';

@@ -1,0 +1,1 @@
+export { CHAPTERS, SCREENS } from './chapters';

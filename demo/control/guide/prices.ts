@@ -1,0 +1,3 @@
+import type { Chapter } from './chapter';
+
+export const pricesChapter: Chapter = { title: 'Prices', screens: [] };

@@ -1,0 +1,33 @@
+import { AmplitudeFlag } from '@/services/flags/amplitude-flag';
+import { sample, type Chapter } from './chapter';
+
+export const searchChapter: Chapter = {
+  title: 'Search',
+  screens: [
+    { name: 'Search home', address: '/search-home' },
+    { name: 'Search home, signed in', address: '/search-home', account: 'owner' },
+    {
+      name: 'Search home with new listings counted',
+      address: '/search-home',
+      account: 'collector',
+      flags: [AmplitudeFlag.NEW_SEARCH_SCREEN_V3],
+    },
+    { name: 'Search home without updates', address: '/search-home', account: 'newcomer' },
+    { name: 'Choose a place', address: '/search-locations' },
+    { name: 'Filters', address: '/search-filters?geoIdentifier=oxford&geoLabel=Oxford' },
+    { name: 'Homes for sale', address: '/for-sale/property/oxford/' },
+    { name: 'Homes to rent', address: '/to-rent/property/oxford/' },
+    { name: 'Homes on a map', address: sample('results-map') },
+    {
+      name: 'Map with “Search this area”',
+      address: sample('results-map'),
+      flags: [AmplitudeFlag.SEARCH_THIS_AREA],
+    },
+    { name: 'Map of a travel time', address: sample('travel-time-map') },
+  ],
+  hints: [
+    'Try Oxford, Bath, York or NW3.',
+    'As Olivia, draw the home’s “For you” panel up: it mixes new homes, recommendations, price drops and homes she saved.',
+    'On the map, pins show their prices once you are close. A pin with a number holds several homes.',
+  ],
+};

@@ -1,0 +1,13 @@
+import { sample, type Chapter } from './chapter';
+
+export const systemChapter: Chapter = {
+  title: 'When things go wrong',
+  screens: [
+    { name: 'Offline', address: sample('offline') },
+    { name: 'Update needed', address: '/', remoteConfig: { minimum_app_version: '"99.0.0"' } },
+  ],
+  hints: [
+    'The address /crash shows the crash screen.',
+    'The loading overlay shows while a search link runs: make “searchListingsApp” slow, and send one.',
+  ],
+};

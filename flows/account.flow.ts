@@ -1,0 +1,100 @@
+import { DEMO_PASSCODE } from '../demo/world/accounts';
+import { expect, test } from './support';
+
+const NOTIFICATION_CENTRE = { 'qapp-1483-notification-centre': 'treatment' };
+
+test('changes the e-mail address, signs out while every request fails, and another user signs in', async ({
+  app,
+  page,
+}) => {
+  await app.open('/account', { account: 'owner' });
+  await app.button('Change email').click();
+  await page.getByLabel('New email address').fill('owner@example.com');
+  await app.byId('change-email-submit-button').click();
+  await expect(app.byText(/^You submitted an identical email address/)).toBeVisible();
+
+  await page.getByLabel('New email address').fill('olivia@example.com');
+  await app.byId('change-email-submit-button').click();
+  const passcode = page.getByLabel('Enter your one-time passcode');
+  await passcode.fill('123');
+  await app.button('Verify').click();
+  await expect(app.byText('Your passcode must be 6 characters')).toBeVisible();
+  await passcode.fill(DEMO_PASSCODE);
+  await app.button('Verify').click();
+  await expect(page.getByTestId('account-screen-header-user-email')).toHaveText(['olivia@example.com']);
+
+  const storedKeys = () => page.evaluate(() => Object.keys(localStorage).join());
+  expect(await storedKeys()).toContain('quarvoat');
+  expect(await storedKeys()).toContain('my-home-uprn');
+  await app.set({ switches: { '*': 'failing' } });
+  await app.button('Sign out').click();
+  await expect(app.button('Sign in')).toBeVisible();
+  expect(await storedKeys()).not.toMatch(/quarvo(sid|psid|at|rt)|my-home-uprn/);
+
+  await app.set({ switches: { '*': null } });
+  await app.button('Sign in').click();
+  await page.getByLabel('Email address', { exact: true }).fill('landlord@example.com');
+  await app.button('Send one-time passcode').click();
+  await passcode.fill(DEMO_PASSCODE);
+  await app.button('Continue').click();
+  await expect(app.byId('account-screen-header-user-email')).toHaveText('landlord@example.com');
+});
+
+test('alerts and marketing boxes are stored, and spring back when they are not', async ({ app, page }) => {
+  await app.open('/account', { account: 'homeowner', flags: NOTIFICATION_CENTRE });
+  await app.button(/Notification preferences/).click();
+  const email = page.getByRole('switch', { name: 'Email' });
+  const wasOn = await email.isChecked();
+  await email.click();
+  await expect(app.byText('Update successful')).toBeVisible();
+
+  await app.set({ switches: { saveTrackedProperty: 'empty' } });
+  await email.click();
+  await expect(app.byText('Update not successful')).toBeVisible();
+  await expect(email).toBeChecked({ checked: !wasOn });
+
+  await page.goBack();
+  await app.button('Marketing preferences').click();
+  const partners = page.getByRole('checkbox', { name: 'Partner offers' });
+  await partners.check();
+  await expect(app.byText('Your marketing preferences have been updated')).toBeVisible();
+  await page.reload();
+  await expect(partners).toBeChecked();
+});
+
+test('"System" follows the device at once and after a restart', async ({ app, page }) => {
+  const background = () =>
+    app.byId('appearance-screen').evaluate((view) => getComputedStyle(view).backgroundColor);
+  await page.emulateMedia({ colorScheme: 'dark' });
+  await app.open('/appearance', { theme: 'light', flags: { 'qapp-877-dark-mode': 'on' } });
+  const light = await background();
+  await page.getByRole('radio', { name: 'System' }).click();
+  await expect.poll(background).not.toBe(light);
+
+  await page.reload();
+  await expect(page.getByRole('radio', { name: 'System' })).toBeChecked();
+  expect(await background()).not.toBe(light);
+  await page.emulateMedia({ colorScheme: 'light' });
+  await expect.poll(background).toBe(light);
+});
+
+test('feedback, a rating and the deletion mail all leave the app', async ({ app, page }) => {
+  await app.open('/account', { account: 'apple' });
+  await app.button('Give positive feedback').click();
+  await app.button('Give us a rating').click();
+  await expect(app.byText('Asking for a rating in the store')).toBeVisible();
+
+  await app.button('Help us to improve').click();
+  await app.button('Report a bug').click();
+  await app.byId('feedback-input').fill('The map forgets where I was.');
+  await app.button('Submit').click();
+  await app.button('Back to Account').click();
+  await expect.poll(async () => JSON.stringify(await app.events())).toContain('The map forgets where I was.');
+
+  await app.byId('account-delete-button').click();
+  await page.getByRole('checkbox', { name: 'Confirm account deletion' }).click();
+  await app.byId('account-deletion-screen-delete-account-button').click();
+  await expect(app.byText('Opening the mail app')).toBeVisible();
+  await app.byId('account-tab').click();
+  await expect(app.button('Sign in')).toBeVisible();
+});

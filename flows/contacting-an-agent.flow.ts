@@ -1,0 +1,90 @@
+import { LISTING_IDS } from '../demo/world/listings/named-listings';
+import { expect, test, type DemoApp } from './support';
+
+async function fillIn({ page }: DemoApp) {
+  await page.getByLabel('Full name').fill("Zoë O'Neil");
+  await page.getByLabel('Email address').fill('zoe@example.com');
+  await page.getByLabel('Phone number').fill('07700 900123');
+  await page.getByLabel('Current postcode').fill('OX2 6RJ');
+  await page.getByLabel('Your situation').selectOption({ label: 'I am a first-time buyer' });
+}
+
+const choose = ({ page }: DemoApp, name: string) => page.getByRole('radio', { name, exact: true }).click();
+
+test('a first lead from a card leads to similar homes, and the next one to the confirmation', async ({
+  app,
+  page,
+}) => {
+  await app.open('/for-sale/property/oxford/');
+  const email = app.byId('search-result-listing-card-1').getByRole('button', { name: 'Email agent' });
+  await email.click();
+  await fillIn(app);
+  await app.button('Send enquiry').dblclick();
+
+  await choose(app, "I'm just getting started");
+  await choose(app, '3 months');
+  await app.button('No').click();
+  await app.button('Submit').click();
+  await app
+    .byId(/^agent-listing-card-/)
+    .first()
+    .click();
+  await app.byId('listing-details-screen-header-back-button').click();
+  await app.button('Exit serious buyer').click();
+
+  // On the listing's page, the form remembers the first lead.
+  await app.byId('listing-details-screen-agent-email-button').click();
+  await expect(page.getByLabel('Full name')).toHaveValue("Zoë O'Neil");
+  await app.button('Send enquiry').click();
+  await app.button('Close').click();
+  await app.byId('listing-details-screen-header-back-button').click();
+
+  await email.click();
+  await app.button('Send enquiry').click();
+  await app.button('Close').click();
+  await expect(email).toBeVisible();
+
+  const names = await app.eventNames();
+  expect(names.filter((name) => name === 'Enquiry received')).toHaveLength(3);
+  expect(names.filter((name) => name === 'Click Email Agent')).toHaveLength(3);
+
+  await page.goto('/demo');
+  await app.button('Ask again').click();
+  await expect(app.byText('The next enquiry is followed by questions.')).toBeVisible();
+  await page.goto('/sample?of=contact-agent');
+  await app.button('Send enquiry').click();
+  await expect(app.byText('1/4')).toBeVisible();
+});
+
+test('a card calls the tracking number, and says so when its form cannot be opened', async ({ app }) => {
+  await app.open('/for-sale/property/oxford/', { switches: { getListingDetails: 'failing' } });
+  await app.button('Email agent').first().click();
+  await expect(app.byText('Sorry, something went wrong. Please try again.')).toBeVisible();
+
+  await app.button('Call agent').first().click();
+  await expect(app.byText(/^Calling 0306/)).toBeVisible();
+  await expect.poll(() => app.eventNames()).toContain('Click Call Agent');
+});
+
+test('under its flag a lead from the gallery leads to the serious-buyer questions, and back', async ({
+  app,
+}) => {
+  await app.openListing(LISTING_IDS.withEverything, {
+    flags: { 'hmt-1198_nusk_serious_buyer_callback_non_diroridi': 'variant' },
+  });
+  await app.button(/Photos/).click();
+  await app
+    .byId('listing-details-gallery-screen-lead-cta')
+    .getByRole('button', { name: 'Email agent' })
+    .click();
+  await fillIn(app);
+  await app.button('Send enquiry').click();
+
+  await choose(app, 'ASAP');
+  await choose(app, "Yes - I'll live there");
+  // The form has said that this is a first-time buyer, who has nothing to sell.
+  await expect(app.byText('Will you use a mortgage to buy your next property?')).toBeVisible();
+  await choose(app, 'No');
+  await app.button('Close').click();
+  await expect(app.byId('listing-details-gallery-screen')).toBeVisible();
+});

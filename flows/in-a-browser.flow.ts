@@ -1,0 +1,151 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { LISTING_IDS } from '../demo/world/listings/named-listings';
+import { expect, PHONE, test, type DemoApp } from './support';
+
+const OXFORD = '/for-sale/property/oxford';
+const LAPTOP = { width: 1366, height: 650 };
+
+const firstHome = (app: DemoApp) =>
+  app.byId('search-result-listing-card-0').getByRole('button', { name: /£/ });
+
+async function choosePlace(app: DemoApp, place: string) {
+  await app.page.getByRole('textbox').fill(place);
+  await expect(app.byId('search-location-suggestion-0')).toContainText(place);
+  await app.byId('search-location-suggestion-0').click();
+}
+
+/** Not through the locator, which would wait until the control can be pressed again. */
+async function doubleTap(page: Page, control: Locator, shareOfWidth = 0.5) {
+  await control.click({ trial: true });
+  const { x, y, width, height } = (await control.boundingBox())!;
+  await page.touchscreen.tap(x + width * shareOfWidth, y + height / 2);
+  await page.touchscreen.tap(x + width * shareOfWidth, y + height / 2);
+}
+
+test('after the first run, back does not lead to consent again', async ({ app, page }) => {
+  await app.open('/', { firstRun: true });
+  await app.button(/^Accept all/).click();
+  await app.button(/skip/i).click();
+  await expect(page).toHaveURL(/search-home/);
+
+  await page.goBack();
+  await expect(page).toHaveURL(/health/);
+});
+
+test('the second half of a double tap does nothing on the next screen', async ({ app, page }) => {
+  await app.open('/search-locations');
+  await choosePlace(app, 'Oxford');
+  await doubleTap(page, app.button(/^Search, See/));
+  await firstHome(app).click();
+  await doubleTap(page, app.button('Go back'));
+
+  await firstHome(app).click({ trial: true });
+  await expect(page).toHaveTitle('Search Results · Quarvo');
+});
+
+test('another place opens above the results, and back leads to them again', async ({ app, page }) => {
+  const place = app.byId('search-results-screen-search-bar-button');
+  await app.open('/search-locations');
+  await choosePlace(app, 'Oxford');
+  await app.button(/^Search, See/).click();
+  await place.click();
+  await choosePlace(app, 'Bath');
+  await app.button(/^Search, See/).click();
+  await expect(place).toContainText('Bath');
+
+  for (const title of [/Filters/, /Locations/, /Results/]) {
+    await page.goBack();
+    await expect(page).toHaveTitle(title);
+  }
+  await expect(place).toContainText('Oxford');
+});
+
+test("the browser's back closes a sheet, and only the next one leaves the screen", async ({ app, page }) => {
+  await app.open(OXFORD);
+  await app.byId('sort-button').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page).toHaveURL(/oxford/);
+
+  await app.button('Filters').click();
+  await app.button('More information about buying schemes').click();
+  await expect(app.byText('Savings filter')).toBeInViewport();
+  await page.goBack();
+  await expect(app.byText('Savings filter')).toBeHidden();
+  await expect(page).toHaveTitle(/Filters/);
+
+  await page.goBack();
+  await expect(page).toHaveTitle(/Results/);
+  await page.goBack();
+  await expect(page).toHaveURL(/health/);
+});
+
+test('the keyboard starts in each new screen, and returns to the control that left', async ({
+  app,
+  page,
+}) => {
+  await app.open(OXFORD);
+  await firstHome(app).press('Enter');
+  await expect(app.button('Go back')).toBeVisible();
+  await expect(page.locator(':focus')).toContainText('£');
+
+  await page.goBack();
+  await expect(firstHome(app)).toBeFocused();
+});
+
+test.describe('on a laptop', () => {
+  test.use({ viewport: LAPTOP, hasTouch: false, isMobile: false });
+
+  test("the layout follows the window's width, and a low one keeps the price in view", async ({
+    app,
+    page,
+  }) => {
+    await app.open(OXFORD);
+    const cards = [0, 1, 2].map((index) => app.byId(`search-result-listing-card-${index}`));
+    await expect(cards[2]!).toBeVisible();
+    const boxes = await Promise.all(cards.map((card) => card.boundingBox()));
+    expect(new Set(boxes.map((box) => `${box!.y} ${box!.height}`)).size).toBe(1);
+
+    await page.setViewportSize(PHONE);
+    await expect(app.byId('search-results')).toBeVisible();
+
+    await page.setViewportSize(LAPTOP);
+    await app.openListing(LISTING_IDS.approximateSize);
+    await expect(app.byText(/^£[\d,]+$/).first()).toBeInViewport({ ratio: 1 });
+  });
+
+  test('a mouse reaches the chips beyond the edge, by dragging or by an arrow', async ({ app, page }) => {
+    await page.setViewportSize(PHONE);
+    await app.open(`${OXFORD}?beds_min=2&baths_min=1&price_min=100000&price_max=900000`);
+    const chips = app.byId('applied-filters');
+    const last = chips.getByRole('button').last();
+    await expect(chips).toBeVisible();
+    await expect(last).not.toBeInViewport();
+
+    await chips.hover();
+    await app.button('Scroll right').click();
+    await expect(last).toBeInViewport();
+
+    await chips.dragTo(chips, { sourcePosition: { x: 60, y: 24 }, targetPosition: { x: 360, y: 24 } });
+    await expect(app.button('Filters')).toBeInViewport();
+    await expect(page.getByRole('dialog')).toBeHidden();
+  });
+
+  test('the phone fits the window, and the controls beside it steer it', async ({ app, page }) => {
+    await app.open(`/demo/frame.html?open=${OXFORD}`);
+    const phone = page.frameLocator('#app');
+    await expect(phone.getByTestId('search-results')).toBeVisible();
+    await expect(page.locator('#device')).toBeInViewport({ ratio: 0.99 });
+
+    await page.getByRole('link', { name: 'Tablet' }).click();
+    await expect(phone.getByTestId('search-results-tablet')).toBeVisible();
+
+    await page.frameLocator('#controls').locator('#guide a[href*="privacy-settings"]').first().click();
+    await expect(phone.getByRole('heading', { name: /Privacy/ })).toBeVisible();
+
+    await page.goto('/demo/frame.html?open=//example.com');
+    await expect(page.locator('#app')).toHaveAttribute('src', '/');
+  });
+});

@@ -1,0 +1,134 @@
+import type { Page } from '@playwright/test';
+
+import { DEMO_PASSCODE } from '../demo/world/accounts';
+import { expect, test, type DemoApp } from './support';
+
+/** The /demo page in a second tab, which plays the phone. */
+async function openSender({ page }: DemoApp, appState: 'Running' | 'Starting') {
+  const demo: Page = await page.context().newPage();
+  await demo.goto('/demo');
+  const press = async (name: string) => {
+    await demo.getByRole('button', { name, exact: true }).click();
+    await page.bringToFront();
+  };
+  await press(appState);
+
+  return {
+    press,
+    async send(label: string, as = 'As a link') {
+      await demo.getByLabel('Sample link').selectOption({ label });
+      await press(as);
+    },
+  };
+}
+
+async function openAtHome(app: DemoApp, options?: Parameters<DemoApp['open']>[1]) {
+  await app.open('/search-home', options);
+  await expect(app.byId('search-tab')).toBeVisible();
+}
+
+const linkEvents = async (app: DemoApp) =>
+  (await app.events())
+    .filter(({ service, name }) => service === 'rudderstack' && /^(Deeplink|Push) /.test(name))
+    .map(({ name }) => name);
+
+test('an address of the web site opens its screen, and back leads to its tab', async ({ app, page }) => {
+  await app.open('/for-sale/details/70000001/?utm_source=friend');
+  await expect(page).toHaveURL('/listing-details?listingId=70000001');
+
+  await app.button('Go back').click();
+
+  await expect(page).toHaveURL('/search-home');
+  await expect
+    .poll(() => linkEvents(app))
+    .toEqual(['Deeplink Received', 'Deeplink Matched', 'Deeplink Opened']);
+});
+
+test('a running app follows links, and stays where it is after those that fail', async ({ app, page }) => {
+  await openAtHome(app, { account: 'owner' });
+  const sender = await openSender(app, 'Running');
+
+  await sender.send('Click-tracked, by way of sign-in');
+  await expect(page).toHaveURL('/my-home');
+
+  await sender.send('A look-alike host');
+  await sender.send('Nonsense');
+  await sender.send('A search that fails');
+  await expect(app.byText('Something went wrong')).toBeVisible();
+  await expect(page).toHaveURL('/my-home');
+
+  await sender.send('A search by weekly rent');
+  await expect(app.byText(/£1,750 pcm/).first()).toBeVisible();
+  await expect(page).toHaveURL(/\/to-rent\/property\/oxford\//);
+
+  await app.byId('search-results-screen').getByRole('button', { name: /back/i }).click();
+  await expect(page).toHaveURL('/search-home');
+});
+
+test('a starting app opens a marketing push, and the page it was installed from', async ({ app, page }) => {
+  await openAtHome(app, { account: 'owner' });
+  const sender = await openSender(app, 'Starting');
+
+  await sender.send('A listing', 'As a marketing push');
+  await expect(page).toHaveURL('/listing-details?listingId=70000001');
+  await expect.poll(() => linkEvents(app)).toContain('Deeplink Resolved');
+
+  await sender.press('Start from the store');
+  await expect(page).toHaveURL(/\/for-sale\/property\/oxford\//);
+});
+
+test('a starting app opens an alert, and goes home after a broken one', async ({ app, page }) => {
+  await openAtHome(app, { account: 'owner' });
+  const sender = await openSender(app, 'Starting');
+
+  await sender.press('Send an alert');
+  await expect(page).toHaveURL('/new-listings');
+
+  await sender.press('Send a broken one');
+  await expect(page).toHaveURL('/search-home');
+});
+
+test('signed out, a launching alert asks for sign-in above the home screen', async ({ app, page }) => {
+  await openAtHome(app);
+  const sender = await openSender(app, 'Starting');
+
+  await sender.press('Send an alert');
+  await expect(page).toHaveURL(/\/authentication/);
+  await app.button(/^(Close|Go back)$/).click();
+
+  await expect(app.byId('search-tab')).toBeVisible();
+});
+
+test('an account link closes an open sheet, and reaches its screen through sign-in', async ({
+  app,
+  page,
+}) => {
+  await app.open('/for-sale/property/oxford/');
+  await app.byId('sort-button').click();
+  const sender = await openSender(app, 'Running');
+
+  await sender.send('Buyer demand');
+  await page.getByLabel('Email address', { exact: true }).fill('owner@example.com');
+  await app.button('Send one-time passcode').click();
+  await page.getByLabel('Enter your one-time passcode', { exact: true }).fill(DEMO_PASSCODE);
+  await app.button('Continue').click();
+  await app.button('Allow').click();
+
+  await expect(page).toHaveURL('/buyer-demand?uprn=105');
+  await app.byId('screen-header-back-button').click();
+  await expect(page).toHaveURL('/my-home');
+});
+
+test('a launching search that fails ends at home, with a toast', async ({ app, page }) => {
+  await app.open('/for-sale/houses/atlantis/');
+
+  await expect(app.byText('Something went wrong')).toBeVisible();
+  await expect(page).toHaveURL('/search-home');
+});
+
+test('a hanging link service does not hold the splash', async ({ app }) => {
+  await app.open('/', { switches: { links: 'slow' } });
+  await expect(app.byId('splash-screen')).toBeVisible();
+
+  await expect(app.byId('search-tab')).toBeVisible({ timeout: 6000 });
+});

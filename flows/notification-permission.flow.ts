@@ -1,0 +1,35 @@
+import { expect, test } from './support';
+
+const NUDGE = '/sample?of=push-nudge';
+
+test('the nudge asks the phone and registers the device, and events then say that pushes are on', async ({
+  app,
+}) => {
+  await app.open(NUDGE, { account: 'landlord' });
+  await app.button('Turn on app notifications').click();
+  await app.button('Allow').click();
+
+  await expect(app.byText('App notifications are turned on')).toBeVisible();
+  await expect.poll(async () => JSON.stringify(await app.events())).toContain('my_home_dismiss_push_prompt');
+
+  const events = await app.events();
+  const sent = (text: string) => JSON.stringify(events.find((event) => JSON.stringify(event).includes(text)));
+  expect(sent('Device token registered')).toContain('"signedIn":true');
+  expect(sent('Update Tracked Property')).toContain('landlord');
+  expect(sent('my_home_push_prompt')).toMatch(/"global_push_enabled":"?false/);
+  expect(sent('my_home_dismiss_push_prompt')).toMatch(/"global_push_enabled":"?true/);
+});
+
+test('after a refusal the nudge leads through the settings', async ({ app }) => {
+  await app.open(NUDGE, {
+    account: 'landlord',
+    storage: { 'quarvo/phone/notification-permission': 'DENIED' },
+  });
+  await expect(app.byText('Turn on Quarvo app notifications in your phone settings to:')).toBeVisible();
+
+  await app.button('Turn on app notifications').click();
+  await app.button('Turn on').click();
+
+  await expect(app.byText('App notifications are turned on')).toBeVisible();
+  await expect(app.byId('nudge-sheet-close-button')).toHaveCount(0);
+});

@@ -1,0 +1,2 @@
+export { InPartnershipWithNusk } from './in-partnership-with-nusk';
+export { NuskBanner } from './nusk-banner';

@@ -1,0 +1,6 @@
+export {
+  formatKnownPrice,
+  getListingImages,
+  getShownAttributes,
+  type PropertyCardModel,
+} from './property-card-model';

@@ -1,0 +1,33 @@
+import type { HousePricesTrackedPropertiesQuery, PropertiesSearchConnectionFragment } from '@/graphql';
+import { formatPrice } from '@/utils/format';
+
+type Edge = NonNullable<NonNullable<PropertiesSearchConnectionFragment['edges']>[number]>;
+type Found = NonNullable<Edge['node']>;
+type Tracked = HousePricesTrackedPropertiesQuery['user']['trackedProperties']['items'][number]['property'];
+
+/** What the map's search, the tracked list and the full record all know of a property. */
+export type PropertyCardModel = Omit<Found, 'history' | 'saleEstimate'> &
+  Pick<Tracked, 'saleEstimate'> & {
+    history: (NonNullable<Tracked['history']> & Partial<NonNullable<Found['history']>>) | null;
+  };
+
+/** The owner's corrections replace the recorded attributes whole: no field falls back. They hold no tenure. */
+export function getShownAttributes({ attributes }: Pick<PropertyCardModel, 'attributes'>) {
+  const { bedrooms, bathrooms, livingRooms, propertyType } = attributes?.userSubmitted ?? attributes ?? {};
+  return {
+    rooms: bedrooms || bathrooms || livingRooms ? { bedrooms, bathrooms, livingRooms } : undefined,
+    propertyType,
+    tenure: attributes?.tenure,
+  };
+}
+
+/** The photos of the first past listing that has any. */
+export function getListingImages({ history }: Pick<PropertyCardModel, 'history'>): string[] {
+  const images = history?.historicListings?.find((listing) => listing.images?.length)?.images ?? [];
+  return images.filter(({ __typename }) => __typename === 'HistoricImage').map(({ medium }) => medium);
+}
+
+/** A dash stands for a price that is missing, or that no home can have. */
+export function formatKnownPrice(price: number | null | undefined): string {
+  return price && price > 0 ? formatPrice(price) : '-';
+}

@@ -1,0 +1,145 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Column, Row } from '@/design-system/layout';
+import { Picker } from '@/design-system/picker';
+import { Text } from '@/design-system/text';
+import { TEXT_INPUT_HEIGHT, TextInput } from '@/design-system/text-input';
+import { formatPrice } from '@/utils/format';
+
+import {
+  getTermOptions,
+  type CalculatorConfig,
+  type CalculatorType,
+  type FieldTexts,
+} from './calculator-config';
+import { TEST_IDS } from './test-ids';
+import type { CalculatorFigures } from './use-calculator-figures';
+
+const TERM_OPTIONS = getTermOptions();
+const MAX_MONEY_LENGTH = 12;
+const MAX_RATE_LENGTH = 7;
+
+type Props = { type: CalculatorType; fields: CalculatorConfig['fields']; figures: CalculatorFigures };
+
+export function CalculatorFields({ type, fields, figures }: Props) {
+  return (
+    <Column gap="S200">
+      <Row align="flex-end" gap="S300">
+        <MoneyField
+          {...fields.price}
+          testID={TEST_IDS.mortgageCalculatorPrice}
+          amount={figures.price}
+          onChange={figures.onPriceChange}
+        />
+        {type === 'remortgage' ? (
+          <MoneyField
+            {...fields.loan}
+            testID={TEST_IDS.mortgageCalculatorLoan}
+            labelTestID={TEST_IDS.mortgageCalculatorLoanLabel}
+            percentage={figures.percentage}
+            amount={figures.loan}
+            onChange={figures.onLoanChange}
+          />
+        ) : (
+          <MoneyField
+            {...fields.deposit}
+            testID={TEST_IDS.mortgageCalculatorDeposit}
+            labelTestID={TEST_IDS.mortgageCalculatorDepositLabel}
+            percentage={type === 'rent' ? undefined : figures.percentage}
+            amount={figures.deposit}
+            onChange={figures.onDepositChange}
+          />
+        )}
+      </Row>
+      <Row align="flex-end" gap="S300">
+        <Field label={fields.term.label} labelTestID={TEST_IDS.mortgageCalculatorRepayment}>
+          <Picker
+            pickerData={TERM_OPTIONS}
+            value={figures.term.value}
+            onValueSelected={figures.onRepaymentTermChange}
+            accessibilityLabel={fields.term.label ?? undefined}
+            androidContainerStyle={styles.picker}
+          />
+        </Field>
+        <Field label={fields.rate.label}>
+          <TextInput
+            inputProps={{ testID: TEST_IDS.mortgageCalculatorInterest }}
+            accessibilityLabel={fields.rate.label ?? undefined}
+            placeholder={fields.rate.placeholder ?? undefined}
+            keyboardType="decimal-pad"
+            maxLength={MAX_RATE_LENGTH}
+            // Dropping the "%" on focus would otherwise undo the selection that the Tab key makes.
+            selectTextOnFocus
+            value={figures.rateText}
+            onChangeText={figures.onInterestRateChange}
+            onFocus={figures.onInterestRateFocus}
+            onBlur={figures.onInterestRateBlur}
+          />
+        </Field>
+      </Row>
+    </Column>
+  );
+}
+
+type FieldProps = { label: string | null; labelTestID?: string; children: ReactNode };
+
+function Field({ label, labelTestID, children }: FieldProps) {
+  return (
+    <Column flex={1}>
+      <Text testID={labelTestID} fontGroup="fork" fontFamily="bodySemiBold">
+        {label}
+      </Text>
+      {children}
+    </Column>
+  );
+}
+
+type MoneyFieldProps = FieldTexts & {
+  amount: number;
+  /** The amount's share of the price. */
+  percentage?: number;
+  onChange: (text: string) => void;
+  testID: string;
+  labelTestID?: string;
+};
+
+function MoneyField({
+  label,
+  placeholder,
+  amount,
+  percentage,
+  onChange,
+  testID,
+  labelTestID,
+}: MoneyFieldProps) {
+  const caption = percentage === undefined ? label : `${label} (${percentage}%)`;
+
+  return (
+    <Field label={caption} labelTestID={labelTestID}>
+      <TextInput
+        inputProps={{ testID }}
+        accessibilityLabel={caption ?? undefined}
+        placeholder={placeholder ?? undefined}
+        keyboardType="number-pad"
+        maxLength={MAX_MONEY_LENGTH}
+        value={formatPrice(amount)}
+        onChangeText={onChange}
+      />
+    </Field>
+  );
+}
+
+const styles = StyleSheet.create(({ borderWidths, colors, radii, space }) => ({
+  // The picker's own frame is higher than the input beside it.
+  picker: {
+    height: TEXT_INPUT_HEIGHT + 2 * borderWidths[100],
+    justifyContent: 'center',
+    marginVertical: space.S100,
+    paddingHorizontal: space.S200,
+    borderWidth: borderWidths[100],
+    borderColor: colors.inputBorderDefault,
+    borderRadius: radii[300],
+    backgroundColor: colors.inputBackgroundDefault,
+  },
+}));

@@ -1,0 +1,20 @@
+export { formatPrice } from './calculator-maths';
+export { MortgageCalculator } from './mortgage-calculator';
+export { RepaymentBasis } from './repayment-basis';
+export {
+  readRepaymentData,
+  toRepaymentData,
+  writeRepaymentData,
+  type RepaymentData,
+  type RepaymentFigures,
+} from './repayment-data';
+export {
+  calculateInterestRateForLtv,
+  calculateLtvRatio,
+  calculateTotalRepaid,
+  formatYears,
+  getMortgageTermOptions,
+  isValidNumber,
+  LONGEST_MORTGAGE_TERM,
+  type Figure,
+} from './repayment-maths';

@@ -1,0 +1,56 @@
+import { DynamicStorageKeys, setItem, storage } from '@/storage';
+import { logger } from '@/utils/logger';
+
+import { calculateMonthlyPayment, isValidNumber, type Figure } from './repayment-maths';
+
+export type RepaymentFigures = {
+  homeValue: Figure;
+  mortgageAmount: Figure;
+  interestRate: Figure;
+  loanTerm: Figure;
+};
+
+/** The last repayment that was worked out for a home. What the user typed is kept as typed. */
+export type RepaymentData = RepaymentFigures & { deposit: number; calculatedMonthlyRepayment: number };
+
+function isRepaymentData(value: unknown): value is RepaymentData {
+  const record: Partial<RepaymentData> = value ?? {};
+  return (
+    [record.homeValue, record.mortgageAmount, record.interestRate, record.loanTerm].every(isValidNumber) &&
+    Number.isFinite(record.calculatedMonthlyRepayment)
+  );
+}
+
+export function toRepaymentData({
+  homeValue,
+  mortgageAmount,
+  interestRate,
+  loanTerm,
+}: RepaymentFigures): RepaymentData {
+  const deposit = Number(homeValue) - Number(mortgageAmount);
+  const calculatedMonthlyRepayment = calculateMonthlyPayment(homeValue, deposit, loanTerm, interestRate);
+  return { homeValue, mortgageAmount, interestRate, loanTerm, deposit, calculatedMonthlyRepayment };
+}
+
+export function writeRepaymentData(uprn: string, figures: RepaymentFigures): void {
+  try {
+    setItem(DynamicStorageKeys.repaymentData(uprn), toRepaymentData(figures));
+  } catch (error) {
+    logger.error('Setting the repayment data in the key-value store failed', { error });
+  }
+}
+
+/** A damaged record reads as none. */
+export function readRepaymentData(uprn: string): RepaymentData | undefined {
+  try {
+    const text = storage.getString(DynamicStorageKeys.repaymentData(uprn));
+    if (!text) return undefined;
+
+    const record: unknown = JSON.parse(text);
+    if (!isRepaymentData(record)) throw new Error('A figure is missing or is no number');
+    return record;
+  } catch (error) {
+    logger.error('Getting the repayment data from the key-value store failed', { error });
+    return undefined;
+  }
+}

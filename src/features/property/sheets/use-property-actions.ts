@@ -1,0 +1,108 @@
+import { useState } from 'react';
+
+import { useHideOwnSheet, useSheetManager } from '@/design-system/sheet';
+import {
+  PropertyConsentType,
+  showHome,
+  unTrackProperty,
+  updatePermissions,
+  useMyHomeProperties,
+} from '@/features/property/tracking';
+import { getShownAttributes } from '@/features/property/vocabulary';
+import { navigate, SCREEN } from '@/navigation';
+import { trackEvent } from '@/services/analytics';
+import { REACTIVE_VARIABLE } from '@/services/network';
+import { DynamicStorageKeys, removeItem } from '@/storage';
+import { delay } from '@/utils/async';
+import { useSingleRun } from '@/utils/hooks';
+
+import { PROPERTY_UPDATE_RELATIONSHIP_SHEET_ID, type PropertyActionsPayload } from './sheet-payloads';
+
+// The sheet has to be on its way out before the next screen slides in.
+const ALERTS_DELAY_MS = 100;
+const FEATURES_DELAY_MS = 250;
+
+export type PropertyAction =
+  'toggleAlerts' | 'editAttributes' | 'setRelationship' | 'unTrack' | 'removeRelationship';
+
+/** Runs one action at a time. After a save that failed the sheet stays, and nothing has changed. */
+export function usePropertyActions(payload: PropertyActionsPayload) {
+  const { property, relationship, analytics, isMyHome, index } = payload;
+  const { uprn } = property;
+  const { showSheet } = useSheetManager();
+  const hideSheet = useHideOwnSheet();
+  const { myHomeProperties } = useMyHomeProperties();
+  const [currentAction, setCurrentAction] = useState<PropertyAction>();
+
+  function updateMyHome() {
+    if (REACTIVE_VARIABLE.myHome()?.uprn !== uprn) return;
+    showHome(myHomeProperties.find((home) => home.property.uprn !== uprn)?.property.uprn);
+  }
+
+  const actions: Record<PropertyAction, () => unknown> = {
+    async toggleAlerts() {
+      trackEvent({ eventName: 'Click Update Tracked Property', uprn, taxonomy: analytics });
+      hideSheet();
+      await delay(ALERTS_DELAY_MS);
+      const type = PropertyConsentType.PERMISSIONS;
+      navigate(SCREEN.PROPERTY_CONSENT_PREFERENCES, { type, property, relationship, analytics });
+    },
+
+    async editAttributes() {
+      hideSheet();
+      trackEvent({
+        eventName: 'Click Edit Attributes',
+        eventLabel: 'edit_attributes',
+        eventCategory: 'Module Interaction',
+        eventAction: 'click',
+        uprn,
+        taxonomy: { screen: 'editAttributes', section: 'my_home', activity: 'edit_attributes_data_capture' },
+      });
+      await delay(FEATURES_DELAY_MS);
+      navigate(SCREEN.EDIT_ATTRIBUTES_SCREEN, { uprn, initialAttributes: getShownAttributes(property) });
+    },
+
+    setRelationship() {
+      showSheet(PROPERTY_UPDATE_RELATIONSHIP_SHEET_ID, {
+        payload: { property, relationship, analytics, isMyHome },
+      });
+    },
+
+    async unTrack() {
+      if (!(await unTrackProperty(uprn))) return;
+      trackEvent({
+        eventName: 'Untrack property',
+        uprn,
+        taxonomy: analytics,
+        ecommerce: { uprn, price: property.saleEstimate?.currentPrice, index },
+      });
+      updateMyHome();
+      // If it is tracked again, its page asks for the relationship again.
+      removeItem(DynamicStorageKeys.hasSeenRelationshipPrompt(uprn));
+      hideSheet();
+    },
+
+    async removeRelationship() {
+      const type = PropertyConsentType.RELATIONSHIP;
+      if (!(await updatePermissions({ type, uprn, relationship: null, analytics }))) return;
+      updateMyHome();
+      hideSheet();
+      trackEvent({
+        eventName: 'Remove MyHome Property',
+        eventAction: 'save',
+        eventCategory: 'track property relationship',
+        eventLabel: 'edit property relationship to undefined from homeowner',
+        uprn,
+        taxonomy: analytics,
+      });
+    },
+  };
+
+  const run = useSingleRun(async (action: PropertyAction) => {
+    setCurrentAction(action);
+    await actions[action]();
+    setCurrentAction(undefined);
+  });
+
+  return { run, currentAction };
+}

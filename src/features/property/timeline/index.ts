@@ -1,0 +1,2 @@
+export { PropertyTimeline } from './property-timeline';
+export { HISTORIC_EVENT_TEST_ID } from './test-ids';

@@ -1,0 +1,1 @@
+export { FloatingValuationCard, InlineValuationWidget } from './valuation-prompts';

@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+
+import { useMyHomeProperties } from '@/features/property/tracking';
+import { navigate, openInTabs, SCREEN } from '@/navigation';
+import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
+
+const eventCategory = 'Instant Val Prompt';
+
+/** Reports that a prompt is shown, and answers what a press on it does. */
+export function useValuationPrompt(eventLabel: 'floating_card' | 'inline_widget') {
+  const { myHomeProperties } = useMyHomeProperties();
+
+  useEffect(() => {
+    trackEvent({
+      eventName: ANALYTICS_EVENT.moduleShown,
+      eventCategory,
+      eventAction: 'module_shown',
+      eventLabel,
+    });
+  }, [eventLabel]);
+
+  return function handlePress() {
+    trackEvent({ eventName: 'Module Interaction', eventCategory, eventAction: 'click', eventLabel });
+    if (myHomeProperties.length > 0) navigate(SCREEN.VALUATION_PROPERTY_SELECT);
+    else openInTabs(SCREEN.MY_HOME, {});
+  };
+}

@@ -1,0 +1,1 @@
+export { SavedSearchesCarousel } from './saved-searches-carousel';

@@ -1,0 +1,152 @@
+import { View } from 'react-native';
+// The gesture system's own, or the sheet would take every drag for itself.
+import { ScrollView } from 'react-native-gesture-handler';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { ERROR_MESSAGE } from '@/config';
+import { Banner } from '@/design-system/banner';
+import { Button } from '@/design-system/button';
+import { Icon } from '@/design-system/icon';
+import { Column, Row } from '@/design-system/layout';
+import { Link } from '@/design-system/link';
+import { useSheetManager } from '@/design-system/sheet';
+import { Text } from '@/design-system/text';
+import { TextInput } from '@/design-system/text-input';
+import { useTheme } from '@/design-system/theme';
+import { EmailFrequencySelector, NotificationToggles } from '@/features/account/alerts';
+import { getSearchQueryAsString } from '@/features/search/labels';
+import type { SaveSearchPayload } from '@/features/search/saved';
+import { navigate, SCREEN } from '@/navigation';
+
+import { useSaveSearchForm } from './use-save-search-form';
+
+const testIds = {
+  pushNotificationToggle: 'push-notification-toggle',
+  emailNotificationToggle: 'email-notification-toggle',
+  saveButton: 'save-search-button',
+} as const;
+
+export function SaveSearchActionSheetContent(payload: SaveSearchPayload) {
+  const { filters, editSearch } = payload;
+  const { colors, sizes } = useTheme();
+  const { choices, choose, status, handlePressSave } = useSaveSearchForm(payload);
+
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <Column padding="S400" gap="S500">
+          <Row gap="S400" align="flex-start">
+            <Icon name="mapPictogram" size={sizes.L400} />
+            <View style={styles.name}>
+              <TextInput
+                label="Search name"
+                accessibilityHint="the name of your search"
+                returnKeyType="done"
+                value={choices.name}
+                onChangeText={(name) => choose({ name })}
+              />
+              <Text fontGroup="fork" style={styles.summary}>
+                {getSearchQueryAsString(filters)}
+              </Text>
+            </View>
+          </Row>
+          <Text align="center">{'Get notified when new properties \nmatching this search are listed.'}</Text>
+          <View>
+            <NotificationToggles
+              notifications={[
+                {
+                  type: 'push',
+                  label: 'Push notifications',
+                  testID: testIds.pushNotificationToggle,
+                  value: choices.mobile,
+                  onToggle: () => choose({ mobile: !choices.mobile }),
+                },
+                {
+                  type: 'email',
+                  label: 'Email notifications',
+                  testID: testIds.emailNotificationToggle,
+                  value: choices.email,
+                  onToggle: () => choose({ email: !choices.email }),
+                },
+              ]}
+            />
+          </View>
+          {choices.email && (
+            <Column gap="S100">
+              <Text fontFamily="bodySemiBold">Email frequency</Text>
+              <EmailFrequencySelector
+                value={choices.emailFrequency}
+                onChange={(emailFrequency) => choose({ emailFrequency })}
+              />
+            </Column>
+          )}
+          <SmallPrint />
+        </Column>
+      </ScrollView>
+      <View style={styles.footer}>
+        {Boolean(filters.semanticKeywords?.length) && (
+          <Banner
+            icon="alertInformation"
+            backgroundColor={colors.feedbackNeutralBackground}
+            iconColor={colors.feedbackNeutralGraphic}
+            text="Please note that your ideal features won’t be included within this saved search."
+          />
+        )}
+        {status === 'error' && (
+          <Text role="alert" fontGroup="fork" align="center" style={styles.error}>
+            {ERROR_MESSAGE.SOMETHING_WENT_WRONG}
+          </Text>
+        )}
+        <Button
+          testID={testIds.saveButton}
+          accessibilityHint={editSearch ? 'Updates the search filters' : 'Saves the new search'}
+          loading={status === 'in-progress'}
+          onPress={handlePressSave}
+        >
+          {editSearch ? 'Save my preferences' : 'Save my search'}
+        </Button>
+      </View>
+    </>
+  );
+}
+
+function SmallPrint() {
+  const { hideSheet } = useSheetManager();
+
+  function openPrivacyNotice() {
+    // The sheet lies over every screen.
+    hideSheet();
+    navigate(SCREEN.LEGAL_SCREEN, { path: 'privacy' });
+  }
+
+  return (
+    <Text fontGroup="knife">
+      {
+        "We'll send alerts based on your preferences. If you select instant alerts, you'll also receive a weekly summary email. You can manage your alert settings or unsubscribe anytime in your account. For details on how we process your personal data, please see our "
+      }
+      <Link
+        underline
+        role="button"
+        fontGroup="knife"
+        accessibilityLabel="Privacy notice"
+        accessibilityHint="Navigates to Privacy notice screen"
+        onPress={openPrivacyNotice}
+      >
+        Privacy Notice.
+      </Link>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create(({ colors, space }) => ({
+  name: { flex: 1, gap: space.S200 },
+  summary: { color: colors.inputTextPlaceholder },
+  footer: {
+    gap: space.S300,
+    paddingTop: space.S400,
+    paddingHorizontal: space.S400,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.graphicDividerSubtle,
+  },
+  error: { color: colors.inputHelpTextError },
+}));

@@ -1,0 +1,72 @@
+import { notify } from '@/design-system/toast';
+import { reloadSavedSearches } from '@/features/account/alerts';
+import {
+  getSignedInUserId,
+  reportFailedWrite,
+  setSavedSearchLastViewedAt,
+  trackSearchWrite,
+  type SaveSearchPayload,
+} from '@/features/search/saved';
+import { SAVE_NEW_SEARCH, type SearchFields } from '@/graphql';
+import { navigationRef } from '@/navigation';
+import { client } from '@/services/network';
+import { setSavedSearchId } from '@/state/search';
+import { store } from '@/state/store';
+import { logger } from '@/utils/logger';
+
+import { formatFilters, type SearchChoices } from './format-filters';
+
+async function createSearch(searchFields: SearchFields) {
+  const { data } = await client.mutate({ mutation: SAVE_NEW_SEARCH, variables: { searchFields } });
+  if (!data?.createNewSavedSearch) throw new Error('The search was not saved');
+  return data.createNewSavedSearch;
+}
+
+/** Gives a test of whether the screen below the sheet still shows what it shows now. */
+function watchShownSearch(): () => boolean {
+  const before = navigationRef.getCurrentRoute();
+  return () => {
+    const route = navigationRef.getCurrentRoute();
+    return route?.key === before?.key && route?.params === before?.params;
+  };
+}
+
+/** Answers whether the search is saved. Either outcome raises its own toast. */
+export async function handleSaveSearchAttempt(
+  { filters, analyticsTaxonomy: taxonomy, editSearch }: SaveSearchPayload,
+  choices: SearchChoices,
+): Promise<boolean> {
+  const userId = getSignedInUserId();
+  if (userId === undefined) return false;
+
+  const { email, mobile, emailFrequency } = choices;
+  const searchFields = formatFilters(filters, choices);
+  const isStillShown = watchShownSearch();
+
+  logger.info('Saving search', { filters: JSON.stringify(filters), email, mobile, emailFrequency });
+  const saved = await createSearch(searchFields).catch((error) =>
+    reportFailedWrite(error, { filters: searchFields, email, mobile, emailFrequency }),
+  );
+  if (!saved) return false;
+
+  try {
+    if (saved.userAlertId) setSavedSearchLastViewedAt(userId, String(saved.userAlertId));
+  } catch (error) {
+    logger.captureException(error);
+  }
+
+  // The answer names only the fingerprint, and a search is deleted by its id.
+  const searches = await reloadSavedSearches();
+  const id = searches?.find(({ searchFp }) => searchFp === saved.searchFp)?.id ?? null;
+  // Other results must not come to read "Saved": pressing that would delete this search.
+  if (!editSearch && isStillShown()) store.dispatch(setSavedSearchId(id));
+
+  trackSearchWrite({ eventName: mobile ? 'Enable Push' : 'Disable Push', taxonomy });
+  trackSearchWrite({
+    eventName: 'Save Search',
+    taxonomy: { ...taxonomy, push_enabled: mobile, email_enabled: email },
+  });
+  logger.info('Search saved successfully', { searchId: saved.searchFp });
+  notify({ type: 'success', heading: 'Search saved' });
+  return true;
+}

@@ -1,0 +1,136 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { getSavedSearchViewDates } from '@/features/search/saved';
+import { navigationRef, SCREEN } from '@/navigation';
+import { useActiveSearch } from '@/state/active-search';
+import { selectSavedSearchId } from '@/state/search';
+import { store } from '@/state/store';
+import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { pressTwice } from '@test/sign-in';
+
+const ERROR_LINE = 'Sorry, something went wrong. Please try again.';
+const FAILURE = { type: 'error', heading: 'Something went wrong' };
+
+const geoSuggestion = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
+const filters = { section: 'for-sale', location: { identifier: 'oxford', value: 'Oxford' } } as const;
+const PUSH = { id: 'alert_5', channel: 'MOBILE', frequency: 0 };
+const SAVED = { id: '41', searchFp: 'fp', name: 'Mine', alerts: [PUSH], filters: { geoSuggestion } };
+const CREATED = { createNewSavedSearch: { searchFp: 'fp', userAlertId: 5 } };
+const LISTED = { user: { ...TEST_USER, savedSearches: [SAVED] } };
+
+const press = async (testID: string) => {
+  const control = await screen.findByTestId(testID);
+  await act(async () => fireEvent.press(control));
+};
+const savedSearchId = () => selectSavedSearchId(store.getState());
+
+describe('from the results', () => {
+  async function openSheet(answers: RenderOptions['answers']) {
+    const app = await renderScreen(
+      SCREEN.SEARCH_RESULTS,
+      { geoSuggestion, filterParams: { page: 1, filters } },
+      { user: {}, answers: { savedSearches: LISTED, CreateNewSavedSearch: CREATED, ...answers } },
+    );
+    await press('floating-save-search-button');
+    return app;
+  }
+
+  test('a search is saved once, and "Saved" deletes it by its id', async () => {
+    const { sent, events, toasts } = await openSheet({ DeleteSavedSearch: { deleteSavedSearch: true } });
+    fireEvent.changeText(await screen.findByLabelText('Search name'), 'Near work');
+    await pressTwice('Save my search');
+
+    await waitFor(() => expect(savedSearchId()).toBe('41'));
+    expect(sent('CreateNewSavedSearch')).toMatchObject([
+      { searchFields: { description: 'Near work', channel: 'mobile', frequency: '0' } },
+    ]);
+    expect(toasts()).toMatchObject([{ heading: 'Search saved' }]);
+    expect(getSavedSearchViewDates(TEST_USER.userId).has('5')).toBe(true);
+    await waitFor(() => expect(events('Save Search')).toHaveLength(1));
+
+    await press('floating-save-search-button');
+    await waitFor(() => expect(savedSearchId()).toBeNull());
+    expect(sent('DeleteSavedSearch')).toEqual([{ input: { id: '41' } }]);
+  });
+
+  test.each([FAILS, { createNewSavedSearch: null }])('a save that fails says so (%#)', async (answer) => {
+    const { toasts } = await openSheet({ CreateNewSavedSearch: answer });
+    await press('save-search-button');
+
+    await screen.findByText(ERROR_LINE);
+    expect(toasts()).toMatchObject([FAILURE]);
+    expect(savedSearchId()).toBeNull();
+  });
+
+  test('a save stands when the list cannot be loaded again', async () => {
+    const { toasts } = await openSheet({ savedSearches: FAILS });
+    await press('save-search-button');
+
+    await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Search saved' }]));
+    expect(savedSearchId()).toBeNull();
+  });
+
+  test('results that changed during the save do not come to read "Saved"', async () => {
+    const changeSearch = () => {
+      const filterParams = { page: 1, filters: { ...filters, bedsMin: '2' } };
+      act(() => navigationRef.setParams({ filterParams } as never));
+      return CREATED;
+    };
+    const { toasts } = await openSheet({ CreateNewSavedSearch: changeSearch });
+    await press('save-search-button');
+
+    await waitFor(() => expect(toasts()).toHaveLength(1));
+    expect(savedSearchId()).toBeNull();
+  });
+});
+
+describe('from the options of a saved search', () => {
+  async function openOptions(answers: NonNullable<RenderOptions['answers']>) {
+    answers.savedSearches = LISTED;
+    useActiveSearch.getState().clearSearch();
+    const app = await renderScreen(SCREEN.SEARCH_LOCATIONS, undefined, { user: {}, answers });
+    await press('saved-search-carousel-card-meatball-0');
+    return app;
+  }
+
+  test('an edit that fails halfway stays open, and trying again adds no second alert', async () => {
+    const answers: RenderOptions['answers'] = {
+      AddAlertToSavedSearch: { addAlertToSavedSearch: { id: 'alert_6', channel: 'EMAIL', frequency: null } },
+      EditSavedSearchAlert: { editSavedSearchAlert: null },
+    };
+    const { sent, events, toasts } = await openOptions(answers);
+    await press('manage-notifications');
+    fireEvent.changeText(await screen.findByDisplayValue('Mine'), 'Ours');
+    await press('save-search-button');
+    await screen.findByText(ERROR_LINE);
+    expect(toasts()).toMatchObject([FAILURE]);
+
+    answers.EditSavedSearchAlert = { editSavedSearchAlert: PUSH };
+    await press('save-search-button');
+
+    await screen.findByText('Ours', { includeHiddenElements: true });
+    await waitFor(() => expect(toasts().at(-1)?.heading).toBe('Search alerts on'));
+    await waitFor(() => expect(events('Create Email Alert')).toHaveLength(1));
+    expect(events('Alter Push Alert')).toEqual([]);
+    expect(sent('AddAlertToSavedSearch')).toEqual([
+      { searchId: '41', input: { channel: 'EMAIL', frequency: null } },
+    ]);
+    expect(sent('EditSavedSearchAlert').at(-1)).toEqual({
+      input: { id: 'alert_5', frequency: 0, name: 'Ours' },
+    });
+  });
+
+  test.each([
+    [true, 0, []],
+    [false, 1, [FAILURE]],
+  ])('a deletion answered %s leaves %i cards', async (deleteSavedSearch, cards, raised) => {
+    const { sent, toasts } = await openOptions({ DeleteSavedSearch: { deleteSavedSearch } });
+    await press('delete-search');
+
+    await waitFor(() => {
+      expect(sent('DeleteSavedSearch')).toHaveLength(1);
+      expect(toasts()).toMatchObject(raised);
+      expect(screen.queryAllByText('Mine', { includeHiddenElements: true })).toHaveLength(cards);
+    });
+  });
+});

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { ActionRow } from '@/design-system/action-row';
+import { useHideOwnSheet, useSheetManager } from '@/design-system/sheet';
+import type { StoredSavedSearch } from '@/features/search/labels';
+import {
+  handleUnSaveSearchAttempt,
+  SAVE_SEARCH_SHEET_ID,
+  unpackKeptFilters,
+  type SearchActionsPayload,
+} from '@/features/search/saved';
+import { useAppDispatch } from '@/state/store';
+import { deleteRecentSearch } from '@/state/user';
+import { useSingleRun } from '@/utils/hooks';
+
+export function SearchActionsActionSheetContentContainer({ search }: SearchActionsPayload) {
+  const dispatch = useAppDispatch();
+  const { showSheet } = useSheetManager();
+  const hideSheet = useHideOwnSheet();
+  const [isDeleting, setIsDeleting] = useState(false);
+
+  const handleDelete = useSingleRun(async () => {
+    setIsDeleting(true);
+    if (search.kind === 'saved') await handleUnSaveSearchAttempt(search.id);
+    else dispatch(deleteRecentSearch(search.id));
+    hideSheet();
+  });
+
+  function handleManageNotifications(editSearch: StoredSavedSearch) {
+    const payload = { ...unpackKeptFilters(editSearch.filters), editSearch };
+    showSheet(SAVE_SEARCH_SHEET_ID, { title: 'Search updates', payload });
+  }
+
+  return (
+    <View testID="search-actions-action-sheet-content">
+      {search.kind === 'saved' && (
+        <ActionRow
+          testID="manage-notifications"
+          icon="notificationOn"
+          label="Manage notifications"
+          disabled={isDeleting}
+          onPress={() => handleManageNotifications(search)}
+        />
+      )}
+      <ActionRow
+        testID="delete-search"
+        icon="bin"
+        label="Delete search"
+        isDestructive
+        loading={isDeleting}
+        disabled={isDeleting}
+        onPress={handleDelete}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,17 @@
+export { handleUnSaveSearchAttempt } from './delete-search';
+export { openKeptSearch, openSavedSearchInLastOrder, unpackKeptFilters } from './open-search';
+export { getSignedInUserId, reportFailedWrite, trackSearchWrite } from './search-writes';
+export {
+  SAVE_SEARCH_SHEET_ID,
+  SEARCH_ACTIONS_SHEET_ID,
+  type SaveSearchPayload,
+  type SearchActionsPayload,
+} from './sheets';
+export { useRecordSavedSearchView } from './use-record-saved-search-view';
+export {
+  getSavedSearchViewDates,
+  SAVED_SEARCH_MAX_ENTRIES,
+  setSavedSearchLastViewedAt,
+  toAlertNumber,
+  type SavedSearchViewDates,
+} from './view-dates';

@@ -1,0 +1,24 @@
+import { notify } from '@/design-system/toast';
+import { USER } from '@/graphql';
+import { trackEvent, type AnalyticsEvent } from '@/services/analytics';
+import { client } from '@/services/network';
+import { logger } from '@/utils/logger';
+
+/** Asks the cache, at the moment of the call. */
+export function getSignedInUserId(): number | undefined {
+  return client.readQuery({ query: USER, returnPartialData: true })?.user?.userId ?? undefined;
+}
+
+/** Reports count these under the results list, wherever the change was made. */
+export function trackSearchWrite({ taxonomy, ...event }: AnalyticsEvent): void {
+  trackEvent({
+    ...event,
+    taxonomy: { ...taxonomy, activity: 'listing_search_results', screen: 'searchResults', viewType: 'List' },
+  });
+}
+
+export function reportFailedWrite(error: unknown, context: Record<string, unknown>): false {
+  logger.error(error instanceof Error ? error.message : String(error), context);
+  notify({ type: 'error', heading: 'Something went wrong' });
+  return false;
+}

@@ -1,0 +1,25 @@
+import type { StoredSavedSearch } from '@/features/search/labels';
+import type { Taxonomy } from '@/services/analytics';
+import type { GeoSuggestion, RecentSearch, SearchParamsFilters } from '@/state/search-filters';
+
+// The contents are in `saved-sheets`, so that whoever opens them does not bring them into the first script.
+
+export const SAVE_SEARCH_SHEET_ID = 'save-search-action-sheet';
+export const SEARCH_ACTIONS_SHEET_ID = 'search-actions-action-sheet';
+
+export type SaveSearchPayload = {
+  filters: SearchParamsFilters;
+  geoSuggestion?: Partial<GeoSuggestion>;
+  analyticsTaxonomy?: Taxonomy;
+  /** Without one, the sheet saves a new search. */
+  editSearch?: StoredSavedSearch;
+};
+
+export type SearchActionsPayload = { search: StoredSavedSearch | RecentSearch };
+
+declare module '@/design-system/sheet' {
+  interface SheetPayloads {
+    [SAVE_SEARCH_SHEET_ID]: SaveSearchPayload;
+    [SEARCH_ACTIONS_SHEET_ID]: SearchActionsPayload;
+  }
+}

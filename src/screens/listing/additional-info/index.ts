@@ -1,0 +1,1 @@
+export { ListingAdditionalNtsInfoScreen } from './listing-additional-nts-info-screen';

@@ -1,0 +1,1 @@
+export { BuyingSchemeScreen } from './buying-scheme-screen';

@@ -1,0 +1,1 @@
+export { ListingDownloadsScreen } from './listing-downloads-screen';

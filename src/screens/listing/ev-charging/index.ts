@@ -1,0 +1,1 @@
+export { PropertyEvChargingScreen } from './property-ev-charging-screen';

@@ -1,0 +1,1 @@
+export { ListingFloorplansScreen } from './listing-floorplans-screen';

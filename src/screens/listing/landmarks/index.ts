@@ -1,0 +1,1 @@
+export { ListingLandmarksScreen } from './listing-landmarks-screen';

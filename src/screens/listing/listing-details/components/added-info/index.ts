@@ -1,0 +1,1 @@
+export { ListingAddedInfo } from './listing-added-info';

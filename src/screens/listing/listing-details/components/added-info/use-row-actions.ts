@@ -1,0 +1,65 @@
+import { getFloorPlans } from '@/features/listing/model';
+import { SCREEN, useAppNavigation } from '@/navigation';
+import { trackEvent } from '@/services/analytics';
+
+import { useImageViewer } from '../../../use-image-viewer';
+import { getPageTaxonomy, type ListingDetails } from '../../listing-details';
+import { returnEmbeddedContent, type AddedInfoKey } from './available-info';
+
+const CLICK_VIRTUAL_TOUR = 'Click Virtual Tour';
+
+export function useRowActions(listing: ListingDetails): Record<AddedInfoKey, () => void> {
+  const navigation = useAppNavigation();
+  const openViewer = useImageViewer();
+
+  const track = (eventName: string, screen: string) =>
+    trackEvent({ eventName, taxonomy: { ...getPageTaxonomy(listing), screen } });
+
+  function openPage(title: string, [url]: string[]) {
+    if (url) navigation.navigate(SCREEN.WEB_VIEW, { title, url });
+  }
+
+  return {
+    floorplans() {
+      const sources = { floorPlanImages: listing.content?.floorPlan, floorPlans: listing.floorPlan };
+      const plans = getFloorPlans(sources);
+      if (plans?.type === 'pdf') navigation.navigate(SCREEN.LISTING_FLOORPLANS, sources);
+      else if (plans?.uris.length) void openViewer({ uris: plans.uris });
+      track('Click Floorplan', 'listingDetailsFloorPlan');
+    },
+    video() {
+      track('Click Video', 'listingDetailsVideo');
+      openPage('Video', returnEmbeddedContent(listing.embeddedContent).videos);
+    },
+    'virtual-tour'() {
+      track(CLICK_VIRTUAL_TOUR, 'listingDetailsVirtualTour');
+      openPage('Virtual tour', returnEmbeddedContent(listing.embeddedContent).virtualTours);
+    },
+    landmarks() {
+      navigation.navigate(SCREEN.LISTING_LANDMARKS, { pointsOfInterest: listing.pointsOfInterest });
+      track('Click Nearby', 'listingDetailsNearby');
+    },
+    'nts-info'() {
+      navigation.navigate(SCREEN.LISTING_ADDITIONAL_INFO, { additionalNtsInfo: listing.additionalNtsInfo });
+    },
+    downloads() {
+      const { additionalLinks, epc } = listing;
+      navigation.navigate(SCREEN.LISTING_DOWNLOADS, { additionalLinks, epc });
+      track('Click Downloads', 'listingDetailsDownloads');
+    },
+    report() {
+      const { listingId, title, displayAddress, section } = listing;
+      const branchId = listing.branchV2?.branchId;
+      if (branchId != null && section && displayAddress) {
+        navigation.navigate(SCREEN.LISTING_REPORT, {
+          listingId,
+          title: title ?? '',
+          displayAddress,
+          section,
+          branchId: String(branchId),
+        });
+      }
+      track('Click Report This Listing', 'listingDetailsReport');
+    },
+  };
+}

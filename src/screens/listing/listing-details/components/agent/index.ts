@@ -1,0 +1,2 @@
+export { ListingAgentClient } from './listing-agent-client';
+export { ListingAgentSummary } from './listing-agent-summary';

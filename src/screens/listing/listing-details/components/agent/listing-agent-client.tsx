@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+
+import { ListingAgentCarousel } from '@/features/listing/agent-carousel';
+
+import { getAgentListingsInput, type AgentListingsInput } from './agent-listings-input';
+import { fetchAgentListings } from './fetch-agent-listings';
+
+/** The other homes of a listing's agent. */
+export function ListingAgentClient({ listingId }: { listingId: string }) {
+  const [input, setInput] = useState<AgentListingsInput | null>(null);
+
+  useEffect(() => {
+    const request = new AbortController();
+    const query = new URLSearchParams({ listingId, limit: '15', excludeOriginal: 'true' });
+
+    void fetchAgentListings(query, request.signal)
+      .then(getAgentListingsInput)
+      // Nobody asked for these homes, so the page simply ends without them.
+      .catch(() => null)
+      .then((answer) => {
+        if (!request.signal.aborted) setInput(answer);
+      });
+    return () => request.abort();
+  }, [listingId]);
+
+  return input && <ListingAgentCarousel {...input} />;
+}

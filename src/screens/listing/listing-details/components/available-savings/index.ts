@@ -1,0 +1,2 @@
+export { AvailableSavings } from './available-savings';
+export { getOfferedSavings } from './savings';

@@ -1,1 +1,0 @@
-export { PropertyNearestStation } from './property-nearest-station';

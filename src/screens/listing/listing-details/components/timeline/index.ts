@@ -1,0 +1,1 @@
+export { ListingTimelineContainer } from './listing-timeline-container';

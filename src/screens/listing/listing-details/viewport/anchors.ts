@@ -1,0 +1,24 @@
+import { createContext, createRef, use, type RefObject } from 'react';
+import type { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { HEADER_ROW_HEIGHT } from '../components/header/constants';
+import { scrollToRef } from './scroll-to-ref';
+
+/** The page's scroll view, and the sections that a shortcut scrolls to. */
+export const createAnchors = () => ({
+  page: createRef<ScrollView>(),
+  availableSavings: createRef<View>(),
+});
+
+export const AnchorsContext = createContext(createAnchors());
+
+export function useAnchors() {
+  const { page, ...sections } = use(AnchorsContext);
+  const { top } = useSafeAreaInsets();
+
+  return {
+    ...sections,
+    scrollTo: (section: RefObject<View | null>) => scrollToRef(page, section, top + HEADER_ROW_HEIGHT),
+  };
+}

@@ -1,0 +1,173 @@
+import { useState } from 'react';
+import { useController, useForm, useWatch, type Control } from 'react-hook-form';
+import { Keyboard, View } from 'react-native';
+
+import { Button } from '@/design-system/button';
+import { Checkbox } from '@/design-system/checkbox';
+import { ErrorLine } from '@/design-system/error-line';
+import { FormTextInput } from '@/design-system/form-text-input';
+import { Column } from '@/design-system/layout';
+import { Picker } from '@/design-system/picker';
+import { ReplayMask } from '@/design-system/replay-mask';
+import { Text } from '@/design-system/text';
+import { useSingleRun } from '@/utils/hooks';
+
+import {
+  initialFormState,
+  MAX_DESCRIPTION_LENGTH,
+  NATURE_OF_REPORT,
+  RELATIONSHIP_TO_PROPERTY,
+  RULES,
+  type ReportOption,
+  type ReportValues,
+} from '../report-form';
+import { VerificationWindow } from './verification-window';
+
+type Props = {
+  isSubmitting: boolean;
+  errorMessage?: string;
+  onSubmitReportListing: (values: ReportValues) => Promise<void>;
+  /** The name or the address is wrong, and may be out of sight from the button. */
+  onUpperFieldInvalid: () => void;
+  onLeave: () => void;
+};
+
+export function ListingReportView(props: Props) {
+  const { isSubmitting, errorMessage, onSubmitReportListing, onUpperFieldInvalid, onLeave } = props;
+  // A field hides its error while it is in use, so none is given the focus.
+  const { control, handleSubmit, setValue } = useForm({
+    defaultValues: initialFormState,
+    shouldFocusError: false,
+  });
+  const { field: confirm } = useController({ name: 'confirm', control });
+  const [isVerifying, setIsVerifying] = useState(false);
+
+  async function submitReportForm(values: ReportValues) {
+    if (!values.captchaToken) return setIsVerifying(true);
+    // A token is good for one attempt.
+    setValue('captchaToken', '');
+    await onSubmitReportListing(values);
+  }
+
+  const submit = useSingleRun(() => {
+    Keyboard.dismiss();
+    return handleSubmit(submitReportForm, ({ name, email }) => (name || email) && onUpperFieldInvalid())();
+  });
+
+  function acceptToken(token: string) {
+    setValue('captchaToken', token);
+    setIsVerifying(false);
+  }
+
+  return (
+    <Column gap="S400">
+      <ReplayMask>
+        <TextFields control={control} />
+      </ReplayMask>
+      <OptionField
+        testID="relationship-picker"
+        control={control}
+        name="senderRelationshipStatus"
+        label="Relationship to property"
+        options={RELATIONSHIP_TO_PROPERTY}
+      />
+      <OptionField
+        testID="nature-picker"
+        control={control}
+        name="senderReportNature"
+        label="Nature of report"
+        options={NATURE_OF_REPORT}
+      />
+      <Checkbox
+        testID="accept-terms-checkbox"
+        label="I confirm that the information above is accurate and I accept the Quarvo Terms of Use."
+        labelFontGroup="fork"
+        value={confirm.value}
+        onValueChange={confirm.onChange}
+      />
+      <Button disabled={!confirm.value} loading={isSubmitting} onPress={submit}>
+        Report error
+      </Button>
+      <ErrorLine message={errorMessage} />
+      {isVerifying && <VerificationWindow onToken={acceptToken} onClose={onLeave} />}
+    </Column>
+  );
+}
+
+type FieldProps = { control: Control<ReportValues> };
+
+function TextFields({ control }: FieldProps) {
+  return (
+    <Column gap="S200">
+      <FormTextInput
+        control={control}
+        name="name"
+        rules={RULES.name}
+        label="Contact name"
+        placeholder="e.g. Alex Taylor"
+        autoComplete="name"
+        autoCapitalize="words"
+      />
+      <FormTextInput
+        control={control}
+        name="email"
+        rules={RULES.email}
+        label="Email address"
+        placeholder="e.g. alex@example.com"
+        autoComplete="email"
+        autoCapitalize="none"
+        keyboardType="email-address"
+      />
+      <View>
+        <FormTextInput
+          control={control}
+          name="description"
+          rules={RULES.description}
+          label="Description of content issue"
+          placeholder="Please provide as much information as possible ..."
+          multiline
+          autoCorrect
+          returnKeyType="default"
+        />
+        <CharacterCount control={control} />
+      </View>
+    </Column>
+  );
+}
+
+function CharacterCount({ control }: FieldProps) {
+  const description = useWatch({ control, name: 'description' });
+
+  return (
+    <Text testID="description-character-count" fontGroup="fork" fontFamily="bodySemiBold" align="right">
+      {`${description.trim().length}/${MAX_DESCRIPTION_LENGTH}`}
+    </Text>
+  );
+}
+
+type OptionFieldProps = FieldProps & {
+  name: 'senderRelationshipStatus' | 'senderReportNature';
+  label: string;
+  options: readonly ReportOption[];
+  testID: string;
+};
+
+function OptionField({ control, name, label, options, testID }: OptionFieldProps) {
+  const { field, fieldState } = useController({ control, name, rules: RULES.option });
+
+  return (
+    <Column gap="S100">
+      <Text testID={testID} fontFamily="bodySemiBold">
+        {label}
+      </Text>
+      <Picker
+        accessibilityLabel={label}
+        pickerData={options}
+        value={field.value.value}
+        onValueSelected={field.onChange}
+        error={fieldState.invalid}
+        helperText={fieldState.error?.message}
+      />
+    </Column>
+  );
+}

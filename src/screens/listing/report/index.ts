@@ -1,0 +1,1 @@
+export { ListingReportScreen } from './listing-report-screen';

@@ -1,0 +1,25 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Container, Screen } from '@/design-system/screen';
+import { MortgageCalculator } from '@/features/property/mortgage';
+import type { SCREEN, ScreenProps } from '@/navigation';
+
+const DEFAULT_PRICE = 270_000;
+
+export function MortgageCalculatorScreen({ route }: ScreenProps<typeof SCREEN.MORTGAGE_CALCULATOR>) {
+  const price = route.params?.price ?? DEFAULT_PRICE;
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <Screen preset="scroll">
+      <Container style={styles.column(bottom)}>
+        <MortgageCalculator key={price} variant="purple" price={price} />
+      </Container>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create(({ space }) => ({
+  column: (inset: number) => ({ paddingHorizontal: space.S300, paddingBottom: inset }),
+}));

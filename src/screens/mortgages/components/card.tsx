@@ -1,0 +1,23 @@
+import { View, type ViewProps } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+export function Card({ style, ...props }: ViewProps) {
+  return <View {...props} style={[styles.card, style]} />;
+}
+
+/** The design system's `Separator` has the accent colour, and so cannot be seen on a tinted card. */
+export function Divider() {
+  return <View style={styles.divider} />;
+}
+
+const styles = StyleSheet.create(({ borderWidths, colors, radii, space }) => ({
+  card: {
+    gap: space.S400,
+    padding: space.S400,
+    borderWidth: borderWidths[100],
+    borderColor: colors.graphicDividerSubtle,
+    borderRadius: radii[500],
+    backgroundColor: colors.graphicBackgroundDefault,
+  },
+  divider: { height: borderWidths[100], backgroundColor: colors.graphicDividerSubtle },
+}));

@@ -1,0 +1,50 @@
+export type DateEntry = { label: string; value: string };
+
+/** The values of the chosen entries. */
+export type DealEndDateSelection = { month: string; year: string };
+
+export const NO_SELECTION: DealEndDateSelection = { month: 'Month', year: 'Year' };
+
+const YEARS_OFFERED = 10;
+const MONTHS = 'January February March April May June July August September October November December'.split(' ');
+
+const toEntry = (text: string): DateEntry => ({ label: text, value: text });
+
+export const monthPickerData: readonly DateEntry[] = [
+  toEntry(NO_SELECTION.month),
+  ...MONTHS.map((label, index) => ({ label, value: String(index + 1).padStart(2, '0') })),
+];
+
+export function getYearPickerData(): readonly DateEntry[] {
+  const thisYear = new Date().getFullYear();
+  const years = Array.from({ length: YEARS_OFFERED }, (_, index) => String(thisYear + index));
+  return [NO_SELECTION.year, ...years].map(toEntry);
+}
+
+/** The first of the chosen month at 00:00 UTC; none until both parts are chosen. */
+export function getChosenMonth({ month, year }: DealEndDateSelection): Date | undefined {
+  if (month === NO_SELECTION.month || year === NO_SELECTION.year) return undefined;
+  return new Date(Date.UTC(Number(year), Number(month) - 1));
+}
+
+/** Whether a chosen month lies before the one that the user's calendar shows. */
+export function isDateExpired(month: Date): boolean {
+  const today = new Date();
+  return month.getTime() < Date.UTC(today.getFullYear(), today.getMonth());
+}
+
+/** The last day before the month that is `monthOffset` on from the date's, at the same local time of day. */
+function getEndOfMonth(date: Date, monthOffset = 0): Date {
+  const end = new Date(date);
+  end.setMonth(end.getMonth() + monthOffset, 0);
+  return end;
+}
+
+/** What is stored for a deal that ends in a chosen month. One that is over ended last month, whenever it did. */
+export function getMortgageEndDate(end: Date | 'ended'): string {
+  if (end !== 'ended' && !isDateExpired(end)) return getEndOfMonth(end, 1).toISOString();
+
+  const now = new Date();
+  const today = new Date(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate()));
+  return getEndOfMonth(today).toISOString();
+}

@@ -1,0 +1,1 @@
+export { PropertyAddressLookupScreen } from './property-address-lookup-screen';

@@ -1,0 +1,1 @@
+export { PropertyConsentPreferencesScreen } from './property-consent-preferences-screen';

@@ -1,0 +1,109 @@
+import { useEffect, useRef } from 'react';
+
+import { useSheetManager } from '@/design-system/sheet';
+import { notify } from '@/design-system/toast';
+import { PropertyConsentType, usePropertyPermissions } from '@/features/property/tracking';
+import type { TrackedPropertyRelationship } from '@/graphql';
+import { openAppSettings } from '@/platform/system/app-settings';
+import { mapPermissionsToConsent } from '@/services/current-user';
+import {
+  AuthorizationStatus,
+  getPushNotificationsPermissionsStatus,
+  useAuthorizationStatus,
+  useOnForeground,
+} from '@/services/push';
+import { useSingleRun } from '@/utils/hooks';
+import { logger } from '@/utils/logger';
+
+import { PushNotificationNudgeSheet } from './push-notification-nudge-sheet';
+import { trackNudge } from './track-nudge';
+
+export const PUSH_NOTIFICATION_NUDGE_ID = 'push-notification-nudge';
+
+export type NudgeProps = {
+  uprn: string;
+  outcode: string;
+  /** Saved again with the alert, so that a landlord stays a landlord. */
+  relationship: TrackedPropertyRelationship;
+  currentPropertyPermissionIds: string[];
+  /** As it was when the sheet opened. */
+  authorizationStatus: AuthorizationStatus;
+};
+
+declare module '@/design-system/sheet' {
+  interface SheetPayloads {
+    [PUSH_NOTIFICATION_NUDGE_ID]: NudgeProps;
+  }
+}
+
+/** Turns the home's push alert on, and then sees to it that the phone lets notifications through. */
+export function PushNotificationNudge(props: NudgeProps) {
+  const { uprn, outcode, relationship, currentPropertyPermissionIds, authorizationStatus } = props;
+  const { hideSheet } = useSheetManager();
+  const { status, updatePermissions } = usePropertyPermissions();
+  const { refetchAuthorizationStatus } = useAuthorizationStatus();
+  const settingsVisit = useRef<{ isAlertSaved: boolean }>(undefined);
+
+  useEffect(() => trackNudge('my_home_push_prompt'), []);
+  useEffect(() => {
+    if (authorizationStatus !== AuthorizationStatus.AUTHORIZED)
+      trackNudge('device_level_push_settings_disabled');
+  }, [authorizationStatus]);
+
+  /** A failed save has raised its own toast, and gets no praise after it. */
+  function finish(outcome: AuthorizationStatus, isAlertSaved: boolean) {
+    hideSheet();
+    if (outcome !== AuthorizationStatus.AUTHORIZED) {
+      notify({ type: 'warnNotificationDisabled', heading: '' });
+    } else if (isAlertSaved) {
+      notify({ type: 'success', heading: 'App notifications are turned on' });
+      trackNudge('notifications_enabled');
+    }
+  }
+
+  const handleEnableNotifications = useSingleRun(async () => {
+    const isAlertSaved = await updatePermissions({
+      type: PropertyConsentType.PERMISSIONS,
+      uprn,
+      relationship,
+      consent: { ...mapPermissionsToConsent(currentPropertyPermissionIds), pushNotification: true },
+      multiConsentText: false,
+      analytics: { screen: 'myHomeLanding', section: 'my_home', activity: 'my_home_hub' },
+      suppressNotification: true,
+    });
+    trackNudge('request_push_enabled');
+
+    switch (authorizationStatus) {
+      case AuthorizationStatus.AUTHORIZED:
+        return finish(authorizationStatus, isAlertSaved);
+      case AuthorizationStatus.NOT_DETERMINED:
+        return finish(await getPushNotificationsPermissionsStatus(), isAlertSaved);
+      case AuthorizationStatus.DENIED:
+        settingsVisit.current = { isAlertSaved };
+        return openAppSettings();
+    }
+  });
+
+  useOnForeground(() => {
+    const visit = settingsVisit.current;
+    if (!visit) return;
+    settingsVisit.current = undefined;
+    refetchAuthorizationStatus().then(
+      (outcome) => finish(outcome, visit.isAlertSaved),
+      logger.captureException,
+    );
+  });
+
+  return (
+    <PushNotificationNudgeSheet
+      status={status}
+      outcode={outcode}
+      copy={
+        authorizationStatus === AuthorizationStatus.DENIED
+          ? 'Turn on Quarvo app notifications in your phone settings to:'
+          : 'Turn on Quarvo app notifications to:'
+      }
+      handleEnableNotifications={handleEnableNotifications}
+    />
+  );
+}

@@ -1,0 +1,57 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+import { IS_DEV } from '@/config';
+import { useSheetManager, type SheetManager } from '@/design-system/sheet';
+import { mapPermissionsToConsent } from '@/services/current-user';
+import { AuthorizationStatus, useAuthorizationStatus } from '@/services/push';
+import { storage, StorageKeys, useStoredString } from '@/storage';
+import { useLatest } from '@/utils/hooks';
+
+import { PUSH_NOTIFICATION_NUDGE_ID, type NudgeProps } from './push-notification-nudge';
+import { trackNudge } from './track-nudge';
+
+const OPENING_DELAY_MS = 1500;
+const QUIET_MONTHS = 6;
+
+/** A day that the sixth month lacks rolls over into the next. An unreadable date holds nothing back. */
+function isHeldBack(dismissedAt: string | undefined): boolean {
+  if (!dismissedAt) return false;
+  const end = new Date(dismissedAt);
+  end.setMonth(end.getMonth() + QUIET_MONTHS);
+  return end.getTime() > Date.now();
+}
+
+/** Any close counts, also the one after notifications were turned on. */
+function recordDismissal(): void {
+  storage.set(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT, new Date().toISOString());
+  trackNudge('my_home_dismiss_push_prompt');
+}
+
+export function showNotificationNudge({ showSheet }: SheetManager, payload: NudgeProps): void {
+  showSheet(PUSH_NOTIFICATION_NUDGE_ID, { title: '', payload }, recordDismissal);
+}
+
+/** Opens the nudge a moment after its screen came into focus, for an owner who gets no pushes about the home. */
+export function useNotificationNudgeSheet(home: Omit<NudgeProps, 'authorizationStatus'>): void {
+  const sheets = useSheetManager();
+  const isFocused = useIsFocused();
+  const { authorizationStatus } = useAuthorizationStatus();
+  const [dismissedAt] = useStoredString(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT);
+  const latestHome = useLatest(home);
+  const hasOpened = useRef(false);
+
+  const getsPushes =
+    authorizationStatus === AuthorizationStatus.AUTHORIZED &&
+    mapPermissionsToConsent(home.currentPropertyPermissionIds).pushNotification;
+  const isDue = !IS_DEV && isFocused && home.uprn !== '' && !getsPushes && !isHeldBack(dismissedAt);
+
+  useEffect(() => {
+    if (!isDue || !authorizationStatus || hasOpened.current) return;
+    const timer = setTimeout(() => {
+      hasOpened.current = true;
+      showNotificationNudge(sheets, { ...latestHome.current, authorizationStatus });
+    }, OPENING_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [authorizationStatus, home.uprn, isDue, latestHome, sheets]);
+}

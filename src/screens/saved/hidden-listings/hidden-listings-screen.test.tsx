@@ -1,0 +1,52 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { SCREEN } from '@/navigation';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+
+const NONE = "You don't have any hidden listings";
+
+const listOf = (...hiddenListingIds: string[]) => ({
+  allHiddenListingIds: { __typename: 'AllHiddenListingIdsSuccess', hiddenListingIds },
+});
+
+async function open(given: RenderOptions['answers']) {
+  const answers: RenderOptions['answers'] = {
+    getListing: ({ listingId }) => ({ listing: { listingId } }),
+    ...given,
+  };
+  return {
+    ...(await renderScreen(SCREEN.HIDDEN_LISTINGS_SCREEN, undefined, { user: {}, answers })),
+    answers,
+  };
+}
+
+test('without any it leads to the location search', async () => {
+  const { route } = await open({ AllHiddenListingIds: listOf() });
+  await screen.findByText(NONE);
+  fireEvent.press(screen.getByText('Find my next home'));
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_LOCATIONS));
+});
+
+test.each([FAILS, { allHiddenListingIds: { __typename: 'HiddenListingError' } }])(
+  'a failure is not "none", and trying again brings the rows (%#)',
+  async (failure) => {
+    const { answers } = await open({ AllHiddenListingIds: failure });
+    const retry = await screen.findByText('Try again');
+    expect(screen.queryByText(NONE)).toBeNull();
+
+    answers.AllHiddenListingIds = listOf('11', '12');
+    fireEvent.press(retry);
+    await waitFor(() => expect(screen.getAllByText('Unhide listing')).toHaveLength(2));
+  },
+);
+
+test('a row stays through an unhide, and turns back when hiding it again fails', async () => {
+  const { sent, toasts } = await open({ AllHiddenListingIds: listOf('21'), HideListing: FAILS });
+  fireEvent.press(await screen.findByText('Unhide listing'));
+  fireEvent.press(await screen.findByText('Hide again'));
+  await screen.findByText('Unhide listing');
+
+  await screen.findByText('Hide again');
+  expect(sent('UnhideListing')).toEqual([{ listingId: '21' }]);
+  expect(toasts()).toMatchObject([{ type: 'error' }]);
+});

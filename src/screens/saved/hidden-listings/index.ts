@@ -1,0 +1,1 @@
+export { HiddenListingsScreen } from './hidden-listings-screen';

@@ -1,0 +1,63 @@
+import { memo, useMemo } from 'react';
+
+import { space } from '@/design-system/tokens';
+import { ListingCard } from '@/features/listing/card';
+import { GridListing } from '@/features/listing/grid';
+import { mapListingDataToListingItem } from '@/features/listing/model';
+import type { ListingFragment } from '@/graphql';
+
+import { ListingById } from '../../components/listing-by-id';
+import { StateMessage } from '../../components/state-message';
+import type { SavedListingSummary } from '../filter-saved-listings';
+import { SAVED_LISTING_SCREEN_TEST_IDS as TEST_IDS } from '../test-ids';
+
+export const SAVED_TAXONOMY = { screen: 'savedPropertiesLanding', activity: 'saved' };
+
+// The grid's cells bring the other half of the page margin.
+const CONTENT = { padding: space.S200 };
+
+const getKey = ({ listingId }: SavedListingSummary) => listingId;
+
+const renderItem = ({ item, index }: { item: SavedListingSummary; index: number }) => (
+  <SavedListingsItem id={item.listingId} index={index} />
+);
+
+export function SavedListingsList({ data }: { data: readonly SavedListingSummary[] }) {
+  if (data.length === 0) return <StateMessage testID={TEST_IDS.emptyState} hero="Nothing to see here" />;
+
+  return (
+    <GridListing
+      testID={TEST_IDS.list}
+      data={data}
+      keyExtractor={getKey}
+      renderItem={renderItem}
+      contentContainerStyle={CONTENT}
+    />
+  );
+}
+
+const SavedListingsItem = memo(function SavedListingsItem({ id, index }: { id: string; index: number }) {
+  return (
+    <ListingById id={id} includeExpired>
+      {(record) => <SavedListingCard record={record} index={index} />}
+    </ListingById>
+  );
+});
+
+function SavedListingCard({ record, index }: { record: ListingFragment; index: number }) {
+  const listing = useMemo(() => mapListingDataToListingItem(record), [record]);
+  const analytics = useMemo(() => {
+    const { __typename, ...taxonomy } = record.analyticsTaxonomy;
+    return { ...taxonomy, ...SAVED_TAXONOMY, position: 'body', index };
+  }, [record, index]);
+
+  return (
+    <ListingCard
+      form="saved"
+      testID={TEST_IDS.listingCard}
+      listing={listing}
+      index={index}
+      analytics={analytics}
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import {
+  filterSavedListings,
+  type SavedListingFilters,
+  type SavedListingSummary,
+} from './filter-saved-listings';
+
+const listings: SavedListingSummary[] = [
+  { listingId: 'sale', lifeCycleStatus: 'for_sale', publicationStatus: 'Live' },
+  { listingId: 'rent', lifeCycleStatus: 'to_rent', publicationStatus: 'Live' },
+  { listingId: 'offer', lifeCycleStatus: 'sale_under_offer', publicationStatus: 'Live' },
+  { listingId: 'expired', lifeCycleStatus: 'for_sale', publicationStatus: 'Expired' },
+];
+
+test.each<[SavedListingFilters, string]>([
+  [{}, 'sale rent offer expired'],
+  [{ listingStatus: 'sale' }, 'sale expired'],
+  [{ listingStatus: 'rent' }, 'rent'],
+  [{ listingAvailability: 'available' }, 'sale rent'],
+  [{ listingAvailability: 'unAvailable' }, 'offer expired'],
+  [{ listingStatus: 'sale', listingAvailability: 'unAvailable' }, 'expired'],
+  [{ listingContactStatus: 'contacted' }, 'rent'],
+  [{ listingContactStatus: 'notContacted' }, 'sale offer expired'],
+])('%j keeps %s', (filters, kept) => {
+  const passed = filterSavedListings({ listings, filters, contactedListings: ['rent'] });
+  expect(passed.map(({ listingId }) => listingId).join(' ')).toBe(kept);
+});

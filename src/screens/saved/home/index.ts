@@ -1,0 +1,1 @@
+export { SavedListingsScreen } from './saved-listings-screen';

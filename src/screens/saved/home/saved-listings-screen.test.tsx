@@ -1,0 +1,120 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { GET_USER_LOGGED_IN_WITH_FAVOURITES as query } from '@/graphql';
+import { openInTabs, SCREEN } from '@/navigation';
+import { client, resetCache } from '@/services/network';
+import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+
+const SUMMARIES = 'getSavedListingsSummaries';
+
+const summariesOf = (ids: string[]) => ({
+  savedListingSummaries: {
+    __typename: 'SavedListingSummariesSuccess',
+    savedListingSummaries: ids.map((listingId) => ({
+      listingId,
+      lifeCycleStatus: listingId === '1' ? 'for_sale' : 'to_rent',
+      publicationStatus: 'Live',
+    })),
+  },
+});
+
+async function openTab(ids: string[], given: RenderOptions['answers'] = {}) {
+  const server = { ids, user: TEST_USER };
+  const answers: RenderOptions['answers'] = {
+    fetchUser: () => ({ user: server.user }),
+    fetchUserLoggedInWithFavourites: () => ({ user: server.user, favourites: { listings: server.ids } }),
+    [SUMMARIES]: () => summariesOf(server.ids),
+    getListing: ({ listingId }) => ({ listing: { listingId, title: `Home ${listingId}` } }),
+    ...given,
+  };
+  return { ...(await renderScreen(SCREEN.SAVED, undefined, { user: {}, answers })), server, answers };
+}
+
+/** In any order: the list recycles its rows, so the tree's is not the screen's. */
+const shows = (...titles: string[]) =>
+  waitFor(() =>
+    expect(
+      screen
+        .queryAllByText(/^Home \d/)
+        .map(({ props }) => props.children)
+        .sort(),
+    ).toEqual(titles.sort()),
+  );
+
+async function leaveAndReturn() {
+  await act(async () => openInTabs(SCREEN.ACCOUNT));
+  await act(async () => openInTabs(SCREEN.SAVED));
+}
+
+test('signed out it welcomes, and asks for nothing', async () => {
+  const { sent } = await renderScreen(SCREEN.SAVED, undefined);
+  await screen.findByText('Save your favourites');
+  expect(sent(SUMMARIES)).toEqual([]);
+});
+
+test('a filter narrows the list until it is pressed again', async () => {
+  await openTab(['1', '2']);
+  await shows('Home 1', 'Home 2');
+
+  fireEvent.press(screen.getByText('To rent'));
+  await shows('Home 2');
+  fireEvent.press(screen.getByText('Contacted'));
+  await screen.findByText('Nothing to see here');
+  fireEvent.press(screen.getByText('Contacted'));
+  await shows('Home 2');
+  fireEvent.press(screen.getByText('All'));
+  await shows('Home 1', 'Home 2');
+});
+
+test('only a new favourite loads the list again', async () => {
+  const { server, sent } = await openTab(['1', '2']);
+  await shows('Home 1', 'Home 2');
+
+  server.ids = ['2'];
+  await act(() => client.query({ query, fetchPolicy: 'network-only' }));
+  await shows('Home 2');
+  await leaveAndReturn();
+  expect(sent(SUMMARIES)).toHaveLength(1);
+
+  server.ids = ['3', '2'];
+  await leaveAndReturn();
+  await shows('Home 3', 'Home 2');
+});
+
+test('a listing saved while the list loads is not missed', async () => {
+  const { server, answers, sent } = await openTab(['1'], { [SUMMARIES]: HANGS });
+  await waitFor(() => expect(sent(SUMMARIES)).toHaveLength(1));
+
+  server.ids = ['2', '1'];
+  answers[SUMMARIES] = summariesOf(server.ids);
+  await leaveAndReturn();
+  await shows('Home 2', 'Home 1');
+});
+
+test.each([
+  [SUMMARIES, FAILS, ['1'], 'Home 1'],
+  [SUMMARIES, { savedListingSummaries: { __typename: 'SavedListingSummariesFail' } }, ['1'], 'Home 1'],
+  ['fetchUserLoggedInWithFavourites', FAILS, [], 'Save your favourites'],
+  ['getListing', FAILS, ['1'], 'Home 1'],
+])('recovers from a failed %s (%#)', async (operation, failure, ids, text) => {
+  const { answers } = await openTab(ids, { [operation]: failure });
+  const retry = await screen.findByText('Try again');
+
+  answers[SUMMARIES] = summariesOf(ids);
+  answers.fetchUserLoggedInWithFavourites = { favourites: { listings: ids } };
+  answers.getListing = { listing: { listingId: '1', title: 'Home 1' } };
+  fireEvent.press(retry);
+  await screen.findByText(text);
+});
+
+test('shows the next user nothing of the last', async () => {
+  const { server, answers } = await openTab(['1', '2']);
+  await shows('Home 1', 'Home 2');
+  fireEvent.press(screen.getByText('For sale'));
+
+  server.user = { ...TEST_USER, userId: 8 };
+  server.ids = ['2'];
+  answers[SUMMARIES] = summariesOf(['2']);
+  await act(() => resetCache());
+  await shows('Home 2');
+});

@@ -1,0 +1,98 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+
+import { useFetchUserWithFavourites } from '@/features/listing/saved';
+import { GET_USER_LOGGED_IN_WITH_FAVOURITES, SAVED_LISTINGS_SUMMARIES_QUERY } from '@/graphql';
+import { client } from '@/services/network';
+import { compact } from '@/utils/list';
+import { logger } from '@/utils/logger';
+
+import type { SavedListingSummary } from './filter-saved-listings';
+
+// A request that is already on its way may have left before the change that this one is sent for.
+const AFRESH = { fetchPolicy: 'network-only', context: { queryDeduplication: false } } as const;
+
+/** Nothing when the request fails. */
+async function fetchListings(): Promise<SavedListingSummary[] | undefined> {
+  try {
+    const { data } = await client.query({ query: SAVED_LISTINGS_SUMMARIES_QUERY, ...AFRESH });
+    const answer = data?.savedListingSummaries;
+    if (answer?.__typename === 'SavedListingSummariesSuccess') {
+      return compact(answer.savedListingSummaries).map((summary) => ({
+        ...summary,
+        listingId: String(summary.listingId),
+      }));
+    }
+    logger.error('SavedListingSummariesFail', { errorCode: answer?.errorCode });
+  } catch (error) {
+    logger.captureException(error);
+  }
+  return undefined;
+}
+
+/**
+ * The summaries of one signed-in user's favourites. They are loaded again only when a favourite is new,
+ * or after a failure: one that has gone just drops out.
+ */
+export function useSavedListings() {
+  const { user } = useFetchUserWithFavourites('cache-only');
+  const cached = user?.favourites?.listings;
+  const favourites = useMemo(() => compact(cached), [cached]);
+  const areFavouritesKnown = user !== undefined;
+
+  const [summaries, setSummaries] = useState<SavedListingSummary[]>([]);
+  const [status, setStatus] = useState<'in-progress' | 'success' | 'error'>(
+    areFavouritesKnown && favourites.length === 0 ? 'success' : 'in-progress',
+  );
+  /** The favourites that the summaries, loaded or on their way, stand for. */
+  const lastKnownIds = useRef(new Set<string>());
+  const loads = useRef(0);
+
+  const fail = useCallback(() => {
+    lastKnownIds.current = new Set();
+    setStatus('error');
+  }, []);
+
+  const reconcile = useCallback(
+    async (ids: readonly string[]) => {
+      const hasNew = ids.some((id) => !lastKnownIds.current.has(id));
+      lastKnownIds.current = new Set(ids);
+      if (ids.length > 0 && !hasNew) return;
+
+      const load = (loads.current += 1);
+      if (hasNew) setStatus('in-progress');
+      const loaded = hasNew ? await fetchListings() : [];
+      if (load !== loads.current) return;
+      if (!loaded) return fail();
+      setSummaries(loaded);
+      setStatus('success');
+    },
+    [fail],
+  );
+
+  /** Also finds what was saved on another device. Never rejects. */
+  const refetch = useCallback(async () => {
+    setStatus((current) => (current === 'error' ? 'in-progress' : current));
+    try {
+      const { data } = await client.query({ query: GET_USER_LOGGED_IN_WITH_FAVOURITES, ...AFRESH });
+      await reconcile(compact(data?.favourites?.listings));
+    } catch (error) {
+      logger.captureException(error);
+      fail();
+    }
+  }, [fail, reconcile]);
+
+  useFocusEffect(useCallback(() => void refetch(), [refetch]));
+
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && areFavouritesKnown) void reconcile(favourites);
+  }, [isFocused, areFavouritesKnown, favourites, reconcile]);
+
+  const savedListingSummaries = useMemo(() => {
+    const ids = new Set(favourites);
+    return summaries.filter(({ listingId }) => ids.has(listingId));
+  }, [summaries, favourites]);
+
+  return { status, savedListingSummaries, refetch };
+}

@@ -1,0 +1,1 @@
+export { NewListingsScreen } from './new-listings-screen';

@@ -1,0 +1,63 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { reset, SCREEN } from '@/navigation';
+import { selectSavedSearchId } from '@/state/search';
+import { store } from '@/state/store';
+import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+
+const WEEKLY = {
+  geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford' },
+  section: 'to-rent',
+  priceFrequency: 'per_week',
+  priceMin: '',
+  priceMax: '500',
+};
+
+const FOUND = {
+  listings: {
+    __typename: 'BaseListings',
+    listings: [{ __typename: 'ListingResultError' }, { __typename: 'ListingData', listingId: '2' }],
+  },
+};
+
+const searchesWith = (filters: object) => ({
+  user: { ...TEST_USER, savedSearches: [{ id: '41', filters, alerts: [{ id: 'alert_5' }] }] },
+});
+
+const open = (listingIds: string[], answers: RenderOptions['answers']) =>
+  renderScreen(SCREEN.NEW_LISTINGS, { listingIds, alertId: 'alert_5' }, { user: {}, answers });
+
+test('shows what is still listed, and "Show all" opens the saved search with monthly rents', async () => {
+  const { route } = await open(['1', '2'], { getListings: FOUND, savedSearches: searchesWith(WEEKLY) });
+  await screen.findByText(/Up to £500 pw$/);
+  expect(await screen.findAllByTestId('listing-card')).toHaveLength(1);
+
+  fireEvent.press(screen.getByText('Show all'));
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_RESULTS));
+  expect(route()?.params).toMatchObject({
+    filterParams: { filters: { priceMax: '2250', priceFrequency: 'per_month' } },
+  });
+  expect(route()?.params).not.toHaveProperty('filterParams.sortOrder');
+  expect(selectSavedSearchId(store.getState())).toBe('41');
+});
+
+test('recovers from a failure, and offers no search that lacks a place', async () => {
+  const answers = { getListings: FAILS, savedSearches: searchesWith({ geoSuggestion: null }) };
+  await open(['2'], answers);
+  const retry = await screen.findByText('Try again');
+
+  answers.getListings = FOUND;
+  fireEvent.press(retry);
+  await screen.findByTestId('listing-card');
+  expect(screen.queryByText('Show all')).toBeNull();
+});
+
+test('without ids it asks for none, and closes to the home also as the only screen', async () => {
+  const { route, sent } = await open([], {});
+  const params = { listingIds: [], alertId: '' };
+  await act(async () => reset({ index: 0, routes: [{ name: SCREEN.NEW_LISTINGS, params }] }));
+
+  fireEvent.press(await screen.findByText('Close window'));
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));
+  expect(sent('getListings')).toEqual([]);
+});

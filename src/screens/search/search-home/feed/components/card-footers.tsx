@@ -1,0 +1,146 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Button, type ButtonProps } from '@/design-system/button';
+import { useSheetManager } from '@/design-system/sheet';
+import { useTheme } from '@/design-system/theme';
+import { HIDDEN_LISTING_REASON_ACTION_SHEET_ID, hideListing } from '@/features/listing/hidden';
+import { useAgentNumber, useEmailAgent } from '@/features/listing/lead-buttons';
+import { saveContactedListing } from '@/features/listing/model';
+import { handleToggleSaveListing, useIsListingSaved } from '@/features/listing/saved';
+import { trackEvent } from '@/services/analytics';
+import { isSignedIn } from '@/services/current-user';
+import { useSingleRun } from '@/utils/hooks';
+
+import { FEED_EVENT_CATEGORY as eventCategory, getCardTaxonomy, trackFeedContact } from '../feed-analytics';
+import type { FeedListing } from '../feed-item';
+
+const BURST_MS = 500;
+
+type Props = { listing: FeedListing };
+
+export function HideAndSaveActions({ listing: { listingId, pricing, attribution } }: Props) {
+  const { showSheet } = useSheetManager();
+  const isSaved = useIsListingSaved(listingId);
+  const lastPressAt = useRef(0);
+  const taxonomy = getCardTaxonomy(attribution.sourceType);
+
+  function hide() {
+    trackEvent({
+      eventName: 'Hide Listing Search Results',
+      eventAction: 'hide_listing',
+      eventCategory,
+      eventLabel: listingId,
+      taxonomy,
+    });
+    hideListing(listingId);
+    showSheet(HIDDEN_LISTING_REASON_ACTION_SHEET_ID, {
+      payload: { listingId, analyticsTaxonomy: taxonomy, eventCategory },
+    });
+  }
+
+  function toggleSaved() {
+    const isInBurst = Date.now() - lastPressAt.current < BURST_MS;
+    lastPressAt.current = Date.now();
+    if (isInBurst) return;
+
+    void handleToggleSaveListing({
+      listingId,
+      listingStatus: isSaved ? 'saved' : 'un-saved',
+      loggedIn: isSignedIn(),
+      price: pricing.value,
+      analytics: taxonomy,
+      eventCategory,
+    });
+  }
+
+  return (
+    <Footer>
+      <Action startIcon="visibilityHidden" onPress={hide}>
+        Hide
+      </Action>
+      <View style={styles.divider} />
+      <Action startIcon={isSaved ? 'saved' : 'save'} onPress={toggleSaved}>
+        {isSaved ? 'Saved' : 'Save property'}
+      </Action>
+    </Footer>
+  );
+}
+
+export function ContactFooterActions({ listing }: Props) {
+  const { listingId, agent, featuredType } = listing;
+  const { brandPrimary } = useTheme().colors;
+  const { callAgent, status } = useAgentNumber();
+  const { emailAgent, loading } = useEmailAgent({ showsFailure: false });
+
+  // The list recycles this footer for other homes, which must not inherit its spinner.
+  const [pressedId, setPressedId] = useState<string>();
+  const wasPressed = pressedId === listingId;
+
+  const email = useSingleRun(() => {
+    setPressedId(listingId);
+    trackFeedContact('Click Email Agent', listing);
+    return emailAgent(listing, { activity: 'contact_agent' });
+  });
+
+  // A contacted home leaves the feed at once; the call goes on without its card.
+  const call = useSingleRun(() => {
+    setPressedId(listingId);
+    saveContactedListing(listingId);
+    trackFeedContact('Click Call Agent', listing);
+    return callAgent({
+      defaultNumber: agent.phone,
+      listingId: Number(listingId),
+      branchId: Number(agent.branchId),
+      ecommerceVariant: featuredType,
+    });
+  });
+
+  return (
+    <Footer>
+      <Action
+        startIcon="mail"
+        accessibilityLabel="Email agent"
+        accessibilityHint="Navigates to the agent contact form for this listing"
+        loading={wasPressed && loading}
+        onPress={email}
+      >
+        Email
+      </Action>
+      {agent.phone ? (
+        <>
+          <View style={styles.divider} />
+          <Action
+            startIcon="call"
+            iconColor={brandPrimary}
+            fontColor={brandPrimary}
+            accessibilityHint="Navigates to the phone app to call the agent for this listing"
+            loading={wasPressed && status === 'in-progress'}
+            onPress={call}
+          >
+            Call agent
+          </Action>
+        </>
+      ) : null}
+    </Footer>
+  );
+}
+
+function Footer({ children }: { children: ReactNode }) {
+  return <View style={styles.footer}>{children}</View>;
+}
+
+function Action(props: ButtonProps) {
+  return <Button {...props} variant="unfilled" size="small" focusRing="inside" style={styles.action} />;
+}
+
+const styles = StyleSheet.create(({ borderWidths, colors, sizes }) => ({
+  footer: {
+    flexDirection: 'row',
+    borderTopWidth: borderWidths[100],
+    borderTopColor: colors.graphicDividerSubtle,
+  },
+  action: { flex: 1, minHeight: sizes.buttonHeightDefault },
+  divider: { width: borderWidths[100], backgroundColor: colors.graphicDividerSubtle },
+}));

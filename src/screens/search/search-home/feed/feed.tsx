@@ -1,0 +1,152 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { FlashListRef, ViewToken } from '@shopify/flash-list';
+import { useCallback, useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { DrawerList, DrawerScrollView } from '@/design-system/drawer';
+import { space } from '@/design-system/tokens';
+import { useSearchNavigation } from '@/navigation';
+import { useIsTablet } from '@/platform/system/device';
+
+import { FailedFallback, LoggedInFallback } from '../components/logged-in-fallback';
+import { ListingUpdatesHeader } from './components/listing-updates-header';
+import { ListingUpdatesSkeleton } from './components/listing-updates-skeleton';
+import { SearchUpdateCard } from './components/search-update-card';
+import { trackFeedImpressionsEvent } from './feed-analytics';
+import type { FeedItem } from './feed-item';
+import type { SavedSearches } from './sources/use-saved-searches';
+import { useLatestUpdates } from './use-latest-updates';
+
+const VIEWABILITY = { viewAreaCoveragePercentThreshold: 50, minimumViewTime: 1000 };
+const PLACEHOLDERS = [0, 1, 2];
+
+/** Homes that arrive above the first row must show, and not be scrolled past to keep that row in place. */
+const NO_ANCHOR = { disabled: true };
+
+// Every cell has half a gap on each side.
+const HALF_GAP = space.S500 / 2;
+const SIDE_INSET = space.S400 - HALF_GAP;
+
+const getKey = (item: FeedItem) => `${item.type}_${item.listingId}`;
+const getType = (item: FeedItem) => item.type;
+
+function renderItem({ item }: { item: FeedItem }) {
+  switch (item.type) {
+    case 'listing':
+      return (
+        <View style={styles.cell}>
+          <SearchUpdateCard listing={item} />
+        </View>
+      );
+  }
+}
+
+type Props = {
+  savedSearches: SavedSearches;
+  /** The drawer's. */
+  position: SharedValue<number>;
+  /** The drawer is up. Once it is lowered, the feed starts from its top again. */
+  isRaised: boolean;
+  /** Room under the last row, for what floats over it. */
+  bottomInset: number;
+  onPressSearch: () => void;
+};
+
+export function Feed({ savedSearches, position, isRaised, bottomInset, onPressSearch }: Props) {
+  const navigation = useSearchNavigation();
+  const columns = useIsTablet() ? 2 : 1;
+  const list = useRef<FlashListRef<FeedItem>>(null);
+  const { updates, loading, hasFailed, refetch } = useLatestUpdates(savedSearches);
+  useOnReturn(refetch);
+
+  useEffect(() => {
+    if (!isRaised) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [isRaised]);
+
+  // The list goes by positions, and would not report other homes that have come to stand in the same ones.
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = !loading;
+    if (!loading) list.current?.recomputeViewableItems();
+  }, [loading, updates]);
+
+  const reportViewed = useCallback(
+    ({ viewableItems }: { viewableItems: ViewToken<FeedItem | undefined>[] }) => {
+      if (!isShown.current || !navigation.isFocused()) return;
+      for (const { item, index } of viewableItems) {
+        if (item?.type === 'listing') trackFeedImpressionsEvent(item, index ?? undefined);
+      }
+    },
+    [navigation],
+  );
+
+  const header = <ListingUpdatesHeader animatedPosition={position} />;
+  const insets = { paddingHorizontal: SIDE_INSET, paddingBottom: bottomInset };
+
+  return (
+    <>
+      {/* Kept during a reload, so that whoever comes back from a listing finds the place they left. */}
+      {updates.length > 0 && (
+        <DrawerList
+          key={columns}
+          ref={list}
+          testID="search-feed"
+          isHidden={loading}
+          data={updates}
+          numColumns={columns}
+          renderItem={renderItem}
+          keyExtractor={getKey}
+          getItemType={getType}
+          ListHeaderComponent={header}
+          contentContainerStyle={insets}
+          maintainVisibleContentPosition={NO_ANCHOR}
+          viewabilityConfig={VIEWABILITY}
+          onViewableItemsChanged={reportViewed}
+        />
+      )}
+      {loading && (
+        <View role="progressbar" aria-label="Loading updates" style={styles.placeholders}>
+          {header}
+          <View style={styles.grid}>
+            {PLACEHOLDERS.map((id) => (
+              <View key={id} style={styles.placeholder(columns)}>
+                <ListingUpdatesSkeleton />
+              </View>
+            ))}
+          </View>
+        </View>
+      )}
+      {!loading && updates.length === 0 && (
+        <DrawerScrollView contentContainerStyle={{ paddingBottom: bottomInset }}>
+          {hasFailed ? (
+            <FailedFallback onRetry={refetch} />
+          ) : (
+            <LoggedInFallback onPressSearch={onPressSearch} />
+          )}
+        </DrawerScrollView>
+      )}
+    </>
+  );
+}
+
+/** Not on the first focus: everything is loading then anyway. */
+function useOnReturn(callback: () => void) {
+  const hasLeft = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (hasLeft.current) callback();
+      return () => {
+        hasLeft.current = true;
+      };
+    }, [callback]),
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { flexGrow: 1, padding: HALF_GAP },
+  placeholders: { flex: 1, overflow: 'hidden', paddingHorizontal: SIDE_INSET },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  placeholder: (columns: number) => ({ width: `${100 / columns}%`, padding: HALF_GAP }),
+});

@@ -1,0 +1,45 @@
+import { useQuery, useReactiveVar } from '@apollo/client/react';
+import { subDays } from 'date-fns/subDays';
+import { useMemo } from 'react';
+
+import { useFetchUserWithFavourites } from '@/features/listing/saved';
+import { SAVED_LISTINGS_SUMMARIES_QUERY, type SavedListingSummaryFragment } from '@/graphql';
+import { REACTIVE_VARIABLE } from '@/services/network';
+
+const RECENT_DAYS = 14;
+const MAX_REMINDERS = 2;
+
+export type EligibleSavedListing = { id: string; savedDate: string };
+
+/** The homes that are worth a reminder: saved lately, and not yet asked about. */
+export function getEligibleSavedListings(
+  summaries: readonly Pick<SavedListingSummaryFragment, 'listingId' | 'savedDate'>[],
+  contactedIds: readonly string[],
+): EligibleSavedListing[] {
+  const cutOff = subDays(Date.now(), RECENT_DAYS).getTime();
+  return summaries
+    .flatMap(({ listingId: id, savedDate }) =>
+      savedDate && Date.parse(savedDate) >= cutOff && !contactedIds.includes(id) ? { id, savedDate } : [],
+    )
+    .slice(0, MAX_REMINDERS);
+}
+
+export function useEligibleSavedListings() {
+  const { data, loading } = useQuery(SAVED_LISTINGS_SUMMARIES_QUERY, {
+    fetchPolicy: 'network-only',
+    errorPolicy: 'all',
+  });
+  const contacted = useReactiveVar(REACTIVE_VARIABLE.contactedListings);
+  const favourites = useFetchUserWithFavourites().user?.favourites?.listings;
+
+  const eligibleListings = useMemo(() => {
+    const answer = data?.savedListingSummaries;
+    const summaries =
+      answer?.__typename === 'SavedListingSummariesSuccess' ? answer.savedListingSummaries : [];
+    // The summaries are asked for once, and know nothing of what has been unsaved since.
+    const stillSaved = (summaries ?? []).filter(({ listingId }) => favourites?.includes(listingId) ?? true);
+    return getEligibleSavedListings(stillSaved, Array.isArray(contacted) ? contacted : []);
+  }, [contacted, data, favourites]);
+
+  return { eligibleListings, loading };
+}

@@ -1,0 +1,60 @@
+import { useCallback, useMemo, useState } from 'react';
+
+import { useListings } from '@/features/listing/hidden';
+
+import type { FeedItem } from './feed-item';
+import { combineListingSources } from './placement';
+import { usePriceReductionsSource, useSavedSearchesSource } from './sources/saved-search-sources';
+import type { SavedSearches } from './sources/use-saved-searches';
+import { usePreviouslySavedListingsSource, useRecommendedListingsSource } from './sources/watched-sources';
+
+export type LatestUpdates = {
+  /** While it is loading, the rows of the last load that ended. */
+  updates: readonly FeedItem[];
+  loading: boolean;
+  /** Some source could not be asked, so that no rows need not mean no news. */
+  hasFailed: boolean;
+  /** Loads the saved searches and every source again. */
+  refetch: () => void;
+};
+
+/** Holds one user's feed: mount it anew for another. */
+export function useLatestUpdates(savedSearches: SavedSearches): LatestUpdates {
+  const { isListingHidden } = useListings();
+  const [refetchTrigger, setRefetchTrigger] = useState(0);
+
+  const fresh = useSavedSearchesSource({ savedSearches, refetchTrigger });
+  const recommended = useRecommendedListingsSource({ refetchTrigger });
+  const saved = usePreviouslySavedListingsSource({ refetchTrigger });
+  const reduced = usePriceReductionsSource({ savedSearches, refetchTrigger });
+  const sources = [fresh, recommended, saved, reduced];
+  const loading = sources.some((source) => source.loading);
+
+  const merged = useMemo(
+    () => combineListingSources([fresh.listings, recommended.listings, saved.listings, reduced.listings]),
+    [fresh.listings, recommended.listings, saved.listings, reduced.listings],
+  );
+
+  // Who is hidden is noted once for each load: a home hidden from its card stays, with its way back, until the next.
+  const [settled, setSettled] = useState({ listings: merged, hiddenIds: new Set<string>(), at: -1 });
+  if (!loading && settled.at !== refetchTrigger) {
+    const hiddenIds = new Set(merged.map(({ listingId }) => listingId).filter(isListingHidden));
+    setSettled({ listings: merged, hiddenIds, at: refetchTrigger });
+  } else if (!loading && settled.listings !== merged) {
+    setSettled({ ...settled, listings: merged });
+  }
+  const updates = useMemo(
+    () => settled.listings.filter(({ listingId }) => !settled.hiddenIds.has(listingId)),
+    [settled],
+  );
+
+  const { refetch: refetchSearches } = savedSearches;
+  const refetch = useCallback(() => {
+    // Its failure arrives as `hasFailed`.
+    refetchSearches().catch(() => undefined);
+    setRefetchTrigger((count) => count + 1);
+  }, [refetchSearches]);
+
+  const hasFailed = [savedSearches, ...sources].some((source) => source.hasFailed);
+  return { updates, loading, hasFailed, refetch };
+}

@@ -1,0 +1,311 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { subDays } from 'date-fns/subDays';
+import { Linking } from 'react-native';
+
+import { setSavedSearchLastViewedAt } from '@/features/search/saved';
+import { GET_SAVED_SEARCHES } from '@/graphql';
+import { navigationRef, SCREEN } from '@/navigation';
+import { AmplitudeFlag } from '@/services/flags';
+import { client } from '@/services/network';
+import { store } from '@/state/store';
+import { addRecentSearch } from '@/state/user';
+import { passTime } from '@test/pass-time';
+import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { sampleAnswer } from '@test/sample-answers';
+
+type Answers = NonNullable<RenderOptions['answers']>;
+type SearchInput = { path: string; preferences: { sortPreferences?: { price: number } } };
+
+const daysAgo = (days: number) => subDays(Date.now(), days).toISOString();
+
+const home = (id: number) => ({
+  listingId: String(id),
+  title: '2 bed flat for sale',
+  price: '£300,000',
+  featuredType: null,
+  transactionType: 'sale',
+  lastPublishedDate: daysAgo(1),
+  priceDrop: { percentageChangeLabel: '5' },
+  branch: { branchId: 9, phone: '01865 000000' },
+});
+const homes = (first: number, count: number) =>
+  Array.from({ length: count }, (_, index) => home(first + index));
+
+const search = (place: string, { section = 'for-sale', age = 1, alerts = [] as object[] } = {}) => ({
+  id: place,
+  name: `In ${place}`,
+  updatedOn: daysAgo(age),
+  alerts,
+  filters: { section, geoSuggestion: { geoIdentifier: place, geoLabel: place } },
+});
+const having = (...savedSearches: object[]) => ({ user: { ...TEST_USER, savedSearches } });
+
+/** "oxford 24_hours" */
+const nameOf = ({ path }: SearchInput) => `${path.split('/')[3]} ${/added=(\w+)/.exec(path)?.[1]}`;
+const finding =
+  (found: Record<string, object[]>): Answers[string] =>
+  ({ input }) => ({
+    searchListings: { listings: { regular: found[nameOf(input as SearchInput)] ?? [] } },
+  });
+
+/** By id: how many days ago each was saved. */
+function favourites(ages: Record<number, number>): Answers {
+  const listings = Object.keys(ages);
+  const savedListingSummaries = Object.entries(ages).map(([listingId, age]) => ({
+    listingId,
+    savedDate: daysAgo(age),
+  }));
+  return {
+    fetchUserLoggedInWithFavourites: { favourites: { listings } },
+    getSavedListingsSummaries: {
+      savedListingSummaries: { __typename: 'SavedListingSummariesSuccess', savedListingSummaries },
+    },
+    SearchListingsByIds: ({ input }) => ({
+      searchListingsByIds: (input as { listingIds: string[] }).listingIds.map((id) => home(Number(id))),
+    }),
+  };
+}
+
+async function openHome(given: Answers, options?: RenderOptions) {
+  const answers: Answers = {
+    savedSearches: having(),
+    searchListingsHomepage: finding({}),
+    recommendedListings: { recommendedListings: [] },
+    ...favourites({}),
+    ...given,
+  };
+  const view = await renderScreen(SCREEN.SEARCH_HOME, undefined, { user: {}, answers, ...options });
+  await passTime(200);
+  return { ...view, answers };
+}
+
+const card = (id: number) => screen.queryByTestId(`search-update-card-${id}`);
+const inCard = (id: number) => within(screen.getByTestId(`search-update-card-${id}`));
+const rows = (): { listingId: string; attribution: { source?: string } }[] =>
+  screen.UNSAFE_getAllByProps({ testID: 'search-feed' })[0]?.props.data;
+
+async function leaveAndReturn() {
+  act(() => navigationRef.navigate(SCREEN.SEARCH_LOCATIONS as never));
+  await passTime(200);
+  act(() => navigationRef.goBack());
+  await passTime(200);
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+describe('the feed', () => {
+  test('makes up a quiet day with the week, one search at a time until it holds 40, and shares them out', async () => {
+    const { sent } = await openHome({
+      savedSearches: having(
+        search('york', { age: 3 }),
+        search('bath', { section: 'to-rent', age: 2 }),
+        search('oxford'),
+      ),
+      userSortPreferencesV2: { userSortPreferencesV2: { sale: { price: 1 }, rent: { price: 2 } } },
+      searchListingsHomepage: finding({
+        'oxford 24_hours': homes(100, 10),
+        'oxford 7_days': homes(100, 25),
+        'bath 7_days': homes(200, 14),
+        'york 24_hours': homes(300, 2),
+        'york 30_days': homes(400, 8),
+      }),
+    });
+
+    const inputs = sent('searchListingsHomepage').map(({ input }) => input as SearchInput);
+    expect(inputs.map((input) => [nameOf(input), input.preferences.sortPreferences?.price]).sort()).toEqual([
+      ['bath 24_hours', 2],
+      ['bath 7_days', 2],
+      ['oxford 24_hours', 1],
+      ['oxford 30_days', undefined],
+      ['oxford 7_days', 1],
+      ['york 24_hours', 1],
+      ['york 30_days', undefined],
+    ]);
+    const countFrom = (digit: string) => rows().filter(({ listingId }) => listingId.startsWith(digit)).length;
+    expect(['1', '2', '3', '4'].map(countFrom)).toEqual([20, 13, 2, 5]);
+  });
+
+  test('with twelve saved searches the home is ready before the feed, which asks about five', async () => {
+    const twelve = Array.from({ length: 12 }, (_, index) => search(`place${index}`));
+    const { sent } = await openHome({ savedSearches: having(...twelve), searchListingsHomepage: HANGS });
+
+    expect(screen.getByText('My saved searches (12)')).toBeOnTheScreen();
+    expect(screen.getAllByTestId('saved-search-carousel-card')).toHaveLength(10);
+    expect(screen.getAllByTestId('listing-updates-skeleton')).toHaveLength(3);
+    expect(sent('searchListingsHomepage')).toHaveLength(10);
+    expect(sent('savedSearchSummaries')).toEqual([]);
+  });
+
+  test('loses a saved search’s homes with that search, also the last one', async () => {
+    await openHome({
+      savedSearches: having(search('oxford'), search('bath')),
+      searchListingsHomepage: finding({ 'oxford 24_hours': [home(1)], 'bath 30_days': [home(2)] }),
+    });
+    expect(inCard(2).getByText('-5%')).toBeOnTheScreen();
+    const keep = async (...searches: object[]) => {
+      const data = sampleAnswer(GET_SAVED_SEARCHES, having(...searches));
+      act(() => void client.writeQuery({ query: GET_SAVED_SEARCHES, data }));
+      await passTime(200);
+    };
+
+    await keep(search('oxford'));
+    expect(rows().map(({ listingId }) => listingId)).toEqual(['1']);
+    await keep();
+    expect(screen.getByText('No updates (yet)!')).toBeOnTheScreen();
+  });
+
+  test('a failure is not told as "no updates", and can be tried again', async () => {
+    const { answers } = await openHome({
+      savedSearches: having(search('oxford')),
+      searchListingsHomepage: FAILS,
+    });
+    await passTime(10_000);
+    expect(screen.queryByText('No updates (yet)!')).toBeNull();
+
+    answers.searchListingsHomepage = finding({ 'oxford 24_hours': [home(1)] });
+    fireEvent.press(screen.getByText('Try again'));
+    await passTime(200);
+    expect(card(1)).toBeOnTheScreen();
+  });
+
+  test('a hidden home keeps its way back until the home is returned to, which loads everything once', async () => {
+    const { sent } = await openHome({
+      savedSearches: having(search('oxford')),
+      searchListingsHomepage: finding({ 'oxford 24_hours': homes(1, 2) }),
+    });
+    fireEvent.press(inCard(1).getByText('Hide'));
+    await passTime(400);
+    expect(card(1)).toBeNull();
+    expect(screen.getByText('Unhide', { includeHiddenElements: true })).toBeOnTheScreen();
+
+    await leaveAndReturn();
+    expect(rows().map(({ listingId }) => listingId)).toEqual(['2']);
+    expect(sent('savedSearches')).toHaveLength(2);
+    expect(sent('recommendedListings')).toHaveLength(2);
+    expect(sent('searchListingsHomepage')).toHaveLength(6);
+  });
+
+  test('a home is reported as seen after a second, and only once', async () => {
+    const { events } = await openHome({ recommendedListings: { recommendedListings: [home(77)] } });
+    expect(events('Search Feed Impression')).toEqual([]);
+
+    await passTime(1500);
+    await leaveAndReturn();
+    await passTime(1500);
+    expect(events('Search Feed Impression')).toHaveLength(1);
+    expect(JSON.stringify(events('Search Feed Impression'))).toMatch(/"77".*search_feed|search_feed.*"77"/);
+  });
+
+  test('a burst of presses saves once, at the first', async () => {
+    const { sent } = await openHome({
+      recommendedListings: { recommendedListings: [home(1)] },
+      favouriteListing: { saveFavouriteListing: true },
+    });
+    fireEvent.press(screen.getByText('Save property'));
+    await passTime(200);
+    fireEvent.press(inCard(1).getByText('Saved'));
+    await passTime(1000);
+
+    expect(sent('favouriteListing')).toEqual([{ id: '1' }]);
+    expect(sent('deleteFavouriteListing')).toEqual([]);
+  });
+});
+
+describe('reminders of saved homes', () => {
+  const reminded = () => rows().map(({ listingId }) => listingId);
+
+  test('"Call agent" removes the card and still dials; the next recent one moves up', async () => {
+    const dial = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+    await openHome({
+      ...favourites({ 1: 15, 2: 2, 3: 13, 4: 3 }),
+      createDynamicAgentPhone: {
+        createDynamicAgentPhone: { __typename: 'DynamicAgentPhoneResultSuccess', phone: '0800111' },
+      },
+    });
+    expect(reminded()).toEqual(['2', '3']);
+    expect(inCard(3).getByText('Saved 1 week ago')).toBeOnTheScreen();
+
+    fireEvent.press(inCard(2).getByText('Call agent'));
+    await passTime(200);
+    expect(reminded()).toEqual(['3', '4']);
+    expect(dial.mock.calls).toEqual([['tel:0800111']]);
+  });
+
+  test('one that has been unsaved since is no longer called saved', async () => {
+    await openHome({
+      ...favourites({ 1: 1, 2: 1 }),
+      fetchUserLoggedInWithFavourites: { favourites: { listings: ['2'] } },
+    });
+    expect(reminded()).toEqual(['2']);
+  });
+
+  test('"Email" opens the form once, with the home’s UPRN', async () => {
+    const { route, sent } = await openHome({
+      ...favourites({ 1: 1 }),
+      getListingDetails: {
+        listingDetails: { __typename: 'ListingData', listingId: '1', location: { uprn: '42' } },
+      },
+    });
+    const email = screen.getByLabelText('Email agent');
+    fireEvent.press(email);
+    fireEvent.press(email);
+
+    await waitFor(() => expect(route()?.name).toBe(SCREEN.CONTACT_AGENT));
+    expect(route()?.params).toMatchObject({
+      uprn: '42',
+      branchId: 9,
+      analyticsTaxonomy: { activity: 'contact_agent' },
+    });
+    expect(sent('getListingDetails')).toHaveLength(1);
+  });
+});
+
+describe('saved searches with summaries', () => {
+  const flags = [AmplitudeFlag.NEW_SEARCH_SCREEN_V3, AmplitudeFlag.NEW_SEARCH_SCREEN_V4];
+  const push = (number: number) => ({ id: `alert_${number}`, channel: 'MOBILE' });
+
+  test('counts from the last view, of whichever alert has one, and reads it again on return', async () => {
+    const { sent } = await openHome(
+      {
+        savedSearches: having(search('oxford', { alerts: [push(1), push(2)] }), search('bath')),
+        savedSearchSummaries: {
+          savedSearchSummaries: [
+            { savedSearchId: 'bath', count: 4 },
+            { savedSearchId: '2', count: 1 },
+          ],
+        },
+      },
+      { flags, prepare: () => setSavedSearchLastViewedAt(TEST_USER.userId, '2', '2025-07-01T10:00:00') },
+    );
+    const [oxford, bath] = screen.getAllByTestId('saved-search-carousel-card');
+    expect(oxford).toHaveTextContent(/1 new listing$/);
+    expect(bath).toHaveTextContent(/New listings$/);
+
+    setSavedSearchLastViewedAt(TEST_USER.userId, '1', '2026-08-01T10:00:00');
+    await leaveAndReturn();
+    const sinceRelease = expect.stringMatching(/added=2026-03-01T00%3A00%3A00(?!.*user_alert_id)/);
+    expect(sent('savedSearchSummaries').map(({ paths }) => paths)).toEqual([
+      [expect.stringMatching(/added=2025-07-01T10%3A00%3A00.*user_alert_id=2/), sinceRelease],
+      [expect.stringMatching(/added=2026-08-01.*user_alert_id=1/), sinceRelease],
+    ]);
+  });
+
+  test.each([
+    [flags, 1],
+    [[AmplitudeFlag.NEW_SEARCH_SCREEN_V3], 0],
+  ])('with %j and nothing saved, %i recent search is suggested, without a count', async (given, count) => {
+    const filters = {
+      section: 'for-sale',
+      geoSuggestion: { geoIdentifier: 'york', geoLabel: 'York' },
+    } as const;
+    await openHome(
+      {},
+      { flags: given, prepare: () => store.dispatch(addRecentSearch({ kind: 'recent', id: 'r', filters })) },
+    );
+
+    expect(screen.queryAllByText('Suggested saved search')).toHaveLength(count);
+    expect(screen.queryAllByLabelText('Save search')).toHaveLength(count);
+    expect(screen.queryByText(/new listing/i)).toBeNull();
+  });
+});

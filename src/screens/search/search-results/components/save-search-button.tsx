@@ -1,0 +1,65 @@
+import { useState } from 'react';
+
+import { FloatingButton } from '@/design-system/floating-buttons';
+import { useSheetManager } from '@/design-system/sheet';
+import { COPY_TEXT } from '@/features/search/bar';
+import { handleUnSaveSearchAttempt, SAVE_SEARCH_SHEET_ID } from '@/features/search/saved';
+import { navigate, SCREEN } from '@/navigation';
+import { ANALYTICS_EVENT, trackEvent, type Taxonomy } from '@/services/analytics';
+import { isSignedIn } from '@/services/current-user';
+import { selectSavedSearchId } from '@/state/search';
+import type { GeoSuggestion, SearchParamsFilters } from '@/state/search-filters';
+import { useAppSelector } from '@/state/store';
+import { useSingleRun } from '@/utils/hooks';
+
+type Props = {
+  filters: SearchParamsFilters;
+  geoSuggestion: GeoSuggestion;
+  /** The search's own. */
+  analyticsTaxonomy: Taxonomy;
+  /** What the press is reported with: it also says whether this is the list or the map. */
+  pressTaxonomy: Taxonomy;
+};
+
+export function SaveSearchButton({ filters, geoSuggestion, analyticsTaxonomy, pressTaxonomy }: Props) {
+  const { showSheet } = useSheetManager();
+  const savedSearchId = useAppSelector(selectSavedSearchId);
+  const [isDeleting, setIsDeleting] = useState(false);
+
+  function save() {
+    trackEvent({
+      eventName: ANALYTICS_EVENT.saveSearchClick,
+      eventLabel: 'save_search',
+      eventAction: 'click',
+      taxonomy: pressTaxonomy,
+    });
+    if (isSignedIn()) {
+      showSheet(SAVE_SEARCH_SHEET_ID, { payload: { filters, geoSuggestion, analyticsTaxonomy } });
+    } else {
+      const action = { type: 'save-search', filters, analyticsTaxonomy } as const;
+      navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action });
+    }
+  }
+
+  const unsave = useSingleRun(async (id: string) => {
+    setIsDeleting(true);
+    await handleUnSaveSearchAttempt(id);
+    setIsDeleting(false);
+  });
+
+  const { label, hint } =
+    COPY_TEXT.accessibility[savedSearchId ? 'delete_saved_search_button' : 'save_search_button'];
+
+  return (
+    <FloatingButton
+      testID="floating-save-search-button"
+      startIcon={savedSearchId ? 'saved' : 'save'}
+      accessibilityLabel={label}
+      accessibilityHint={hint}
+      loading={isDeleting}
+      onPress={savedSearchId ? () => unsave(savedSearchId) : save}
+    >
+      {savedSearchId ? 'Saved' : 'Save search'}
+    </FloatingButton>
+  );
+}

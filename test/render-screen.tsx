@@ -1,0 +1,127 @@
+import { act, configure, render } from '@testing-library/react-native';
+import { parse } from 'graphql';
+import Toast from 'react-native-toast-message';
+
+import { AppContent } from '@/app/app-content';
+import { stack } from '@/app/navigators/addresses/route-address';
+import { USER } from '@/graphql';
+import { navigationRef, type RouteName, type RouteParams } from '@/navigation';
+import { remoteConfigClient } from '@/platform/vendors/remote-config';
+import { rudderStackClient } from '@/platform/vendors/rudderstack';
+import { clearUserCache } from '@/services/analytics';
+import { FLAG_SWITCH_VALUES, getAmplitudeExperimentClient, type FeatureFlag } from '@/services/flags';
+import { clearSession, client, REACTIVE_VARIABLE } from '@/services/network';
+import { createAppStore, createRootReducer, store, type RootState } from '@/state/store';
+import { storage, StorageKeys } from '@/storage';
+
+import { fakeApi, jsonResponse, type ApiRequest } from './fake-api';
+import { passTime } from './pass-time';
+import { sampleAnswer } from './sample-answers';
+
+const SETTLING_MS = 50;
+
+// The first screen of a test file also waits for Babel.
+configure({ asyncUtilTimeout: 10_000 });
+
+/** The fields that matter, by their names in the schema; the rest is filled in. Or `FAILS`, or `HANGS`. */
+type Answer = object | ((variables: ApiRequest['variables']) => object | Promise<object>);
+
+export const FAILS: Answer = () => jsonResponse({}, { status: 500 });
+export const HANGS: Answer = () => new Promise(() => {});
+
+export const TEST_USER = {
+  loggedIn: true,
+  userId: 7,
+  userUuid: 'uuid-7',
+  email: 'ada@example.com',
+  trackedProperties: { total: 0, items: [] },
+};
+
+const NOBODY = { ...TEST_USER, loggedIn: false, userId: null, userUuid: null, email: null };
+
+export type RenderOptions = {
+  /** Who is signed in: `TEST_USER`, with these fields changed. Nobody without it. */
+  user?: object;
+  /** By operation name. A test may change the record later. Other operations get sample values. */
+  answers?: Record<string, Answer>;
+  flags?: FeatureFlag[];
+  remoteConfig?: Record<string, unknown>;
+  state?: Partial<RootState>;
+  /** Runs on the emptied device, before the first render: the place to fill storage or a reactive variable. */
+  prepare?: () => unknown;
+};
+
+async function emptyTheDevice(state: RenderOptions['state']) {
+  await client.clearStore();
+  clearSession();
+  clearUserCache();
+  REACTIVE_VARIABLE.myHome(undefined);
+  REACTIVE_VARIABLE.contactedListings([]);
+  REACTIVE_VARIABLE.cookiePreferences(undefined);
+  storage.clearAll();
+  storage.set(StorageKeys.PERSISTED_ANONYMOUS_ID, 'anonymous-id');
+
+  const fresh = createAppStore(state).getState();
+  store.replaceReducer(() => fresh);
+  store.replaceReducer(createRootReducer());
+}
+
+function standInForServices({ flags = [], remoteConfig = {} }: RenderOptions) {
+  const variants = new Map<string, { value: string }>(
+    flags.map((flag) => [flag, { value: FLAG_SWITCH_VALUES[flag] }]),
+  );
+  const experiments = getAmplitudeExperimentClient();
+  jest.spyOn(experiments, 'variant').mockImplementation((flag, value) => variants.get(flag) ?? { value });
+  jest.spyOn(experiments, 'all').mockReturnValue(Object.fromEntries(variants));
+  jest
+    .spyOn(remoteConfigClient, 'getString')
+    .mockImplementation((key) => (key in remoteConfig ? JSON.stringify(remoteConfig[key]) : ''));
+}
+
+/** The tab bar changes its state once more, a moment after it has mounted. */
+async function letTheTabsSettle() {
+  if ('clock' in setTimeout) await passTime(SETTLING_MS);
+  else await act(() => new Promise((resolve) => setTimeout(resolve, SETTLING_MS)));
+}
+
+/**
+ * Draws a screen above its tab in the real app: store, cache, navigator, sheets and toasts. Only the
+ * API and the outside services are stood in for.
+ */
+export async function renderScreen<Name extends RouteName>(
+  name: Name,
+  params: RouteParams[Name],
+  options: RenderOptions = {},
+) {
+  const { user, answers = {}, state, prepare } = options;
+  const everyAnswer = { user: user ? { ...TEST_USER, ...user } : NOBODY, favourites: { listings: [] } };
+
+  const requests = fakeApi(async ({ operationName, query, variables }) => {
+    const answer = answers[operationName];
+    const given = typeof answer === 'function' ? await answer(variables) : answer;
+    if (given instanceof Response) return given;
+    return jsonResponse({ data: sampleAnswer(parse(query), { ...everyAnswer, ...given }, variables) });
+  });
+  standInForServices(options);
+  const track = jest.spyOn(rudderStackClient, 'track').mockClear();
+  const showToast = jest.spyOn(Toast, 'show').mockClear();
+
+  await emptyTheDevice(state);
+  // Start-up knows the user before it shows any screen.
+  if (!answers.fetchUser) client.writeQuery({ query: USER, data: sampleAnswer(USER, everyAnswer) });
+  await prepare?.();
+  render(<AppContent initialState={stack({ name, params })} />);
+  await letTheTabsSettle();
+
+  return {
+    /** The variables of each request of an operation. */
+    sent: (operation: string) =>
+      requests.filter(({ operationName }) => operationName === operation).map(({ variables }) => variables),
+    /** The properties of each analytics event of a name. They leave a moment later: use `waitFor`. */
+    events: (eventName: string) =>
+      track.mock.calls.filter(([sent]) => sent === eventName).map(([, properties]) => properties),
+    toasts: () =>
+      showToast.mock.calls.map(([{ type, text1, text2 }]) => ({ type, heading: text1, text: text2 })),
+    route: () => navigationRef.getCurrentRoute(),
+  };
+}

@@ -1,0 +1,4 @@
+jest.mock('@preeternal/react-native-cookie-manager', () => ({
+  __esModule: true,
+  default: { setFromResponse: jest.fn(async () => true) },
+}));

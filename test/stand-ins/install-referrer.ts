@@ -1,0 +1,4 @@
+jest.mock('expo-application', () => ({
+  ...jest.requireActual('expo-application'),
+  getInstallReferrerAsync: jest.fn(async () => ''),
+}));

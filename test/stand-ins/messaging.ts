@@ -1,0 +1,9 @@
+// Reached only by tests that give the build a messaging key; the others spy on `messagingClient`.
+jest.mock('@iterable/react-native-sdk', () => ({
+  IterableConfig: class {},
+  Iterable: {
+    initialize: jest.fn(async () => true),
+    setEmail: jest.fn(),
+    getLastPushPayload: jest.fn(async () => null),
+  },
+}));
