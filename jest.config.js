@@ -21,6 +21,8 @@ const UNTRANSPILED = [
   'htmlparser2',
   'dom(handler|utils|elementtype|-serializer)',
   'entities',
+  'd3-',
+  'internmap',
 ];
 
 const moduleNameMapper = { '^@/(.*)$': '<rootDir>/src/$1', '^@test/(.*)$': '<rootDir>/test/$1' };

@@ -203,9 +203,9 @@ test('floor plans that are PDF files open outside the app', async ({ app, page }
   await openGallery(app, LISTING_IDS.pdfFloorPlans);
   await tab(app, 'Floor plans').click();
 
-  const opening = page.context().waitForEvent('page');
+  const file = page.context().waitForEvent('response', (response) => response.url().endsWith('.pdf'));
   await app.button('Floor plan 1').click();
-  await expect(await opening).toHaveURL(/\/images\/.*plan/);
+  expect((await file).url()).toMatch(/floor-plan-1\.pdf$/);
 });
 
 test('a listing with nothing to show has a placeholder instead of tabs', async ({ app, page }) => {

@@ -27,7 +27,7 @@ test('the owner’s feed has all four kinds of card, and keeps its place during 
   }).toPass({ intervals: [100] });
 
   const place = () => feed.evaluate((list) => list.scrollTop);
-  await feed.evaluate((list) => list.scrollTo(0, 2000));
+  await feed.evaluate((list) => void (list.scrollTop = 2000));
   await expect.poll(place).toBe(2000);
   const findPhoto = () =>
     cards(app).evaluateAll((all) =>

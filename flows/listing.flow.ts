@@ -151,8 +151,12 @@ test('"Try again" loads a failed listing again', async ({ app }) => {
 test('what a listing lacks leaves no hole', async ({ app }) => {
   await app.openListing(LISTING_IDS.bare);
   await expect(app.byId('listing-details-save-button')).toBeInViewport();
+  await expect(app.byId('nts-info-button')).toBeVisible();
   await expect(app.byId('carousel-placeholder-image')).toBeVisible();
-  await expect(app.button(/Photo|Floor plan|Map|Street view|Expand map|Help/)).toHaveCount(0);
+  await expect(
+    app.button(/Photo|Floor plan|Map|Street view|Expand map|Video|tour|Nearby|Downloads/),
+  ).toHaveCount(0);
+  await expect(app.byId('epc-info-button')).toHaveCount(0);
 
   await app.openListing(LISTING_IDS.land);
   await expect(title(app)).toHaveText('Land for sale');

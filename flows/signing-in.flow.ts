@@ -95,6 +95,15 @@ test('a weak password is replaced on the way in, and no password is left anywher
   expect(JSON.stringify([printed, await app.events(), await app.storedText()])).not.toContain(DEMO_PASSWORD);
 });
 
+test('the complaint about a field does not move a button from under the mouse', async ({ app }) => {
+  await app.open('/password-authentication?authenticationType=sign-in');
+  await field(app, 'Email address').fill('nonsense');
+  await app.button('Sign in').click({ position: { x: 100, y: 4 }, delay: 200 });
+
+  await expect(app.byText('Please enter a valid email address')).toBeVisible();
+  await expect(app.byText('Password required')).toBeVisible();
+});
+
 test('when the server has ended the session, the user is signed out and told', async ({ app, page }) => {
   const signedIn = page.waitForRequest((request) => 'authorization' in request.headers());
   await app.open(RESULTS, { account: 'owner' });

@@ -11,6 +11,7 @@ import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { clearUserCache } from '@/services/analytics';
 import { FLAG_SWITCH_VALUES, getAmplitudeExperimentClient, type FeatureFlag } from '@/services/flags';
 import { clearSession, client, REACTIVE_VARIABLE } from '@/services/network';
+import { useActiveSearch } from '@/state/active-search';
 import { createAppStore, createRootReducer, store, type RootState } from '@/state/store';
 import { storage, StorageKeys } from '@/storage';
 
@@ -58,6 +59,7 @@ async function emptyTheDevice(state: RenderOptions['state']) {
   REACTIVE_VARIABLE.myHome(undefined);
   REACTIVE_VARIABLE.contactedListings([]);
   REACTIVE_VARIABLE.cookiePreferences(undefined);
+  useActiveSearch.getState().clearSearch();
   storage.clearAll();
   storage.set(StorageKeys.PERSISTED_ANONYMOUS_ID, 'anonymous-id');
 

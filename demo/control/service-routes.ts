@@ -1,3 +1,4 @@
+import { adRoutes } from '../ads';
 import { HttpError, json, NO_CONTENT, obeyServiceSwitch, readJson, recordEvent, type Route } from '../server';
 import { flagsIn, remoteConfigIn } from './settings';
 
@@ -21,6 +22,7 @@ export const SERVICES = [
   'pages',
   'links',
   'agent-listings',
+  'ad-server',
   ...REPORTING_SERVICES,
 ];
 
@@ -42,6 +44,7 @@ export const serviceRoutes: Route[] = [
       return json(Object.fromEntries(remoteConfigIn(sandbox)));
     },
   },
+  ...adRoutes,
   ...REPORTING_SERVICES.map((service): Route => ({
     method: 'POST',
     path: `/demo/services/${service}/events`,

@@ -1,4 +1,6 @@
+import { advertiserPage } from '../ads';
 import type { Route } from '../server';
+import { archivedListingPage } from './archived-listing-page';
 import { captchaPage } from './captcha-page';
 import { findAgentsPage } from './find-agents-page';
 import { helpCentrePage } from './help-centre-page';
@@ -13,8 +15,10 @@ export const pageRoutes: Route[] = [
   pageRoute(/^(\/web-view)?\/valuation\/$/, valuationPage),
   pageRoute(/^\/signin\/?$/, signInPage),
   pageRoute(/^\/web-view\/myaccount\/my-home\/uprn\/(?<uprn>\d*)\/sell\/find-agents\/?$/, findAgentsPage),
+  pageRoute(/^\/property-history\/(?<uprn>\d+)\/(?<date>[\d-]+)\/$/, archivedListingPage),
   pageRoute('/app-recaptcha.html', captchaPage),
   pageRoute(/^\/tours\/(?<id>\d+)\/$/, tourPage),
   pageRoute(/^\/videos\/(?<id>\d+)\/$/, videoPage),
+  pageRoute(/^\/advertisers\/(?<advertiser>[\w-]+)\/$/, advertiserPage),
   pageRoute(/^\/partners\/(?<partner>[^/]*)/, partnerPage),
 ];

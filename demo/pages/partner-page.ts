@@ -7,6 +7,7 @@ const PARTNERS = new Map([
   ['zavov', { name: 'Zavov', colour: '#236184', title: 'Talk to a mortgage adviser' }],
   ['lender', { name: 'Partner lender', colour: '#1f4e9c', title: 'See what you could borrow' }],
   ['energy', { name: 'Partner energy supplier', colour: '#a23a1c', title: 'Compare energy tariffs' }],
+  ['reviews', { name: 'Review site', colour: '#0a5f41', title: 'What customers say about Nusk' }],
   ['rate-statistics', { name: 'Mortgage rates', colour: '#322744', title: 'Average mortgage rates' }],
 ]);
 

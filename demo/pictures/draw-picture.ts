@@ -6,6 +6,7 @@ import { drawLogo } from './logo';
 import { front } from './outdoors/front';
 import { garden } from './outdoors/garden';
 import { land } from './outdoors/land';
+import { drawPartnerPicture } from './partners';
 import { parsePictureName, type HouseStyle, type Photo, type Scene } from './picture-name';
 import { bathroom } from './rooms/bathroom';
 import { bedroom } from './rooms/bedroom';
@@ -40,7 +41,7 @@ function drawPhoto({ scene, style, seed }: Photo, width: number, height: number)
 /** The SVG text of a named picture, or null for an unknown name. Without a height it is 3:2, a logo 2:1. */
 export function drawPicture(name: string, width = WIDTH, height?: number): string | null {
   const picture = parsePictureName(name);
-  if (!picture) return null;
+  if (!picture) return drawPartnerPicture(name);
   if (picture.kind === 'logo') return drawLogo(picture, width, height ?? width / 2);
   const frameHeight = height ?? (width * HEIGHT) / WIDTH;
   if (picture.kind === 'energy-chart') return drawEnergyChart(picture, width, frameHeight);

@@ -3,7 +3,14 @@ import path from 'node:path';
 
 import { run } from './shell.mjs';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+// The shell draws no browser window around each page, and so is quicker.
+const NAMES = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+];
 
 function findOnPath() {
   const folders = (process.env.PATH ?? '').split(path.delimiter);
@@ -20,7 +27,8 @@ export async function ensureChromium() {
     console.log('  Installing Chromium from Debian’s packages');
     const env = { DEBIAN_FRONTEND: 'noninteractive' };
     await run('apt-get', ['update'], { env });
-    await run('apt-get', ['install', '--yes', '--no-install-recommends', 'chromium'], { env });
+    const install = (name) => run('apt-get', ['install', '--yes', '--no-install-recommends', name], { env });
+    await install('chromium-headless-shell').catch(() => install('chromium'));
   }
 
   const found = findOnPath();

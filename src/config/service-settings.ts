@@ -10,6 +10,7 @@ export const AMPLITUDE_API_KEY =
   process.env.EXPO_PUBLIC_AMPLITUDE_API_KEY ?? '3b7f09d2a41ce85f6d0b92e7c3a18f54';
 export const AMPLITUDE_DEPLOYMENT_KEY =
   process.env.EXPO_PUBLIC_AMPLITUDE_DEPLOYMENT_KEY ?? 'client-Tq3NbXs0HkZe9LcWd4RgJu7YaMf2PoVi';
+export const ADS_APP_ID = process.env.EXPO_PUBLIC_ADS_APP_ID ?? '';
 export const ITERABLE_API_KEY = process.env.EXPO_PUBLIC_ITERABLE_API_KEY ?? '';
 export const GOOGLE_WEB_CLIENT_ID = process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '';
 

@@ -25,3 +25,4 @@ export {
   type ScreenProps,
   type SearchNavigation,
 } from './use-app-navigation';
+export { useHiddenTabBar } from './use-hidden-tab-bar';

@@ -13,6 +13,8 @@ export const StorageKeys = {
   PERSISTED_ANONYMOUS_ID: 'persisted-anonymous-id',
   PUSH_NOTIFICATION_NUDGE_DISMISSED_AT: 'push-notification-nudge-dismissed-at',
   GAM_PUBLISHER_PROVIDED_ID: 'ads.gam-publisher-provided-id',
+  /** "true" once the note that addresses can be searched has been dismissed. */
+  NEW_PROPERTY_AUTOCOMPLETION: 'new-property-autocompletion',
 
   // Raw numbers
   FOLLOW_UP_FORM_STORAGE_KEY: 'last-follow-up-form-session',

@@ -4,7 +4,7 @@ import { pictureUrl } from '../listings';
 import { percentageChange } from './estimates';
 
 export function presentHistory(
-  { uprn, sales, pastListings, bedrooms, bathrooms, livingRooms }: KnownHome,
+  { uprn, sales, lastSaleLacks, pastListings, bedrooms, bathrooms, livingRooms }: KnownHome,
   origin: string,
 ) {
   const inThreeSizes = (name: string) => ({
@@ -22,6 +22,7 @@ export function presentHistory(
         price,
         numericChange: before && price - before.price,
         percentageChange: before && percentageChange(before.price, price),
+        ...(index === 0 && lastSaleLacks && { [lastSaleLacks]: null }),
       };
     }),
     historicListings: pastListings.map(({ date, price, photos, floorPlans }) => ({

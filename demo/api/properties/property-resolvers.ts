@@ -1,11 +1,12 @@
 import { findHome, fullAddressOf, knownHomes, UPRNS, type KnownHome } from '../../world/sold-homes';
-import { STREETS } from '../../world/streets';
+import { STREETS, type Street } from '../../world/streets';
 import { apiError, type Resolvers } from '../context';
 import { suggestPlaces } from '../places';
 import { presentAddress, presentProperty } from './present-property';
 
 const MOST_ADDRESS_SUGGESTIONS = 15;
 const FAILING_POSTCODE = 'ZZ99ZZ';
+const EMPTY_POSTCODE = 'ZZ00ZZ';
 
 const compact = (postcode: string) => postcode.replace(/\s/g, '').toUpperCase();
 const wordsOf = (text: string) => text.toLowerCase().match(/[\p{L}\d]+/gu) ?? [];
@@ -37,9 +38,10 @@ export const propertyResolvers: Resolvers = {
       const wanted = compact(postcode);
       if (wanted === FAILING_POSTCODE)
         throw apiError('INTERNAL_SERVER_ERROR', 'The addresses could not be read.');
-      const street = STREETS.find((candidate) => compact(candidate.postcode) === wanted);
-      if (!street) throw apiError('NOT_FOUND', 'Not Found');
-      const homes = knownHomes().filter((home) => home.street === street);
+      if (wanted === EMPTY_POSTCODE) return { addresses: [] };
+      const isWanted = (street: Street) => compact(street.postcode) === wanted;
+      const homes = knownHomes().filter((home) => isWanted(home.street));
+      if (homes.length === 0 && !STREETS.some(isWanted)) throw apiError('NOT_FOUND', 'Not Found');
       return { addresses: homes.sort(inStreetOrder).map(presentAddress) };
     },
 

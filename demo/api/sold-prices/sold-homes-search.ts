@@ -17,6 +17,8 @@ export interface SoldHomesQuery {
 }
 
 const SAME_POINT_KM = 0.001;
+/** Its homes for sale cannot be searched either. */
+const FAILING_PLACE = 'tyneham';
 
 const TYPE_CODES: Partial<Record<HomeType, string>> = {
   detached: 'D',
@@ -62,6 +64,7 @@ const lastSalePrice = ({ sales }: KnownHome) => sales[0]?.price ?? 0;
 
 /** The matching homes in order, or the reason why the query cannot be answered. */
 export function searchSoldHomes(query: SoldHomesQuery): { homes: KnownHome[] } | { refusal: string } {
+  if (query.geoIdentifier === FAILING_PLACE) return { refusal: 'Sold prices are not available.' };
   const inScope = homesInScope(query);
   if (!inScope) return { refusal: 'The area is not known.' };
 

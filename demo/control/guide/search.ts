@@ -17,6 +17,11 @@ export const searchChapter: Chapter = {
     { name: 'Filters', address: '/search-filters?geoIdentifier=oxford&geoLabel=Oxford' },
     { name: 'Homes for sale', address: '/for-sale/property/oxford/' },
     { name: 'Homes to rent', address: '/to-rent/property/oxford/' },
+    {
+      name: 'Homes with the partner’s ad',
+      address: '/for-sale/property/oxford/',
+      remoteConfig: { display_experian_ad_units: 'true' },
+    },
     { name: 'Homes on a map', address: sample('results-map') },
     {
       name: 'Map with “Search this area”',
@@ -27,6 +32,7 @@ export const searchChapter: Chapter = {
   ],
   hints: [
     'Try Oxford, Bath, York or NW3.',
+    'On a phone, ads and a row of new homes stand among the results. The outside service “ad-server” can run dry, fail, lag or send a template that the app does not know.',
     'As Olivia, draw the home’s “For you” panel up: it mixes new homes, recommendations, price drops and homes she saved.',
     'On the map, pins show their prices once you are close. A pin with a number holds several homes.',
   ],

@@ -43,10 +43,11 @@ function linkFields(links) {
   return { list, field };
 }
 
-/** Links, pushes and the notification permission. */
+/** Links, pushes, replay triggers and the notification permission. */
 export async function setUpDeliveries() {
   const { links, propertyAlert } = await call('GET', 'sample-links');
   const { list, field } = linkFields(links);
+  const rate = element('input', { ariaLabel: 'Sample rate', type: 'number', min: 0, max: 100, value: 100 });
   let appState = 'running';
 
   async function deliver(kind, payload, state = appState) {
@@ -97,6 +98,11 @@ export async function setUpDeliveries() {
       button('Start from the store', () =>
         deliver('install', { referrer: `deferred_link_token=oxford.${Date.now()}` }, 'starting'),
       ),
+    ),
+    row(
+      label('Session replay', 'The percentage to record. Needs its flag and personalised cookies.'),
+      rate,
+      button('Send a trigger', () => deliver('replay', { sampleRate: Number(rate.value) }, 'running')),
     ),
     row(label('Notification permission', 'As in the phone’s settings.'), permissionSlot),
   ]);

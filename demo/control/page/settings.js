@@ -11,6 +11,11 @@ const FAULTS = [
   ['unreachable', 'Unreachable'],
 ];
 const OPERATION_FAULTS = [...FAULTS, ['empty', 'Empty']];
+const AD_SERVER_FAULTS = [
+  ...FAULTS.slice(0, 3),
+  ['empty', 'No fill'],
+  ['unknown-template', 'Unknown template'],
+];
 
 function isJson(text) {
   try {
@@ -33,7 +38,8 @@ export function setUpSettings({ operations, services, flags, remoteSettings }) {
 
   function switchRow(name, fault, title = name, detail) {
     const onChoose = (value) => change('switches', name, value);
-    const faults = services.includes(name) ? FAULTS : OPERATION_FAULTS;
+    const serviceFaults = name === 'ad-server' ? AD_SERVER_FAULTS : FAULTS;
+    const faults = services.includes(name) ? serviceFaults : OPERATION_FAULTS;
     return element('li', {}, label(title, detail), choices(title, faults, fault, onChoose));
   }
 

@@ -2,7 +2,7 @@ export const DEMO_PASSWORD = 'Quarvo-demo-1';
 export const DEMO_PASSCODE = '123456';
 
 export interface DemoAccount {
-  name: 'owner' | 'newcomer' | 'collector' | 'landlord' | 'unlucky' | 'homeowner' | 'apple';
+  name: 'owner' | 'newcomer' | 'collector' | 'landlord' | 'unlucky' | 'homeowner' | 'apple' | 'mover';
   userId: number;
   firstName: string;
   lastName: string;
@@ -18,6 +18,7 @@ const PEOPLE = [
   ['unlucky', 'Una', 'Murphy', 'Can sign in and out, but every other request fails.'],
   ['homeowner', 'Hannah', 'Price', 'Owns one home, listed after one that she only watches.'],
   ['apple', 'Adam', 'Lindsay', 'Registered with Apple on another device.'],
+  ['mover', 'Maya', 'Osei', 'Tracks 28 homes and owns two: one without details, one far down the list.'],
 ] as const;
 
 export const DEMO_ACCOUNTS: readonly DemoAccount[] = PEOPLE.map(

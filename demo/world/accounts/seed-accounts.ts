@@ -20,6 +20,25 @@ function tracking(homes: [uprn: string, relationship: Relationship | null, alert
   );
 }
 
+/** Her second home lies beyond the first page of twelve. */
+function moverHomes() {
+  const relationships = ['INTERESTED_IN_BUYING', 'INTERESTED', null, 'TENANT'] as const;
+  const flats = Array.from({ length: 25 }, (_, index): [string, Relationship | null] => [
+    String(300 + index),
+    relationships[index % relationships.length] ?? null,
+  ]);
+  const homes = tracking([
+    [UPRNS.withEverything, 'INTERESTED'],
+    [UPRNS.withoutDetails, 'HOMEOWNER'],
+    ...flats.slice(0, 12),
+    [UPRNS.soldForOverAMillion, 'HOMEOWNER', true],
+    ...flats.slice(12),
+  ]);
+  const newest = homes.get(UPRNS.withEverything);
+  if (newest) newest.emailAlerts = true;
+  return homes;
+}
+
 const ownHomeNotes = (): HomeNotes => ({
   finances: { estimatedPrice: 400_000, outstandingMortgage: 280_000, securedLoan: 0 },
   mortgage: {
@@ -72,6 +91,7 @@ const BELONGINGS: Record<DemoAccount['name'], () => Partial<Account>> = {
     ]),
   }),
   apple: () => ({ prefersPasscode: true, source: 'apple' }),
+  mover: () => ({ trackedHomes: moverHomes() }),
 };
 
 const REFUSED: [email: string, details: Partial<Account>][] = [

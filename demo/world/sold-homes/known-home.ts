@@ -36,6 +36,8 @@ export interface KnownHome {
   hasEstimate: boolean;
   /** Newest first. */
   sales: Sale[];
+  /** What the register has lost of the last sale. */
+  lastSaleLacks?: keyof Sale;
   pastListings: PastListing[];
   listing: Listing | null;
 }

@@ -17,6 +17,8 @@ export const UPRNS = {
   soldJustUnderFourYearsAgo: '110',
   soldFourYearsAgo: '111',
   soldForOverAMillion: '112',
+  soldWithoutPrice: '113',
+  soldWithoutDate: '114',
   /** Asking for it fails. */
   failing: '998',
   /** No home has this UPRN. */
@@ -42,6 +44,24 @@ function block(firstUprn: number, street: string, soldYearsAgo: number[]): HomeB
       soldYearsAgo: [years],
     }),
   );
+}
+
+/** The postcode that the app's own error text gives as an example. Its homes run from £20,000 to £2m. */
+function sampleStreet(firstUprn: number): HomeBrief[] {
+  const street = { ...getStreet('oxford', 'Cricket Road'), name: 'Meadow Close', postcode: 'AB1 2CD' };
+  const homes: Partial<HomeBrief>[] = [
+    { type: 'semi_detached', bedrooms: 3, value: 420_000, soldYearsAgo: [8, 19], wasAdvertised: true },
+    { type: 'terraced', bedrooms: 2, value: 320_000, soldYearsAgo: [11] },
+    { type: 'flat', bedrooms: 1, value: 105_000, soldYearsAgo: [] },
+    { type: 'bungalow', bedrooms: 1, value: 20_000, soldYearsAgo: [] },
+    { type: 'detached', bedrooms: 6, value: 2_000_000, soldYearsAgo: [14] },
+  ];
+  return homes.map((facts, index) => ({
+    uprn: String(firstUprn + index),
+    houseNumber: 1 + index,
+    street,
+    ...facts,
+  }));
 }
 
 export const NAMED_HOMES: HomeBrief[] = [
@@ -72,9 +92,12 @@ export const NAMED_HOMES: HomeBrief[] = [
     value: 1_650_000,
     soldYearsAgo: [0.4, 12],
   }),
+  ...sampleStreet(150),
+  home(UPRNS.soldWithoutPrice, 14, 'Helen Road', { soldYearsAgo: [0.3], lastSaleLacks: 'price' }),
+  home(UPRNS.soldWithoutDate, 16, 'Helen Road', { soldYearsAgo: [6], lastSaleLacks: 'date' }),
   ...block(200, 'Juxon Street', [0.5, 1.5, 6, 9, 14]),
   ...block(210, 'Hurst Street', [6, 8, 11, 19]),
-  ...block(220, 'Windmill Road', [0.3, 1, 2]),
+  ...block(220, 'Windmill Road', [0.05, 0.1, 2]),
   ...block(
     300,
     'Hollow Way',

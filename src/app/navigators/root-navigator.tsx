@@ -5,6 +5,7 @@ import { useDeepLink } from '@/features/links/intake';
 import { useFirebaseMessagingPushNotifications } from '@/features/links/pushes';
 import { SCREEN } from '@/navigation';
 import { useOnPushTokenRefreshed } from '@/services/push';
+import { useAmplitudeEngagement } from '@/services/session-replay';
 
 import { DEMO_ROUTES, NO_HEADER, ROOT_ROUTES, SHEETS, type RouteRow } from '../areas';
 import { late } from '../late-code';
@@ -51,6 +52,7 @@ function AppNavigator() {
   useSignOutWhenSessionEnds();
   useOnPushTokenRefreshed();
   useFirebaseMessagingPushNotifications();
+  useAmplitudeEngagement();
   return <RouteStack routes={APP_ROUTES} initialRouteName={SCREEN.SPLASH} screenOptions={screenOptions} />;
 }
 

@@ -152,5 +152,6 @@ const styles = StyleSheet.create((theme) => ({
     justifyContent: 'center',
     borderRadius: theme.radii[300],
   },
-  label: { flexShrink: 1 },
+  // Or a double click would mark a word of it.
+  label: { flexShrink: 1, _web: { userSelect: 'none' } },
 }));

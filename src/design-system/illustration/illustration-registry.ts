@@ -1,6 +1,7 @@
 import type { Drawing } from '@/design-system/icon';
 
 import { Account, Alert, MessageSent, Success } from './scenes/account-scenes';
+import { CheckDetails, CompareHomes, NewEstimate } from './scenes/estimate-scenes';
 import { FrontDoor, Home, Houses, MyHome, MyHomeOnboarding, NoResults, Saved } from './scenes/home-scenes';
 import { Equity, HousePrices } from './scenes/money-scenes';
 
@@ -8,6 +9,9 @@ export const illustrationRegistry = {
   accountIllustration: Account,
   alertIllustration: Alert,
   equityEmptyStateIllustration: Equity,
+  estimateCheckDetails: CheckDetails,
+  estimateCompareHomes: CompareHomes,
+  estimateResult: NewEstimate,
   frontDoorIllustration: FrontDoor,
   homeIllustration: Home,
   housePricesIllustration: HousePrices,

@@ -1,2 +1,2 @@
-export { RadioButton, testIds, type RadioButtonProps } from './radio-button';
+export { RadioButton, RadioMark, testIds, type RadioButtonProps } from './radio-button';
 export { RadioButtonGroup } from './radio-button-group';

@@ -33,14 +33,21 @@ export function RadioButton<Value>({
   return (
     <Pressable role="radio" aria-label={label} aria-checked={isSelected} onPress={select}>
       <Row gap="S200" style={[styles.row, style]}>
-        <View testID={testID ?? testIds.radioButton} style={styles.ring}>
-          {isSelected && (
-            <View testID={testID ? `${testID}-selected` : testIds.radioButtonSelected} style={styles.dot} />
-          )}
-        </View>
+        <RadioMark isSelected={isSelected} testID={testID} />
         <Text style={styles.label}>{label}</Text>
       </Row>
     </Pressable>
+  );
+}
+
+/** The ring alone, for a row that is the radio button itself. */
+export function RadioMark({ isSelected, testID }: { isSelected: boolean; testID?: string }) {
+  return (
+    <View testID={testID ?? testIds.radioButton} style={styles.ring}>
+      {isSelected && (
+        <View testID={testID ? `${testID}-selected` : testIds.radioButtonSelected} style={styles.dot} />
+      )}
+    </View>
   );
 }
 

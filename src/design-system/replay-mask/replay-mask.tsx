@@ -1,7 +1,9 @@
-import type { ReactNode } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
+
+import { amplitudeClient } from '@/platform/vendors/amplitude';
+import { MaskedView, type MaskedViewProps } from '@/platform/vendors/replay';
 
 /** Wraps what a session replay must not show: passwords, passcodes, names and addresses. */
-export function ReplayMask({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
-  return <View style={style}>{children}</View>;
+export function ReplayMask(props: MaskedViewProps) {
+  return amplitudeClient.isEnabled() ? <MaskedView {...props} /> : <View {...props} />;
 }

@@ -10,7 +10,13 @@ const STEP = 0.7;
 
 type Props = Pick<
   ScrollViewProps,
-  'children' | 'style' | 'contentContainerStyle' | 'snapToInterval' | 'decelerationRate' | 'testID'
+  | 'children'
+  | 'style'
+  | 'contentContainerStyle'
+  | 'snapToInterval'
+  | 'decelerationRate'
+  | 'tabIndex'
+  | 'testID'
 >;
 
 /** A row of chips, buttons or cards that scrolls sideways. Under a mouse, arrows lead to what lies beyond its edges. */

@@ -1,7 +1,9 @@
 import { useTheme } from '@/design-system/theme';
 import { RangeInput, type RangeInputProps } from '@/platform/ui/range-input';
 
-export type SliderProps = Omit<RangeInputProps, 'step' | 'height' | 'color' | 'trackColor'> & { step?: number };
+export type SliderProps = Omit<RangeInputProps, 'step' | 'height' | 'color' | 'trackColor'> & {
+  step?: number;
+};
 
 /** Picks one number of a range. The caller holds the value. */
 export function Slider({ step = 1, ...props }: SliderProps) {

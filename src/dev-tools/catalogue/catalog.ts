@@ -1,17 +1,20 @@
 import type { CatalogEntry } from './define-stories';
 import * as buttons from './stories/button.stories';
 import * as choices from './stories/choice.stories';
+import { collapsibleTabs } from './stories/collapsible-tabs.stories';
 import * as tokens from './stories/design-tokens.stories';
 import { drawer } from './stories/drawer.stories';
 import * as features from './stories/feature.stories';
 import * as feedback from './stories/feedback.stories';
 import * as inputs from './stories/input.stories';
 import * as layout from './stories/layout.stories';
+import { lineChart } from './stories/line-chart.stories';
 import { longList } from './stories/long-list.stories';
 import * as media from './stories/media.stories';
 import * as navigation from './stories/navigation.stories';
 import * as overlays from './stories/overlay.stories';
 import * as progress from './stories/progress.stories';
+import { slider } from './stories/slider.stories';
 import * as text from './stories/text.stories';
 
 export const CATALOG: CatalogEntry[] = [
@@ -23,6 +26,7 @@ export const CATALOG: CatalogEntry[] = [
   media.carousel,
   choices.checkbox,
   navigation.chip,
+  collapsibleTabs,
   layout.container,
   choices.controls,
   tokens.designTokens,
@@ -37,6 +41,7 @@ export const CATALOG: CatalogEntry[] = [
   feedback.info,
   layout.row,
   layout.column,
+  lineChart,
   text.link,
   text.list,
   progress.loadingSpinner,
@@ -55,6 +60,7 @@ export const CATALOG: CatalogEntry[] = [
   choices.sentimentRating,
   layout.separator,
   progress.skeleton,
+  slider,
   progress.stepIndicator,
   navigation.tabs,
   text.text,

@@ -1,3 +1,28 @@
+import { readRepaymentData } from '@/features/property/mortgage';
+import { navigate, SCREEN } from '@/navigation';
+
 import type { Samples } from './types';
 
-export const mortgagesSamples: Samples = {};
+const UPRN = '105';
+const FIRST_FIGURES = {
+  homeValue: 300_000,
+  mortgageAmount: 250_000,
+  interestRate: 0,
+  loanTerm: 0,
+  calculatedMonthlyRepayment: 0,
+};
+
+export const mortgagesSamples: Samples = {
+  'repayment-calculator': () => {
+    const figures = readRepaymentData(UPRN) ?? FIRST_FIGURES;
+    navigate(SCREEN.REPAYMENT_CALCULATOR, {
+      uprn: UPRN,
+      existingHomeValue: String(figures.homeValue),
+      existingMortgageAmount: String(figures.mortgageAmount),
+      existingLoanTerm: String(figures.loanTerm),
+      existingInterestRate: String(figures.interestRate),
+      existingMonthlyRepayment: String(figures.calculatedMonthlyRepayment),
+      onRepaymentCalculatorClose: () => {},
+    });
+  },
+};

@@ -57,7 +57,7 @@ export type MyHomeParams = {
   [SCREEN.CHANGE_ESTIMATE_QUESTIONS]: { uprn: string; step?: string };
   [SCREEN.EDIT_ATTRIBUTES_SCREEN]: {
     uprn: string;
-    initialAttributes: PropertyAttributes;
+    initialAttributes: Partial<PropertyAttributes>;
     setAttributesToDisplay?: (attributes: PropertyAttributes) => void;
   };
   [SCREEN.VALUATION_PROPERTY_SELECT]: undefined;

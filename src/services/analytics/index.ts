@@ -19,6 +19,7 @@ export { camelCaseToSnakeCase, snakeCase } from './case-forms';
 export { initAmplitudeAnalytics, initializeRudderstack } from './clients';
 export { getCookieConsent, setCookiePreferencesForAnalytics, setDefaultAnalyticsConsent } from './consent';
 export { identifyUser, type UserIds } from './identify-user';
+export { getSessionReplayProperties, setSessionReplayPlugin } from './replay-properties';
 export { trackEvent, trackEventAsync } from './track-event';
 export {
   getCachedAttAuthorisationStatus,

@@ -8,6 +8,7 @@ export type EventContext = {
   baselayer: Fields;
   brand: Fields;
   taxonomy: Taxonomy | undefined;
+  replay: Fields;
   mortgageProvider: string;
 };
 
@@ -59,6 +60,7 @@ export function buildRudderStackProperties(event: AnalyticsEvent, context: Event
   return {
     baselayer: context.baselayer,
     ...getLabels(event),
+    ...context.replay,
     taxonomy: mergeInSnakeCase(
       context.baselayer,
       { mortgage_provider: context.mortgageProvider },

@@ -8,6 +8,7 @@ import type { AnalyticsEvent } from './analytics-event';
 import { getBaselayer } from './baselayer';
 import { snakeCase } from './case-forms';
 import { buildFirebaseParameters, buildRudderStackProperties } from './payloads';
+import { getSessionReplayProperties } from './replay-properties';
 import { getTaxonomy } from './taxonomy';
 
 const BRAND = {
@@ -22,8 +23,12 @@ const BRAND = {
 /** For the few callers that must know when the event has gone; they own its failure. */
 export async function trackEventAsync(event: AnalyticsEvent): Promise<void> {
   const mortgageProvider = getValue(RemoteConfigurableFeature.MORTGAGE_PROVIDER_INFO).name;
-  const [baselayer, taxonomy] = await Promise.all([getBaselayer(), getTaxonomy(event, mortgageProvider)]);
-  const context = { baselayer, brand: BRAND, taxonomy, mortgageProvider };
+  const [baselayer, taxonomy, replay] = await Promise.all([
+    getBaselayer(),
+    getTaxonomy(event, mortgageProvider),
+    getSessionReplayProperties(),
+  ]);
+  const context = { baselayer, brand: BRAND, taxonomy, replay, mortgageProvider };
 
   if (!getValue(RemoteConfigurableFeature.EVENT_BLOCK_LIST).includes(event.eventName)) {
     rudderStackClient

@@ -1,30 +1,26 @@
 import type { AuthenticationNetwork, AuthenticationType } from '@/config';
-import { GET_TRACKED_PROPERTIES, SavedSearchAlertChannel, type FetchUserWithListsQuery } from '@/graphql';
+import { SavedSearchAlertChannel, type FetchUserWithListsQuery } from '@/graphql';
 import { clearSentryUser, setSentryUser } from '@/services/crash-reporting';
 import { setIterableUser } from '@/services/messaging';
-import { client, getErrorKind, REACTIVE_VARIABLE } from '@/services/network';
+import { getErrorKind, REACTIVE_VARIABLE } from '@/services/network';
 import { requestPushNotificationsPermission } from '@/services/push';
 import { logger } from '@/utils/logger';
 
 import { getFirstPropertyWthHomeOwnerRelationship, setMyHome, type TrackedPropertyItem } from './my-home';
+import { fetchAllTrackedProperties, reloadCachedProperties } from './tracked-properties';
 
 type User = FetchUserWithListsQuery['user'];
 
 export type SignInContext = { method: AuthenticationType; network: AuthenticationNetwork };
 
-/** The user query brings the first tracked property only, and the user's own home may be a later one. */
+/** The user's own home need not be the first of their tracked properties. */
 async function loadCandidates({
   total,
   items,
 }: User['trackedProperties']): Promise<TrackedPropertyItem[] | undefined> {
   if (total <= items.length || getFirstPropertyWthHomeOwnerRelationship(items)) return items;
   try {
-    const { data } = await client.query({
-      query: GET_TRACKED_PROPERTIES,
-      variables: { offset: 0, limit: total },
-      fetchPolicy: 'network-only',
-    });
-    return data?.user.trackedProperties.items;
+    return await fetchAllTrackedProperties(total);
   } catch (error) {
     logger.warning('Could not load the tracked properties; My Home stays as it is', {
       kind: getErrorKind(error),
@@ -60,6 +56,7 @@ async function initializeAfterSignIn({ network, method }: SignInContext, user: U
   setIterableUser(user.email || undefined);
   setSentryUser(user);
   // The user is signed in by now, so a step that fails must not cost the others.
+  await reloadCachedProperties(user.trackedProperties).catch(logger.captureException);
   await chooseMyHome(user).catch(logger.captureException);
   if (hasInstantPushAlert(user)) await requestPushNotificationsPermission().catch(logger.captureException);
   logger.info(`${tag} Fetched user has successfully signed in`);

@@ -1,4 +1,8 @@
 export const MY_HOME_LATE = {
+  MyHomeScreen: () =>
+    (require('@/screens/my-home/home') as typeof import('@/screens/my-home/home')).MyHomeScreen,
+  PropertyPickerScreen: () =>
+    (require('@/screens/my-home/picker') as typeof import('@/screens/my-home/picker')).PropertyPickerScreen,
   PropertyAddressLookupScreen: () =>
     (require('@/screens/my-home/address-lookup') as typeof import('@/screens/my-home/address-lookup'))
       .PropertyAddressLookupScreen,

@@ -8,6 +8,7 @@ import { IN_MEMORY, TRANSPARENT_HEADER, withBack, type Area } from '../area';
 export const MY_HOME_AREA = {
   tabs: {
     [SCREEN.MY_HOME]: {
+      screen: late('MyHomeScreen'),
       address: { initialTab: optional(oneOf('Feed', 'Sell', 'Mortgage & Equity', 'Local Area')) },
     },
   },
@@ -25,7 +26,11 @@ export const MY_HOME_AREA = {
       address: { activity: oneOf('onboarding', 'my_home_hub', 'my_home') },
       tab: TABS.MY_HOME,
     },
-    [SCREEN.PROPERTY_PICKER]: { options: { ...verticalAnimation(), title: 'My Home' }, tab: TABS.MY_HOME },
+    [SCREEN.PROPERTY_PICKER]: {
+      screen: late('PropertyPickerScreen'),
+      options: { ...modalOptions, title: 'My Home' },
+      tab: TABS.MY_HOME,
+    },
     [SCREEN.PROPERTY_CONSENT_PREFERENCES]: {
       screen: late('PropertyConsentPreferencesScreen'),
       address: IN_MEMORY,

@@ -15,7 +15,6 @@ const COUNT = 24;
 const TWO_COUNTS = 48;
 const DOT = 10;
 
-const selectedWide = labelPin(SELECTED, WIDE);
 const selectedCount = labelPin(SELECTED, COUNT);
 
 export const pinIcons = {
@@ -27,7 +26,7 @@ export const pinIcons = {
   clusterPinVisited: labelPin(VISITED, COUNT),
 
   recentlySoldMapPinWide: labelPin(SOLD, WIDE),
-  recentlySoldMapPinWideSelected: selectedWide,
+  recentlySoldMapPinWideSelected: labelPin(SELECTED, WIDE),
   recentlySoldMapPinWideVisited: labelPin(VISITED, WIDE),
   recentlySoldMapPinNarrow: labelPin(SOLD, NARROW),
   recentlySoldMapPinNarrowSelected: labelPin(SELECTED, NARROW),
@@ -37,7 +36,7 @@ export const pinIcons = {
   recentlySoldClusterMapPinVisited: labelPin(VISITED, COUNT),
 
   offMarketMapPin: labelPin(OFF_MARKET_DOT, DOT, DOT),
-  offMarketMapPinSelected: selectedWide,
+  offMarketMapPinSelected: labelPin(SELECTED, DOT, DOT),
   offMarketMapPinVisited: labelPin(VISITED_DOT, DOT, DOT),
   offMarketClusterMapPin: labelPin(PLAIN, COUNT),
   offMarketClusterMapPinSelected: selectedCount,

@@ -1,8 +1,7 @@
-import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 
 import type { EquityRecord } from '@/features/property/vocabulary';
-import { DATE_FORMAT, formatDate } from '@/utils/format-date';
+import { DATE_FORMAT, formatDate, tryParseDate } from '@/utils/format-date';
 
 export type MarketGroup = {
   marketStatus: `in_market_group_${1 | 2 | 3 | 4 | 5}` | 'out_of_market';
@@ -38,8 +37,8 @@ export function getOwnedTrackedPropertyMarketGroup(
   today = new Date(),
 ): MarketGroup {
   if (!equity) return outOfMarket('no_information');
-  const endDate = parseISO(equity.mortgageEndDate ?? '');
-  if (!isValid(endDate)) return outOfMarket('no_mortgage');
+  const endDate = tryParseDate(equity.mortgageEndDate);
+  if (!endDate) return outOfMarket('no_mortgage');
 
   const months = getMonthsTillExpiryDateFromToday(endDate, today);
   if (months > MONTHS_BEFORE_THE_END) return outOfMarket('outside_expiry_range');

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Column, Row } from '@/design-system/layout';
@@ -12,6 +12,7 @@ import {
   type CalculatorConfig,
   type CalculatorType,
   type FieldTexts,
+  type TermOption,
 } from './calculator-config';
 import { TEST_IDS } from './test-ids';
 import type { CalculatorFigures } from './use-calculator-figures';
@@ -53,30 +54,8 @@ export function CalculatorFields({ type, fields, figures }: Props) {
         )}
       </Row>
       <Row align="flex-end" gap="S300">
-        <Field label={fields.term.label} labelTestID={TEST_IDS.mortgageCalculatorRepayment}>
-          <Picker
-            pickerData={TERM_OPTIONS}
-            value={figures.term.value}
-            onValueSelected={figures.onRepaymentTermChange}
-            accessibilityLabel={fields.term.label ?? undefined}
-            androidContainerStyle={styles.picker}
-          />
-        </Field>
-        <Field label={fields.rate.label}>
-          <TextInput
-            inputProps={{ testID: TEST_IDS.mortgageCalculatorInterest }}
-            accessibilityLabel={fields.rate.label ?? undefined}
-            placeholder={fields.rate.placeholder ?? undefined}
-            keyboardType="decimal-pad"
-            maxLength={MAX_RATE_LENGTH}
-            // Dropping the "%" on focus would otherwise undo the selection that the Tab key makes.
-            selectTextOnFocus
-            value={figures.rateText}
-            onChangeText={figures.onInterestRateChange}
-            onFocus={figures.onInterestRateFocus}
-            onBlur={figures.onInterestRateBlur}
-          />
-        </Field>
+        <TermField label={fields.term.label} term={figures.term} onChange={figures.onRepaymentTermChange} />
+        <RateField {...fields.rate} figures={figures} />
       </Row>
     </Column>
   );
@@ -125,6 +104,55 @@ function MoneyField({
         maxLength={MAX_MONEY_LENGTH}
         value={formatPrice(amount)}
         onChangeText={onChange}
+      />
+    </Field>
+  );
+}
+
+type TermFieldProps = { label: string | null; term: TermOption; onChange: (term: TermOption) => void };
+
+/** Memoised, so that a key pressed in another field does not draw the 35 options again. */
+const TermField = memo(function TermField({ label, term, onChange }: TermFieldProps) {
+  return (
+    <Field label={label} labelTestID={TEST_IDS.mortgageCalculatorRepayment}>
+      <Picker
+        pickerData={TERM_OPTIONS}
+        value={term.value}
+        onValueSelected={onChange}
+        accessibilityLabel={label ?? undefined}
+        androidContainerStyle={styles.picker}
+      />
+    </Field>
+  );
+});
+
+function RateField({ label, placeholder, figures }: FieldTexts & { figures: CalculatorFigures }) {
+  // Dropping the "%" on focus would undo the selection that the Tab key makes, so it is made again.
+  const [isSelected, setIsSelected] = useState(false);
+
+  return (
+    <Field label={label}>
+      <TextInput
+        inputProps={{ testID: TEST_IDS.mortgageCalculatorInterest }}
+        accessibilityLabel={label ?? undefined}
+        placeholder={placeholder ?? undefined}
+        keyboardType="decimal-pad"
+        maxLength={MAX_RATE_LENGTH}
+        value={figures.rateText}
+        selection={isSelected ? { start: 0, end: figures.rateText.length } : undefined}
+        onSelectionChange={() => setIsSelected(false)}
+        onChangeText={(text) => {
+          setIsSelected(false);
+          figures.onInterestRateChange(text);
+        }}
+        onFocus={() => {
+          setIsSelected(true);
+          figures.onInterestRateFocus();
+        }}
+        onBlur={() => {
+          setIsSelected(false);
+          figures.onInterestRateBlur();
+        }}
       />
     </Field>
   );

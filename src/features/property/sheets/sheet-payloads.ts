@@ -1,3 +1,4 @@
+import type { PropertyCardModel } from '@/features/property/model';
 import type { PropertyListItemFragment, TrackedPropertyRelationship } from '@/graphql';
 import type { Taxonomy } from '@/services/analytics';
 
@@ -13,7 +14,11 @@ export type RelationshipPayload = {
 };
 
 export type PropertyActionsPayload = Omit<RelationshipPayload, 'property'> & {
-  property: PropertyListItemFragment & { saleEstimate?: { currentPrice: number | null } | null };
+  property: RelationshipPayload['property'] &
+    Pick<PropertyCardModel, 'attributes'> & {
+      address: { fullAddress: string | null } | null;
+      saleEstimate?: { currentPrice: number | null } | null;
+    };
   hasPermissions: boolean;
   /** The property's position in the opener's list. */
   index?: number;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useHideOwnSheet, useSheetManager } from '@/design-system/sheet';
+import { getShownAttributes } from '@/features/property/model';
 import {
   PropertyConsentType,
   showHome,
@@ -8,7 +9,6 @@ import {
   updatePermissions,
   useMyHomeProperties,
 } from '@/features/property/tracking';
-import { getShownAttributes } from '@/features/property/vocabulary';
 import { navigate, SCREEN } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
 import { REACTIVE_VARIABLE } from '@/services/network';
@@ -59,7 +59,8 @@ export function usePropertyActions(payload: PropertyActionsPayload) {
         taxonomy: { screen: 'editAttributes', section: 'my_home', activity: 'edit_attributes_data_capture' },
       });
       await delay(FEATURES_DELAY_MS);
-      navigate(SCREEN.EDIT_ATTRIBUTES_SCREEN, { uprn, initialAttributes: getShownAttributes(property) });
+      const { propertyType, rooms } = getShownAttributes(property);
+      navigate(SCREEN.EDIT_ATTRIBUTES_SCREEN, { uprn, initialAttributes: { propertyType, ...rooms } });
     },
 
     setRelationship() {

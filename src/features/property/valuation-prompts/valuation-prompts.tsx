@@ -67,7 +67,7 @@ const styles = StyleSheet.create(({ colors, radii, space }) => ({
     padding: space.S400,
     borderRadius: radii[400],
     backgroundColor: colors.brandPrimaryT4,
-    boxShadow: `0 1px ${space.S100}px ${colors.palette.blackA4}`,
+    boxShadow: `0 1px ${space.S100}px ${colors.palette.blackA3}`,
   },
   row: { flexDirection: 'row', alignItems: 'center' },
 }));

@@ -1,4 +1,3 @@
-export { getShownAttributes } from './attributes';
 export type { EquityRecord, MyHomeProperty } from './records';
 export { isValidTabName, TAB_NAME, type TabName } from './tabs';
 export { BASE_TAXONOMY, HOME_EQUITY_TAXONOMY, NUSK_TAXONOMY, TAB_TAXONOMY } from './taxonomies';

@@ -1,1 +1,2 @@
 export { onDesktopInput } from './on-desktop-input';
+export { useAfterMouseRelease } from './use-after-mouse-release';

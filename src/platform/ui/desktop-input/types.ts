@@ -10,3 +10,6 @@ type Handlers = {
 
 /** Gives the props that make a view, otherwise moved by dragging alone, answer the wheel and the Tab key. */
 export type OnDesktopInput = (handlers: Handlers) => object;
+
+/** Gives a function that holds back a change of layout until the click under way, if any, has landed. */
+export type UseAfterMouseRelease = () => (action: () => void) => void;

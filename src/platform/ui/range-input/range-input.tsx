@@ -2,7 +2,17 @@ import NativeSlider from '@react-native-community/slider';
 
 import type { RangeInputProps } from './types';
 
-export function RangeInput({ min, max, onChange, onComplete, valueText, height, color, trackColor, ...props }: RangeInputProps) {
+export function RangeInput({
+  min,
+  max,
+  onChange,
+  onComplete,
+  valueText,
+  height,
+  color,
+  trackColor,
+  ...props
+}: RangeInputProps) {
   return (
     <NativeSlider
       {...props}

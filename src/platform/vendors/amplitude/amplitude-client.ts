@@ -6,14 +6,18 @@ import type { AmplitudeClient } from './types';
 
 let client: typeof Library | undefined;
 
+// The key has a default, and what happens in the demo is nobody's real behaviour.
+const isEnabled = () => Boolean(AMPLITUDE_API_KEY) && !USES_DEMO_SERVER;
+
 export const amplitudeClient: AmplitudeClient = {
+  isEnabled,
   async setUp(deviceId) {
-    // The key has a default, and what happens in the demo is nobody's real behaviour.
-    if (!AMPLITUDE_API_KEY || USES_DEMO_SERVER) return;
+    if (!isEnabled()) return;
 
     const library: typeof Library = require('@amplitude/analytics-react-native');
     await library.init(AMPLITUDE_API_KEY, undefined, { serverZone: 'EU', deviceId }).promise;
     client = library;
   },
   setSessionId: (sessionId) => client?.setSessionId(sessionId),
+  getSessionId: () => client?.getSessionId(),
 };

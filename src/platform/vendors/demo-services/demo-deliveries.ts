@@ -8,6 +8,7 @@ type Deliveries = {
   /** A marketing push, as the messaging client keeps it. */
   messaging: { url: string };
   push: { data: Record<string, string> };
+  replay: { sampleRate: number };
   install: { referrer: string };
 };
 

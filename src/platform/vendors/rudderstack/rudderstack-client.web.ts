@@ -2,6 +2,9 @@ import { reportToDemo } from '@/platform/vendors/demo-services';
 
 import type { RudderStackClient } from './types';
 
+/** A session lasts as long as the page. */
+const SESSION_ID = Math.floor(Date.now() / 1000);
+
 /** Sends at once and keeps no identity of its own: the app makes its anonymous id. */
 export const rudderStackClient: RudderStackClient = {
   setUp: async () => undefined,
@@ -9,5 +12,5 @@ export const rudderStackClient: RudderStackClient = {
   identify: async (userId, traits) => reportToDemo('rudderstack', 'identify', { userId, traits }),
   flush: async () => undefined,
   getAnonymousId: async () => undefined,
-  getSessionId: async () => null,
+  getSessionId: async () => SESSION_ID,
 };

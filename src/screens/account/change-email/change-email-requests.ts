@@ -7,6 +7,7 @@ import {
   type ChangeUserEmailInput,
   type VerifyChangedUserEmailInput,
 } from '@/graphql';
+import { setIterableUser } from '@/services/messaging';
 import { client, getErrorKind } from '@/services/network';
 import { useStatus } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
@@ -56,6 +57,8 @@ async function verifyPasscode(input: VerifyChangedUserEmailInput): Promise<Outco
   if (!answer?.success) return { success: false, message: answer?.errorMessage };
 
   notify({ type: 'success', heading: 'Success', text: 'Your email has been updated.' });
+  // The messaging client knows the device by this address, and is otherwise told only at a sign-in.
+  setIterableUser(input.newEmail);
   await reloadUser(input.newEmail);
   return { success: true };
 }

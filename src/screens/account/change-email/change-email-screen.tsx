@@ -20,7 +20,12 @@ const RULES = {
 
 export function ChangeEmailScreen({ navigation }: ScreenProps<typeof SCREEN.CHANGE_EMAIL_SCREEN>) {
   const oldEmail = useFetchUser().userResponse?.user.email;
-  const { control, handleSubmit, formState } = useForm({ mode: 'all', defaultValues: { email: '' } });
+  // A field that has the focus hides its message, so a refused Enter must not focus it again.
+  const { control, handleSubmit, formState } = useForm({
+    mode: 'all',
+    shouldFocusError: false,
+    defaultValues: { email: '' },
+  });
   const sending = useSendChangeEmailAddressVerificationEmail();
 
   const submit = useSingleRun(
@@ -39,16 +44,18 @@ export function ChangeEmailScreen({ navigation }: ScreenProps<typeof SCREEN.CHAN
         <Text fontFamily="bodySemiBold">{'Current email address: '}</Text>
         <Text>{oldEmail}</Text>
       </ReplayMask>
-      <FormTextInput
-        name="email"
-        control={control}
-        rules={RULES}
-        label="New email address"
-        autoCapitalize="none"
-        autoComplete="email"
-        inputMode="email"
-        onSubmitEditing={() => submit()}
-      />
+      <ReplayMask>
+        <FormTextInput
+          name="email"
+          control={control}
+          rules={RULES}
+          label="New email address"
+          autoCapitalize="none"
+          autoComplete="email"
+          inputMode="email"
+          onSubmitEditing={() => submit()}
+        />
+      </ReplayMask>
       <Button
         testID="change-email-submit-button"
         disabled={!formState.isValid || !oldEmail}

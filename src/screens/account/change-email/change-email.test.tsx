@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { SCREEN } from '@/navigation';
+import { messagingClient } from '@/platform/vendors/messaging';
 import { passTime } from '@test/pass-time';
 import { setInternetReachable } from '@test/reachability';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
@@ -54,7 +55,9 @@ test.each([
   expect(sent('verifyChangedUserEmail')).toHaveLength(requests);
 });
 
-test('the tab shows the new address even when the user cannot be read again', async () => {
+test('the tab and messaging get the new address even when the user cannot be read again', async () => {
+  jest.spyOn(messagingClient, 'isInitialized').mockReturnValue(true);
+  const setEmail = jest.spyOn(messagingClient, 'setEmail').mockImplementation();
   const answers: RenderOptions['answers'] = {
     verifyChangedUserEmail: { verifyChangedUserEmail: { success: true } },
   };
@@ -66,6 +69,7 @@ test('the tab shows the new address even when the user cannot be read again', as
   expect(route()?.name).toBe(SCREEN.ACCOUNT);
   expect(toasts()).toMatchObject([{ text: 'Your email has been updated.' }]);
   expect(await screen.findByTestId('account-screen-header-user-email')).toHaveTextContent('new@example.com');
+  expect(setEmail.mock.calls).toEqual([['new@example.com']]);
 });
 
 test('only a passcode that was sent starts the wait again', async () => {

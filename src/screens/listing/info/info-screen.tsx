@@ -10,6 +10,8 @@ import { HtmlContent } from '@/features/common/html-content';
 import { goBack, type InfoRouteParams, type SCREEN, type ScreenProps } from '@/navigation';
 import { useBack } from '@/platform/system/back-button';
 
+import { BuyerDemandInfo } from './components/buyer-demand-info';
+import { EstimateCalculationInfo } from './components/estimate-calculation-info';
 import { ListingEPCMoreInfo } from './components/listing-epc-more-info';
 import { ListingSizeMoreInfo } from './components/listing-size-more-info';
 import { PropertyPriceInfo } from './components/property-price-info';
@@ -45,8 +47,10 @@ function renderBody(params: InfoRouteParams) {
       return <PropertyPriceInfo />;
     case 'html-content':
       return <HtmlContent htmlContent={params.html} style={styles.html} />;
-    default:
-      return null;
+    case 'estimates-calculation':
+      return <EstimateCalculationInfo />;
+    case 'buyer-demand-info':
+      return <BuyerDemandInfo />;
   }
 }
 

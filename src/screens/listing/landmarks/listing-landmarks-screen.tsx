@@ -9,21 +9,56 @@ import type { SCREEN, ScreenProps } from '@/navigation';
 
 import { ListPage } from '../list-page';
 
-/** In the order of the groups. `id` ends a group's test id. */
+/** In the order of the groups. */
 const KINDS = [
-  { type: 'london_underground_station', heading: 'Underground Stations', icon: 'tube', id: 'tube-stations' },
+  {
+    type: 'london_underground_station',
+    heading: 'Underground Stations',
+    icon: 'tube',
+    testID: 'listing-detail-screen-listing-landmark-tube-stations',
+  },
   {
     type: 'london_overground_station',
     heading: 'Overground Stations',
     icon: 'overground',
-    id: 'overground-stations',
+    testID: 'listing-detail-screen-listing-landmark-overground-stations',
   },
-  { type: 'london_dlr_station', heading: 'DLR Stations', icon: 'dlr', id: 'dlr-stations' },
-  { type: 'national_rail_station', heading: 'Rail Stations', icon: 'nationalRail', id: 'rail-stations' },
-  { type: 'uk_school_primary', heading: 'Primary Schools', icon: 'school', id: 'primary-schools' },
-  { type: 'uk_school_secondary', heading: 'Secondary Schools', icon: 'school', id: 'secondary-schools' },
-  { type: 'uk_airport', heading: 'Airports', icon: 'airport', id: 'airports' },
-  { type: 'uk_ferry_port', heading: 'Ferries', icon: 'ferry', id: 'ferries' },
+  {
+    type: 'london_dlr_station',
+    heading: 'DLR Stations',
+    icon: 'dlr',
+    testID: 'listing-detail-screen-listing-landmark-dlr-stations',
+  },
+  {
+    type: 'national_rail_station',
+    heading: 'Rail Stations',
+    icon: 'nationalRail',
+    testID: 'listing-detail-screen-listing-landmark-rail-stations',
+  },
+  {
+    type: 'uk_school_primary',
+    heading: 'Primary Schools',
+    icon: 'school',
+    testID: 'listing-detail-screen-listing-landmark-primary-schools',
+  },
+  {
+    type: 'uk_school_secondary',
+    heading: 'Secondary Schools',
+    icon: 'school',
+    testID: 'listing-detail-screen-listing-landmark-secondary-schools',
+  },
+  {
+    type: 'uk_airport',
+    heading: 'Airports',
+    icon: 'airport',
+    testID: 'listing-detail-screen-listing-landmark-airports',
+  },
+  {
+    type: 'uk_ferry_port',
+    heading: 'Ferries',
+    icon: 'ferry',
+    testID: 'listing-detail-screen-listing-landmark-ferries',
+  },
 ] as const;
 
 export function ListingLandmarksScreen({ route }: ScreenProps<typeof SCREEN.LISTING_LANDMARKS>) {
@@ -38,8 +73,8 @@ export function ListingLandmarksScreen({ route }: ScreenProps<typeof SCREEN.LIST
   return (
     <ListPage>
       <Column gap="S500">
-        {groups.map(({ id, heading, icon, points }) => (
-          <View key={id} testID={`listing-detail-screen-listing-landmark-${id}`}>
+        {groups.map(({ testID, heading, icon, points }) => (
+          <View key={testID} testID={testID}>
             <Text role="heading" fontFamily="bodySemiBold">
               {heading}
             </Text>

@@ -55,6 +55,17 @@ test.each<Partial<ListingDetails>>([
   expect(screen.getByRole('heading', { name: 'A cottage' })).toBeOnTheScreen();
 });
 
+test.each([
+  ['£300,000', true],
+  ['POA', false],
+  [null, false],
+])('the price %j has a calculator and its shortcut: %s', async (label, isOffered) => {
+  await openListing({ pricing: { ...SAMPLE.pricing!, label } });
+
+  expect(screen.queryByTestId('listing-details-screen-mortgage-calculator') !== null).toBe(isOffered);
+  expect(screen.queryByText('See how much I could borrow') !== null).toBe(isOffered);
+});
+
 test('saving a home without a price reports none', async () => {
   const { events } = await openListing({ pricing: { ...SAMPLE.pricing!, internalValue: null } });
 

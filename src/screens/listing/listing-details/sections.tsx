@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 
 import { Container } from '@/design-system/screen';
+import { space } from '@/design-system/tokens';
+import { ExperianAd, useExperianAdDisplay } from '@/features/common/ads';
 import { PropertyNearestStation } from '@/features/listing/nearest-station';
 
 import { ListingAddedInfo } from './components/added-info';
@@ -8,6 +10,7 @@ import { ListingAgentClient, ListingAgentSummary } from './components/agent';
 import { AvailableSavings, getOfferedSavings } from './components/available-savings';
 import { ListingDescription } from './components/description';
 import { ListingGalleryButtons } from './components/gallery-buttons';
+import { isPriceShown, ListingCalculator } from './components/listing-calculator';
 import { ListingMap } from './components/listing-map';
 import { ListingPhotos } from './components/listing-photos';
 import { ListingSaveButton } from './components/listing-save-button';
@@ -55,12 +58,14 @@ export const LISTING_SECTIONS: readonly PageSection[] = [
     ),
   },
   { name: 'saveButton', Content: ListingSaveButton },
+  { name: 'mortgageCalculator', Content: ListingCalculator },
   {
     name: 'partnerWidgets',
     Content: ({ listing: { staticWidgets, section } }) => (
       <StaticWidgetsContainer staticWidgets={staticWidgets} section={section} screen="listing_details" />
     ),
   },
+  { name: 'partnerAd', Content: PartnerAd },
   { name: 'timeline', Content: ListingTimelineContainer },
   {
     name: 'moreInformation',
@@ -71,7 +76,7 @@ export const LISTING_SECTIONS: readonly PageSection[] = [
 ];
 
 function PrimaryDetails({ listing }: ListingSectionProps) {
-  const { availableSavings, scrollTo } = useAnchors();
+  const { availableSavings, mortgageCalculator, scrollTo } = useAnchors();
 
   return (
     <ListingPrimaryDetails
@@ -81,6 +86,7 @@ function PrimaryDetails({ listing }: ListingSectionProps) {
         shouldDisplay: getOfferedSavings(listing) !== null,
         onPress: () => scrollTo(availableSavings),
       }}
+      borrowLink={{ shouldDisplay: isPriceShown(listing), onPress: () => scrollTo(mortgageCalculator) }}
     />
   );
 }
@@ -91,6 +97,11 @@ function Savings({ listing }: ListingSectionProps) {
   return (
     savings && <AvailableSavings ref={availableSavings} testID={TEST_ID.availableSavings} {...savings} />
   );
+}
+
+function PartnerAd({ listing }: ListingSectionProps) {
+  const { id } = useExperianAdDisplay(listing.section);
+  return <ExperianAd adUnitId={id} style={{ marginVertical: space.S400 }} />;
 }
 
 function AgentSummary({ listing: { branchV2 } }: ListingSectionProps) {

@@ -8,6 +8,7 @@ export const LISTING_DETAILS_SCREEN_TEST_ID = {
   map: 'listing-details-screen-map',
   nearestStation: 'listing-details-screen-listing-nearest-station',
   description: 'listing-details-screen-listing-description',
+  mortgageCalculator: 'listing-details-screen-mortgage-calculator',
   moreInformation: 'listing-details-screen-listing-added-information',
   listingAgentInformation: 'listing-details-screen-listing-agent-information',
   availableSavings: 'listing-details-available-savings',

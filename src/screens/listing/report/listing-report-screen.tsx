@@ -31,7 +31,7 @@ export function ListingReportScreen({ navigation, route }: ScreenProps<typeof SC
         ) : (
           <ListingReportView
             {...request}
-            onUpperFieldInvalid={() => page.current?.scrollTo({ y: 0 })}
+            page={page}
             onLeave={() => navigation.isFocused() && navigation.goBack()}
           />
         )}

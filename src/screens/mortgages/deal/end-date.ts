@@ -6,7 +6,9 @@ export type DealEndDateSelection = { month: string; year: string };
 export const NO_SELECTION: DealEndDateSelection = { month: 'Month', year: 'Year' };
 
 const YEARS_OFFERED = 10;
-const MONTHS = 'January February March April May June July August September October November December'.split(' ');
+const MONTHS = 'January February March April May June July August September October November December'.split(
+  ' ',
+);
 
 const toEntry = (text: string): DateEntry => ({ label: text, value: text });
 
@@ -36,7 +38,8 @@ export function isDateExpired(month: Date): boolean {
 /** The last day before the month that is `monthOffset` on from the date's, at the same local time of day. */
 function getEndOfMonth(date: Date, monthOffset = 0): Date {
   const end = new Date(date);
-  end.setMonth(end.getMonth() + monthOffset, 0);
+  end.setMonth(end.getMonth() + monthOffset);
+  end.setDate(0);
   return end;
 }
 

@@ -2,13 +2,13 @@ import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
+import { StateMessage } from '@/design-system/empty-state';
 import { LoadingSpinner } from '@/design-system/loading-spinner';
 import { Screen } from '@/design-system/screen';
 import { space } from '@/design-system/tokens';
 import { GridListing } from '@/features/listing/grid';
 import { openInTabs, SCREEN } from '@/navigation';
 
-import { StateMessage } from '../components/state-message';
 import { HiddenListingUpdateContainer } from './components/hidden-listing-update-container';
 import {
   HIDDEN_LISTINGS_PAGE_SIZE as PAGE_SIZE,

@@ -8,7 +8,7 @@ import { Container, DEFAULT_BOTTOM_OFFSET, Screen } from '@/design-system/screen
 import { TabsBar } from '@/design-system/tabs';
 import { Toggle } from '@/design-system/toggle';
 import { BottomButtonContainer, FilterRow } from '@/features/search/filters';
-import type { SCREEN, ScreenProps } from '@/navigation';
+import { useHiddenTabBar, type SCREEN, type ScreenProps } from '@/navigation';
 import { KeyboardAwareScrollView } from '@/platform/ui/keyboard';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 import { useActiveSearch } from '@/state/active-search';
@@ -20,7 +20,6 @@ import { ForSaleFilters, ToRentFilters } from './components/filter-lists';
 import { PlaceBar } from './components/place-bar';
 import { SearchButton } from './components/search-button';
 import { FOR_SALE_TAB, testIds, TO_RENT_TAB } from './constants';
-import { useHiddenTabBar } from './use-hidden-tab-bar';
 import { useTravelTimeSwitch } from './use-travel-time-switch';
 
 const TABS = [{ key: FOR_SALE_TAB }, { key: TO_RENT_TAB }];

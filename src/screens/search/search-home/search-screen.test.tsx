@@ -69,6 +69,9 @@ function favourites(ages: Record<number, number>): Answers {
 async function openHome(given: Answers, options?: RenderOptions) {
   const answers: Answers = {
     savedSearches: having(),
+    AllHiddenListingIds: {
+      allHiddenListingIds: { __typename: 'AllHiddenListingIdsSuccess', hiddenListingIds: [] },
+    },
     searchListingsHomepage: finding({}),
     recommendedListings: { recommendedListings: [] },
     ...favourites({}),
@@ -186,15 +189,22 @@ describe('the feed', () => {
     expect(sent('searchListingsHomepage')).toHaveLength(6);
   });
 
-  test('a home is reported as seen after a second, and only once', async () => {
-    const { events } = await openHome({ recommendedListings: { recommendedListings: [home(77)] } });
+  test('a home is reported as seen after a second, only once, and so is one that takes its place', async () => {
+    const { events, answers } = await openHome({ recommendedListings: { recommendedListings: [home(77)] } });
     expect(events('Search Feed Impression')).toEqual([]);
 
     await passTime(1500);
     await leaveAndReturn();
     await passTime(1500);
     expect(events('Search Feed Impression')).toHaveLength(1);
-    expect(JSON.stringify(events('Search Feed Impression'))).toMatch(/"77".*search_feed|search_feed.*"77"/);
+
+    answers.recommendedListings = { recommendedListings: [home(78)] };
+    await leaveAndReturn();
+    await passTime(1500);
+    expect(events('Search Feed Impression')).toMatchObject([
+      { taxonomy: { listing_id: '77', finding_method: 'search_feed' } },
+      { taxonomy: { listing_id: '78' } },
+    ]);
   });
 
   test('a burst of presses saves once, at the first', async () => {

@@ -2,6 +2,7 @@ import { toNormalised } from 'postcode';
 
 import type { GeoSuggestion } from '@/state/search-filters';
 import { compact } from '@/utils/list';
+import { splitAround } from '@/utils/text';
 
 type Place = { [Field in keyof GeoSuggestion]: string | null };
 
@@ -37,13 +38,5 @@ export function narrowGeoSuggestions(suggestions: GeoSuggestion[], text: string)
   return suggestions.filter(({ geoLabel }) => prepSearchTerm(geoLabel).toLowerCase().startsWith(term));
 }
 
-/** Cuts a label round the typed letters. Where they do not occur, all of it comes before them. */
-export function splitAtTypedText(
-  label: string,
-  text: string,
-): [before: string, typed: string, after: string] {
-  const start = label.toLowerCase().indexOf(text.trim().toLowerCase());
-  if (start < 0) return [label, '', ''];
-  const end = start + text.trim().length;
-  return [label.slice(0, start), label.slice(start, end), label.slice(end)];
-}
+/** Cuts a label round the typed letters. */
+export const splitAtTypedText = (label: string, text: string) => splitAround(label, text.trim());

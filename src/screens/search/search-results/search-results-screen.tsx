@@ -88,12 +88,18 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
 
   function renderResults() {
     const sorting = { searchParams, onSort: sortBy };
-    const cards = { ...listingEvents, topLeadListingIds: search.topLeadListingIds };
+    const rows = {
+      ...listingEvents,
+      topLeadListingIds: search.topLeadListingIds,
+      searchParams,
+      geoSuggestion: place,
+      analyticsTaxonomy: data.analyticsTaxonomy,
+    };
 
     if (listings.length > 0) {
       return (
         <SearchResults
-          {...cards}
+          {...rows}
           listings={listings}
           header={
             <>
@@ -114,7 +120,7 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
     if (extended?.length) {
       return (
         <SearchResults
-          {...cards}
+          {...rows}
           listings={extended}
           header={
             <ExtendedResults

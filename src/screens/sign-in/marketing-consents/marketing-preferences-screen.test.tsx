@@ -5,6 +5,8 @@ import { AmplitudeFlag } from '@/services/flags';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 import { pressTwice } from '@test/sign-in';
 
+jest.useFakeTimers();
+
 const STORED = { updateUserConsents: true };
 
 const open = (showFirstPartyOptIn: boolean, options: RenderOptions) =>

@@ -5,6 +5,8 @@ import { SCREEN } from '@/navigation';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 import { fill, pressTwice, refusal } from '@test/sign-in';
 
+jest.useFakeTimers();
+
 const email = 'ada@example.com';
 
 const open = (authenticationType: AuthenticationType, answers?: RenderOptions['answers']) =>

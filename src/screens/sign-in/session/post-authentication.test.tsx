@@ -1,12 +1,14 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
+import { Property } from '@/graphql';
 import { navigate, navigationRef, SCREEN, type PostAuthenticationAction } from '@/navigation';
 import { pushClient } from '@/platform/vendors/push';
 import { isSignedIn } from '@/services/current-user';
 import { AmplitudeFlag } from '@/services/flags';
-import { REACTIVE_VARIABLE } from '@/services/network';
+import { client, REACTIVE_VARIABLE } from '@/services/network';
 import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { sampleAnswer } from '@test/sample-answers';
 import { AFTER_SIGN_IN, fill, pressTwice, SUCCESS } from '@test/sign-in';
 
 jest.useFakeTimers();
@@ -132,6 +134,46 @@ test.each([
   const { sent } = await signIn(SAVE, { answers: { fetchUserWithLists } });
   await landsOn(...BACK);
   expect(sent('favouriteListing')).toEqual(requests);
+});
+
+test('a search that was to be saved comes back in its sheet', async () => {
+  const filters = { section: 'for-sale', location: { value: 'Oxford', identifier: 'oxford' } } as const;
+  await signIn({ type: 'save-search', filters });
+  await landsOn(...BACK);
+  expect(await screen.findByDisplayValue('Oxford')).toBeOnTheScreen();
+});
+
+test('of the properties seen while signed out, those that the user tracks are brought up to date', async () => {
+  const record = (uprn: string, isTracked: boolean) => ({ uprn, trackedProperty: { isTracked } });
+  const tracking = (...uprns: string[]) => ({
+    user: {
+      ...TEST_USER,
+      savedSearches: [],
+      trackedProperties: { total: 3, items: uprns.map((uprn) => ({ property: record(uprn, true) })) },
+    },
+  });
+  const queryOf = (uprn: string) => ({ query: Property, variables: { uprn } });
+  const seen = ['2', '9'];
+
+  const { sent } = await signIn(undefined, {
+    answers: {
+      fetchUserWithLists: tracking('1'),
+      trackedProperties: tracking('1', '2', '3'),
+      property: { property: record('2', true) },
+    },
+    prepare: () =>
+      seen.forEach((uprn) =>
+        client.writeQuery({
+          ...queryOf(uprn),
+          data: sampleAnswer(Property, { property: record(uprn, false) }),
+        }),
+      ),
+  });
+  await landsOn(...BACK);
+
+  expect(sent('property')).toMatchObject([{ uprn: '2' }]);
+  const isTracked = (uprn: string) => client.readQuery(queryOf(uprn))?.property?.trackedProperty?.isTracked;
+  expect(seen.map(isTracked)).toEqual([true, false]);
 });
 
 describe('questions that come first', () => {

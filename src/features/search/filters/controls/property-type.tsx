@@ -30,14 +30,39 @@ const TYPE_ICONS: IconName[] = [
 
 const selectTypes = selectFilterValue('propertySubType');
 
+const getSubTypeIcon = (value: string) => TYPE_ICONS.find((icon) => icon === value) ?? 'houses';
+
 export function PropertyType() {
   const store = useAppStore();
+
+  return (
+    <PropertyTypeTiles
+      options={PROPERTY_SUB_TYPES}
+      selection={useAppSelector(selectTypes)}
+      getIcon={getSubTypeIcon}
+      onPress={(value) =>
+        store.dispatch(
+          updateFilter('propertySubType', getPropertySubType(value, selectTypes(store.getState()))),
+        )
+      }
+    />
+  );
+}
+
+type TilesProps = {
+  /** "All" comes first. */
+  options: readonly FilterOption[];
+  selection: readonly string[];
+  getIcon: (value: string) => IconName;
+  onPress: (value: string) => void;
+};
+
+export function PropertyTypeTiles({ options, selection, getIcon, onPress }: TilesProps) {
   const list = useRef<GestureScrollView>(null);
   const shownIndex = useRef(0);
 
   const choose = (value: string, index: number) => {
-    const selection = selectTypes(store.getState());
-    store.dispatch(updateFilter('propertySubType', getPropertySubType(value, selection)));
+    onPress(value);
 
     // Taking out the only type marks "All", so the list returns to it.
     const indexToShow = selection.length === 1 && selection[0] === value ? 0 : index;
@@ -53,17 +78,24 @@ export function PropertyType() {
       showsHorizontalScrollIndicator={false}
     >
       <Row role="group" aria-label="Property type" gap="S200" paddingHorizontal="S400">
-        {PROPERTY_SUB_TYPES.map(({ label, value }, index) => (
-          <Tile key={value} label={label} value={value} onPress={() => choose(value, index)} />
+        {options.map(({ label, value }, index) => (
+          <Tile
+            key={value}
+            label={label}
+            icon={getIcon(value)}
+            isActive={selection.includes(value)}
+            onPress={() => choose(value, index)}
+          />
         ))}
       </Row>
     </GestureScrollView>
   );
 }
 
-function Tile({ label, value, onPress }: FilterOption & { onPress: () => void }) {
+type TileProps = { label: string; icon: IconName; isActive: boolean; onPress: () => void };
+
+function Tile({ label, icon, isActive, onPress }: TileProps) {
   const { colors } = useTheme();
-  const isActive = useAppSelector((state) => selectTypes(state).includes(value));
   const color = isActive ? colors.textContrast : colors.textBody;
   const name = label.toLowerCase().replace(' ', '-').replace('/', '-');
 
@@ -76,11 +108,7 @@ function Tile({ label, value, onPress }: FilterOption & { onPress: () => void })
       onPress={onPress}
       style={[styles.tile, isActive && styles.activeTile]}
     >
-      <Icon
-        name={TYPE_ICONS.find((icon) => icon === value) ?? 'houses'}
-        size={sizes.iconSizeLarge}
-        color={color}
-      />
+      <Icon name={icon} size={sizes.iconSizeLarge} color={color} />
       <Text fontGroup="knife" align="center" allowFontScaling={false} style={{ color }}>
         {label}
       </Text>

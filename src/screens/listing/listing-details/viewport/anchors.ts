@@ -9,6 +9,7 @@ import { scrollToRef } from './scroll-to-ref';
 export const createAnchors = () => ({
   page: createRef<ScrollView>(),
   availableSavings: createRef<View>(),
+  mortgageCalculator: createRef<View>(),
 });
 
 export const AnchorsContext = createContext(createAnchors());
@@ -17,8 +18,11 @@ export function useAnchors() {
   const { page, ...sections } = use(AnchorsContext);
   const { top } = useSafeAreaInsets();
 
-  return {
-    ...sections,
-    scrollTo: (section: RefObject<View | null>) => scrollToRef(page, section, top + HEADER_ROW_HEIGHT),
-  };
+  function scrollTo(section: RefObject<View | null>) {
+    // A quick press can come before the sections below the fold are drawn.
+    if (page.current && !section.current) requestAnimationFrame(() => scrollTo(section));
+    else scrollToRef(page, section, top + HEADER_ROW_HEIGHT);
+  }
+
+  return { ...sections, scrollTo };
 }

@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { useState, type RefObject } from 'react';
 import { useController, useForm, useWatch, type Control } from 'react-hook-form';
-import { Keyboard, View } from 'react-native';
+import { Keyboard, View, type ScrollView } from 'react-native';
 
 import { Button } from '@/design-system/button';
 import { Checkbox } from '@/design-system/checkbox';
@@ -27,13 +27,13 @@ type Props = {
   isSubmitting: boolean;
   errorMessage?: string;
   onSubmitReportListing: (values: ReportValues) => Promise<void>;
-  /** The name or the address is wrong, and may be out of sight from the button. */
-  onUpperFieldInvalid: () => void;
+  /** The form is taller than a phone, so its messages have to be scrolled into sight. */
+  page: RefObject<ScrollView | null>;
   onLeave: () => void;
 };
 
 export function ListingReportView(props: Props) {
-  const { isSubmitting, errorMessage, onSubmitReportListing, onUpperFieldInvalid, onLeave } = props;
+  const { isSubmitting, errorMessage, onSubmitReportListing, page, onLeave } = props;
   // A field hides its error while it is in use, so none is given the focus.
   const { control, handleSubmit, setValue } = useForm({
     defaultValues: initialFormState,
@@ -51,7 +51,10 @@ export function ListingReportView(props: Props) {
 
   const submit = useSingleRun(() => {
     Keyboard.dismiss();
-    return handleSubmit(submitReportForm, ({ name, email }) => (name || email) && onUpperFieldInvalid())();
+    return handleSubmit(
+      submitReportForm,
+      ({ name, email }) => (name || email) && page.current?.scrollTo({ y: 0 }),
+    )();
   });
 
   function acceptToken(token: string) {
@@ -88,7 +91,7 @@ export function ListingReportView(props: Props) {
       <Button disabled={!confirm.value} loading={isSubmitting} onPress={submit}>
         Report error
       </Button>
-      <ErrorLine message={errorMessage} />
+      <ErrorLine message={errorMessage} onLayout={() => page.current?.scrollToEnd()} />
       {isVerifying && <VerificationWindow onToken={acceptToken} onClose={onLeave} />}
     </Column>
   );

@@ -37,7 +37,8 @@ export function VerificationWindow({ onToken, onClose }: Props) {
       onRequestClose={onClose}
     >
       <View style={styles.backdrop}>
-        <View style={styles.panel}>
+        {/* Takes a browser's focus before "Close" can, where a second Enter would discard the report. */}
+        <View tabIndex={-1} style={styles.panel}>
           <Row align="center" justify="space-between">
             <Row align="center" gap="S200" paddingHorizontal="S400">
               {page === 'loading' && (

@@ -1,13 +1,15 @@
 import { memo, useMemo } from 'react';
 
+import { StateMessage } from '@/design-system/empty-state';
+import { Column } from '@/design-system/layout';
 import { space } from '@/design-system/tokens';
 import { ListingCard } from '@/features/listing/card';
 import { GridListing } from '@/features/listing/grid';
 import { mapListingDataToListingItem } from '@/features/listing/model';
+import { InlineValuationWidget } from '@/features/property/valuation-prompts';
 import type { ListingFragment } from '@/graphql';
 
 import { ListingById } from '../../components/listing-by-id';
-import { StateMessage } from '../../components/state-message';
 import type { SavedListingSummary } from '../filter-saved-listings';
 import { SAVED_LISTING_SCREEN_TEST_IDS as TEST_IDS } from '../test-ids';
 
@@ -19,7 +21,14 @@ const CONTENT = { padding: space.S200 };
 const getKey = ({ listingId }: SavedListingSummary) => listingId;
 
 const renderItem = ({ item, index }: { item: SavedListingSummary; index: number }) => (
-  <SavedListingsItem id={item.listingId} index={index} />
+  <>
+    <SavedListingsItem id={item.listingId} index={index} />
+    {index === 0 && (
+      <Column marginTop="S400">
+        <InlineValuationWidget />
+      </Column>
+    )}
+  </>
 );
 
 export function SavedListingsList({ data }: { data: readonly SavedListingSummary[] }) {

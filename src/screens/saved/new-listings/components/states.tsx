@@ -1,8 +1,8 @@
+import { StateMessage } from '@/design-system/empty-state';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { ListingCardSkeletons, SkeletonLine } from '../../components/listing-card-skeleton';
-import { StateMessage } from '../../components/state-message';
 
 export function NewListingsScreenSkeletonLoader() {
   return (

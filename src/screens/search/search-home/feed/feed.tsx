@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import type { FlashListRef, ViewToken } from '@shopify/flash-list';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
@@ -7,19 +7,17 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { DrawerList, DrawerScrollView } from '@/design-system/drawer';
 import { space } from '@/design-system/tokens';
-import { useSearchNavigation } from '@/navigation';
 import { useIsTablet } from '@/platform/system/device';
 
 import { FailedFallback, LoggedInFallback } from '../components/logged-in-fallback';
 import { ListingUpdatesHeader } from './components/listing-updates-header';
 import { ListingUpdatesSkeleton } from './components/listing-updates-skeleton';
 import { SearchUpdateCard } from './components/search-update-card';
-import { trackFeedImpressionsEvent } from './feed-analytics';
 import type { FeedItem } from './feed-item';
 import type { SavedSearches } from './sources/use-saved-searches';
+import { useImpressions } from './use-impressions';
 import { useLatestUpdates } from './use-latest-updates';
 
-const VIEWABILITY = { viewAreaCoveragePercentThreshold: 50, minimumViewTime: 1000 };
 const PLACEHOLDERS = [0, 1, 2];
 
 /** Homes that arrive above the first row must show, and not be scrolled past to keep that row in place. */
@@ -55,32 +53,15 @@ type Props = {
 };
 
 export function Feed({ savedSearches, position, isRaised, bottomInset, onPressSearch }: Props) {
-  const navigation = useSearchNavigation();
   const columns = useIsTablet() ? 2 : 1;
   const list = useRef<FlashListRef<FeedItem>>(null);
   const { updates, loading, hasFailed, refetch } = useLatestUpdates(savedSearches);
+  const impressions = useImpressions(updates, useIsFocused() && !loading);
   useOnReturn(refetch);
 
   useEffect(() => {
     if (!isRaised) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [isRaised]);
-
-  // The list goes by positions, and would not report other homes that have come to stand in the same ones.
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = !loading;
-    if (!loading) list.current?.recomputeViewableItems();
-  }, [loading, updates]);
-
-  const reportViewed = useCallback(
-    ({ viewableItems }: { viewableItems: ViewToken<FeedItem | undefined>[] }) => {
-      if (!isShown.current || !navigation.isFocused()) return;
-      for (const { item, index } of viewableItems) {
-        if (item?.type === 'listing') trackFeedImpressionsEvent(item, index ?? undefined);
-      }
-    },
-    [navigation],
-  );
 
   const header = <ListingUpdatesHeader animatedPosition={position} />;
   const insets = { paddingHorizontal: SIDE_INSET, paddingBottom: bottomInset };
@@ -102,8 +83,7 @@ export function Feed({ savedSearches, position, isRaised, bottomInset, onPressSe
           ListHeaderComponent={header}
           contentContainerStyle={insets}
           maintainVisibleContentPosition={NO_ANCHOR}
-          viewabilityConfig={VIEWABILITY}
-          onViewableItemsChanged={reportViewed}
+          {...impressions}
         />
       )}
       {loading && (

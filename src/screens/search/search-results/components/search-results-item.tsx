@@ -4,11 +4,11 @@ import type { ContactKind } from '@/features/listing/lead-buttons';
 import type { ListingItem } from '@/features/listing/model';
 import { ListingCard } from '@/features/listing/card';
 
-import type { SearchResultsListItem } from '../result-rows';
+import type { InjectedItem, SearchResultsListItem } from '../result-rows';
 import { getCardTaxonomy } from '../results-analytics';
 
 type Props = {
-  item: SearchResultsListItem;
+  item: Exclude<SearchResultsListItem, InjectedItem>;
   index: number;
   isTopLead: boolean;
   onSelectListing: (listing: ListingItem, index: number) => void;

@@ -53,6 +53,7 @@ export function NtsField({ field: { title, value, description }, listing, featur
             variant={ButtonVariants.UNFILLED}
             inline
             hitSlop={space.S300}
+            fontColor={colors.brandPrimary}
             accessibilityLabel="Email agent"
             accessibilityHint="Navigates to the agent contact form for this listing"
             onPress={askAgent}
@@ -80,8 +81,15 @@ export function NtsField({ field: { title, value, description }, listing, featur
   );
 }
 
-const styles = StyleSheet.create(({ sizes, space }) => ({
-  row: { minHeight: sizes.L200, flexDirection: 'row', alignItems: 'center', gap: space.S200 },
+const styles = StyleSheet.create(({ borderWidths, colors, sizes, space }) => ({
+  row: {
+    minHeight: sizes.L300,
+    borderBottomWidth: borderWidths[100],
+    borderColor: colors.graphicDividerSubtle,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.S200,
+  },
   title: { flex: 1, paddingVertical: space.S100 },
   answer: {
     flex: 1,

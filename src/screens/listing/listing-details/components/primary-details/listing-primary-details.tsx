@@ -11,6 +11,7 @@ import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 
 import type { ListingDetails } from '../../listing-details';
 import { AvailableSavingsButton } from './available-savings-button';
+import { BorrowButton } from './borrow-button';
 import { ListingEpcInfo } from './listing-epc-info';
 import { ListingPriceInfo } from './listing-price-info';
 import { TenancyInfoButton } from './tenancy-info-button';
@@ -25,6 +26,7 @@ const LISTING_PRIMARY_DETAILS_TEST_ID = {
   listingStatusSummary: 'listing-details-screen-listing-summary-pill',
   tenancyInfoButton: 'listing-details-screen-tenancy-info-button',
   availableSavingsButton: 'listing-details-screen-available-savings-button',
+  listingBorrowLink: 'listing-details-scree-listing-borrow-link',
   epc: 'listing-details-screen-listing-epc',
 } as const;
 
@@ -33,9 +35,9 @@ const TEST_ID = LISTING_PRIMARY_DETAILS_TEST_ID;
 /** A button that scrolls to a section further down. */
 type Shortcut = { shouldDisplay: boolean; onPress: () => void };
 
-type Props = { listing: ListingDetails; availableSavings?: Shortcut; testID?: string };
+type Props = { listing: ListingDetails; availableSavings?: Shortcut; borrowLink?: Shortcut; testID?: string };
 
-export function ListingPrimaryDetails({ listing, availableSavings, testID }: Props) {
+export function ListingPrimaryDetails({ listing, availableSavings, borrowLink, testID }: Props) {
   const { administrationFees, displayAddress, pricing, statusSummary } = listing;
   const isRental = listing.section === LISTING_SECTION.TO_RENT;
   const availableFrom = isRental ? listing.features?.flags?.availableFromDate : null;
@@ -46,7 +48,10 @@ export function ListingPrimaryDetails({ listing, availableSavings, testID }: Pro
   );
 
   return (
-    <View testID={testID} style={[styles.block, availableFrom ? styles.endsWithRow : undefined]}>
+    <View
+      testID={testID}
+      style={[styles.block, availableFrom && !borrowLink?.shouldDisplay ? styles.endsWithRow : undefined]}
+    >
       <View style={[styles.priceRow, !status && styles.sideBySide]}>
         <ListingPriceInfo
           testID={TEST_ID.listingPriceInfo}
@@ -89,6 +94,11 @@ export function ListingPrimaryDetails({ listing, availableSavings, testID }: Pro
           style={styles.availability}
         />
       ) : null}
+      {borrowLink?.shouldDisplay && (
+        <Row marginTop={availableFrom ? undefined : 'S400'}>
+          <BorrowButton testID={TEST_ID.listingBorrowLink} onPress={borrowLink.onPress} />
+        </Row>
+      )}
     </View>
   );
 }

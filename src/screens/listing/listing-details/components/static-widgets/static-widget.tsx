@@ -6,8 +6,8 @@ import { Button, ButtonVariants } from '@/design-system/button';
 import { Image } from '@/design-system/image';
 import { Column, Row } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
-import { useTheme } from '@/design-system/theme';
 import { HtmlContent } from '@/features/common/html-content';
+import { PartnershipWidgetContainer } from '@/features/common/partnership';
 import type { StaticWidgetFragment } from '@/graphql';
 import { openExternalLink } from '@/platform/system/external-link';
 
@@ -25,7 +25,6 @@ export function StaticWidget({ config, screen, section }: Props) {
   const partnerName = config.meta.partnerName ?? '';
   const tracking = useMemo(() => ({ partnerName, screen, section }), [partnerName, screen, section]);
   const { ref, isInView } = useInViewport();
-  const { isDark } = useTheme();
 
   useEffect(() => trackOnLoad(tracking), [tracking]);
   useEffect(() => {
@@ -38,7 +37,7 @@ export function StaticWidget({ config, screen, section }: Props) {
   }
 
   return (
-    <View ref={ref} collapsable={false} style={styles.card(isDark)}>
+    <PartnershipWidgetContainer ref={ref} collapsable={false}>
       <Row align="center" gap="S400" padding="S400">
         {pictogram && <Image source={pictogram.url} contentFit="contain" style={styles.pictogram} />}
         <Column flex={1} gap="S100">
@@ -83,19 +82,11 @@ export function StaticWidget({ config, screen, section }: Props) {
         )}
         {disclaimer ? <HtmlContent htmlContent={disclaimer} compact smallPrint /> : null}
       </View>
-    </View>
+    </PartnershipWidgetContainer>
   );
 }
 
 const styles = StyleSheet.create(({ borderWidths, colors, radii, space }) => ({
-  card: (isDark: boolean) => ({
-    marginVertical: space.S200,
-    borderWidth: borderWidths[100],
-    // The card's border has no dark twin, and would glare.
-    borderColor: isDark ? colors.graphicDividerSubtle : colors.cardDefaultBorderDefault,
-    borderRadius: radii[500],
-    backgroundColor: colors.brandPrimaryT5,
-  }),
   pictogram: { width: PICTOGRAM_SIZE, height: PICTOGRAM_SIZE },
   offer: {
     gap: space.S400,

@@ -45,7 +45,7 @@ const styles = StyleSheet.create(({ colors, radii }) => ({
     inset: 0,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.brandSecondaryA1,
+    backgroundColor: colors.brandSecondaryA0,
   },
   count: { color: colors.textContrast },
 }));

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon } from '@/design-system/icon';
-import { Column, Row } from '@/design-system/layout';
+import { Row } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
 import { sizes } from '@/design-system/tokens';
 

@@ -40,7 +40,7 @@ export function Fold({ id, isFolded, note, children }: Props) {
   }
 
   function moveTo({ nativeEvent }: LayoutChangeEvent) {
-    height.set(shownHeight.current);
+    if (height.get() === NATURAL) height.set(shownHeight.current);
     height.set(withTiming(nativeEvent.layout.height, { duration: timing.quick }));
   }
 

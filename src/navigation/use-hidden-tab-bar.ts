@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { useSearchNavigation } from '@/navigation';
+import { useAppNavigation } from './use-app-navigation';
 
+/** For a screen of a tab's own stack that needs the foot of the display for itself. */
 export function useHiddenTabBar() {
-  const navigation = useSearchNavigation();
+  const navigation = useAppNavigation();
 
   useFocusEffect(
     useCallback(() => {

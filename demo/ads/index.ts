@@ -1,0 +1,2 @@
+export { adRoutes } from './ad-routes';
+export { advertiserPage } from './advertiser-page';

@@ -1,0 +1,103 @@
+import { DEMO_PASSCODE } from '../demo/world/accounts';
+import { expect, test, type DemoApp } from './support';
+
+const switcher = (app: DemoApp) => app.button('Property switcher');
+const fill = (app: DemoApp, label: string, text: string) =>
+  app.page.getByLabel(label, { exact: true }).filter({ visible: true }).fill(text);
+
+async function removeShownHome(app: DemoApp) {
+  await app.button('Actions').click();
+  await app.button('Remove property from My Home').click();
+}
+
+test('a visitor adds a home, signs in on the way, and sees what it is worth', async ({ app, page }) => {
+  await app.open('/my-home');
+  await app.button("See my home's value").click();
+  await fill(app, 'Postcode', 'ab12cd');
+  await app.button('Look up postcode').click();
+  await app.button(/^1 Meadow Close/).click();
+
+  const sentence = await app.byText(/^You'll get a monthly valuation/).innerText();
+  await app.button('Add My Home').click();
+  await fill(app, 'Email address', 'owner@example.com');
+  await app.button('Send one-time passcode').click();
+  await fill(app, 'Enter your one-time passcode', DEMO_PASSCODE);
+  const save = page.waitForRequest((request) => request.postData()?.includes('saveTrackedProperty') ?? false);
+  await app.button('Continue').click();
+  expect((await save).postDataJSON().variables.trackedProperty.consents.email).toEqual({
+    consentId: '7',
+    consentText: sentence,
+    hasConsented: true,
+  });
+
+  await expect(app.byText('Mortgage situation')).toBeVisible();
+  await app.byText('No').click();
+  await app.button('Continue').click();
+  await expect(switcher(app)).toContainText('1 Meadow Close');
+  await expect(app.byId('estimate-value')).toHaveText(/^£4\d\d,\d{3}$/);
+});
+
+test('a home beyond the twelfth can be picked, outlasts a restart, and takes over after a removal', async ({
+  app,
+  page,
+}) => {
+  await app.open('/my-home', { account: 'mover' });
+  await expect(app.byText('Unlock sale potential')).toBeVisible();
+
+  await switcher(app).click();
+  await page.getByRole('radio', { name: /Lonsdale Road/ }).click();
+  await expect(switcher(app)).toContainText('2 Lonsdale Road');
+  await page.reload();
+  await expect(switcher(app)).toContainText('2 Lonsdale Road');
+
+  await switcher(app).click();
+  await page.getByRole('radio', { name: /Lime Walk/ }).click();
+  await expect(switcher(app)).toContainText('52 Lime Walk');
+  await removeShownHome(app);
+  await expect(switcher(app)).toContainText('2 Lonsdale Road');
+
+  await expect(app.byId('property-actions-action-sheet-content')).toHaveCount(0);
+  await removeShownHome(app);
+  await expect(app.byText('Want to know what your home is worth?')).toBeVisible();
+});
+
+test('the header folds by wheel and finger on every tab, and the app then rests', async ({ app, page }) => {
+  await app.open('/my-home', { account: 'owner' });
+  await expect(app.byId('buyer-demand')).toBeVisible();
+  const bar = page.getByRole('tablist').filter({ hasText: 'Sell' });
+  const barTop = async () => Math.round((await bar.boundingBox())!.y);
+  const open = await barTop();
+
+  // Over the header, which is no part of the scroll view.
+  await bar.hover();
+  await page.mouse.wheel(0, 600);
+  await expect.poll(barTop).toBeLessThan(10);
+  const folded = await barTop();
+
+  for (const tab of await bar.getByRole('tab').all()) {
+    await tab.click();
+    await page.waitForTimeout(500);
+    expect(await barTop()).toBe(folded);
+  }
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, -2000);
+  await expect.poll(barTop).toBe(open);
+
+  await app.swipe({ x: 40, y: open - 20 }, { x: 40, y: 10 });
+  await expect.poll(barTop).toBeLessThan(open - 100);
+  await app.swipe({ x: 200, y: 700 }, { x: 200, y: 300 });
+  await expect.poll(barTop).toBe(folded);
+
+  await bar.getByRole('tab', { name: 'Sell' }).click();
+  const countRules = () =>
+    page.evaluate(() => [...document.styleSheets].reduce((sum, sheet) => sum + sheet.cssRules.length, 0));
+  const requests: string[] = [];
+  page.on('request', (request) => request.url().includes('graphql') && requests.push(request.url()));
+  await page.getByRole('radio', { name: '12 Months' }).click();
+  const rules = await countRules();
+  await page.getByRole('radio', { name: '6 Months' }).click();
+  await page.mouse.wheel(0, -2000);
+  await page.waitForTimeout(1000);
+  expect(await countRules()).toBe(rules);
+  expect(requests).toEqual([]);
+});

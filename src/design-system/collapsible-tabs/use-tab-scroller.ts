@@ -1,0 +1,70 @@
+import { use, useMemo } from 'react';
+import {
+  scrollTo,
+  useAnimatedReaction,
+  useAnimatedScrollHandler,
+  useSharedValue,
+  type AnimatedRef,
+} from 'react-native-reanimated';
+import { scheduleOnUI } from 'react-native-worklets';
+
+import { IsActiveTabContext, useFrame } from './context';
+
+/** The active tab moves the header; the others follow the header, so that a change of tab never moves it. */
+export function useTabScroller(ref: AnimatedRef) {
+  const { height, headerHeight, tabBarHeight, fold, pull } = useFrame();
+  const isActive = use(IsActiveTabContext);
+  const offset = useSharedValue(0);
+  const contentHeight = useSharedValue(0);
+  const isPlaced = useSharedValue(false);
+
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
+
+  function moveTo(y: number) {
+    'worklet';
+    offset.set(y);
+    scrollTo(ref, 0, y, false);
+  }
+
+  useAnimatedReaction(
+    () => ({ own: Math.min(Math.max(offset.get(), 0), headerHeight), shown: fold.get(), on: isPlaced.get() }),
+    ({ own, shown, on }) => {
+      if (!on || own === shown) return;
+      if (isActive) fold.set(own);
+      else if (Math.abs(own - shown) >= 1) moveTo(shown);
+    },
+  );
+
+  useAnimatedReaction(
+    () => pull.get(),
+    (now, before) => {
+      if (!isActive || before === null || now === before) return;
+      moveTo(Math.max(Math.min(offset.get() + now - before, contentHeight.get() - height), 0));
+    },
+  );
+
+  // A scroller may mount under a folded header, as when a scene replaces its skeleton.
+  function onContentSizeChange(_width: number, measured: number) {
+    scheduleOnUI(() => {
+      'worklet';
+      contentHeight.set(measured);
+      if (isPlaced.get()) return;
+      moveTo(fold.get());
+      isPlaced.set(true);
+    });
+  }
+
+  // However short the content, it lets the header fold.
+  const contentContainerStyle = useMemo(
+    () => ({ minHeight: height + headerHeight, paddingTop: headerHeight + tabBarHeight }),
+    [height, headerHeight, tabBarHeight],
+  );
+
+  return {
+    onScroll,
+    onContentSizeChange,
+    contentContainerStyle,
+    scrollEventThrottle: 16,
+    showsVerticalScrollIndicator: false,
+  };
+}

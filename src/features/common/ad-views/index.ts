@@ -1,0 +1,2 @@
+export { NativeAdSlot } from './native-ad-slot';
+export { PartnerBanner } from './partner-banner';

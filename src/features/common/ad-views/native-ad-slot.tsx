@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Text } from '@/design-system/text';
+import { NativeAdPlaceholder, type NativeAdProps } from '@/features/common/ads';
+import { adsClient } from '@/platform/vendors/ads';
+
+import { LandingPageLayout } from './landing-page-layout';
+import { StandardLayout } from './standard-layout';
+import { LANDING_PAGE_TEMPLATE_ID } from './templates';
+import { testIds } from './test-ids';
+import { useGamNativeAd } from './use-gam-native-ad';
+
+const DEBUG_PRESS_MS = 500;
+
+export function NativeAdSlot({ isVisible, style, ...inputs }: NativeAdProps) {
+  const { ad, loading } = useGamNativeAd(inputs);
+
+  useEffect(() => {
+    if (isVisible) ad?.recordImpression();
+  }, [isVisible, ad]);
+
+  if (loading) return <NativeAdPlaceholder style={style} />;
+  if (!ad) return null;
+
+  const { content, height } = ad;
+  const Layout = content.templateID === LANDING_PAGE_TEMPLATE_ID ? LandingPageLayout : StandardLayout;
+  const backgroundColor = content.colors?.background;
+  const tap = (assetKey: string) => ({
+    onPress: () => ad.performClick(assetKey),
+    onLongPress: () => adsClient.openDebugMenu(inputs.adUnitId),
+    delayLongPress: DEBUG_PRESS_MS,
+  });
+
+  return (
+    <View testID={testIds.container} style={[{ minHeight: height }, style]}>
+      <Text testID={testIds.advertisementTitle} fontGroup="knife" style={styles.label}>
+        Advertisement
+      </Text>
+      <View style={[styles.card, backgroundColor ? { backgroundColor } : null]}>
+        <Layout ad={content} tap={tap} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create(({ colors, radii, space }) => ({
+  label: { marginBottom: space.S100 },
+  card: {
+    flexGrow: 1,
+    overflow: 'hidden',
+    borderRadius: radii[400],
+    backgroundColor: colors.graphicBackgroundDefault,
+  },
+}));

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { NEW_EXPERIAN_AD_HEIGHT, type ExperianAdProps } from '@/features/common/ads';
+import { adsClient, FluidBanner, type BannerFailure } from '@/platform/vendors/ads';
+import { logger } from '@/utils/logger';
+
+const EVERYDAY_ENDINGS = [
+  'No ad to show from all configured ad networks.',
+  'an invalid response was received from the ad server.',
+];
+
+// Android's SDK words an empty answer in several ways, but always gives it this reason.
+const isEveryday = ({ message, reason }: BannerFailure) =>
+  reason?.endsWith('no-fill') || EVERYDAY_ENDINGS.some((ending) => message.endsWith(ending));
+
+export function PartnerBanner({ adUnitId, style }: ExperianAdProps) {
+  const [height, setHeight] = useState(NEW_EXPERIAN_AD_HEIGHT);
+  if (!adsClient.isEnabled()) return null;
+
+  function collapse(failure: BannerFailure) {
+    if (!isEveryday(failure)) logger.captureException(failure);
+    setHeight(0);
+  }
+
+  return (
+    <View testID="experian-ad" style={[styles.frame, { height }, height > 0 && style]}>
+      <FluidBanner adUnitId={adUnitId} onHeight={setHeight} onFailure={collapse} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create(({ radii }) => ({
+  frame: { alignSelf: 'stretch', minWidth: 250, overflow: 'hidden', borderRadius: radii[500] },
+}));

@@ -1,0 +1,16 @@
+import { useState } from 'react';
+
+import type * as AdViews from '@/features/common/ad-views';
+import { useLateModule } from '@/utils/late-modules';
+
+declare module '@/utils/late-modules' {
+  interface LateModules {
+    adViews: typeof AdViews;
+  }
+}
+
+/** The code that loads and draws ads, which no home waits for. Undefined until it comes, null if it cannot. */
+export function useAdViews(): typeof AdViews | null | undefined {
+  const [hasFailed, setHasFailed] = useState(false);
+  return useLateModule('adViews', () => setHasFailed(true)) ?? (hasFailed ? null : undefined);
+}

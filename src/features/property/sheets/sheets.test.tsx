@@ -1,0 +1,87 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { renderScreen } from '@test/render-screen';
+
+import { GlobalSheetContext } from '@/design-system/sheet';
+import { showHome } from '@/features/property/tracking';
+import { SCREEN } from '@/navigation';
+import { client, REACTIVE_VARIABLE } from '@/services/network';
+import { DynamicStorageKeys, storage } from '@/storage';
+
+import {
+  PropertyActionsActionSheetContentContainer as Actions,
+  PropertyUpdateRelationshipActionSheetContainerContent as Relationship,
+  type PropertyActionsPayload,
+} from '.';
+
+const PROPERTY: PropertyActionsPayload['property'] = {
+  uprn: '1',
+  address: null,
+  attributes: null,
+  trackedProperty: {
+    __typename: 'TrackedProperty',
+    isTracked: true,
+    relationship: 'HOMEOWNER',
+    permissions: { __typename: 'TrackedPropertyPermissions', hasPermissions: true, ids: ['1', '2'] },
+  },
+};
+const PAYLOAD = { property: PROPERTY, hasPermissions: true, analytics: {} };
+
+/** The server refuses the first save and takes the second. */
+async function openSheet(content: ReactNode, shownUprn: string) {
+  let saves = 0;
+  const items = [PROPERTY, { ...PROPERTY, uprn: '2' }].map((property) => ({ property }));
+  const app = await renderScreen(SCREEN.NETWORK_ISSUE_SCREEN, undefined, {
+    user: { trackedProperties: { total: 2, items } },
+    prepare: () => showHome(shownUprn),
+    answers: {
+      property: { property: PROPERTY },
+      saveTrackedProperty: () => ({ saveTrackedProperty: ++saves > 1 }),
+      deleteTrackedProperty: () => ({ deleteTrackedProperty: ++saves > 1 }),
+    },
+  });
+  const sheets = { showSheet: jest.fn(), hideSheet: jest.fn() };
+  render(
+    <ApolloProvider client={client}>
+      <GlobalSheetContext value={sheets}>{content}</GlobalSheetContext>
+    </ApolloProvider>,
+  );
+  return { ...app, ...sheets, countSaves: () => saves };
+}
+
+const shownUprn = () => REACTIVE_VARIABLE.myHome()?.uprn;
+
+test.each([
+  ['Stop tracking property', <Actions key="a" {...PAYLOAD} />, '1', '2'],
+  ['Remove property from My Home', <Actions key="b" {...PAYLOAD} isMyHome />, '1', '2'],
+  ["I'm the homeowner", <Relationship key="c" {...PAYLOAD} />, '2', '1'],
+  ["I'm the landlord", <Relationship key="d" {...PAYLOAD} />, '2', '2'],
+])('"%s" changes nothing when it is refused, and can be repeated', async (label, content, before, after) => {
+  const { toasts, hideSheet, countSaves } = await openSheet(content, before);
+  const promptKey = DynamicStorageKeys.hasSeenRelationshipPrompt('1');
+  storage.set(promptKey, 'true');
+
+  fireEvent.press(screen.getByText(label));
+  fireEvent.press(screen.getByText(label));
+  await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Something went wrong' }]));
+  expect([countSaves(), shownUprn(), storage.contains(promptKey)]).toEqual([1, before, true]);
+  expect(hideSheet).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByText(label));
+  await waitFor(() => expect(hideSheet).toHaveBeenCalled());
+  expect(shownUprn()).toBe(after);
+  expect(storage.contains(promptKey)).toBe(label !== 'Stop tracking property');
+});
+
+test('a new relationship keeps the alerts', async () => {
+  const { sent, toasts } = await openSheet(<Relationship {...PAYLOAD} />, '2');
+  fireEvent.press(screen.getByText("I'm the tenant"));
+  await waitFor(() => expect(toasts()).toHaveLength(1));
+
+  const consents = { email: { hasConsented: true }, push: { hasConsented: false } };
+  expect(sent('saveTrackedProperty')).toMatchObject([
+    { trackedProperty: { relationship: 'TENANT', consents } },
+  ]);
+});

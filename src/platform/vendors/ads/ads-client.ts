@@ -1,0 +1,27 @@
+import { ADS_APP_ID } from '@/config';
+
+import { getLibrary } from './library';
+import type { AdsClient } from './types';
+
+export const adsClient: AdsClient = {
+  isEnabled: () => Boolean(ADS_APP_ID),
+  async loadNativeAd({ adUnitId, targeting: { customTargeting, publisherProvidedID }, customTemplateIds }) {
+    const ad = await getLibrary().CustomNativeAd.createForAdRequest(adUnitId, {
+      customFormatIds: customTemplateIds,
+      customTargeting,
+      ...(publisherProvidedID && { publisherProvidedId: publisherProvidedID }),
+      // By default the library counts a click and opens nothing.
+      clickHandling: 'sdk',
+    });
+    return {
+      adId: ad.adId,
+      templateID: ad.customFormatId,
+      getText: (assetKey) => ad.getText(assetKey) ?? undefined,
+      getImageURL: (assetKey) => ad.getImage(assetKey)?.url,
+      recordImpression: () => ad.recordImpression(),
+      performClick: (assetKey) => ad.performClick(assetKey),
+      release: () => ad.destroy(),
+    };
+  },
+  openDebugMenu: (adUnitId) => getLibrary().MobileAds().openDebugMenu(adUnitId),
+};

@@ -1,0 +1,3 @@
+export { adsClient } from './ads-client';
+export { FluidBanner } from './fluid-banner';
+export type { BannerFailure, LoadedAd, NativeAdRequest } from './types';

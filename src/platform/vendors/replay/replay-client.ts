@@ -1,0 +1,28 @@
+import type * as Analytics from '@amplitude/analytics-react-native';
+import type * as Library from '@amplitude/plugin-session-replay-react-native';
+import { NativeEventEmitter, NativeModules, type NativeModule } from 'react-native';
+
+import type { ReplayClient, ReplayTrigger } from './types';
+
+/** Optional: in a build without it no trigger ever arrives. */
+const tagManager: (NativeModule & { simulateTrigger(trigger: ReplayTrigger): void }) | undefined =
+  NativeModules.AmplitudeSessionReplayGtm ?? undefined;
+
+export const replayClient: ReplayClient = {
+  async addPlugin(config) {
+    const amplitude: typeof Analytics = require('@amplitude/analytics-react-native');
+    const { SessionReplayPlugin }: typeof Library = require('@amplitude/plugin-session-replay-react-native');
+
+    const plugin = new SessionReplayPlugin(config);
+    // Amplitude silently skips a plug-in whose name it knows, from an earlier session or a failed attempt.
+    await amplitude.remove(plugin.name).promise;
+    await amplitude.add(plugin).promise;
+    return plugin;
+  },
+  onTrigger(listener) {
+    const subscription =
+      tagManager && new NativeEventEmitter(tagManager).addListener('onGtmSessionReplayTrigger', listener);
+    return () => subscription?.remove();
+  },
+  simulateTrigger: (trigger) => tagManager?.simulateTrigger(trigger),
+};

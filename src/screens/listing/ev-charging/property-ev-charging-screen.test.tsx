@@ -1,0 +1,39 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { SCREEN } from '@/navigation';
+import { startMap, withMapsKey } from '@test/live-map';
+import { FAILS, renderScreen } from '@test/render-screen';
+
+const coordinates = { latitude: 51.7, longitude: -1.2 };
+
+withMapsKey();
+
+const open = (getEvChargingStations: object) =>
+  renderScreen(SCREEN.PROPERTY_EV_CHARGING, { coordinates }, { answers: { getEvChargingStations } });
+
+test('one station is selected at a time, and a second press lets it go', async () => {
+  const locations = [
+    { id: 'a', address: 'Lane', postcode: 'OX1', distance: 0, numberOfConnectors: 1, coordinates },
+    { id: 'b', address: 'Road', postcode: 'OX2', distance: 1, numberOfConnectors: 0, coordinates },
+    { id: 'c', address: 'Hill', postcode: 'OX3', distance: 2.5, numberOfConnectors: 4, coordinates },
+  ];
+  await open({ eVChargingStations: { locations } });
+  await startMap();
+  const card = () => screen.queryByTestId('property-ev-charging-card-container');
+  const press = async (index: number) =>
+    fireEvent.press(await screen.findByTestId(new RegExp(`-additional-${index}$`)));
+
+  await press(0);
+  expect(card()).toHaveTextContent('Lane, OX1<0.1 miles1 charging point');
+  await press(1);
+  expect(card()).toHaveTextContent('Road, OX21 mile0 charging points');
+  await press(2);
+  expect(card()).toHaveTextContent('Hill, OX32.5 miles4 charging points');
+  await press(2);
+  expect(card()).toBeNull();
+});
+
+test('stations that cannot be loaded say so', async () => {
+  await open(FAILS);
+  expect(await screen.findByText(/^EV charging stations can't be loaded/)).toBeOnTheScreen();
+});

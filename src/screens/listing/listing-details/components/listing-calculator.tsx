@@ -1,0 +1,27 @@
+import { isPOA } from '@/features/listing/model';
+import { MortgageCalculator } from '@/features/property/mortgage';
+
+import { getPageTaxonomy, type ListingDetails } from '../listing-details';
+import type { ListingSectionProps } from '../section-props';
+import { LISTING_DETAILS_SCREEN_TEST_ID as TEST_ID } from '../test-ids';
+import { useAnchors } from '../viewport';
+
+export const isPriceShown = ({ pricing }: ListingDetails) =>
+  Boolean(pricing?.label) && !isPOA(pricing?.label);
+
+export function ListingCalculator({ listing }: ListingSectionProps) {
+  const { mortgageCalculator } = useAnchors();
+  if (!isPriceShown(listing)) return null;
+
+  return (
+    <MortgageCalculator
+      ref={mortgageCalculator}
+      testID={TEST_ID.mortgageCalculator}
+      variant="purple"
+      screen="listing-details"
+      section={listing.section}
+      price={listing.pricing?.internalValue ?? 0}
+      analytics={getPageTaxonomy(listing)}
+    />
+  );
+}

@@ -1,0 +1,169 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { SCREEN } from '@/navigation';
+import { AmplitudeFlag } from '@/services/flags';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+
+const NO_MATERIAL = {
+  content: null,
+  floorPlan: null,
+  embeddedContent: null,
+  pointsOfInterest: [],
+  additionalLinks: [],
+  epc: null,
+  ntsInfo: null,
+};
+
+async function openListing(fields: object, { answers, ...options }: RenderOptions = {}) {
+  const listingDetails = { __typename: 'ListingData', publicationStatus: 'Live', ...NO_MATERIAL, ...fields };
+  const app = await renderScreen(
+    SCREEN.LISTING_DETAILS,
+    { listingId: '1' },
+    { ...options, answers: { getListingDetails: { listingDetails }, ...answers } },
+  );
+  await screen.findByText('More information');
+  return app;
+}
+
+describe('"More information"', () => {
+  const [A, B, NO_URL] = [{ url: 'https://a.example' }, { url: 'https://b.example' }, { url: '' }];
+  const embedded = (lists: object) => ({ embeddedContent: { videos: [], tours: [], links: [], ...lists } });
+  const rows = () =>
+    screen
+      .getAllByTestId(/^(floorplans|video|virtual-tour|landmarks|nts-info|downloads|report)-button$/)
+      .map(({ props }) => props.testID.replace('-button', ''));
+
+  test.each([
+    ['no material', {}, ['nts-info']],
+    ['a tour sent as a video too', embedded({ videos: [A], tours: [A] }), ['virtual-tour', 'nts-info']],
+    ['a video and a link', embedded({ videos: [A], links: [B] }), ['video', 'virtual-tour', 'nts-info']],
+    ['no addresses', embedded({ videos: [NO_URL], links: [NO_URL] }), ['nts-info']],
+    ['an empty certificate', { epc: { image: [], pdf: null } }, ['nts-info', 'downloads']],
+  ])('%s', async (_case, fields, expected) => {
+    await openListing(fields);
+    expect(rows()).toEqual(expected);
+  });
+
+  const PLAN = { original: 'https://a.example/plan' };
+
+  test.each([
+    ['video', embedded({ videos: [NO_URL, B] }), SCREEN.WEB_VIEW, { title: 'Video', ...B }, 'Click Video'],
+    [
+      'floorplans',
+      { content: { floorPlan: [PLAN] } },
+      SCREEN.IMAGE_VIEWER,
+      { uris: [PLAN.original] },
+      'Click Floorplan',
+    ],
+    [
+      'floorplans',
+      { content: { floorPlan: [PLAN] }, floorPlan: { pdf: [PLAN] } },
+      SCREEN.LISTING_FLOORPLANS,
+      {},
+      'Click Floorplan',
+    ],
+    [
+      'report',
+      { branchV2: { branchId: 12 } },
+      SCREEN.LISTING_REPORT,
+      { branchId: '12' },
+      'Click Report This Listing',
+    ],
+    ['report', { branchV2: null }, SCREEN.LISTING_DETAILS, {}, 'Click Report This Listing'],
+  ])('the row %s (%#)', async (row, fields, name, params, eventName) => {
+    const app = await openListing(fields, { flags: [AmplitudeFlag.REPORT_LISTING_SCREEN] });
+
+    fireEvent.press(screen.getByTestId(`${row}-button`));
+
+    await waitFor(() => expect(app.events(eventName)).toHaveLength(1));
+    await waitFor(() => expect(app.route()).toMatchObject({ name, params }));
+  });
+
+  test('help changes its headings, and no word that looks like one', async () => {
+    const description = '<H2 class="a">Water</H2><p>Pure h2o, see <a href="https://h2.example">h2</a></p>';
+    const app = await openListing({
+      derivedEPC: null,
+      ntsInfo: [{ title: 'Water', value: 'Mains', description }],
+    });
+
+    fireEvent.press(screen.getByHintText('Opens help modal for Water'));
+
+    expect(app.route()?.params).toMatchObject({
+      html: '<b class="a">Water</b><p>Pure h2o, see <a href="https://h2.example">h2</a></p>',
+    });
+    expect(await screen.findByText('Pure h2o, see h2')).toBeOnTheScreen();
+  });
+
+  test('exactly "Not available" leads to the agent, and a field without a value is left out', async () => {
+    const app = await openListing({
+      branch: { name: 'Lyle & Co' },
+      ntsInfo: [
+        { title: 'Ground rent', value: 'Not available' },
+        { title: 'Parking', value: 'not available' },
+        { title: 'Tenure', value: '' },
+      ],
+    });
+    expect(screen.queryByText('Tenure')).toBeNull();
+
+    fireEvent.press(screen.getByText('Ask agent'));
+
+    expect(app.route()).toMatchObject({ name: SCREEN.CONTACT_AGENT, params: { agent: 'Lyle & Co' } });
+    await waitFor(() => expect(app.events('Click Email Agent')).toHaveLength(1));
+  });
+});
+
+test.each([
+  [
+    true,
+    ['shared_ownership', 'deposit_unlock'],
+    ['Deposit UnlockBuy with a 5% deposit', 'Shared OwnershipPart buy'],
+  ],
+  [
+    true,
+    ['part_exchange', 'deposit_unlock'],
+    ['Buy this home with a 5% deposit using Deposit Unlock, a scheme'],
+  ],
+  [true, ['part_exchange'], []],
+  [false, ['deposit_unlock'], []],
+])('savings of a developer (%s) with %j', async (isDeveloper, buyerIncentives, texts) => {
+  await openListing({ branchV2: { isDeveloper }, derived: { buyerIncentives } });
+
+  const items = screen.queryAllByTestId('listing-available-savings-item');
+  expect(items).toHaveLength(texts.length);
+  texts.forEach((text, index) => expect(items[index]).toHaveTextContent(text, { exact: false }));
+  expect(screen.queryByRole('button', { name: 'Available savings' }) !== null).toBe(texts.length > 0);
+  expect(screen.queryByText('Learn more') !== null).toBe(texts.length > 1);
+});
+
+describe('the timeline', () => {
+  const firstPublished = { firstPublishedDate: '2024-04-15', priceLabel: '£100,000' };
+
+  test('does without a history that failed', async () => {
+    await openListing(
+      { priceHistory: { firstPublished, priceChanges: [] } },
+      { answers: { getPropertyHistory: FAILS } },
+    );
+    expect(await screen.findByTestId('timeline-item')).toHaveTextContent('ListedApril 2024£100,000');
+  });
+
+  test('asks nothing without a UPRN, and is gone when it has nothing to tell', async () => {
+    const app = await openListing({ priceHistory: null, location: { uprn: null } });
+
+    expect(screen.queryByText('Property timeline')).toBeNull();
+    expect(app.sent('getPropertyHistory')).toEqual([]);
+  });
+});
+
+test('an unknown professional body keeps its place, and a lone address has no full stop', async () => {
+  const getAgentDetails = {
+    agentBranch: { address: '1 High Street', postcode: null },
+    agentAdditional: { memberships: ['rics', 'constructor', 'tpo'].map((memberOf) => ({ memberOf })) },
+  };
+  await openListing({}, { answers: { getAgentDetails } });
+
+  expect(await screen.findByText('1 High Street')).toBeOnTheScreen();
+  expect(screen.getAllByTestId(/membership-logo/)).toHaveLength(2);
+  expect(screen.getByTestId('listing-agent-summary-membership-logo-2')).toHaveTextContent(
+    'The Property Ombudsman',
+  );
+});

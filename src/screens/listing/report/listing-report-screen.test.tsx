@@ -1,0 +1,132 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { MOBILE_RECAPTCHA_URL, QUARVO_WEBVIEW_BASE_URL } from '@/config';
+import { SCREEN } from '@/navigation';
+import { FAILS, renderScreen } from '@test/render-screen';
+
+const ACCEPTED = { reportListingError: { __typename: 'ReportListingSuccess' } };
+const REFUSED = { reportListingError: { __typename: 'ReportListingError' } };
+const DESCRIPTION = ` ${'x'.repeat(100)} `;
+
+const page = () => screen.queryByTestId('recaptcha-web-view');
+const pressReport = () =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name: 'Report error' })));
+const post = (data: string, url?: string) => fireEvent(page()!, 'message', { nativeEvent: { url, data } });
+
+async function fillReport({
+  section = 'for-sale',
+  description = DESCRIPTION,
+  answer = ACCEPTED as object,
+  option = 1,
+}) {
+  const answers = { reportListingError: answer };
+  const app = await renderScreen(
+    SCREEN.LISTING_REPORT,
+    { listingId: '42', branchId: '7', title: 'Flat', displayAddress: 'Oxford', section },
+    { answers },
+  );
+  const [name, email, text] = await screen.findAllByTestId('text-input');
+  fireEvent.changeText(name!, "Mary-Jane O'Neil");
+  fireEvent.changeText(email!, 'mj@example.com');
+  fireEvent.changeText(text!, description);
+  fireEvent(text!, 'blur');
+  screen
+    .getAllByTestId('picker')
+    .forEach((picker) => fireEvent(picker, 'select', { nativeEvent: { position: option } }));
+  fireEvent.press(screen.getByRole('checkbox'));
+  await pressReport();
+  return { ...app, answers };
+}
+
+test.each(['to-rent', 'new-homes'])(
+  'a report about a home of %s is checked first, then sent',
+  async (section) => {
+    const { sent } = await fillReport({ section });
+    post('token', MOBILE_RECAPTCHA_URL);
+    expect(page()).toBeNull();
+    expect(sent('reportListingError')).toEqual([]);
+
+    await pressReport();
+
+    expect(await screen.findByText(/^Thank you for bringing/)).toBeOnTheScreen();
+    expect(sent('reportListingError')).toEqual([
+      {
+        input: {
+          primaryBrand: 'quarvo',
+          section,
+          listingId: 42,
+          msgBodyName: "Mary-Jane O'Neil",
+          msgReplyToAddress: 'mj@example.com',
+          msgBodyRelationship: 'potential_buyer',
+          msgBodyNature: 'no_longer_available',
+          msgBodyContent: DESCRIPTION,
+          msgBodyConfirm: 1,
+          reportedUrl: `${QUARVO_WEBVIEW_BASE_URL}/${section}/details/42/`,
+          captchaToken: 'token',
+        },
+      },
+    ]);
+  },
+);
+
+test.each([
+  [{ description: `  ${'x'.repeat(99)}  ` }, 'Information must be at least 100 characters.', '99/500'],
+  [
+    { description: 'x'.repeat(480) + ' '.repeat(30) },
+    'Information must be no longer than 500 characters.',
+    '480/500',
+  ],
+  [{ option: 0 }, 'Please select an option', '100/500'],
+])('a form that is not ready opens no check (%#)', async (entries, message, count) => {
+  await fillReport(entries);
+
+  expect(await screen.findAllByText(message)).not.toHaveLength(0);
+  expect(screen.getByTestId('description-character-count')).toHaveTextContent(count);
+  expect(page()).toBeNull();
+});
+
+test('only the check’s own page can hand over a token, and the window stays on it', async () => {
+  await fillReport({});
+  const { origin } = new URL(MOBILE_RECAPTCHA_URL);
+  const strangers = ['https://elsewhere.example/', `${origin}@elsewhere.example/`, 'about:blank'];
+
+  [...strangers, undefined].forEach((url) => post('forged', url));
+  post('', MOBILE_RECAPTCHA_URL);
+
+  expect(page()).toBeOnTheScreen();
+  const mayLoad = (url: string) => page()!.props.onShouldStartLoadWithRequest({ url });
+  expect([...strangers, MOBILE_RECAPTCHA_URL].map(mayLoad)).toEqual([false, false, false, true]);
+});
+
+test.each([
+  [REFUSED, /^Something went wrong while submitting/],
+  [{ reportListingError: null }, /^We were unable to send/],
+  [FAILS, /^Sorry, we couldn’t submit/],
+])('a failed report keeps its entries and needs a new token (%#)', async (answer, message) => {
+  const { sent, answers } = await fillReport({ answer });
+  post('first', MOBILE_RECAPTCHA_URL);
+  await pressReport();
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+
+  answers.reportListingError = ACCEPTED;
+  await pressReport();
+  post('second', MOBILE_RECAPTCHA_URL);
+  await pressReport();
+
+  await screen.findByText(/^Thank you for bringing/);
+  expect(sent('reportListingError')).toMatchObject([
+    { input: { captchaToken: 'first' } },
+    { input: { captchaToken: 'second', msgBodyContent: DESCRIPTION } },
+  ]);
+});
+
+test('a check that did not load can be tried again, and "Close" leaves the report', async () => {
+  const { route } = await fillReport({});
+
+  fireEvent(page()!, 'error');
+  fireEvent.press(screen.getByText('Try again'));
+  expect(page()).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByLabelText('Close reCAPTCHA'));
+  expect(route()?.name).not.toBe(SCREEN.LISTING_REPORT);
+});

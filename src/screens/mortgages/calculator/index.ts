@@ -1,0 +1,1 @@
+export { MortgageCalculatorScreen } from './mortgage-calculator-screen';

@@ -1,0 +1,199 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { MY_HOME_PROPERTY_QUERY } from '@/graphql';
+import { navigationRef, SCREEN } from '@/navigation';
+import { client } from '@/services/network';
+import { passTime } from '@test/pass-time';
+import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { sampleAnswer } from '@test/sample-answers';
+
+const uprn = '5';
+const SAVE = 'createOrUpdateUserMortgageData';
+const END_OF_LAST_MONTH = '2026-05-31T00:00:00.000Z';
+const HOME = { property: { uprn, address: { fullAddress: '5 Mill Lane' } } };
+
+type Answers = NonNullable<RenderOptions['answers']>;
+
+const signedIn = (answers: Answers = {}): RenderOptions => ({
+  user: {},
+  answers: {
+    property: HOME,
+    myHomeProperty: HOME,
+    [SAVE]: ({ mortgageData }) => ({ [SAVE]: { mortgageEndDate: null, ...(mortgageData as object) } }),
+    ...answers,
+  },
+});
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const pick = (name: string, position: number) =>
+  fireEvent(screen.getByLabelText(name), 'select', { nativeEvent: { position } });
+const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+const labels = (events: (Record<string, unknown> | null | undefined)[]) =>
+  events.map((event) => event?.event_label);
+const settle = () => passTime(500);
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 5, 15, 12) }));
+afterEach(() => jest.useRealTimers());
+
+function expectMyHome(app: Awaited<ReturnType<typeof renderScreen>>, heading: string) {
+  expect(app.toasts()).toEqual([{ type: 'success', heading }]);
+  expect(app.route()?.name).toBe(SCREEN.MY_HOME);
+  expect(stack()).toEqual([SCREEN.TABS]);
+}
+
+describe('after adding a home', () => {
+  test('a deal end date is in the cache before the refetch answers, and leads back to the one set of tabs', async () => {
+    const record = { query: MY_HOME_PROPERTY_QUERY, variables: { uprn } };
+    const data = sampleAnswer(
+      record.query,
+      { property: { uprn, trackedProperty: { equity: null } } },
+      { uprn },
+    );
+    const app = await renderScreen(
+      SCREEN.MORTGAGE_SITUATION,
+      { uprn },
+      {
+        ...signedIn({ property: HANGS, myHomeProperty: HANGS }),
+        prepare: () => client.writeQuery({ ...record, data }),
+      },
+    );
+
+    press('Yes');
+    press('Next');
+    press('Add deal end date');
+    pick('Month', 2);
+    press('Next');
+    expect(screen.getByRole('alert')).toHaveTextContent(/^Select a deal end date\./);
+
+    pick('Year', 2);
+    press('Next');
+    await settle();
+
+    const mortgageEndDate = '2027-02-28T00:00:00.000Z';
+    expect(app.sent(SAVE)).toEqual([{ mortgageData: { hasMortgage: true, uprn, mortgageEndDate } }]);
+    expect(client.readQuery(record)?.property?.trackedProperty?.equity).toMatchObject({
+      hasMortgage: true,
+      mortgageEndDate,
+    });
+    expect(app.sent('property')).toContainEqual({ uprn });
+    expect(app.sent('myHomeProperty')).toContainEqual({ uprn });
+    expectMyHome(app, 'Property added');
+  });
+
+  test('"No" is saved once however often "Next" is pressed, and a second press takes an answer back', async () => {
+    const app = await renderScreen(SCREEN.MORTGAGE_SITUATION, { uprn }, signedIn());
+
+    press('Yes');
+    press('Yes');
+    expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+
+    press('No');
+    press('Next');
+    press('Next');
+    await settle();
+
+    expect(app.sent(SAVE)).toEqual([{ mortgageData: { hasMortgage: false, uprn } }]);
+    expect(labels(app.events('Module Interaction'))).toEqual(['do_you_have_a_mortgage_no']);
+    expect(labels(app.events('Mortgage Profile Saved'))).toEqual(['no_mortgage']);
+    expectMyHome(app, 'Property added');
+  });
+
+  test.each([[['My deal has already ended']], [['Add deal end date', "It's already ended"]]])(
+    '%j stores the end of last month, with the opener’s toast',
+    async (buttons) => {
+      const app = await renderScreen(SCREEN.MORTGAGE_REMINDERS, { uprn, successCopy: 'Noted' }, signedIn());
+
+      buttons.forEach(press);
+      await settle();
+
+      expect(app.sent(SAVE)).toEqual([
+        { mortgageData: { hasMortgage: true, uprn, mortgageEndDate: END_OF_LAST_MONTH } },
+      ]);
+      expectMyHome(app, 'Noted');
+    },
+  );
+
+  test('somebody who has gone back is not pulled to My Home by a late answer', async () => {
+    const slow = () => new Promise<object>((resolve) => setTimeout(resolve, 400, {}));
+    const app = await renderScreen(SCREEN.MORTGAGE_REMINDERS, { uprn }, signedIn({ [SAVE]: slow }));
+
+    press('Add deal end date');
+    press("It's already ended");
+    act(() => navigationRef.goBack());
+    await settle();
+
+    expect(app.toasts()).toEqual([{ type: 'success', heading: 'Property added' }]);
+    expect(app.route()?.name).toBe(SCREEN.MORTGAGE_REMINDERS);
+  });
+});
+
+describe('the remortgage question', () => {
+  const open = async (options: RenderOptions, isDeepLink = false) => {
+    const app = await renderScreen(SCREEN.REMORTGAGE_DATA_CAPTURE, { uprn, isDeepLink }, options);
+    await settle();
+    return app;
+  };
+
+  test.each([
+    [
+      'Save and continue',
+      false,
+      '2026-06-30T00:00:00.000Z',
+      'mortgage_deal_end_month',
+      'Deal end date added',
+    ],
+    ['Save and continue', true, END_OF_LAST_MONTH, 'mortgage_expired', 'Mortgage situation saved'],
+    ["I don't have a mortgage", true, undefined, 'no_mortgage', 'Mortgage situation saved'],
+  ])('"%s" with the switch at %s stores %s', async (button, hasEnded, mortgageEndDate, label, toast) => {
+    const app = await open(signedIn());
+
+    pick('Month', 6);
+    pick('Year', 1);
+    fireEvent(screen.getByTestId('remortgage-data-screen-toggle'), 'valueChange', hasEnded);
+    press(button);
+    await settle();
+
+    expect(app.sent(SAVE)).toEqual([
+      { mortgageData: { hasMortgage: Boolean(mortgageEndDate), uprn, mortgageEndDate } },
+    ]);
+    expect(labels(app.events('Mortgage Profile Saved'))).toEqual([label]);
+    expectMyHome(app, toast);
+  });
+
+  test('a failed save stays, reports nothing as saved, and can be tried again', async () => {
+    const options = signedIn({ [SAVE]: FAILS });
+    const app = await open(options);
+
+    press("I don't have a mortgage");
+    await waitFor(() => expect(app.toasts()).toEqual([{ type: 'error', heading: 'Something went wrong' }]));
+    await settle();
+    expect(app.events('Mortgage Profile Saved')).toEqual([]);
+    expect(screen.getByText('5 Mill Lane')).toBeOnTheScreen();
+
+    options.answers![SAVE] = {};
+    press("I don't have a mortgage");
+    await settle();
+    expect(app.route()?.name).toBe(SCREEN.MY_HOME);
+  });
+
+  test('it can be answered when the home fails to load', async () => {
+    const app = await open(signedIn({ property: FAILS }));
+
+    fireEvent.press(await screen.findByRole('button', { name: "I don't have a mortgage" }));
+    await settle();
+
+    expect(app.events('Mortgage Profile Saved')).toEqual([]);
+    expectMyHome(app, 'Mortgage situation saved');
+  });
+
+  test.each<[string, RenderOptions, boolean, string]>([
+    ['signed out, by a link', {}, true, SCREEN.AUTHENTICATION],
+    ['unknown, by a link', { answers: { fetchUser: FAILS } }, true, SCREEN.AUTHENTICATION],
+    ['signed in, by a link', signedIn(), true, SCREEN.REMORTGAGE_DATA_CAPTURE],
+    ['signed out, not by a link', {}, false, SCREEN.REMORTGAGE_DATA_CAPTURE],
+  ])('%s', async (_who, options, isDeepLink, landing) => {
+    const app = await open(options, isDeepLink);
+
+    await waitFor(() => expect(app.route()?.name).toBe(landing));
+  });
+});

@@ -1,0 +1,1 @@
+export { DealEndDateScreen } from './deal-end-date-screen';

@@ -1,0 +1,1 @@
+export { NuskHandoverScreen } from './nusk-handover-screen';

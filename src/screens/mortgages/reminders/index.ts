@@ -1,0 +1,1 @@
+export { MortgageRemindersScreen } from './mortgage-reminders-screen';

@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Button, ButtonVariants } from '@/design-system/button';
+import { ErrorLine } from '@/design-system/error-line';
+import { Icon } from '@/design-system/icon';
+import { Row } from '@/design-system/layout';
+import { Text } from '@/design-system/text';
+import { Toggle } from '@/design-system/toggle';
+import { sizes } from '@/design-system/tokens';
+import { trackEvent } from '@/services/analytics';
+import { logger } from '@/utils/logger';
+
+import { Divider } from '../../components/card';
+import { QuestionPage } from '../../components/question-page';
+import { getMortgageEndDate } from '../../deal/end-date';
+import { useDealEndDateSelection } from '../../deal/use-deal-end-date-selection';
+import { useSaveMortgage } from '../../deal/use-save-mortgage';
+import { EVENT_CATEGORY, REMORTGAGE_DATA_SCREEN_TEST_IDS as TEST_IDS, SCREEN_TAXONOMY } from '../constants';
+import { Calendar } from './calendar';
+
+const HAS_ENDED = 'My deal has already ended';
+
+/** By the names under which they are reported. */
+type Answer = 'no_mortgage' | 'mortgage_expired' | 'mortgage_deal_end_month';
+
+type Props = {
+  uprn: string;
+  /** Is missing, like the address, when the home could not be loaded. Nothing is reported then. */
+  loadedUprn?: string;
+  address?: string | null;
+};
+
+export function RemortgageForm({ uprn, loadedUprn, address }: Props) {
+  const selection = useDealEndDateSelection();
+  const [hasEnded, setHasEnded] = useState(false);
+  const [lacksDate, setLacksDate] = useState(false);
+  const { save, busyButton } = useSaveMortgage<'save' | 'skip'>(uprn);
+
+  function trackSaved(eventLabel: Answer) {
+    if (!loadedUprn) return;
+    trackEvent({
+      eventName: 'Mortgage Profile Saved',
+      eventAction: 'save',
+      eventCategory: EVENT_CATEGORY,
+      eventLabel,
+      uprn: loadedUprn,
+      taxonomy: { ...SCREEN_TAXONOMY, uprn: loadedUprn },
+    });
+  }
+
+  function addMortgageDetails(answer: Answer, mortgageEndDate?: string) {
+    const details = { uprn, userHasMortgage: answer !== 'no_mortgage' };
+    setLacksDate(false);
+    void save({
+      button: details.userHasMortgage ? 'save' : 'skip',
+      mortgageEndDate,
+      successCopy: answer === 'mortgage_deal_end_month' ? 'Deal end date added' : 'Mortgage situation saved',
+      onStart: () => logger.info('Begin saving user mortgage details', details),
+      onSaved: () => {
+        trackSaved(answer);
+        logger.info('User mortgage situation saved successfully', { ...details, mortgageEndDate });
+      },
+    });
+  }
+
+  function saveMortgageEndDate() {
+    const end = hasEnded ? 'ended' : selection.chosenMonth;
+    if (end)
+      addMortgageDetails(hasEnded ? 'mortgage_expired' : 'mortgage_deal_end_month', getMortgageEndDate(end));
+    else setLacksDate(true);
+  }
+
+  function handleToggleChange(isOn: boolean) {
+    setLacksDate(false);
+    setHasEnded(isOn);
+  }
+
+  return (
+    <QuestionPage
+      testID={TEST_IDS.screen}
+      buttons={
+        <>
+          <Button loading={busyButton === 'save'} onPress={saveMortgageEndDate}>
+            Save and continue
+          </Button>
+          <Button
+            variant={ButtonVariants.UNFILLED}
+            loading={busyButton === 'skip'}
+            onPress={() => addMortgageDetails('no_mortgage')}
+          >
+            {"I don't have a mortgage"}
+          </Button>
+        </>
+      }
+    >
+      <View style={styles.card}>
+        <Row align="center" gap="S400">
+          <Icon testID={TEST_IDS.icon} name="house" size={sizes.L400} />
+          <Text testID={TEST_IDS.address} fontGroup="whisk" fontFamily="bodySemiBold" style={styles.fill}>
+            {address}
+          </Text>
+        </Row>
+        <Divider />
+        <Text fontGroup="whisk">Share your mortgage deal end date to get remortgage reminders</Text>
+        <Divider />
+        <ErrorLine message={lacksDate ? 'Select a deal end date' : undefined} />
+        <Row align="center" gap="S400">
+          <Text fontFamily="bodySemiBold" style={styles.fill}>
+            {HAS_ENDED}
+          </Text>
+          <Toggle
+            testID={TEST_IDS.toggle}
+            aria-label={HAS_ENDED}
+            value={hasEnded}
+            onValueChange={handleToggleChange}
+          />
+        </Row>
+        {!hasEnded && <Calendar {...selection} />}
+      </View>
+    </QuestionPage>
+  );
+}
+
+const styles = StyleSheet.create(({ colors, radii, space }) => ({
+  card: {
+    gap: space.S400,
+    padding: space.S400,
+    borderRadius: radii[500],
+    backgroundColor: colors.graphicBackgroundAccent,
+  },
+  fill: { flex: 1 },
+}));

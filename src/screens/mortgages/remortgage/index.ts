@@ -1,0 +1,1 @@
+export { RemortgageDataCaptureScreen } from './remortgage-data-capture-screen';

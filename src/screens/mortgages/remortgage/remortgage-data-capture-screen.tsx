@@ -1,0 +1,40 @@
+import { useHeader } from '@/design-system/header';
+import type { SCREEN, ScreenProps } from '@/navigation';
+import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+import { useProperty } from '@/services/property';
+
+import { RemortgageDataScreenHeaderLeft } from './components/header-left';
+import { RemortgageForm } from './components/remortgage-form';
+import { RemortgageDataScreenSkeletonLoader } from './components/skeleton-loader';
+import { SCREEN_TAXONOMY } from './constants';
+import { useSignInGate } from './use-sign-in-gate';
+
+export function RemortgageDataCaptureScreen({ route }: ScreenProps<typeof SCREEN.REMORTGAGE_DATA_CAPTURE>) {
+  const { uprn, isDeepLink = false } = route.params;
+  const { data, loading } = useProperty({ uprn });
+  const property = data?.property;
+
+  useHeader(
+    { title: 'Mortgage reminders', LeftActionComponent: <RemortgageDataScreenHeaderLeft uprn={uprn} /> },
+    [uprn],
+  );
+  useSignInGate(uprn, isDeepLink);
+  useAnalytics({
+    eventName: ANALYTICS_EVENT.viewedPageCaps,
+    uprn: property?.uprn,
+    taxonomy: SCREEN_TAXONOMY,
+    ready: Boolean(property),
+  });
+
+  if (loading) return <RemortgageDataScreenSkeletonLoader />;
+
+  // The question can be answered without the address, so a home that failed to load does not stop it.
+  return (
+    <RemortgageForm
+      key={uprn}
+      uprn={uprn}
+      loadedUprn={property?.uprn}
+      address={property?.address?.fullAddress}
+    />
+  );
+}

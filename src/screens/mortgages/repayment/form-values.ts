@@ -1,0 +1,20 @@
+import type { RepaymentFigures } from '@/features/property/mortgage';
+import type { RouteParams, SCREEN } from '@/navigation';
+
+const DEFAULT_INTEREST_RATE = 4.05;
+const DEFAULT_LOAN_TERM = 25;
+
+/** The three typed fields start as numbers, and hold text once they have been changed. */
+export type FormValues = RepaymentFigures & { loanTerm: number };
+
+const readWholeNumber = (text: string) => Number.parseInt(text, 10) || 0;
+const positiveOr = (value: number, fallback: number) => (value > 0 ? value : fallback);
+
+export function getSeedValues(params: RouteParams[typeof SCREEN.REPAYMENT_CALCULATOR]): FormValues {
+  return {
+    homeValue: readWholeNumber(params.existingHomeValue),
+    mortgageAmount: readWholeNumber(params.existingMortgageAmount),
+    interestRate: positiveOr(Number.parseFloat(params.existingInterestRate), DEFAULT_INTEREST_RATE),
+    loanTerm: positiveOr(readWholeNumber(params.existingLoanTerm), DEFAULT_LOAN_TERM),
+  };
+}

@@ -1,0 +1,1 @@
+export { RepaymentCalculatorScreen } from './repayment-calculator-screen';

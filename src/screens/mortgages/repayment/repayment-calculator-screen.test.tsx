@@ -1,0 +1,112 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { readRepaymentData } from '@/features/property/mortgage';
+import { navigationRef, SCREEN } from '@/navigation';
+import { passTime } from '@test/pass-time';
+import { renderScreen } from '@test/render-screen';
+
+const uprn = '5';
+
+async function openCalculator() {
+  const onRepaymentCalculatorClose = jest.fn();
+  const app = await renderScreen(
+    SCREEN.REPAYMENT_CALCULATOR,
+    {
+      uprn,
+      existingHomeValue: '300000.75',
+      existingMortgageAmount: '0',
+      existingLoanTerm: '0',
+      existingInterestRate: '0',
+      existingMonthlyRepayment: '0',
+      onRepaymentCalculatorClose,
+    },
+    { user: {} },
+  );
+  return { ...app, refresh: onRepaymentCalculatorClose };
+}
+
+async function enter(label: string, text: string) {
+  fireEvent.changeText(screen.getByLabelText(label), text);
+  fireEvent(screen.getByLabelText(label), 'blur');
+  await passTime(0);
+}
+
+async function calculate() {
+  fireEvent.press(screen.getByRole('button', { name: 'Crunch the numbers' }));
+  await passTime(200);
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('results wait for the button, then follow the slider, which stores on release', async () => {
+  const { events, refresh } = await openCalculator();
+  expect(screen.queryByText(/typical interest rate/)).toBeNull();
+
+  await enter('Mortgage amount', '250000');
+  expect(screen.getByText(/ratio \(83%\) is 4\.26%\.$/)).toBeOnTheScreen();
+  expect(screen.queryByText('Monthly repayment')).toBeNull();
+
+  await calculate();
+  expect(screen.getByText('£1,326')).toBeOnTheScreen();
+  expect(
+    screen.getByText('Based on a £250,000 mortgage on a 25 year term at a fixed 4.05% interest rate.'),
+  ).toBeOnTheScreen();
+  expect(readRepaymentData(uprn)).toMatchObject({
+    homeValue: 300_000,
+    mortgageAmount: '250000',
+    loanTerm: 25,
+  });
+
+  fireEvent(screen.getByTestId('loanTermSlider'), 'valueChange', 40);
+  await passTime(0);
+  expect(screen.getByText('£1,052')).toBeOnTheScreen();
+  expect(refresh).toHaveBeenCalledTimes(1);
+
+  fireEvent(screen.getByTestId('loanTermSlider'), 'slidingComplete', 40);
+  await passTime(200);
+  expect(readRepaymentData(uprn)).toMatchObject({ loanTerm: 40, calculatedMonthlyRepayment: 1052 });
+  expect(refresh).toHaveBeenCalledTimes(2);
+  expect(events('Module Interaction')).toMatchObject([{ event_label: '300000|250000|4.05|25' }]);
+});
+
+test('an invalid field stores nothing; mended, it shows the results without another press', async () => {
+  const { refresh } = await openCalculator();
+
+  await enter('Interest rate', 'abc');
+  await calculate();
+  expect(screen.getByRole('alert')).toHaveTextContent('Please enter a valid number');
+  expect(screen.queryByText('Monthly repayment')).toBeNull();
+
+  await enter('Interest rate', '0');
+  expect(screen.getByText('Monthly repayment')).toBeOnTheScreen();
+  expect(readRepaymentData(uprn)).toBeUndefined();
+  expect(refresh).not.toHaveBeenCalled();
+});
+
+test.each(['See my mortgage options', /In partnership with/, "I'm ready to remortgage", 'Let’s get started'])(
+  '%s puts the broker’s screen in the calculator’s place',
+  async (name) => {
+    const { events, route } = await openCalculator();
+    await calculate();
+
+    fireEvent.press(screen.getByRole('button', { name }));
+
+    await waitFor(() => expect(events('Nusk Outbound Click')).toHaveLength(1));
+    expect(navigationRef.getRootState()?.routes).toHaveLength(2);
+    expect(route()).toMatchObject({ name: SCREEN.NUSK_HANDOVER_SCREEN, params: { uprn } });
+  },
+);
+
+test('the valuation link opens the home’s page, signed in', async () => {
+  const { route } = await openCalculator();
+
+  fireEvent.press(screen.getByRole('link', { name: 'instant valuation' }));
+  await passTime(200);
+
+  expect(navigationRef.getRootState()?.routes).toHaveLength(2);
+  expect(route()?.params).toMatchObject({
+    url: expect.stringMatching(/\/uprn\/5\/sell\/find-agents\/$/),
+    withCredentials: true,
+  });
+});

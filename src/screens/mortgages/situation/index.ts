@@ -1,0 +1,1 @@
+export { MortgageSituationScreen } from './mortgage-situation-screen';

@@ -1,0 +1,58 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { jsonResponse } from '@test/fake-api';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+
+import { ERROR_MESSAGE } from '@/config';
+import { SCREEN } from '@/navigation';
+
+const open = (answers?: RenderOptions['answers']) =>
+  renderScreen(SCREEN.PROPERTY_ADDRESS_LOOKUP, { activity: 'my_home' }, { answers });
+
+const listOf = (fullAddress: unknown) => ({
+  addressesByPostcode: { addresses: [{ uprn: '1', fullAddress }] },
+});
+
+async function lookUp(text: string) {
+  const field = await screen.findByTestId('property-address-lookup-screen-postcode-native-text-input');
+  fireEvent.changeText(field, text);
+  fireEvent.press(screen.getByLabelText('Look up postcode'));
+  fireEvent(field, 'blur');
+}
+
+test('half a postcode sends nothing', async () => {
+  const { sent } = await open();
+  await lookUp('AB1');
+
+  expect(screen.getByText(ERROR_MESSAGE.POSTCODE_INVALID)).toBeOnTheScreen();
+  expect(sent('addressesByPostcode')).toEqual([]);
+});
+
+test.each([
+  [ERROR_MESSAGE.POSTCODE_INVALID, () => jsonResponse({ errors: [{ message: 'Not Found' }] })],
+  [ERROR_MESSAGE.SOMETHING_WENT_WRONG, FAILS],
+])('a failure reads "%s"', async (message, addressesByPostcode) => {
+  await open({ addressesByPostcode });
+  await lookUp('ZZ1 1ZZ');
+
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+});
+
+test('the late list of an earlier postcode never shows', async () => {
+  let answerLate = (_answer: object) => {};
+  const late = new Promise<object>((resolve) => (answerLate = resolve));
+  const { sent } = await open({
+    addressesByPostcode: ({ postcode }) => (postcode === 'AB1 2CD' ? late : listOf(postcode)),
+  });
+  await lookUp(' ab12cd');
+  await lookUp('OX2  1AA');
+  await screen.findByText('OX2 1AA');
+
+  await act(async () => {
+    answerLate(listOf('AB1 2CD'));
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  });
+
+  expect(sent('addressesByPostcode')).toEqual([{ postcode: 'AB1 2CD' }, { postcode: 'OX2 1AA' }]);
+  expect(screen.queryByText('AB1 2CD')).toBeNull();
+});

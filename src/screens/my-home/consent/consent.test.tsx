@@ -1,0 +1,86 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { renderScreen } from '@test/render-screen';
+
+import { SCREEN, type RouteParams } from '@/navigation';
+import { pushClient, type AuthorizationStatus } from '@/platform/vendors/push';
+import { storage, StorageKeys } from '@/storage';
+
+type Params = RouteParams[typeof SCREEN.PROPERTY_CONSENT_PREFERENCES];
+
+const getStatus = jest.spyOn(pushClient, 'getStatus');
+
+async function openConsent(params: Partial<Params>, ids: string[] = []) {
+  const property = { uprn: '1', address: { fullAddress: '1 Meadow Close' } };
+  const answers = { property: { property }, saveTrackedProperty: { saveTrackedProperty: true } };
+  const app = await renderScreen(
+    SCREEN.PROPERTY_CONSENT_PREFERENCES,
+    {
+      type: 'update-property-permissions',
+      property: { ...property, trackedProperty: { permissions: { ids } } },
+      analytics: {},
+      ...params,
+    },
+    { user: {}, answers },
+  );
+  const button = await screen.findByTestId('save-user-preferences-button');
+  return { ...app, answers, save: () => fireEvent.press(button) };
+}
+
+const saved = (relationship: string | null, email: object, push: object) => ({
+  trackedProperty: { relationship, consents: { email, push } },
+});
+
+test.each<[AuthorizationStatus | 'unreadable', boolean]>([
+  ['AUTHORIZED', true],
+  ['DENIED', false],
+  ['unreadable', false],
+])('with the permission %s, a landlord’s alerts are saved with push %p', async (status, push) => {
+  getStatus.mockImplementation(async () => (status === 'unreadable' ? Promise.reject(new Error()) : status));
+  const { save, sent, route } = await openConsent({ relationship: 'LANDLORD' }, ['1', '3']);
+  expect(screen.queryByTestId('notifications-disabled-alert') === null).toBe(push);
+
+  save();
+
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.MY_HOME));
+  expect(sent('saveTrackedProperty')).toMatchObject([
+    saved('LANDLORD', { consentId: '1', hasConsented: true }, { consentId: '4', hasConsented: push }),
+  ]);
+  expect(storage.contains(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT)).toBe(!push);
+});
+
+test('allowing notifications turns push on, whatever was stored, and reminds to save', async () => {
+  getStatus.mockResolvedValue('NOT_DETERMINED');
+  jest.spyOn(pushClient, 'requestPermission').mockImplementation(async () => {
+    getStatus.mockResolvedValue('AUTHORIZED');
+    return 'AUTHORIZED';
+  });
+  const { sent } = await openConsent({}, ['1']);
+
+  fireEvent(screen.getByTestId('push-notification-toggle'), 'valueChange', true);
+  fireEvent.press(await screen.findByText('save your preferences'));
+
+  await screen.findByText('Property alerts updated');
+  expect(sent('saveTrackedProperty')).toMatchObject([
+    saved(null, { hasConsented: true }, { hasConsented: true }),
+  ]);
+});
+
+test('a new home is saved once for two presses; a refusal can be repeated and then leads on', async () => {
+  getStatus.mockResolvedValue('AUTHORIZED');
+  const { save, sent, route, answers } = await openConsent({ type: 'track-property', isMyHome: true });
+  answers.saveTrackedProperty.saveTrackedProperty = false;
+
+  save();
+  save();
+  await screen.findByText('Something went wrong');
+  const consent = { consentId: '7', hasConsented: true };
+  expect(sent('saveTrackedProperty')).toMatchObject([saved('HOMEOWNER', consent, consent)]);
+  expect(route()?.name).toBe(SCREEN.PROPERTY_CONSENT_PREFERENCES);
+
+  answers.saveTrackedProperty.saveTrackedProperty = true;
+  save();
+  await waitFor(() =>
+    expect(route()).toMatchObject({ name: SCREEN.MORTGAGE_SITUATION, params: { uprn: '1' } }),
+  );
+});

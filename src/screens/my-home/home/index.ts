@@ -1,0 +1,1 @@
+export { MyHomeScreen } from './my-home-screen';

@@ -1,0 +1,104 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+
+import { showHome } from '@/features/property/tracking';
+import { SCREEN, type MyHomeRouteParams } from '@/navigation';
+import { REACTIVE_VARIABLE } from '@/services/network';
+
+const SALE_ESTIMATE = {
+  currentPrice: 350_000,
+  confidenceLevel: 'HIGH',
+  valueChange: { numericChange: 50_000, percentageChange: 16.7 },
+};
+
+const homeOf = (uprn: unknown) => ({
+  uprn,
+  address: { fullAddress: `${String(uprn)} Meadow Close, Oxford, OX4 1AA` },
+  attributes: { propertyType: 'terraced', bedrooms: 3, userSubmitted: null },
+  trackedProperty: { isTracked: true, relationship: 'LANDLORD' },
+  saleEstimate: SALE_ESTIMATE,
+});
+
+function openMyHome({ answers, ...options }: RenderOptions = {}, params?: MyHomeRouteParams) {
+  const items = ['1', '2'].map((uprn) => ({ property: homeOf(uprn) }));
+  const withHome = (fields: object) => (variables: Record<string, unknown>) => ({
+    property: { ...homeOf(variables.uprn), history: { historicSales: [{ price: 400_000 }] }, ...fields },
+  });
+  return renderScreen(SCREEN.MY_HOME, params, {
+    user: { trackedProperties: { total: 2, items } },
+    answers: {
+      myHomeProperty: withHome({}),
+      myHomeHistory: withHome({}),
+      property: withHome({}),
+      buyerDemandData: withHome({}),
+      personalisedEstimate: withHome({ estimatePreference: null }),
+      ...answers,
+    },
+    ...options,
+  });
+}
+
+const shownUprn = () => REACTIVE_VARIABLE.myHome()?.uprn;
+
+test('an owner who has chosen no home is shown the first, and its page view is sent once', async () => {
+  const { events } = await openMyHome();
+
+  expect(await screen.findByText('1 Meadow Close, Oxfo...')).toBeOnTheScreen();
+  expect(await screen.findByText('£350,000')).toBeOnTheScreen();
+  expect(screen.getByText('+£50k (17%)')).toBeOnTheScreen();
+  expect(screen.queryByTestId('edit-icon')).toBeNull();
+  await waitFor(() => expect(events('Viewed Page')).toMatchObject([{ screen: 'myHomeSell' }]));
+});
+
+test.each([
+  ['agent', 380_000, ['£380,000', '-£20k (5%)']],
+  ['agent', null, ['£350,000', '-£50k (13%)']],
+  ['personalised', null, ['£400,000', '£0 (0%)']],
+  ['priceBand', 375_000, ['£375,000', 'High confidence']],
+  ['quarvo', 0, ['£ -']],
+])('the preference %s with the value %p shows %j', async (estimatePreferenceType, estimateValue, texts) => {
+  const property = {
+    uprn: '1',
+    estimatePreference: { estimatePreferenceType, estimateValue },
+    latestPersonalisedEstimate: { estimate: 400_000 },
+  };
+  const buyerDemandData = { property };
+  await openMyHome({ answers: { personalisedEstimate: { property }, buyerDemandData } });
+
+  for (const text of texts) {
+    expect(await screen.findAllByText(text, { includeHiddenElements: true })).not.toHaveLength(0);
+  }
+});
+
+test('a home that cannot be loaded is not given up, and can be asked for again', async () => {
+  let isFailing = true;
+  const myHomeProperty = () => (isFailing ? (FAILS as () => object)() : { property: homeOf('2') });
+  await openMyHome({ prepare: () => showHome('2'), answers: { myHomeProperty } });
+
+  const retry = await screen.findByText('Try again');
+  isFailing = false;
+  fireEvent.press(retry);
+
+  expect(await screen.findByText('2 Meadow Close, Oxfo...')).toBeOnTheScreen();
+});
+
+test('a failed list leaves the home alone, and failed demand is not told as no demand', async () => {
+  const answers = { myHomeTrackedProperties: FAILS, buyerDemandData: FAILS };
+  await openMyHome({ prepare: () => showHome('9'), answers, user: TEST_USER });
+
+  expect(await screen.findByTestId('no-data')).toBeOnTheScreen();
+  expect(shownUprn()).toBe('9');
+});
+
+test('signed out, the stored home is forgotten and a link leads to sign-in', async () => {
+  const { route } = await openMyHome({ user: undefined, prepare: () => showHome('1') }, { isDeepLink: true });
+
+  await waitFor(() =>
+    expect(route()).toMatchObject({
+      name: SCREEN.AUTHENTICATION,
+      params: { action: { type: 'navigate-to-my-home' } },
+    }),
+  );
+  expect(shownUprn()).toBeUndefined();
+});

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+
+import { EmptyState } from '@/design-system/empty-state';
+import { Screen } from '@/design-system/screen';
+import { SCREEN, type ScreenProps } from '@/navigation';
+
+import { Dashboard } from './components/dashboard';
+import { MyHomeOnboarding } from './components/my-home-onboarding';
+import { useShownHome } from './use-shown-home';
+
+export function MyHomeScreen({ route: { params }, navigation }: ScreenProps<typeof SCREEN.MY_HOME>) {
+  const { status, property, loggedIn, retry } = useShownHome();
+  const isDeepLink = params?.isDeepLink;
+
+  // A link asks once. The tab stays mounted, and a later sign-out must not bring sign-in up again.
+  useEffect(() => {
+    if (!isDeepLink || loggedIn === undefined) return;
+    navigation.setParams({ isDeepLink: undefined });
+    if (loggedIn) return;
+    navigation.navigate(SCREEN.AUTHENTICATION, {
+      authenticationType: 'sign-in',
+      action: { type: 'navigate-to-my-home' },
+    });
+  }, [isDeepLink, loggedIn, navigation]);
+
+  function renderContent() {
+    if (status === 'none') return <MyHomeOnboarding />;
+    if (status !== 'failed') return <Dashboard property={property} initialTab={params?.initialTab} />;
+    return (
+      <EmptyState
+        hero="Something went wrong"
+        body="We couldn’t load your home."
+        heroImage="homeIllustration"
+        cta={{ text: 'Try again', action: retry }}
+      />
+    );
+  }
+
+  return (
+    <Screen testID="my-home-screen" safeAreaEdges={['top']}>
+      {renderContent()}
+    </Screen>
+  );
+}

@@ -1,0 +1,52 @@
+import { useEffect, useRef } from 'react';
+import { AccessibilityInfo } from 'react-native';
+
+import { TAB_NAME, TAB_TAXONOMY, type MyHomeProperty, type TabName } from '@/features/property/vocabulary';
+import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
+import { useLatest } from '@/utils/hooks';
+
+const SETTLING_MS = 300;
+
+function describeTab(tab: TabName, { address }: MyHomeProperty): string | undefined {
+  switch (tab) {
+    case TAB_NAME.Feed:
+      return 'This tab displays the latest updates and market news for your home';
+    case TAB_NAME.Sell:
+      return `This tab displays estimate property prices for ${address?.fullAddress ?? 'your home'}`;
+    case TAB_NAME.LocalArea:
+      return `This tab displays information on the local market around the ${address?.postcode ?? 'local'} area as well as properties currently for sale and previously sold`;
+    case TAB_NAME.Mortgage_Equity:
+      return undefined;
+  }
+}
+
+function announceAccessibility(tab: TabName, property: MyHomeProperty | undefined): void {
+  const sentence = property && describeTab(tab, property);
+  if (sentence) AccessibilityInfo.announceForAccessibility(sentence);
+}
+
+function trackPageView(tab: TabName): void {
+  const taxonomy = TAB_TAXONOMY[tab];
+  if (taxonomy) trackEvent({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy });
+}
+
+/** A page view for each home that is shown, and one with an announcement for the tab on which a run of changes ends. */
+export function useTabReports(tab: TabName, property: MyHomeProperty | undefined): void {
+  const latest = useLatest({ tab, property });
+  const lastTab = useRef(tab);
+  const uprn = property?.uprn;
+
+  useEffect(() => {
+    if (uprn) trackPageView(latest.current.tab);
+  }, [latest, uprn]);
+
+  useEffect(() => {
+    if (lastTab.current === tab) return;
+    lastTab.current = tab;
+    const timer = setTimeout(() => {
+      announceAccessibility(tab, latest.current.property);
+      trackPageView(tab);
+    }, SETTLING_MS);
+    return () => clearTimeout(timer);
+  }, [latest, tab]);
+}

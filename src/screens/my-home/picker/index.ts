@@ -1,0 +1,1 @@
+export { PropertyPickerScreen } from './property-picker-screen';

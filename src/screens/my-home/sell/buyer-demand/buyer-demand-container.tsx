@@ -1,0 +1,86 @@
+import { useQuery } from '@apollo/client/react';
+import { useEffect, useState } from 'react';
+
+import { Skeleton } from '@/design-system/skeleton';
+import { radii } from '@/design-system/tokens';
+import type { MyHomeProperty } from '@/features/property/vocabulary';
+import { BUYER_DEMAND_DATA_QUERY } from '@/graphql';
+import { SCREEN, useAppNavigation } from '@/navigation';
+import { trackEvent } from '@/services/analytics';
+
+import { BuyerDemand } from './buyer-demand';
+import { getDemandFigures, type BandKey } from './demand-figures';
+import {
+  makeTrackSearchDataEvent,
+  makeTrackTabChangeEvent,
+  PROPERTY_ATTRIBUTES_MISSING_EVENT,
+  VIEW_FULL_REPORT_EVENT,
+} from './events';
+import { MissingAttributes, NoData } from './other-faces';
+
+const ROUNDED = { borderRadius: radii[500] };
+
+type Props = {
+  uprn: string;
+  propertyAttributes: MyHomeProperty['attributes'];
+  salesEstimateValue: number | null | undefined;
+  shouldUsePersonalisedEstimate: boolean;
+};
+
+export function BuyerDemandContainer(props: Props) {
+  const { uprn, propertyAttributes, salesEstimateValue, shouldUsePersonalisedEstimate } = props;
+  const navigation = useAppNavigation();
+  const [selectedTab, setSelectedTab] = useState<BandKey>('currentPrice');
+  const { data, loading, error } = useQuery(BUYER_DEMAND_DATA_QUERY, {
+    variables: { uprn, usePersonalisedEstimate: shouldUsePersonalisedEstimate },
+    fetchPolicy: 'cache-and-network',
+    errorPolicy: 'all',
+  });
+
+  const figures = getDemandFigures(data?.property?.buyerDemandData, selectedTab);
+  const { past30DayImpressionsPerListings, liveListingDetails, priceRangeLabel, isMissingBuyerDemandData } =
+    figures;
+  const propertyType = propertyAttributes?.propertyType || propertyAttributes?.userSubmitted?.propertyType;
+  const bedrooms = propertyAttributes?.bedrooms || propertyAttributes?.userSubmitted?.bedrooms;
+
+  useEffect(() => {
+    const searchData = {
+      past30DayImpressionsPerListings,
+      liveListingDetails,
+      priceRangeLabel,
+      isMissingBuyerDemandData,
+    };
+    trackEvent(
+      propertyType && bedrooms ? makeTrackSearchDataEvent(searchData) : PROPERTY_ATTRIBUTES_MISSING_EVENT,
+    );
+  }, [
+    bedrooms,
+    isMissingBuyerDemandData,
+    liveListingDetails,
+    past30DayImpressionsPerListings,
+    priceRangeLabel,
+    propertyType,
+  ]);
+
+  if (loading) return <Skeleton width="auto" height={440} style={ROUNDED} />;
+  // A failure must not read as "nobody searches for a home like yours".
+  if (isMissingBuyerDemandData && (error || !salesEstimateValue)) return <NoData />;
+  if (!propertyType || !bedrooms) {
+    return <MissingAttributes uprn={uprn} propertyAttributes={{ propertyType, bedrooms }} />;
+  }
+
+  return (
+    <BuyerDemand
+      figures={figures}
+      selectedTab={selectedTab}
+      onTabChange={(band) => {
+        setSelectedTab(band);
+        trackEvent(makeTrackTabChangeEvent(band));
+      }}
+      onViewFullReport={() => {
+        trackEvent(VIEW_FULL_REPORT_EVENT);
+        navigation.navigate(SCREEN.BUYER_DEMAND, { uprn });
+      }}
+    />
+  );
+}

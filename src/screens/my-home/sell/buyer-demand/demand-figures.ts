@@ -1,0 +1,54 @@
+import type { IconName } from '@/design-system/icon';
+import type { BuyerDemandDataQuery } from '@/graphql';
+import { tryFormatDate } from '@/utils/format-date';
+
+type DemandData = NonNullable<BuyerDemandDataQuery['property']>['buyerDemandData'] | undefined;
+
+/** In their order on the screen. */
+export const BANDS = {
+  lowerPrice: { label: 'Lower', listings: 'priceBandLow', eventLabel: 'price_lower' },
+  currentPrice: { label: 'Quarvo estimate', listings: 'priceBandMedium', eventLabel: 'price_middle' },
+  higherPrice: { label: 'Higher', listings: 'priceBandHigh', eventLabel: 'price_higher' },
+} as const;
+
+export type BandKey = keyof typeof BANDS;
+export type ChangeLine = { icon?: IconName; value: string; since: string; ariaLabel: string };
+export type DemandFigures = ReturnType<typeof getDemandFigures>;
+
+export const formatMonthLabel = (date: string | null | undefined) => tryFormatDate(date, "MMM ''yy") ?? '';
+
+export function formatChangeText(change: number, month: string, kind: 'percentage' | 'homes'): ChangeLine {
+  const since = `since ${month}`;
+  if (change === 0) return { value: 'No change', since, ariaLabel: `No change ${since}` };
+
+  const size = Math.abs(change);
+  const value = kind === 'percentage' ? `${size.toFixed(1)}%` : `${size} ${size === 1 ? 'home' : 'homes'}`;
+  return change > 0
+    ? { icon: 'arrowUpMedium', value, since, ariaLabel: `${value} up ${since}` }
+    : { icon: 'arrowDownMedium', value, since, ariaLabel: `${value} down ${since}` };
+}
+
+export function getDemandFigures(data: DemandData, selected: BandKey) {
+  const keys = Object.keys(BANDS) as BandKey[];
+  const band = data?.insights?.[selected];
+  const stats = band?.dataV2?.__typename === 'BucketStatsV2' ? band.dataV2 : undefined;
+  const latest = stats?.impressionsMonthly?.at(-1);
+  const month = formatMonthLabel(latest?.date);
+  const describe = (change: number | null | undefined, kind: 'percentage' | 'homes') =>
+    month && change != null ? formatChangeText(change, month, kind) : undefined;
+
+  return {
+    isMissingBuyerDemandData: !keys.some((key) => data?.insights?.[key]),
+    priceBands: keys.map((key) => ({
+      key,
+      label: BANDS[key].label,
+      priceRangeLabel: data?.insights?.[key]?.priceRangeLabel ?? '',
+    })),
+    priceRangeLabel: band?.priceRangeLabel ?? '',
+    liveListingDetails: data?.[BANDS[selected].listings],
+    past30DayImpressionsPerListings: stats?.past30DayImpressionsPerListings ?? 0,
+    similarProperties: latest?.similarListingsCount ?? 0,
+    searchesChangeResult: describe(stats?.impressionsMonthlyPercentageChange, 'percentage'),
+    homesChangeResult: describe(stats?.similarListingsMonthlyChange, 'homes'),
+  };
+}

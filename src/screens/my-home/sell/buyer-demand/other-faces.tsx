@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Button } from '@/design-system/button';
+import { Column } from '@/design-system/layout';
+import { Text } from '@/design-system/text';
+import { SCREEN, useAppNavigation, type RouteParams } from '@/navigation';
+import { trackEvent } from '@/services/analytics';
+
+import { EDIT_ATTRIBUTES_EVENT } from './events';
+import { VeiledStats } from './stats';
+
+const UNLOCK_SALE_POTENTIAL_TEXT = 'Unlock sale potential';
+const ADD_PROPERTY_DETAILS_BUTTON_TEXT = 'Add property details';
+const NO_FIGURES = { past30DayImpressionsPerListings: 0, similarProperties: 0 };
+
+type Attributes = RouteParams[typeof SCREEN.EDIT_ATTRIBUTES_SCREEN]['initialAttributes'];
+
+export function MissingAttributes({
+  uprn,
+  propertyAttributes,
+}: {
+  uprn: string;
+  propertyAttributes: Attributes;
+}) {
+  const navigation = useAppNavigation();
+  const [initialAttributes, setAttributesToDisplay] = useState(propertyAttributes);
+
+  function addDetails() {
+    navigation.navigate(SCREEN.EDIT_ATTRIBUTES_SCREEN, { uprn, initialAttributes, setAttributesToDisplay });
+    trackEvent(EDIT_ATTRIBUTES_EVENT);
+  }
+
+  return (
+    <View style={styles.locked}>
+      <VeiledStats figures={NO_FIGURES}>
+        <Text fontFamily="bodySemiBold">{UNLOCK_SALE_POTENTIAL_TEXT}</Text>
+        <Text align="center">{"Add a few details about your home and we'll crunch the numbers."}</Text>
+        <Button onPress={addDetails}>{ADD_PROPERTY_DETAILS_BUTTON_TEXT}</Button>
+      </VeiledStats>
+    </View>
+  );
+}
+
+export function NoData() {
+  return (
+    <Column testID="no-data" align="center" gap="S200" padding="S500" style={styles.noData}>
+      <Text fontFamily="bodySemiBold">{'Demand data unavailable '}</Text>
+      <Text align="center">Unfortunately we do not have enough data on this property.</Text>
+    </Column>
+  );
+}
+
+const styles = StyleSheet.create(({ colors, radii }) => ({
+  locked: { overflow: 'hidden', borderRadius: radii[500], backgroundColor: colors.brandPrimaryT4 },
+  noData: { borderRadius: radii[500], backgroundColor: colors.brandPrimaryT5 },
+}));

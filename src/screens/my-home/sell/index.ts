@@ -1,0 +1,1 @@
+export { SellScene } from './sell-scene';

@@ -1,0 +1,92 @@
+import { useQuery } from '@apollo/client/react';
+import { memo } from 'react';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { TabScrollView } from '@/design-system/collapsible-tabs';
+import { Column } from '@/design-system/layout';
+import { LoadingSpinner } from '@/design-system/loading-spinner';
+import { Container } from '@/design-system/screen';
+import type { MyHomeProperty } from '@/features/property/vocabulary';
+import {
+  EstimatePreferenceType,
+  MY_HOME_HISTORY_QUERY,
+  PERSONALISED_ESTIMATE_QUERY,
+  TrackedPropertyRelationship,
+} from '@/graphql';
+
+import { Heading } from '../components/heading';
+import { useNotificationNudgeSheet } from '../push-nudge';
+import { BuyerDemandContainer } from './buyer-demand/buyer-demand-container';
+import { PersonalisedEstimateBanner } from './components/personalised-estimate-banner';
+import { SalesHistory } from './components/sales-history';
+import { ValuationButton } from './components/valuation-button';
+import { EstimateHistory } from './estimate-history/estimate-history';
+import { useScrollToEstimates } from './use-scroll-to-estimates';
+
+const TEST_ID = 'sell_scene';
+
+type Props = { property: MyHomeProperty; scrollTrigger: number; onScrollConsumed: () => void };
+
+export const SellScene = memo(function SellScene({ property, scrollTrigger, onScrollConsumed }: Props) {
+  const { uprn, trackedProperty } = property;
+  const past = useQuery(MY_HOME_HISTORY_QUERY, { variables: { uprn } });
+  const preference = useQuery(PERSONALISED_ESTIMATE_QUERY, { variables: { uprn } });
+  const { scrollView, onLayoutAbove } = useScrollToEstimates(scrollTrigger, onScrollConsumed);
+
+  useNotificationNudgeSheet({
+    uprn,
+    outcode: property.address?.outcode ?? '',
+    relationship: trackedProperty?.relationship ?? TrackedPropertyRelationship.Homeowner,
+    currentPropertyPermissionIds: trackedProperty?.permissions?.ids ?? [],
+  });
+
+  // Buyer demand is asked for around the preferred estimate, so it has to wait for the preference.
+  const isWaiting = preference.loading && !preference.data;
+  const preferred = preference.data?.property?.estimatePreference?.estimatePreferenceType;
+  const { saleEstimates, history } = past.data?.property ?? {};
+
+  return (
+    <View style={styles.scene}>
+      <TabScrollView ref={scrollView} testID={TEST_ID}>
+        {isWaiting ? (
+          <Column padding="M100">
+            <LoadingSpinner />
+          </Column>
+        ) : (
+          <Container stretch={false} style={styles.content}>
+            <View onLayout={onLayoutAbove} style={styles.buyerDemand}>
+              <BuyerDemandContainer
+                uprn={uprn}
+                propertyAttributes={property.attributes}
+                salesEstimateValue={property.saleEstimate?.currentPrice}
+                shouldUsePersonalisedEstimate={preferred === EstimatePreferenceType.Personalised}
+              />
+            </View>
+            <Column gap="M100">
+              <Column gap="S400">
+                <Heading title="Monthly estimate history" subtitle="Based on Quarvo market data" />
+                <EstimateHistory saleEstimates={saleEstimates} loading={past.loading} />
+              </Column>
+              <Column gap="S400">
+                <Heading title="Personalise your estimate" />
+                <PersonalisedEstimateBanner uprn={uprn} />
+              </Column>
+              <Column gap="S400">
+                <Heading title="Sales history" />
+                <SalesHistory history={history} loading={past.loading} />
+              </Column>
+            </Column>
+          </Container>
+        )}
+      </TabScrollView>
+      {!isWaiting && <ValuationButton uprn={uprn} />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create(({ space }) => ({
+  scene: { flex: 1 },
+  content: { paddingTop: space.S400, paddingBottom: space.L300 },
+  buyerDemand: { paddingHorizontal: space.S400, paddingBottom: space.M100 },
+}));

@@ -1,0 +1,1 @@
+export { HousePricesFiltersScreen } from './house-prices-filters-screen';

@@ -1,0 +1,103 @@
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Button } from '@/design-system/button';
+import { Container, Screen } from '@/design-system/screen';
+import { SearchBar } from '@/features/search/bar';
+import { CurrentLocationContainer } from '@/features/search/current-location';
+import type { SCREEN, ScreenProps } from '@/navigation';
+import { KeyboardAwareScrollView } from '@/platform/ui/keyboard';
+import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+
+import { SEARCH_PLACEHOLDER } from '../place-bar';
+import { LANDING_TAXONOMY } from '../taxonomies';
+import { AutoCompleteList } from './components/autocomplete-list';
+import {
+  HousePricesScreenSkeletonLoader,
+  Invitation,
+  TrackedPropertiesGrid,
+} from './components/home-content';
+import { RecentLocations } from './components/recent-locations';
+import { HOUSE_PRICES_SCREEN_TEST_IDS as TEST_IDS } from './test-ids';
+import { usePlaceSearch } from './use-place-search';
+import { useSearchMode } from './use-search-mode';
+import { useSignInForLink } from './use-sign-in-for-link';
+import { useTrackedProperties } from './use-tracked-properties';
+
+const SAFE_AREA_EDGES = ['top'] as const;
+const PAGE_VIEW = { eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: LANDING_TAXONOMY };
+const MAGNIFIER = { start: { icon: 'search', accessibilityLabel: 'Search for a location' } } as const;
+
+export function HousePricesScreen(props: ScreenProps<typeof SCREEN.HOUSE_PRICES_HOME>) {
+  const field = useSearchMode(props);
+  const places = usePlaceSearch();
+  const tracked = useTrackedProperties();
+  useSignInForLink(props.route.params?.isDeepLink ?? false, tracked.isSignedIn);
+  useAnalytics(PAGE_VIEW);
+
+  function changeText(text: string) {
+    places.dropLookUp();
+    field.setText(text);
+  }
+
+  function renderSearchPanel() {
+    return (
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="always">
+        <Container stretch={false}>
+          {field.text ? (
+            <AutoCompleteList inputText={field.text} onPress={places.handleAutocompletionPress} />
+          ) : (
+            <>
+              <CurrentLocationContainer onSelectCurrentLocation={places.handleLocationSet} />
+              <RecentLocations onSelect={places.onSelectRecentPropertyLocation} />
+            </>
+          )}
+        </Container>
+      </KeyboardAwareScrollView>
+    );
+  }
+
+  function renderHomeContent() {
+    if (tracked.isFirstLoad) return <HousePricesScreenSkeletonLoader />;
+    if (tracked.items.length > 0) return <TrackedPropertiesGrid tracked={tracked} />;
+    return field.text ? null : <Invitation onSearch={field.focusField} />;
+  }
+
+  // "Cancel" is not the bar's `actionButton`: that would mount the field anew, and report its focus twice.
+  return (
+    <Screen safeAreaEdges={SAFE_AREA_EDGES}>
+      <Container stretch={false} style={styles.bar}>
+        <View style={styles.field}>
+          <SearchBar
+            mode="editable"
+            testID={TEST_IDS.searchBar}
+            placeholder={SEARCH_PLACEHOLDER}
+            value={field.text}
+            autoFocus={field.autoFocus}
+            adornment={field.isSearching ? undefined : MAGNIFIER}
+            onChangeText={changeText}
+            onFocus={field.onSearchBarFocused}
+            onSubmitEditing={(text) => (text ? places.searchText(text) : field.endSearch())}
+          />
+        </View>
+        {field.isSearching && (
+          <Button variant="unfilled" size="medium" onPress={field.handleCancelButtonNavigation}>
+            Cancel
+          </Button>
+        )}
+      </Container>
+      {field.isSearching ? renderSearchPanel() : renderHomeContent()}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create(({ space }) => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.S200,
+    paddingHorizontal: space.S400,
+    paddingVertical: space.S200,
+  },
+  field: { flex: 1 },
+}));

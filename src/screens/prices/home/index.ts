@@ -1,0 +1,1 @@
+export { HousePricesScreen } from './house-prices-screen';

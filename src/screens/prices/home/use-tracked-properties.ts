@@ -1,0 +1,110 @@
+import { NetworkStatus } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+
+import { TRACKED_PROPERTIES_PAGINATION_LIMIT as PAGE_SIZE } from '@/config';
+import { notify } from '@/design-system/toast';
+import { HOUSE_PRICES_TRACKED_PROPERTIES_QUERY, type HousePricesTrackedPropertiesQuery } from '@/graphql';
+import { usePricesNavigation } from '@/navigation';
+import { useLatest, useSingleRun } from '@/utils/hooks';
+import { uniqBy } from '@/utils/list';
+import { logger } from '@/utils/logger';
+
+type Answer = HousePricesTrackedPropertiesQuery;
+export type TrackedItem = Answer['user']['trackedProperties']['items'][number];
+export type TrackedProperties = ReturnType<typeof useTrackedProperties>;
+
+const NO_ITEMS: TrackedItem[] = [];
+
+type Page = Record<'offset' | 'limit' | 'serverTotal' | 'newItemsCount' | 'combinedItemsCount', number>;
+
+/** The server may announce more than it has. An empty page ends the list, and so does a last page that is short. */
+export function calculateAdjustedTotal({
+  offset,
+  limit,
+  serverTotal,
+  newItemsCount,
+  combinedItemsCount,
+}: Page) {
+  const isShortLastPage = offset + limit >= serverTotal && newItemsCount < limit;
+  return newItemsCount === 0 || isShortLastPage ? Math.min(combinedItemsCount, serverTotal) : serverTotal;
+}
+
+function appendPage(held: Answer, page: Answer, offset: number): Answer {
+  const list = held.user.trackedProperties;
+  const items = uniqBy(
+    [...list.items, ...page.user.trackedProperties.items],
+    ({ property }) => property.uprn,
+  );
+  const total = calculateAdjustedTotal({
+    offset,
+    limit: PAGE_SIZE,
+    serverTotal: list.total,
+    newItemsCount: items.length - list.items.length,
+    combinedItemsCount: items.length,
+  });
+  return { user: { ...held.user, trackedProperties: { ...list, items, total } } };
+}
+
+const tellOfFailure = () => notify({ type: 'error', heading: 'Something went wrong' });
+
+/** The properties that the user tracks, page by page. */
+export function useTrackedProperties() {
+  const navigation = usePricesNavigation();
+  const { data, error, loading, networkStatus, refetch, fetchMore } = useQuery(
+    HOUSE_PRICES_TRACKED_PROPERTIES_QUERY,
+    { variables: { offset: 0, limit: PAGE_SIZE } },
+  );
+  const { items = NO_ITEMS, total = 0 } = data?.user.trackedProperties ?? {};
+  const hasPagingFailed = useRef(false);
+
+  const handleRefetch = useCallback(() => {
+    hasPagingFailed.current = false;
+    // The query's own result tells of a failure.
+    refetch().catch(() => undefined);
+  }, [refetch]);
+
+  const firstLoadError = data ? undefined : error;
+  useEffect(() => {
+    if (firstLoadError && navigation.isFocused()) tellOfFailure();
+  }, [firstLoadError, navigation]);
+
+  const latestFailure = useLatest(firstLoadError);
+  useFocusEffect(
+    useCallback(() => {
+      hasPagingFailed.current = false;
+      if (latestFailure.current) handleRefetch();
+    }, [latestFailure, handleRefetch]),
+  );
+
+  const loadNextPage = useSingleRun(async () => {
+    const offset = items.length;
+    if (loading || hasPagingFailed.current || offset >= total || !navigation.isFocused()) return;
+    try {
+      await fetchMore({
+        variables: { offset },
+        // A refresh or a change of user may have replaced the list that this page continues.
+        updateQuery: (held, { fetchMoreResult: page }) =>
+          held.user.userId === page.user.userId && held.user.trackedProperties.items.length === offset
+            ? appendPage(held, page, offset)
+            : held,
+      });
+    } catch (pageError) {
+      hasPagingFailed.current = true;
+      logger.captureException(pageError);
+      tellOfFailure();
+    }
+  });
+
+  return {
+    items,
+    /** Unknown until the server has answered. */
+    isSignedIn: data?.user.loggedIn,
+    isFirstLoad: loading && !data,
+    isRefreshing: networkStatus === NetworkStatus.refetch,
+    isFetchingMore: networkStatus === NetworkStatus.fetchMore,
+    handleRefetch,
+    loadNextPage,
+  };
+}

@@ -1,0 +1,1 @@
+export { HousePricesHybridScreen } from './house-prices-hybrid-screen';

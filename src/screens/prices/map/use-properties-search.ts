@@ -1,0 +1,109 @@
+import { skipToken, useQuery } from '@apollo/client/react';
+import { useEffect, useMemo, useState } from 'react';
+
+import { notify } from '@/design-system/toast';
+import type { PropertyCardModel } from '@/features/property/model';
+import {
+  PROPERTIES_SEARCH_RESULTS_QUERY,
+  type PropertiesSearchConnectionFragment,
+  type PropertiesSearchResultsQuery,
+  type PropertiesSearchResultsQueryVariables,
+} from '@/graphql';
+import { usePricesNavigation } from '@/navigation';
+import { client, ServerError } from '@/services/network';
+import { useLatest, useSingleRun } from '@/utils/hooks';
+import { compact } from '@/utils/list';
+import { logger } from '@/utils/logger';
+
+type Scope = Pick<
+  PropertiesSearchResultsQueryVariables,
+  'geoIdentifier' | 'mapBounds' | 'exactCoordinates' | 'first'
+>;
+
+export type PropertiesSearch = ReturnType<typeof usePropertiesSearch>;
+
+const LATEST_SALES_FIRST = { after: '0', sortOrder: 'last_sale_date', sortDirection: 'desc' };
+
+/** Nothing for the union's error member, and for an answer that counts homes but lists none. */
+function getConnection(data: PropertiesSearchResultsQuery | undefined) {
+  const answer = data?.propertiesMapSearch;
+  if (answer?.__typename !== 'PropertiesSearchConnection') return undefined;
+  return answer.edges || answer.totalResults === 0 ? answer : undefined;
+}
+
+/** This is how the API answers for a place that has no sold prices. */
+function isStatus400(error: Error | undefined): boolean {
+  return ServerError.is(error) ? error.statusCode === 400 : /\b400\b/.test(error?.message ?? '');
+}
+
+/** A refusal is an answer like any other to the cache, which would give it again for as long as the app runs. */
+function forgetRefusals() {
+  client.cache.modify({
+    broadcast: false,
+    fields: { propertiesMapSearch: (held, { DELETE }) => (held?.edges ? held : DELETE) },
+  });
+}
+
+const tellOfFailure = () => notify({ type: 'error', heading: 'Something went wrong' });
+
+/**
+ * The sold properties of a scope; without one nothing is asked. What was found last stays while another search is
+ * under way, and when that fails.
+ */
+export function usePropertiesSearch(scope: Scope | undefined, furtherPageSize: number) {
+  const navigation = usePricesNavigation();
+  const variables = scope && { ...scope, ...LATEST_SALES_FIRST, isMapBoundedSearch: !scope.geoIdentifier };
+  const { data, error, loading, fetchMore, refetch } = useQuery(
+    PROPERTIES_SEARCH_RESULTS_QUERY,
+    variables ? { variables, errorPolicy: 'all' } : skipToken,
+  );
+  const answer = getConnection(data);
+
+  const [found, setFound] = useState<{ connection: PropertiesSearchConnectionFragment; scopeKey: string }>();
+  if (answer && answer !== found?.connection)
+    setFound({ connection: answer, scopeKey: JSON.stringify(scope) });
+
+  const edges = found?.connection.edges;
+  const properties = useMemo<PropertyCardModel[]>(() => compact(edges?.map((edge) => edge?.node)), [edges]);
+
+  const failure = loading || answer ? undefined : (error ?? data);
+  const hasRows = useLatest(properties.length > 0);
+  useEffect(() => {
+    if (!failure) return;
+    // Without rows the list itself says so.
+    if (hasRows.current) tellOfFailure();
+    return forgetRefusals;
+  }, [failure, hasRows]);
+
+  const handleFetchMore = useSingleRun(async () => {
+    if (loading || !answer?.pageInfo.hasNextPage || !navigation.isFocused()) return;
+    try {
+      const page = await fetchMore({
+        variables: { first: furtherPageSize, after: String(answer.pageInfo.endCursor) },
+      });
+      if (!getConnection(page.data)) tellOfFailure();
+    } catch (pageError) {
+      logger.captureException(pageError);
+      tellOfFailure();
+    }
+  });
+
+  const isRefusedAsEmpty = failure !== undefined && properties.length === 0 && isStatus400(error);
+  const hasFailed = failure !== undefined && properties.length === 0 && !isRefusedAsEmpty;
+
+  return {
+    properties,
+    /** Unknown until a search has been answered, and while a failure is shown. */
+    totalResults: isRefusedAsEmpty ? 0 : hasFailed ? undefined : found?.connection.totalResults,
+    /** Changes when the properties are those of another search. */
+    scopeKey: found?.scopeKey,
+    polygons: data?.area?.polygons,
+    loading,
+    /** And has no rows to show instead. */
+    hasFailed,
+    isShowingLastResult: !found?.connection.pageInfo.hasNextPage,
+    handleFetchMore,
+    // The query's own result tells of another failure.
+    retry: () => void refetch().catch(() => undefined),
+  };
+}

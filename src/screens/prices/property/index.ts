@@ -1,0 +1,1 @@
+export { PropertyDetailsScreen } from './property-details-screen';

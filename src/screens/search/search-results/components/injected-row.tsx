@@ -1,0 +1,49 @@
+import { useIsFocused } from '@react-navigation/native';
+import { memo } from 'react';
+
+import { ExperianAd, GamAdSlot, NativeAd, type NativeAdProps } from '@/features/common/ads';
+
+import type { InjectedItem } from '../result-rows';
+import type { RowContext } from '../use-result-rows';
+import { NewHomesRow } from './new-homes-row';
+
+export const ROW_GAP = 15;
+
+// These rows bring the gap below them along, so that one with nothing to show leaves no trace.
+const GAP_BELOW = { marginBottom: ROW_GAP };
+
+type Props = { item: InjectedItem; context: RowContext; isAdVisible: boolean };
+
+export const InjectedRow = memo(function InjectedRow({ item, context, isAdVisible }: Props) {
+  switch (item.type) {
+    case 'ad':
+      return (
+        <ResultsAd
+          adUnitId={context.adUnitId}
+          adAnalytics={context.adAnalytics}
+          slotPosition={item.slotPosition}
+          correlator={context.correlator}
+          isVisible={isAdVisible}
+        />
+      );
+    case 'experian_ad':
+      return <ExperianAd adUnitId={context.experianAdUnitId} style={GAP_BELOW} />;
+    case 'new_homes_listing_carousel':
+      return (
+        <NewHomesRow
+          searchParams={context.searchParams}
+          geoSuggestion={context.geoSuggestion}
+          resetAdPositions={context.resetAdPositions}
+          style={GAP_BELOW}
+        />
+      );
+  }
+});
+
+/** The list takes its rows for viewable even while another screen covers it. */
+function ResultsAd({ isVisible, ...props }: NativeAdProps) {
+  const isFocused = useIsFocused();
+  return (
+    <NativeAd {...props} slot={GamAdSlot.LSRP_INLINE} isVisible={isVisible && isFocused} style={GAP_BELOW} />
+  );
+}

@@ -1,0 +1,1 @@
+export { NewHomesListingCarousel } from './new-homes-listing-carousel';

@@ -1,0 +1,47 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useRef } from 'react';
+
+import { useLatest } from '@/utils/hooks';
+
+import { isInjectedRow, type SearchResultsListItem } from './result-rows';
+
+/** A list that has not scrolled for this long is being read. Until then a correction would end its fling. */
+const AT_REST_MS = 150;
+
+/**
+ * FlashList holds its first visible row in place. When that is an ad or the carousel, half scrolled away,
+ * a late answer would move the home below it, which is the one being read. This holds that home instead.
+ */
+export function useReadingPlace(rows: readonly SearchResultsListItem[]) {
+  const ref = useRef<FlashListRef<SearchResultsListItem>>(null);
+  const latestRows = useLatest(rows);
+  const place = useRef<{ listingId: string; y: number; offset: number }>(undefined);
+  const scrolledAt = useRef(0);
+
+  function notePlace(list: FlashListRef<SearchResultsListItem>, offset: number) {
+    const first = list.getFirstVisibleIndex();
+    const [top, home] = latestRows.current.slice(first, first + 2);
+    const y = top && isInjectedRow(top) ? list.getLayout(first + 1)?.y : undefined;
+    place.current = home && y !== undefined ? { listingId: home.listingId, y, offset } : undefined;
+  }
+
+  function onScroll() {
+    scrolledAt.current = Date.now();
+    if (ref.current) notePlace(ref.current, ref.current.getAbsoluteLastScrollOffset());
+  }
+
+  function onCommitLayoutEffect() {
+    const [list, held] = [ref.current, place.current];
+    if (!list || !held) return;
+
+    const index = rows.findIndex(({ listingId }) => listingId === held.listingId);
+    const y = index < 0 ? undefined : list.getLayout(index)?.y;
+    if (y === undefined || y === held.y) return;
+
+    const offset = held.offset + y - held.y;
+    place.current = { ...held, y, offset };
+    if (Date.now() - scrolledAt.current > AT_REST_MS) list.scrollToOffset({ offset, animated: false });
+  }
+
+  return { ref, onScroll, onCommitLayoutEffect };
+}

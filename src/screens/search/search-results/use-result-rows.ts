@@ -1,0 +1,70 @@
+import { useCallback, useMemo, useState } from 'react';
+
+import { useAdsDisplay, type AdAnalytics } from '@/features/common/ads';
+import type { ListingItem, SearchAnalyticsTaxonomy } from '@/features/listing/model';
+import type { RouteParams, SCREEN } from '@/navigation';
+import { randomUUID } from '@/platform/system/crypto';
+import type { SearchParams } from '@/state/search-filters';
+
+import { buildRows } from './result-rows';
+
+export type ShownSearch = {
+  searchParams: SearchParams;
+  geoSuggestion: RouteParams[typeof SCREEN.SEARCH_RESULTS]['geoSuggestion'];
+  analyticsTaxonomy: SearchAnalyticsTaxonomy;
+};
+
+/** What the rows between the listings need to know. */
+export type RowContext = Omit<ShownSearch, 'analyticsTaxonomy'> & {
+  adUnitId: string;
+  experianAdUnitId: string;
+  adAnalytics: AdAnalytics;
+  correlator: string;
+  /** Drops the carousel from this search, and gives the ads their places without it. */
+  resetAdPositions: () => void;
+};
+
+const toAdAnalytics = (taxonomy: SearchAnalyticsTaxonomy): AdAnalytics => ({
+  region_name: taxonomy.regionName ?? '',
+  postal_area: taxonomy.postalArea ?? '',
+  outcodes: taxonomy.outcodes,
+  area_name: taxonomy.areaName ?? '',
+  price_min: taxonomy.priceMin,
+  price_max: taxonomy.priceMax,
+});
+
+const startSearch = (searchParams: SearchParams) => ({
+  searchParams,
+  correlator: randomUUID(),
+  isCarouselEmpty: false,
+});
+
+/** The listings with the ads and the carousel among them. */
+export function useResultRows(
+  listings: readonly ListingItem[],
+  { searchParams, geoSuggestion, analyticsTaxonomy }: ShownSearch,
+) {
+  const [search, setSearch] = useState(() => startSearch(searchParams));
+  if (search.searchParams !== searchParams) setSearch(startSearch(searchParams));
+  const resetAdPositions = useCallback(() => setSearch((held) => ({ ...held, isCarouselEmpty: true })), []);
+
+  const { correlator, isCarouselEmpty } = search;
+  const { section, newHomes } = searchParams.filters;
+  const ads = useAdsDisplay(section === 'for-sale' && newHomes === 'include' && !isCarouselEmpty);
+
+  const rows = useMemo(() => buildRows(listings, ads), [listings, ads]);
+  const context = useMemo<RowContext>(
+    () => ({
+      searchParams,
+      geoSuggestion,
+      adUnitId: ads.getAdUnitForFilter(searchParams.filters),
+      experianAdUnitId: ads.getExperianAdUnitForFilter(searchParams.filters),
+      adAnalytics: toAdAnalytics(analyticsTaxonomy),
+      correlator,
+      resetAdPositions,
+    }),
+    [searchParams, geoSuggestion, ads, analyticsTaxonomy, correlator, resetAdPositions],
+  );
+
+  return { rows, context };
+}

@@ -1,0 +1,35 @@
+import { GET_TRACKED_PROPERTIES, Property, type FetchUserWithListsQuery } from '@/graphql';
+import { client } from '@/services/network';
+import { fetchProperty } from '@/services/property';
+
+type FirstPage = FetchUserWithListsQuery['user']['trackedProperties'];
+
+/** The user query brings the first tracked property only. Rejects when the request fails. */
+export async function fetchAllTrackedProperties(total: number) {
+  const { data } = await client.query({
+    query: GET_TRACKED_PROPERTIES,
+    variables: { offset: 0, limit: total },
+    fetchPolicy: 'network-only',
+  });
+  return data?.user.trackedProperties.items;
+}
+
+const countCachedProperties = () =>
+  Object.keys(client.cache.extract() as object).filter((id) => id.startsWith('Property:')).length;
+
+/**
+ * Properties that were cached before the sign-in say "not tracked", and lack the owner's figures. Those that
+ * the user tracks are asked for again; evicting them would cost the open lists their pages.
+ */
+export async function reloadCachedProperties({ total, items }: FirstPage): Promise<void> {
+  const mayHoldOthers = total > items.length && countCachedProperties() > items.length;
+  // The list alone brings a property's cards up to date.
+  const tracked = (mayHoldOthers && (await fetchAllTrackedProperties(total))) || items;
+
+  await Promise.all(
+    tracked
+      .map(({ property }) => property.uprn)
+      .filter((uprn) => client.readQuery({ query: Property, variables: { uprn } }))
+      .map((uprn) => fetchProperty({ uprn, fetchPolicy: 'network-only' })),
+  );
+}

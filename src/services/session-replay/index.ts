@@ -1,0 +1,2 @@
+export { getUserBucket, startSessionReplay } from './start-session-replay';
+export { simulateGtmTrigger, useAmplitudeEngagement } from './triggers';

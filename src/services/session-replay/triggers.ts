@@ -1,0 +1,25 @@
+import { useReactiveVar } from '@apollo/client/react';
+import { useEffect } from 'react';
+
+import { replayClient, type ReplayTrigger } from '@/platform/vendors/replay';
+import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
+import { REACTIVE_VARIABLE } from '@/services/network';
+
+import { startSessionReplay } from './start-session-replay';
+
+function useGtmSessionReplay(enabled: boolean): void {
+  const isMeasured = useIsFlagOn(AmplitudeFlag.SESSION_REPLAY_MEASUREMENT);
+
+  useEffect(() => {
+    if (!enabled || !isMeasured) return;
+    return replayClient.onTrigger(({ sampleRate }) => void startSessionReplay(sampleRate));
+  }, [enabled, isMeasured]);
+}
+
+/** Lets the tag manager start a session replay for as long as the user allows personalised cookies. */
+export function useAmplitudeEngagement(): void {
+  useGtmSessionReplay(Boolean(useReactiveVar(REACTIVE_VARIABLE.cookiePreferences)?.personalised));
+}
+
+/** For trying replay by hand. */
+export const simulateGtmTrigger = (trigger: ReplayTrigger): void => replayClient.simulateTrigger(trigger);
