@@ -143,6 +143,7 @@ test('each sink gets one page view whenever a screen gains focus', async ({ app 
   const settings = { screen: 'privacySettings', activity: 'account' };
   const notice = { screen: 'privacyPolicy', activity: 'account', section: 'account' };
   const invitation = { screen: 'myHomeOnboarding', activity: 'onboarding', section: 'my_home' };
+  const postcode = { ...invitation, screen: 'myHomePostcodeSelection' };
 
   await app.open('/', { firstRun: true });
   for (const name of [
@@ -158,7 +159,16 @@ test('each sink gets one page view whenever a screen gains focus', async ({ app 
     await app.button(name).click();
   }
 
-  await expectPageViews(app, [consent, consent, settings, notice, settings, invitation, invitation]);
+  await expectPageViews(app, [
+    consent,
+    consent,
+    settings,
+    notice,
+    settings,
+    invitation,
+    postcode,
+    invitation,
+  ]);
 });
 
 test('a legal page that cannot load says so, and loads when tried again', async ({ app }) => {

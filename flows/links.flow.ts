@@ -60,6 +60,7 @@ test('a running app follows links, and stays where it is after those that fail',
   await sender.send('A search by weekly rent');
   await expect(app.byText(/£1,750 pcm/).first()).toBeVisible();
   await expect(page).toHaveURL(/\/to-rent\/property\/oxford\//);
+  await expect(page).toHaveTitle('Search Results · Quarvo');
 
   await app.byId('search-results-screen').getByRole('button', { name: /back/i }).click();
   await expect(page).toHaveURL('/search-home');
@@ -117,6 +118,18 @@ test('an account link closes an open sheet, and reaches its screen through sign-
   await expect(page).toHaveURL('/buyer-demand?uprn=105');
   await app.byId('screen-header-back-button').click();
   await expect(page).toHaveURL('/my-home');
+});
+
+test("an alert closes a screen's own sheet", async ({ app, page }) => {
+  await app.open('/for-sale/', { account: 'owner' });
+  await app.button('More information about buying schemes').click();
+  await expect(app.byText('Savings filter')).toBeInViewport();
+  const sender = await openSender(app, 'Running');
+
+  await sender.press('Send an alert');
+
+  await expect(page).toHaveURL('/new-listings');
+  await expect(page.getByRole('dialog')).toBeHidden();
 });
 
 test('a launching search that fails ends at home, with a toast', async ({ app, page }) => {

@@ -24,6 +24,7 @@ test('a visitor adds a home, signs in on the way, and sees what it is worth', as
   await fill(app, 'Enter your one-time passcode', DEMO_PASSCODE);
   const save = page.waitForRequest((request) => request.postData()?.includes('saveTrackedProperty') ?? false);
   await app.button('Continue').click();
+  await app.button('Allow').click();
   expect((await save).postDataJSON().variables.trackedProperty.consents.email).toEqual({
     consentId: '7',
     consentText: sentence,
@@ -32,7 +33,7 @@ test('a visitor adds a home, signs in on the way, and sees what it is worth', as
 
   await expect(app.byText('Mortgage situation')).toBeVisible();
   await app.byText('No').click();
-  await app.button('Continue').click();
+  await app.button('Next').click();
   await expect(switcher(app)).toContainText('1 Meadow Close');
   await expect(app.byId('estimate-value')).toHaveText(/^£4\d\d,\d{3}$/);
 });

@@ -5,6 +5,9 @@ import { expect, test, type DemoApp } from './support';
 const OXFORD = '/for-sale/property/oxford/';
 const CARD = 'search-result-listing-card-';
 
+/** Cards are numbered by their rows. Without ads, rows count homes. */
+const NO_ADS = { remoteConfig: { in_search_ads_enabled: 'false' } };
+
 const card = (app: DemoApp, index: number) => app.byId(`${CARD}${index}`);
 const list = (app: DemoApp) => app.byId(/^search-results(-tablet)?$/);
 
@@ -56,7 +59,7 @@ async function visitListing(app: DemoApp, index: number) {
 test('130 homes page to the last, each shown once', async ({ app, page }) => {
   test.slow();
   const pages = watchPages(page);
-  await app.open(OXFORD);
+  await app.open(OXFORD, NO_ADS);
   await expect(app.byId('total-results')).toHaveText('130 results');
 
   const homes = await scrollThrough(app, 0, 129);
@@ -95,7 +98,7 @@ test('sort and chips change the list, and survive a listing and a reload', async
 
 test('back returns to the same place, and asks for nothing again', async ({ app, page }) => {
   const pages = watchPages(page);
-  await app.open(OXFORD);
+  await app.open(OXFORD, NO_ADS);
   await scrollThrough(app, 0, 30);
   const place = await card(app, 30).boundingBox();
 
@@ -106,7 +109,7 @@ test('back returns to the same place, and asks for nothing again', async ({ app,
 });
 
 test('the order and the place in the list survive a visit to the filters', async ({ app, page }) => {
-  await app.open(OXFORD);
+  await app.open(OXFORD, NO_ADS);
   await sortBy(app, 'Lowest price');
   await scrollThrough(app, 0, 8);
   const place = await card(app, 8).boundingBox();
@@ -126,7 +129,7 @@ test('the order and the place in the list survive a visit to the filters', async
 
 test('a failed page 3 keeps pages 1 and 2, says so, and can be tried again', async ({ app }) => {
   test.slow();
-  await app.open(OXFORD);
+  await app.open(OXFORD, NO_ADS);
   await scrollThrough(app, 0, 27);
   await app.set({ switches: { searchListingsApp: 'failing' } });
 
@@ -145,7 +148,7 @@ test('a failed page 3 keeps pages 1 and 2, says so, and can be tried again', asy
 
 test('a page that failed ahead of time is asked for again at the end of the list', async ({ app, page }) => {
   const pages = watchPages(page);
-  await app.open('/for-sale/property/abingdon/');
+  await app.open('/for-sale/property/abingdon/', NO_ADS);
   await scrollThrough(app, 0, 18);
   await expect(app.button('Try again')).toBeAttached();
 

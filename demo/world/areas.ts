@@ -1,6 +1,6 @@
 import { distanceKm, type Coordinates } from './geometry';
 import { drawOutline, PLACES, type Place } from './places';
-import { STREETS, streetsOf, type Street } from './streets';
+import { SAMPLE_STREET, STREET_OF_THE_SAMPLE, STREETS, streetsOf, type Street } from './streets';
 
 /** Anything one can search in, from all of London down to one postcode. */
 export interface Area {
@@ -111,6 +111,10 @@ const areasByKey = new Map(
     ),
   ),
 );
+
+// The homes of the sample postcode stand among those of another street.
+const SAMPLE_AREA = areasByKey.get(keyOf(STREET_OF_THE_SAMPLE.postcode));
+if (SAMPLE_AREA) areasByKey.set(keyOf(SAMPLE_STREET.postcode), SAMPLE_AREA);
 
 /** By identifier, label, name or postcode, however spelled. A postcode we lack gives its outcode. */
 export function findArea(text: string): Area | undefined {

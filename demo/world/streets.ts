@@ -57,6 +57,11 @@ export function getStreet(placeIdentifier: string, name: string): Street {
   return street;
 }
 
+export const STREET_OF_THE_SAMPLE = getStreet('oxford', 'Cricket Road');
+
+/** Has the postcode that the app's own error text gives as an example, and no listings of its own. */
+export const SAMPLE_STREET: Street = { ...STREET_OF_THE_SAMPLE, name: 'Meadow Close', postcode: 'AB1 2CD' };
+
 /** Odd numbers stand on one side of the street and even ones on the other. */
 export function positionOfHouse({ centre, bearing }: Street, houseNumber: number): Coordinates {
   const along = travel(centre, (houseNumber / HIGHEST_HOUSE_NUMBER - 0.5) * STREET_LENGTH_KM, bearing);

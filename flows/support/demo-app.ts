@@ -22,6 +22,9 @@ type OpenOptions = Device & DemoSettings & { storage?: Record<string, string> };
 
 export type SentEvent = { service: string; name: string; payload: Record<string, unknown> };
 
+// Outside development the nudge opens by itself a moment after My Home has, and would cover it.
+const NUDGE_DISMISSED = { 'quarvo/default/push-notification-nudge-dismissed-at': new Date().toISOString() };
+
 /** The app in a browser page, with a sandbox of the demo server all to itself. */
 export class DemoApp {
   private constructor(readonly page: Page) {}
@@ -43,7 +46,7 @@ export class DemoApp {
         localStorage.clear();
         Object.entries(stored).forEach(([key, value]) => localStorage.setItem(key, value));
       },
-      { ...entries, ...storage },
+      { ...entries, ...(device.account && NUDGE_DISMISSED), ...storage },
     );
     await this.set({ switches, flags, remoteConfig });
     await this.page.goto(address);

@@ -8,3 +8,9 @@ export function splitAround(text: string, part: string): [before: string, part: 
   const end = start + part.length;
   return [text.slice(0, start), text.slice(start, end), text.slice(end)];
 }
+
+/** "Semi detached" of "semi_detached" or "semiDetached". */
+export function toSentenceCase(text: string): string {
+  const words = text.replace(/([a-z\d])([A-Z])/g, '$1 $2').match(/[a-z\d]+/gi) ?? [];
+  return capitalise(words.join(' ').toLowerCase());
+}

@@ -12,7 +12,7 @@ import { recordEvent } from '../../server';
 import { agentsOf, findAgent, type Agent } from '../../world/agents';
 import { findListing, LISTING_IDS, LISTINGS } from '../../world/listings';
 import { roundTo } from '../../world/money';
-import { findHome } from '../../world/sold-homes';
+import { findHome, fullAddressOf } from '../../world/sold-homes';
 import type { Input, Resolvers } from '../context';
 import { logoUrl } from '../listings';
 
@@ -22,6 +22,14 @@ const REFUSING_LISTING_ID = LISTING_IDS.withoutPhotos;
 const SLOW_LISTING_ID = LISTING_IDS.approximateSize;
 const SLOW_NUMBER_MS = 4000;
 const PRESELECTED_BRANCHES = 2;
+/** The app leaves such a branch out. */
+const NAMELESS_BRANCH = {
+  branchId: 1,
+  branchDisplayName: ' ',
+  isVirtualAgent: false,
+  hasAppraisalBooster: false,
+  selected: false,
+};
 
 const accepts = (listingId: number) =>
   listingId !== REFUSING_LISTING_ID && findListing(listingId) !== undefined;
@@ -43,12 +51,19 @@ function presentValuationBranch(agent: Agent, index: number, origin: string) {
   };
 }
 
+const refusal = (errorCode: string, message: string) => ({
+  __typename: 'ValuationResultError',
+  errorCode,
+  message,
+});
+
 export const leadResolvers: Resolvers = {
   Query: {
     valuationBranchesByUPRN(_, { uprn }: { uprn: string }, { origin }) {
       const place = findHome(uprn)?.street.place;
       const agents = place ? agentsOf(place).filter(({ isDeveloper }) => !isDeveloper) : [];
-      return agents.map((agent, index) => presentValuationBranch(agent, index, origin));
+      const branches = agents.map((agent, index) => presentValuationBranch(agent, index, origin));
+      return branches.length > 0 ? [...branches.slice(0, 3), NAMELESS_BRANCH, ...branches.slice(3)] : [];
     },
   },
 
@@ -86,14 +101,24 @@ export const leadResolvers: Resolvers = {
       return { __typename: 'ReportListingSuccess', success: { message: 'Thank you for your report.' } };
     },
 
-    sendStandardValuationLead(_, { lead }: { lead: ValuationLeadInput }) {
-      return findHome(String(lead.uprn)) && lead.branchIds.length > 0 && lead.branchIds.every(findAgent)
-        ? { __typename: 'ValuationLeadResponse', uniqueLeadIdentifier: randomUUID() }
-        : {
-            __typename: 'ValuationResultError',
-            errorCode: 'BAD_REQUEST',
-            message: 'A lead needs a known property and known branches.',
-          };
+    sendStandardValuationLead(_, { lead }: { lead: ValuationLeadInput }, { sandbox }) {
+      const home = findHome(String(lead.uprn));
+      if (!home || lead.branchIds.length === 0 || !lead.branchIds.every(findAgent))
+        return refusal('BAD_REQUEST', 'A lead needs a known property and known branches.');
+      if (lead.email.endsWith('.invalid')) return refusal('INVALID_EMAIL_MX', 'This domain takes no mail.');
+
+      const about = { address: fullAddressOf(home), agents: lead.branchIds.map((id) => findAgent(id)?.name) };
+      recordEvent(sandbox, {
+        service: 'inbox',
+        name: 'Valuation lead received',
+        payload: { ...about, ...lead },
+      });
+      recordEvent(sandbox, {
+        service: 'mail',
+        name: 'Your valuation request has been sent',
+        payload: { to: lead.email, ...about },
+      });
+      return { __typename: 'ValuationLeadResponse', uniqueLeadIdentifier: randomUUID() };
     },
   },
 };

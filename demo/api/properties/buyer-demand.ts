@@ -1,12 +1,11 @@
-import { createRandom } from '../../random';
 import type { HomeNotes } from '../../world/accounts';
-import { isoDate, monthsAgo } from '../../world/clock';
 import { distanceKm, KM_PER_MILE } from '../../world/geometry';
 import type { Listing } from '../../world/listings';
 import { roundTo } from '../../world/money';
 import { type KnownHome } from '../../world/sold-homes';
 import { lifeCycleStatus, pictureUrl } from '../listings';
-import { percentageChange, saleEstimateOf } from './estimates';
+import { presentDemandHistory } from './demand-history';
+import { saleEstimateOf } from './estimates';
 import { listingsLike, positionOf } from './neighbours';
 
 export interface DemandOptions {
@@ -24,9 +23,9 @@ const BANDS = {
 type BandName = keyof typeof BANDS;
 
 const LISTINGS_PER_BAND = 4;
-const MONTHS = 12;
 
-const thousands = (amount: number) => `£${Math.round(amount / 1000).toLocaleString('en-GB')}k`;
+const thousands = (amount: number) =>
+  amount < 1_000_000 ? `£${Math.round(amount / 1000)}k` : `£${Math.round(amount / 10_000) / 100}m`;
 
 function presentNearbyListing(listing: Listing, origin: string, group: BandName) {
   return {
@@ -53,45 +52,12 @@ function presentNearbyListing(listing: Listing, origin: string, group: BandName)
   };
 }
 
-/** Up to last month, oldest first, in three resolutions. */
-function series(seed: string, level: number, similarListingsCount: number) {
-  const random = createRandom(seed);
-  const monthly = Array.from({ length: MONTHS }, (_, index) => ({
-    date: `${isoDate(monthsAgo(MONTHS - index)).slice(0, 7)}-01`,
-    count: Math.max(1, Math.round(level * (1 + 0.15 * Math.sin(index / 2)) * random.between(0.9, 1.1))),
-    similarListingsCount,
-  }));
-  const every = (months: number) => monthly.filter((_, index) => (index + 1) % months === 0);
-  const [before = 1, latest = 1] = monthly.slice(-2).map(({ count }) => count);
-  return {
-    monthly,
-    twoMonthly: every(2),
-    sixMonthly: every(6),
-    latest,
-    change: percentageChange(before, latest),
-  };
-}
-
 function statistics(home: KnownHome, band: BandName, listings: Listing[]) {
-  const seed = `demand/${home.uprn}/${band}`;
-  const views = series(`${seed}/views`, 1400 * BANDS[band].keenness, listings.length);
-  const saves = series(`${seed}/saves`, 45 * BANDS[band].keenness, listings.length);
+  const history = presentDemandHistory(`demand/${home.uprn}/${band}`, BANDS[band].keenness, listings.length);
+  const searches = history.past30DayImpressionsPerListings;
   return {
-    data: { past30DayBuyers: Math.round(views.latest / 4), past30DayImpressionsPerListings: views.latest },
-    dataV2: {
-      __typename: 'BucketStatsV2',
-      past30DayImpressionsPerListings: views.latest,
-      impressionsMonthlyPercentageChange: views.change,
-      savesMonthlyPercentageChange: saves.change,
-      similarListingsMonthlyChange: listings.filter(({ publishedAt }) => publishedAt > monthsAgo(1)).length,
-      nearbyListings: listings.map(({ id }) => id),
-      impressionsMonthly: views.monthly,
-      impressionsTwoMonthly: views.twoMonthly,
-      impressionsSixMonthly: views.sixMonthly,
-      savesMonthly: saves.monthly,
-      savesTwoMonthly: saves.twoMonthly,
-      savesSixMonthly: saves.sixMonthly,
-    },
+    data: { past30DayBuyers: Math.round(searches / 4), past30DayImpressionsPerListings: searches },
+    dataV2: { __typename: 'BucketStatsV2', nearbyListings: listings.map(({ id }) => id), ...history },
   };
 }
 
@@ -149,11 +115,28 @@ export function presentBuyerDemand(
   };
 }
 
+type NearbyListing = ReturnType<typeof presentNearbyListing>;
+
+/** As real feeds are: one home has its UPRN only under its location, one comes twice, and one has no UPRN. */
+function untidy([first, second, ...rest]: NearbyListing[]) {
+  if (!first || !second) return first ? [first] : [];
+  const nameless = {
+    ...second,
+    listingId: second.listingId + 1,
+    uprn: null,
+    location: { ...second.location, uprn: null },
+  };
+  return [first, { ...second, uprn: null }, ...rest, first, nameless];
+}
+
 export function presentPriceGroups(home: KnownHome, options: DemandOptions, origin: string) {
   const { priceBandLow, priceBandMedium, priceBandHigh } = presentBuyerDemand(home, {}, options, origin);
   const similarListings = [...priceBandLow, ...priceBandMedium, ...priceBandHigh];
   const distances = similarListings.map(({ location: { coordinates } }) =>
     coordinates ? distanceKm(coordinates, positionOf(home)) : 0,
   );
-  return { similarListings, currentRadius: Math.ceil(Math.max(0, ...distances) / KM_PER_MILE) };
+  return {
+    similarListings: untidy(similarListings),
+    currentRadius: Math.ceil(Math.max(0, ...distances) / KM_PER_MILE),
+  };
 }

@@ -16,15 +16,16 @@ interface Limit {
 const DEFAULT_LIMIT = 5;
 const SOLD_NEARBY = 3;
 
-const TYPE_LABELS: Record<HomeType, string> = {
+/** The ten types that an owner can choose from are the only ones on record. */
+const TYPE_LABELS: Record<HomeType, string | null> = {
   detached: 'Detached House',
   semi_detached: 'Semi-Detached House',
-  terraced: 'Terraced House',
+  terraced: 'Mid Terrace House',
   cottage: 'Detached House',
-  bungalow: 'Bungalow',
-  flat: 'Flat/Maisonette',
-  park_home: 'Park Home',
-  land: 'Land',
+  bungalow: 'Detached Bungalow',
+  flat: 'Purpose Built Flat',
+  park_home: 'Detached Bungalow',
+  land: null,
 };
 
 export function presentAddress(home: KnownHome) {

@@ -46,6 +46,11 @@ export function runSearch(pathText: string, { isTyped = false } = {}) {
   const page = readNumber(query, 'pn') ?? 1;
   if (!Number.isInteger(page) || page < 1) throw malformed('"pn" must be a whole number from 1.');
 
+  const askedSize = readNumber(query, 'page_size');
+  if (askedSize !== undefined && (!Number.isInteger(askedSize) || askedSize < 1)) {
+    throw malformed('"page_size" must be a whole number from 1.');
+  }
+
   const candidates = ADVERTISED.filter(readFilters(path));
   const area = readSearchArea(path, isTyped);
   const order = query.get('results_sort') || 'recommended';
@@ -55,6 +60,8 @@ export function runSearch(pathText: string, { isTyped = false } = {}) {
   const isByMatch = order === 'sort_semantic';
   const isMap = query.get('view_type') === 'map';
   const matches = isByMatch ? [...new Set([...idealMatches.keys(), ...sorted])] : sorted;
+  const size = askedSize ?? (isMap ? MAP_PAGE_SIZE : PAGE_SIZE);
+  const hasFeaturedSlot = !isMap && !isByMatch && askedSize === undefined;
 
   return {
     path,
@@ -63,7 +70,7 @@ export function runSearch(pathText: string, { isTyped = false } = {}) {
     page,
     matches,
     idealMatches,
-    ...cutPage(matches, page, isMap ? MAP_PAGE_SIZE : PAGE_SIZE, !isMap && !isByMatch),
+    ...cutPage(matches, page, size, hasFeaturedSlot),
     extended: matches.length === 0 && page === 1 ? widen(candidates, area) : [],
   };
 }

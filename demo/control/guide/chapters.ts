@@ -3,6 +3,7 @@ import { FLAG_SWITCH_VALUES } from '@/services/flags/amplitude-flag';
 import { accountChapter } from './account';
 import { leadsChapter } from './leads';
 import { listingChapter } from './listing';
+import { localAreaChapter } from './local-area';
 import { mortgagesChapter } from './mortgages';
 import { myHomeChapter } from './my-home';
 import { pricesChapter } from './prices';
@@ -24,6 +25,7 @@ export const CHAPTERS = [
   privacyChapter,
   webChapter,
   myHomeChapter,
+  localAreaChapter,
   mortgagesChapter,
   valuationChapter,
   pricesChapter,

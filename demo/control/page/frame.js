@@ -1,4 +1,4 @@
-import { byId } from './dom.js';
+import { byId, element, fill } from './dom.js';
 
 // A low window first gets a shorter phone, and only then a smaller one, so that its text stays readable.
 const DEVICES = {
@@ -31,6 +31,15 @@ function choose(device) {
   fit();
 }
 
+/** Beside the device the controls are one long column. */
+function adoptControls(page) {
+  page.body.classList.add('beside-device');
+  const shortcuts = [...page.querySelectorAll('h2')].map((heading) =>
+    element('button', { onclick: () => heading.closest('section').scrollIntoView() }, heading.textContent),
+  );
+  fill('sections', shortcuts);
+}
+
 function setUpStage() {
   document.body.hidden = false;
   choose(query.get('device') === 'tablet' ? 'tablet' : 'phone');
@@ -46,7 +55,7 @@ function setUpStage() {
   }
 
   const controls = byId('controls');
-  controls.onload = () => controls.contentDocument.body.classList.add('beside-device');
+  controls.onload = () => adoptControls(controls.contentDocument);
   controls.src = '/demo';
   byId('app').src = addressToOpen();
 }

@@ -2,7 +2,8 @@ export const DEMO_PASSWORD = 'Quarvo-demo-1';
 export const DEMO_PASSCODE = '123456';
 
 export interface DemoAccount {
-  name: 'owner' | 'newcomer' | 'collector' | 'landlord' | 'unlucky' | 'homeowner' | 'apple' | 'mover';
+  name:
+    'owner' | 'newcomer' | 'collector' | 'landlord' | 'unlucky' | 'homeowner' | 'apple' | 'mover' | 'seller';
   userId: number;
   firstName: string;
   lastName: string;
@@ -19,6 +20,7 @@ const PEOPLE = [
   ['homeowner', 'Hannah', 'Price', 'Owns one home, listed after one that she only watches.'],
   ['apple', 'Adam', 'Lindsay', 'Registered with Apple on another device.'],
   ['mover', 'Maya', 'Osei', 'Tracks 28 homes and owns two: one without details, one far down the list.'],
+  ['seller', 'Sam', 'Whitlock', 'Has all three estimates for one home, and a mortgage deal that has ended.'],
 ] as const;
 
 export const DEMO_ACCOUNTS: readonly DemoAccount[] = PEOPLE.map(

@@ -48,6 +48,18 @@ const ownHomeNotes = (): HomeNotes => ({
   },
 });
 
+const sellerNotes = (): HomeNotes => ({
+  personalisedEstimate: { estimate: 480_000, date: daysAgo(12).toISOString() },
+  agentValuation: 495_000,
+  preferredEstimate: 'personalised',
+  finances: { estimatedPrice: 480_000, outstandingMortgage: 160_000, securedLoan: 15_000 },
+  mortgage: {
+    hasMortgage: true,
+    mortgageEndDate: monthsAgo(2).toISOString(),
+    mortgageEndDateLastUpdated: monthsAgo(14).toISOString(),
+  },
+});
+
 /** What each named account starts with. A record that a screen needs in an account belongs here. */
 const BELONGINGS: Record<DemoAccount['name'], () => Partial<Account>> = {
   owner: () => ({
@@ -92,6 +104,10 @@ const BELONGINGS: Record<DemoAccount['name'], () => Partial<Account>> = {
   }),
   apple: () => ({ prefersPasscode: true, source: 'apple' }),
   mover: () => ({ trackedHomes: moverHomes() }),
+  seller: () => ({
+    trackedHomes: tracking([[UPRNS.familySemi, 'HOMEOWNER', true]]),
+    homeNotes: new Map([[UPRNS.familySemi, sellerNotes()]]),
+  }),
 };
 
 const REFUSED: [email: string, details: Partial<Account>][] = [

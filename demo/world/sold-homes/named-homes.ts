@@ -1,5 +1,5 @@
 import { LISTING_IDS } from '../listings';
-import { getStreet } from '../streets';
+import { getStreet, SAMPLE_STREET } from '../streets';
 import type { HomeBrief } from './generate-known-home';
 
 /** Homes in Oxford that show one situation each. A home that a screen needs belongs here. */
@@ -46,9 +46,8 @@ function block(firstUprn: number, street: string, soldYearsAgo: number[]): HomeB
   );
 }
 
-/** The postcode that the app's own error text gives as an example. Its homes run from £20,000 to £2m. */
+/** The homes of AB1 2CD, worth from £20,000 to £2m. */
 function sampleStreet(firstUprn: number): HomeBrief[] {
-  const street = { ...getStreet('oxford', 'Cricket Road'), name: 'Meadow Close', postcode: 'AB1 2CD' };
   const homes: Partial<HomeBrief>[] = [
     { type: 'semi_detached', bedrooms: 3, value: 420_000, soldYearsAgo: [8, 19], wasAdvertised: true },
     { type: 'terraced', bedrooms: 2, value: 320_000, soldYearsAgo: [11] },
@@ -59,7 +58,7 @@ function sampleStreet(firstUprn: number): HomeBrief[] {
   return homes.map((facts, index) => ({
     uprn: String(firstUprn + index),
     houseNumber: 1 + index,
-    street,
+    street: SAMPLE_STREET,
     ...facts,
   }));
 }

@@ -61,5 +61,4 @@ export type Area = {
 };
 
 export const withBack = (title?: string): Options => ({ title, headerBackVisible: true });
-export const TRANSPARENT_HEADER: Options = { headerTransparent: true };
 export const NO_HEADER: Options = { headerShown: false };

@@ -10,6 +10,7 @@ import type { ReactNode } from 'react';
 import { useTheme } from '@/design-system/theme';
 import { dark, light, type ThemeColors } from '@/design-system/tokens';
 import { navigationRef, SCREEN, type ResetState } from '@/navigation';
+import { setPageTitle } from '@/platform/system/page-title';
 
 import { loadLateCodeWhenIdle } from '../late-code';
 import { linking } from './addresses';
@@ -21,10 +22,18 @@ const AT_THE_SPLASH: ResetState = { routes: [{ name: SCREEN.SPLASH }] };
 const APP_NAME = 'Quarvo';
 
 /** A browser's tab and history call a screen by its header's title, or else by its route's name. */
-const documentTitle: DocumentTitleOptions = {
-  formatter: (options, route) =>
-    !route || route.name === SCREEN.SPLASH ? APP_NAME : `${options?.title || route.name} · ${APP_NAME}`,
-};
+function toPageTitle(options?: { title?: string }, route?: { name: string }): string {
+  return !route || route.name === SCREEN.SPLASH ? APP_NAME : `${options?.title || route.name} · ${APP_NAME}`;
+}
+
+const documentTitle: DocumentTitleOptions = { formatter: toPageTitle };
+
+function handleStateChange() {
+  // After a reset React Navigation takes the title before the nested stacks exist, and arrives at "Tabs".
+  setPageTitle(toPageTitle(navigationRef.getCurrentOptions(), navigationRef.getCurrentRoute()));
+  // The first change is the one from the splash to the first screen.
+  loadLateCodeWhenIdle();
+}
 
 /** What the navigators paint themselves: the ground of every screen, the tab bar and its edge. */
 function withOurColors(base: Theme, colors: ThemeColors): Theme {
@@ -50,8 +59,7 @@ export function AppNavigationContainer({ children, initialState = AT_THE_SPLASH,
       linking={linking}
       documentTitle={documentTitle}
       onReady={onReady}
-      // The first change is the one from the splash to the first screen.
-      onStateChange={loadLateCodeWhenIdle}
+      onStateChange={handleStateChange}
     >
       <SecondTapGuard>{children}</SecondTapGuard>
     </NavigationContainer>

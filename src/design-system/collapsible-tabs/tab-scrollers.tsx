@@ -1,6 +1,6 @@
 import { useImperativeHandle, type ReactNode, type Ref } from 'react';
 import type { FlatListProps } from 'react-native';
-import Animated, { useAnimatedRef, type AnimatedRef } from 'react-native-reanimated';
+import Animated, { useAnimatedRef } from 'react-native-reanimated';
 
 import { useFrame } from './context';
 import { useTabScroller } from './use-tab-scroller';
@@ -20,14 +20,7 @@ export function TabScrollView({ ref, ...props }: Props) {
     scrollToContent: (y) => scroller.current?.scrollTo({ y: headerHeight + y, animated: true }),
   }));
 
-  return (
-    <Animated.ScrollView
-      {...props}
-      {...useTabScroller(scroller as AnimatedRef)}
-      ref={scroller}
-      tabIndex={0}
-    />
-  );
+  return <Animated.ScrollView {...props} {...useTabScroller(scroller)} ref={scroller} tabIndex={0} />;
 }
 
 type ListProps<Item> = Omit<
@@ -39,5 +32,5 @@ type ListProps<Item> = Omit<
 export function TabList<Item>(props: ListProps<Item>) {
   const scroller = useAnimatedRef<Animated.FlatList<Item>>();
 
-  return <Animated.FlatList {...props} {...useTabScroller(scroller as AnimatedRef)} ref={scroller} />;
+  return <Animated.FlatList {...props} {...useTabScroller(scroller)} ref={scroller} />;
 }

@@ -1,4 +1,4 @@
-import { use, useMemo } from 'react';
+import { use, useMemo, type Component } from 'react';
 import {
   scrollTo,
   useAnimatedReaction,
@@ -11,7 +11,7 @@ import { scheduleOnUI } from 'react-native-worklets';
 import { IsActiveTabContext, useFrame } from './context';
 
 /** The active tab moves the header; the others follow the header, so that a change of tab never moves it. */
-export function useTabScroller(ref: AnimatedRef) {
+export function useTabScroller<Scroller extends Component>(ref: AnimatedRef<Scroller>) {
   const { height, headerHeight, tabBarHeight, fold, pull } = useFrame();
   const isActive = use(IsActiveTabContext);
   const offset = useSharedValue(0);

@@ -26,6 +26,7 @@ export type NavLinkProps = {
   icon?: IconName;
   endAdornment?: ReactNode;
   showNewPill?: boolean;
+  disabled?: boolean;
   testID?: string;
 };
 
@@ -37,6 +38,7 @@ export const NavLink = memo(function NavLink({
   icon = 'chevronRight',
   endAdornment,
   showNewPill = false,
+  disabled = false,
   testID,
 }: NavLinkProps) {
   // A row in the sheet sits in no screen.
@@ -54,7 +56,13 @@ export const NavLink = memo(function NavLink({
   };
 
   return (
-    <Pressable testID={testID} role="button" onPress={press} style={styles.row}>
+    <Pressable
+      testID={testID}
+      role="button"
+      disabled={disabled}
+      onPress={press}
+      style={[styles.row, disabled && styles.disabled]}
+    >
       <LineageProvider name="NavLink">
         {showNewPill && <Pill label="New" variant="new" style={styles.pill} />}
         {startIcon && <Icon name={startIcon} />}
@@ -76,6 +84,7 @@ const styles = StyleSheet.create((theme) => ({
     borderBottomWidth: theme.borderWidths[100],
     borderBottomColor: theme.colors.palette.neutral2,
   },
+  disabled: { opacity: theme.opacities[500] },
   pill: { marginTop: theme.space.S060, marginLeft: theme.space.S100, marginRight: theme.space.S200 },
   label: { flex: 1 },
 }));

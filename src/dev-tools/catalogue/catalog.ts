@@ -20,6 +20,7 @@ import * as text from './stories/text.stories';
 export const CATALOG: CatalogEntry[] = [
   navigation.accordion,
   overlays.actionSheet,
+  features.alertButton,
   feedback.banner,
   buttons.button,
   feedback.callout,

@@ -22,7 +22,17 @@ async function openConsent(
   navigate(SCREEN.PROPERTY_CONSENT_PREFERENCES, { ...(await loadProperty(uprn)), type, isMyHome });
 }
 
+async function openHomeEquity(uprn: string) {
+  const { property } = await loadProperty(uprn);
+  navigate(SCREEN.HOME_EQUITY, { uprn, equity: property.trackedProperty?.equity });
+}
+
 export const myHomeSamples: Samples = {
+  'home-equity': () => openHomeEquity('105'),
+  'equity-calculator': async () => {
+    await openHomeEquity('105');
+    navigate(SCREEN.EQUITY_CALCULATOR, { uprn: '105', estimatedPrice: 400_000 });
+  },
   'add-my-home': () => openConsent('150', 'track-property', true),
   'track-property': () => openConsent('151', 'track-property'),
   'property-alerts': () => openConsent('105', 'update-property-permissions'),

@@ -28,6 +28,12 @@ async function openMap(path: string) {
 }
 
 export const searchSamples: Samples = {
+  'ideal-features': () =>
+    openInTabs(SCREEN.SEARCH_SEMANTIC, {
+      geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford' },
+      filterParams: normalisedURLToSearchParams('/for-sale/property/oxford/?q=Oxford'),
+      searchResultCount: null,
+    }),
   'results-map': () => openMap('/for-sale/property/oxford/?q=Oxford'),
   'travel-time-map': () =>
     openMap('/for-sale/property/oxford/?q=Oxford&duration=1800&transport_type=public_transport'),

@@ -1,4 +1,9 @@
-import type { MyHomePropertyQuery, TrackedPropertyRelationship } from '@/graphql';
+import type {
+  CreateOrUpdateUserEquityMutation,
+  GetLocalMarketInsightsQuery,
+  MyHomePropertyQuery,
+  TrackedPropertyRelationship,
+} from '@/graphql';
 import type { Taxonomy } from '@/services/analytics';
 
 import type { SCREEN } from '../screen';
@@ -9,11 +14,17 @@ export type MyHomeRouteParams = {
   onGoBackToLocalMarketStats?: () => void;
 };
 
-type PropertyAttributes = {
-  propertyType: string | null;
-  bedrooms: number | null;
-  bathrooms: number | null;
-  livingRooms: number | null;
+type LocalArea = Extract<
+  GetLocalMarketInsightsQuery['insightsArea'],
+  { __typename: 'InsightsArea' }
+>['localArea'];
+
+/** A link or a sign-in has no records to pass on. */
+type Placeholder = { isFromDeepLink: true };
+
+export type LocalMarketStatsRouteParams = {
+  insights?: LocalArea | Placeholder;
+  property?: NonNullable<MyHomePropertyQuery['property']> | Placeholder;
 };
 
 export type MyHomeParams = {
@@ -31,7 +42,7 @@ export type MyHomeParams = {
     analytics: Taxonomy;
     isMyHome?: boolean;
   };
-  [SCREEN.LOCAL_MARKET_STATS]: { insights?: unknown; property?: unknown } | undefined;
+  [SCREEN.LOCAL_MARKET_STATS]: LocalMarketStatsRouteParams | undefined;
   [SCREEN.MY_HOME_LISTING_CARD]: {
     listingId: string;
     featuredType?: string | null;
@@ -39,27 +50,16 @@ export type MyHomeParams = {
     isDeepLink?: boolean;
   };
   [SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP]: { uprn?: string } | undefined;
-  [SCREEN.HOME_EQUITY]: { uprn: string; equity: unknown; estimatedPrice?: number };
+  [SCREEN.HOME_EQUITY]: {
+    uprn: string;
+    equity?: CreateOrUpdateUserEquityMutation['createOrUpdateUserEquity'] | null;
+    estimatedPrice?: number;
+  };
   [SCREEN.EQUITY_CALCULATOR]: {
     uprn: string;
-    estimatedPrice: number;
+    estimatedPrice?: number;
     mortgageBalance?: number;
     outstandingLoans?: number;
   };
-  [SCREEN.ESTIMATE_PREFERENCE]: {
-    uprn: string;
-    saleEstimate:
-      NonNullable<NonNullable<MyHomePropertyQuery['property']>['saleEstimate']> | null | undefined;
-    fromChangeEstimate?: boolean;
-    estimateTypeCreated?: 'agent' | 'personalised';
-  };
   [SCREEN.BUYER_DEMAND]: { uprn: string };
-  [SCREEN.CHANGE_ESTIMATE_QUESTIONS]: { uprn: string; step?: string };
-  [SCREEN.EDIT_ATTRIBUTES_SCREEN]: {
-    uprn: string;
-    initialAttributes: Partial<PropertyAttributes>;
-    setAttributesToDisplay?: (attributes: PropertyAttributes) => void;
-  };
-  [SCREEN.VALUATION_PROPERTY_SELECT]: undefined;
-  [SCREEN.BOOK_AN_AGENT_VALUATION_FORM]: undefined;
 };

@@ -9,6 +9,7 @@ import type { ListingParams } from './listing';
 import type { MortgageParams } from './mortgages';
 import type { MyHomeParams, MyHomeRouteParams } from './my-home';
 import type { SearchStackParams } from './search';
+import type { ValuationParams } from './valuation';
 
 // A field typed `unknown` carries a record whose feature does not exist yet; that feature narrows it.
 
@@ -25,6 +26,7 @@ export type RootStackParams = AccountParams &
   LeadParams &
   ListingParams &
   MortgageParams &
+  ValuationParams &
   MyHomeParams & {
     [SCREEN.SPLASH]: undefined;
     [SCREEN.TABS]: (NavigatorScreenParams<TabParams> & { animationEnabled?: boolean }) | undefined;

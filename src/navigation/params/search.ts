@@ -7,7 +7,11 @@ import type { Coordinates } from '@/utils/coordinates';
 import type { SCREEN } from '../screen';
 
 /** One wish of a semantic search, with the way it was chosen. */
-export type IdealFeature = { value: string; type: string };
+export type IdealFeature = {
+  value: string;
+  /** "preselected" came with a search, which does not tell how. */
+  type: 'feature_input' | 'popular_feature' | 'custom_input' | 'preselected';
+};
 
 type SearchRouteParams = {
   geoSuggestion: GeoSuggestion;
@@ -21,6 +25,8 @@ export type SearchResultsRouteParams = SearchRouteParams & {
   searchResults?: SearchResultsData;
   mapViewCoordinates?: Coordinates;
   semanticFeatures?: IdealFeature[];
+  /** The order was chosen on these results. Otherwise a search with ideal features starts with the best match. */
+  isOrderChosen?: boolean;
   finding_method?: string;
   onGoBackToLocalMarketStats?: () => void;
 };

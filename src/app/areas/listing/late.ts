@@ -26,6 +26,10 @@ export const LISTING_LATE = {
       .ListingAdditionalNtsInfoScreen,
   ListingReportScreen: () =>
     (require('@/screens/listing/report') as typeof import('@/screens/listing/report')).ListingReportScreen,
+  MyHomeListingCardScreen: () =>
+    (
+      require('@/screens/listing/my-home-listing-card') as typeof import('@/screens/listing/my-home-listing-card')
+    ).MyHomeListingCardScreen,
   BuyingSchemeScreen: () =>
     (require('@/screens/listing/buying-scheme') as typeof import('@/screens/listing/buying-scheme'))
       .BuyingSchemeScreen,

@@ -3,7 +3,7 @@ import { SCREEN, TABS } from '@/navigation';
 
 import { late } from '../../late-code';
 import { digits, optional } from '../address-fields';
-import { IN_MEMORY, NO_HEADER, TRANSPARENT_HEADER, withBack, type Area } from '../area';
+import { IN_MEMORY, NO_HEADER, withBack, type Area } from '../area';
 
 export const LISTING_AREA = {
   root: {
@@ -58,7 +58,8 @@ export const LISTING_AREA = {
     },
     [SCREEN.BUYING_SCHEME]: { screen: late('BuyingSchemeScreen'), options: modalOptions, address: IN_MEMORY },
     [SCREEN.MY_HOME_LISTING_CARD]: {
-      options: TRANSPARENT_HEADER,
+      screen: late('MyHomeListingCardScreen'),
+      options: NO_HEADER,
       address: { listingId: digits, uprn: optional(digits) },
       tab: TABS.MY_HOME,
     },

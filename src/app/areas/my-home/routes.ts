@@ -3,7 +3,7 @@ import { SCREEN, TABS } from '@/navigation';
 
 import { late } from '../../late-code';
 import { digits, oneOf, optional } from '../address-fields';
-import { IN_MEMORY, TRANSPARENT_HEADER, withBack, type Area } from '../area';
+import { IN_MEMORY, NO_HEADER, withBack, type Area } from '../area';
 
 export const MY_HOME_AREA = {
   tabs: {
@@ -37,18 +37,35 @@ export const MY_HOME_AREA = {
       tab: TABS.MY_HOME,
     },
     [SCREEN.LOCAL_MARKET_STATS]: {
+      screen: late('LocalMarketStatsScreen'),
       options: withBack('Local market stats'),
-      address: IN_MEMORY,
+      address: {},
       tab: TABS.MY_HOME,
     },
     [SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP]: {
-      options: TRANSPARENT_HEADER,
+      screen: late('MyHomeLocalActivityMapScreen'),
+      options: NO_HEADER,
       address: { uprn: optional(digits) },
       tab: TABS.MY_HOME,
     },
-    [SCREEN.HOME_EQUITY]: { options: withBack('Home equity'), address: IN_MEMORY, tab: TABS.MY_HOME },
-    [SCREEN.EQUITY_CALCULATOR]: { options: modalOptions, address: IN_MEMORY, tab: TABS.MY_HOME },
-    [SCREEN.BUYER_DEMAND]: { options: withBack('Full report'), address: { uprn: digits }, tab: TABS.MY_HOME },
+    [SCREEN.HOME_EQUITY]: {
+      screen: late('HomeEquityScreen'),
+      options: withBack('Home equity'),
+      address: IN_MEMORY,
+      tab: TABS.MY_HOME,
+    },
+    [SCREEN.EQUITY_CALCULATOR]: {
+      screen: late('EquityCalculatorScreen'),
+      options: modalOptions,
+      address: IN_MEMORY,
+      tab: TABS.MY_HOME,
+    },
+    [SCREEN.BUYER_DEMAND]: {
+      screen: late('BuyerDemandScreen'),
+      options: withBack('Full report'),
+      address: { uprn: digits },
+      tab: TABS.MY_HOME,
+    },
   },
   sheets: {
     'property-actions-action-sheet': {

@@ -1,5 +1,6 @@
 import { createElement } from 'react';
 
+import { screenOptions } from '@/design-system/header';
 import { SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 
@@ -17,6 +18,7 @@ function SearchHome() {
 export const SEARCH_AREA = {
   root: {
     [SCREEN.SEARCH_PREFERENCES]: {
+      screen: late('SearchPreferencesScreen'),
       options: withBack('Your search preferences'),
       flag: AmplitudeFlag.NEW_SEARCH_SCREEN_V3,
     },
@@ -43,10 +45,11 @@ export const SEARCH_AREA = {
     },
     [SCREEN.SEARCH_RESULTS_MAP_VIEW]: { screen: late('SearchResultsMapListScreen'), address: IN_MEMORY },
     [SCREEN.SEARCH_PREFERENCES]: {
-      options: { headerShown: true, title: 'Your search preferences', headerTitleAlign: 'center' },
+      screen: late('SearchPreferencesScreen'),
+      options: { ...screenOptions, ...withBack('Your search preferences'), headerShown: true },
       flag: AmplitudeFlag.NEW_SEARCH_SCREEN_V3,
     },
-    [SCREEN.SEARCH_SEMANTIC]: { address: IN_MEMORY },
+    [SCREEN.SEARCH_SEMANTIC]: { screen: late('SemanticSearchFiltersScreen'), address: IN_MEMORY },
   },
   sheets: {
     'search-filters-action-sheet': {
@@ -54,6 +57,21 @@ export const SEARCH_AREA = {
       getContent: () =>
         (require('@/features/search/chips') as typeof import('@/features/search/chips'))
           .SearchFiltersActionSheetContent,
+    },
+    'ideal-features-action-sheet': {
+      title: 'Ideal features',
+      getContent: late('IdealFeaturesActionSheetContent'),
+      followsKeyboard: true,
+    },
+    'semantic-search-filters-intro-action-sheet': {
+      title: '',
+      getContent: late('SemanticSearchFiltersIntroActionSheetContent'),
+    },
+    'add-tags-action-sheet': { title: 'Add tags', getContent: late('AddTagsActionSheetContent') },
+    'tag-tier-action-sheet': { title: 'Move preference', getContent: late('TagTierActionSheetContent') },
+    'smart-tag-tooltip-action-sheet': {
+      title: 'Why are we asking this?',
+      getContent: late('SmartTagTooltipActionSheetContent'),
     },
     'sort-results-action-sheet': {
       title: 'Sort by',

@@ -1,3 +1,4 @@
+import { toIdealFeatures } from '@/features/search/editing';
 import { getNormalisedSearchURL, getPlaceLabel, normalisedURLToSearchParams } from '@/features/search/path';
 import { SCREEN, type RouteParams, type SearchResultsRouteParams } from '@/navigation';
 
@@ -18,11 +19,21 @@ const FILTERS_FIELDS = {
   section: optional(oneOf('for-sale', 'to-rent')),
   isLocationFromAutocomplete: optional(boolean),
   polyenc: optional({ read: (areas) => areas.split(',') }),
+  skipSemanticFlow: optional(boolean),
+  // One a line: a feature may hold any other character.
+  existingSemanticFeatures: optional({ read: (lines) => toIdealFeatures(lines.split('\n')) }),
 };
 
-function writeListAddress({ filterParams, isLocationFromAutocomplete }: SearchResultsRouteParams) {
+function writeListAddress({
+  filterParams,
+  isLocationFromAutocomplete,
+  isOrderChosen,
+}: SearchResultsRouteParams) {
+  // Ideal features overrule the order that a search came with.
+  const sortOrder =
+    filterParams.filters.semanticKeywords?.length && !isOrderChosen ? undefined : filterParams.sortOrder;
   // A list that asked for the map's view would get all its homes as one page.
-  const search = { ...filterParams, filters: { ...filterParams.filters, viewType: undefined } };
+  const search = { ...filterParams, sortOrder, filters: { ...filterParams.filters, viewType: undefined } };
   return getNormalisedSearchURL(search) + (isLocationFromAutocomplete === false ? `&${TYPED}` : '');
 }
 
@@ -33,7 +44,13 @@ export function writeSearchAddress({ name, params }: Destination): string | unde
   }
   if (name === SCREEN.SEARCH_FILTERS) {
     const { geoSuggestion, polyenc, ...rest } = params as RouteParams[typeof SCREEN.SEARCH_FILTERS];
-    const fields = { ...geoSuggestion, ...rest, polyenc: polyenc?.length ? polyenc : undefined };
+    const fields = {
+      ...geoSuggestion,
+      ...rest,
+      polyenc: polyenc?.length ? polyenc : undefined,
+      existingSemanticFeatures:
+        rest.existingSemanticFeatures?.map(({ value }) => value).join('\n') || undefined,
+    };
     return `${FILTERS_PATH}?${writeFields(FILTERS_FIELDS, fields)}`;
   }
   return undefined;
@@ -55,6 +72,7 @@ export function readSearchAddress({ pathname, search, searchParams }: URL): Dest
         filters: { ...filters, location: { identifier, value: geoLabel } },
       },
       isLocationFromAutocomplete: !searchParams.has(TYPED),
+      ...(filters.semanticKeywords && { isOrderChosen: searchParams.has('results_sort') }),
     };
     return { name: SCREEN.SEARCH_RESULTS, params };
   }

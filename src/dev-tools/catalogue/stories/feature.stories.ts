@@ -1,7 +1,24 @@
 import { Map } from '@/features/common/map';
 import { TriStateFilter } from '@/features/search/filters';
+import { AlertButton } from '@/screens/prices/card/alert-button';
 
 import { defineStories, STORY_CARD_HEIGHT } from '../define-stories';
+import { action } from './samples';
+
+export const alertButton = defineStories({
+  title: 'Alert Button',
+  component: AlertButton,
+  isSmall: true,
+  args: { alertsEnabled: true, onPress: action('onPress') },
+  stories: {
+    Enabled: {},
+    NotEnabled: { args: { alertsEnabled: false } },
+    FilledVariant: { args: { buttonVariant: 'filled' } },
+    OutlinedVariant: { args: { buttonVariant: 'outlined' } },
+    UnfilledVariant: { args: { buttonVariant: 'unfilled' } },
+    EnabledButDisabledAndWithSize: { args: { size: 'small', disable: true } },
+  },
+});
 
 export const map = defineStories({
   title: 'Map',

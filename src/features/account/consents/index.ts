@@ -1,3 +1,4 @@
+export { LeadNotice } from './lead-notice';
 export { MARKETING_PREFERENCE_TEST_ID, MarketingPreference } from './marketing-preference';
 export { PARTNER_LIST_SKELETON_TEST_ID, PartnerList } from './partner-list';
 export {

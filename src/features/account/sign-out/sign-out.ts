@@ -1,5 +1,5 @@
 import { AuthenticationNetwork } from '@/config';
-import { SIGNOUT_SESSION, USER } from '@/graphql';
+import { SIGNOUT_SESSION, USER, type FetchUserQuery } from '@/graphql';
 import { clearPictureCache } from '@/platform/ui/picture';
 import { clearUserCache, identifyUser } from '@/services/analytics';
 import { clearSentryUser } from '@/services/crash-reporting';
@@ -17,6 +17,28 @@ import { setSavedSearchId } from '@/state/search';
 import { reset as resetSeriousBuyer } from '@/state/serious-buyer';
 import { store } from '@/state/store';
 import { logger } from '@/utils/logger';
+
+const NOBODY: FetchUserQuery['user'] = {
+  __typename: 'User',
+  loggedIn: false,
+  registered: false,
+  userId: null,
+  userUuid: null,
+  name: null,
+  email: null,
+  status: null,
+  senderPropertyStatus: null,
+  creationDate: null,
+  registrationSources: null,
+  nextBestAction: null,
+  emailPreferences: null,
+  hasOptedOutOfFirstParty: null,
+};
+
+/** Where the server could not be asked again, the screens would take the missing user for a failure. */
+function cacheSignedOutUser(): void {
+  if (!client.readQuery({ query: USER })) client.writeQuery({ query: USER, data: { user: NOBODY } });
+}
 
 function isGoogleUser(): boolean {
   const sources = client.readQuery({ query: USER, returnPartialData: true })?.user?.registrationSources;
@@ -36,6 +58,7 @@ async function removeTraces(isFromGoogle: boolean): Promise<void> {
     () => setIterableUser(),
     // Analytics would read the user from the cache again, were it cleared any earlier.
     () => resetCache(clearUserCache),
+    cacheSignedOutUser,
     clearSentryUser,
   ];
 

@@ -23,6 +23,11 @@ export function NativeAdPlaceholder({ style }: Pick<NativeAdProps, 'style'>) {
   );
 }
 
-const styles = StyleSheet.create({
-  placeholder: { height: SEARCH_ITEM_DEFAULT_HEIGHT, justifyContent: 'center' },
-});
+const styles = StyleSheet.create(({ colors, radii }) => ({
+  placeholder: {
+    height: SEARCH_ITEM_DEFAULT_HEIGHT,
+    justifyContent: 'center',
+    borderRadius: radii[400],
+    backgroundColor: colors.graphicBackgroundDefault,
+  },
+}));

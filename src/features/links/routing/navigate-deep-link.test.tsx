@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 
 import { setLoading } from '@/features/common/loading-overlay/set-loading';
 import { goBack, navigationRef, SCREEN, type ResetState } from '@/navigation';
@@ -197,6 +198,18 @@ describe('a search link', () => {
       filterParams: { filters: { priceFrequency: 'per_month', priceMax: '1500' } },
     });
     expect(store.getState().search.savedSearchId).toBeNull();
+  });
+
+  test('leads to Search Home on system back, and only then out of the app', async () => {
+    const listen = jest.spyOn(BackHandler, 'addEventListener');
+    const app = await renderApp({ answers: { searchListingsApp } });
+    await open('/to-rent/property/bath/');
+    await passTime(1100);
+
+    await act(async () => void (listen.mock.lastCall![1] as () => void)());
+
+    expect(app.route()?.name).toBe(SCREEN.SEARCH_HOME);
+    expect(navigationRef.canGoBack()).toBe(false);
   });
 
   test.each([

@@ -2,6 +2,7 @@ import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
 
 import { theme } from '@/design-system/tokens';
 import { PublicationStatus } from '@/graphql';
+import { tryParseDate } from '@/utils/format-date';
 
 import type { ListingItem } from './listing-item';
 import { FEATURED_TAG, PREMIUM_TAG } from './tags';
@@ -52,5 +53,7 @@ export function getListingStatus(
 }
 
 export function getLastUpdate(isoDate: string | null | undefined): string | undefined {
-  return isoDate ? `Last updated ${formatDistanceToNow(new Date(isoDate))} ago` : undefined;
+  return isoDate && tryParseDate(isoDate)
+    ? `Last updated ${formatDistanceToNow(new Date(isoDate))} ago`
+    : undefined;
 }

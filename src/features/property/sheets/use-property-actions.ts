@@ -9,6 +9,7 @@ import {
   updatePermissions,
   useMyHomeProperties,
 } from '@/features/property/tracking';
+import { EDIT_ATTRIBUTES_TAXONOMY } from '@/features/property/vocabulary';
 import { navigate, SCREEN } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
 import { REACTIVE_VARIABLE } from '@/services/network';
@@ -56,7 +57,7 @@ export function usePropertyActions(payload: PropertyActionsPayload) {
         eventCategory: 'Module Interaction',
         eventAction: 'click',
         uprn,
-        taxonomy: { screen: 'editAttributes', section: 'my_home', activity: 'edit_attributes_data_capture' },
+        taxonomy: EDIT_ATTRIBUTES_TAXONOMY,
       });
       await delay(FEATURES_DELAY_MS);
       const { propertyType, rooms } = getShownAttributes(property);

@@ -5,3 +5,4 @@ export { unTrackProperty, updatePermissions, type PermissionsUpdate } from './tr
 export { useAllMyHomes } from './use-all-my-homes';
 export { useMyHomeProperties } from './use-my-home-properties';
 export { usePropertyPermissions } from './use-property-permissions';
+export { writeToEquity } from './write-to-equity';

@@ -8,6 +8,12 @@ export const BASE_TAXONOMY = {
   activity: 'my_home_hub',
 } as const;
 
+export const EDIT_ATTRIBUTES_TAXONOMY = {
+  screen: 'editAttributes',
+  section: 'my_home',
+  activity: 'edit_attributes_data_capture',
+} as const;
+
 export const HOME_EQUITY_TAXONOMY = {
   screen: 'homeEquity',
   section: 'my_home',

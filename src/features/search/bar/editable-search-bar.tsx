@@ -23,12 +23,14 @@ export function EditableSearchBar({
   inputStyle,
   autoFocus = false,
   actionButton,
+  inputRef,
   onChangeText,
   onSubmitEditing,
   onFocus,
   onBlur,
 }: EditableSearchBarProps) {
-  const field = useRef<TextInputRef>(null);
+  const ownRef = useRef<TextInputRef>(null);
+  const field = inputRef ?? ownRef;
 
   useFocusEffect(
     useCallback(() => {
@@ -36,7 +38,7 @@ export function EditableSearchBar({
       // A field cannot take the focus in the turn in which its screen is put on show.
       const timer = setTimeout(() => field.current?.focus(), 0);
       return () => clearTimeout(timer);
-    }, [autoFocus]),
+    }, [autoFocus, field]),
   );
 
   function clear() {

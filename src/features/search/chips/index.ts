@@ -5,3 +5,4 @@ export {
   SEARCH_FILTERS_ACTION_SHEET_ID,
   SearchFiltersActionSheetContent,
 } from './search-filters-action-sheet';
+export { useShownChips } from './use-shown-chips';

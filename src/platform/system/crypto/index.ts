@@ -1,1 +1,1 @@
-export { hexDigest, randomHex, randomUUID } from './crypto';
+export { hexDigest, randomHex, randomUUID, timeBasedUUID } from './crypto';

@@ -9,11 +9,22 @@ function isScrolled({ target, currentTarget }: WheelEvent): boolean {
   return false;
 }
 
+/**
+ * The browser shows what has the focus by scrolling whatever hides it, and would leave a drawer askew in the sheet
+ * library's frames, whose overflow we cannot set. What clips cannot be scrolled.
+ */
+function keepFramesStill(content: Element) {
+  for (let frame = content.parentElement; frame; frame = frame.parentElement) {
+    if (frame.style.overflow === 'hidden') frame.style.overflow = 'clip';
+  }
+}
+
 export const onDesktopInput: OnDesktopInput = ({ onWheel, onKeyboardFocus }) => ({
   onWheel: (event: WheelEvent) => {
     if (Math.abs(event.deltaY) > Math.abs(event.deltaX)) onWheel?.(event.deltaY, isScrolled(event));
   },
-  onFocus: ({ target }: FocusEvent) => {
+  onFocus: ({ target, currentTarget }: FocusEvent) => {
+    keepFramesStill(currentTarget);
     if (target.matches(':focus-visible')) onKeyboardFocus?.();
   },
 });

@@ -1,22 +1,18 @@
 import type * as Library from '@react-native-firebase/messaging';
 import { PermissionsAndroid, Platform } from 'react-native';
 
+import { openStore } from '@/platform/system/key-value-store';
 import { IS_FIREBASE_CONFIGURED } from '@/platform/vendors/firebase';
 
 import { AuthorizationStatus, type PushClient } from './types';
 
 const POST_NOTIFICATIONS = 'android.permission.POST_NOTIFICATIONS';
 const ANDROID_13 = 33;
+const FIREBASE_DENIED = 0;
 
-const STATUS_BY_CODE = new Map<number, AuthorizationStatus>([
-  [-1, AuthorizationStatus.NOT_DETERMINED],
-  [0, AuthorizationStatus.DENIED],
-  [1, AuthorizationStatus.AUTHORIZED],
-  [2, AuthorizationStatus.PROVISIONAL],
-  [3, AuthorizationStatus.EPHEMERAL],
-]);
-
-let hasAsked = false;
+/** Android tells only whether notifications are on, so "never asked" has to be remembered here. */
+const store = openStore('push');
+const IS_DECIDED = 'is-permission-decided';
 
 /** Answers nothing in a build without Firebase, which has no token and gets no pushes. */
 function call<Result>(operation: (library: typeof Library, messaging: Library.Messaging) => Result) {
@@ -28,28 +24,26 @@ function call<Result>(operation: (library: typeof Library, messaging: Library.Me
 
 const hasRuntimePermission = () => Number(Platform.Version) >= ANDROID_13;
 
-async function getStatusWithoutFirebase(): Promise<AuthorizationStatus> {
-  if (!hasRuntimePermission() || (await PermissionsAndroid.check(POST_NOTIFICATIONS))) {
-    return AuthorizationStatus.AUTHORIZED;
-  }
-  return hasAsked ? AuthorizationStatus.DENIED : AuthorizationStatus.NOT_DETERMINED;
+async function isEnabled(): Promise<boolean> {
+  if (hasRuntimePermission()) return PermissionsAndroid.check(POST_NOTIFICATIONS);
+  // Older versions allow them until the user switches them off, which only Firebase can see.
+  return (await call((library, messaging) => library.hasPermission(messaging))) !== FIREBASE_DENIED;
 }
 
 async function getStatus(): Promise<AuthorizationStatus> {
-  const code = await call((library, messaging) => library.hasPermission(messaging));
-  if (code === undefined) return getStatusWithoutFirebase();
-  return STATUS_BY_CODE.get(code) ?? AuthorizationStatus.DENIED;
+  if (await isEnabled()) {
+    // Whoever switches them off later has refused, also without having been asked.
+    if (!store.getBoolean(IS_DECIDED)) store.set(IS_DECIDED, true);
+    return AuthorizationStatus.AUTHORIZED;
+  }
+  const canAsk = hasRuntimePermission() && !store.getBoolean(IS_DECIDED);
+  return canAsk ? AuthorizationStatus.NOT_DETERMINED : AuthorizationStatus.DENIED;
 }
 
 export const pushClient: PushClient = {
   hasRuntimePermission,
   getStatus,
-
-  async isEnabled() {
-    if (hasRuntimePermission()) return PermissionsAndroid.check(POST_NOTIFICATIONS);
-    const status = await getStatus();
-    return status === AuthorizationStatus.AUTHORIZED || status === AuthorizationStatus.PROVISIONAL;
-  },
+  isEnabled,
 
   async requestPermission() {
     // Older versions have nothing to ask. Firebase's own request would answer "authorized" there even
@@ -57,7 +51,7 @@ export const pushClient: PushClient = {
     if (!hasRuntimePermission()) return getStatus();
 
     const answer = await PermissionsAndroid.request(POST_NOTIFICATIONS);
-    hasAsked = true;
+    store.set(IS_DECIDED, true);
     return answer === 'granted' ? AuthorizationStatus.AUTHORIZED : AuthorizationStatus.DENIED;
   },
 

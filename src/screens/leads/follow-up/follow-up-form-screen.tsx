@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Button } from '@/design-system/button';
 import { Row } from '@/design-system/layout';
 import { ProgressBar } from '@/design-system/progress';
+import { StepTransition } from '@/design-system/step-transition';
 import { Text } from '@/design-system/text';
 import { SCREEN, type BrokerRouteParams, type FollowUpRouteParams, type ScreenProps } from '@/navigation';
 
@@ -13,7 +14,6 @@ import {
   Block,
   FollowUpFrame,
   SeriousBuyerHeading,
-  StepTransition,
   Terms,
   useConfirmExit,
   useReturnToListing,

@@ -1,8 +1,6 @@
 export { Banner } from './banner';
 export { Block, FollowUpFrame } from './follow-up-frame';
-export { RadioList } from './radio-list';
 export { SeriousBuyerHeading } from './serious-buyer-heading';
-export { StepTransition } from './step-transition';
 export { Terms } from './terms';
 export { useConfirmExit } from './use-confirm-exit';
 export { useReturnToListing } from './use-return-to-listing';

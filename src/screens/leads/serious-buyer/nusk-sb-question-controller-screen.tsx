@@ -1,4 +1,5 @@
 import { ProgressBar } from '@/design-system/progress';
+import { StepTransition } from '@/design-system/step-transition';
 import { Text } from '@/design-system/text';
 import { SCREEN, type ScreenProps } from '@/navigation';
 
@@ -6,7 +7,6 @@ import {
   Block,
   FollowUpFrame,
   SeriousBuyerHeading,
-  StepTransition,
   Terms,
   useConfirmExit,
   useReturnToListing,

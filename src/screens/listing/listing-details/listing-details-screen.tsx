@@ -7,12 +7,7 @@ import type { SCREEN, ScreenProps } from '@/navigation';
 import { ListingPage } from './components/listing-page';
 import { ListingSections } from './components/listing-sections';
 import { PageViewReport } from './components/page-view-report';
-import {
-  ListingDetailsScreenEmptyState,
-  ListingDetailsScreenSkeletonLoader,
-  ListingError,
-  StatePage,
-} from './components/states';
+import { ListingUnavailable, MissingListing } from './components/states';
 import { LISTING_DETAILS_SCREEN_TEST_ID as TEST_ID } from './test-ids';
 import { useListingDetails } from './use-listing-details';
 
@@ -20,17 +15,7 @@ export function ListingDetailsScreen({ route }: ScreenProps<typeof SCREEN.LISTIN
   const { listingId, featuredType, semanticScore } = route.params;
   const { listing, loading, retry } = useListingDetails(listingId);
 
-  if (!listing) {
-    return loading ? (
-      <StatePage testID={TEST_ID.skeleton}>
-        <ListingDetailsScreenSkeletonLoader />
-      </StatePage>
-    ) : (
-      <StatePage>
-        <ListingError onRetry={retry} />
-      </StatePage>
-    );
-  }
+  if (!listing) return <MissingListing loading={loading} onRetry={retry} />;
 
   const sectionProps = { listing, featuredType, semanticScore };
 
@@ -39,12 +24,7 @@ export function ListingDetailsScreen({ route }: ScreenProps<typeof SCREEN.LISTIN
     <Fragment key={listing.listingId}>
       <PageViewReport {...sectionProps} />
       {listing.publicationStatus === PublicationStatus.Expired ? (
-        <StatePage testID={TEST_ID.emptyStateContainer}>
-          <ListingDetailsScreenEmptyState
-            hero="Listing unavailable"
-            body="The listing is expired or removed by the agent"
-          />
-        </StatePage>
+        <ListingUnavailable />
       ) : (
         <ListingPage
           listing={listing}

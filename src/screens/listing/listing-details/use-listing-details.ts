@@ -25,6 +25,7 @@ export function useListingDetails(listingId: string) {
 
   return {
     listing: answer?.__typename === 'ListingData' ? answer : undefined,
+    errorCode: answer?.__typename === 'ListingResultError' ? answer.errorCode : undefined,
     loading,
     retry: isValidId ? retry : undefined,
   };

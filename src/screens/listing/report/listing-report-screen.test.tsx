@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { MOBILE_RECAPTCHA_URL, QUARVO_WEBVIEW_BASE_URL } from '@/config';
 import { SCREEN } from '@/navigation';
+import { jsonResponse } from '@test/fake-api';
 import { FAILS, renderScreen } from '@test/render-screen';
 
 const ACCEPTED = { reportListingError: { __typename: 'ReportListingSuccess' } };
@@ -100,7 +101,7 @@ test('only the check’s own page can hand over a token, and the window stays on
 
 test.each([
   [REFUSED, /^Something went wrong while submitting/],
-  [{ reportListingError: null }, /^We were unable to send/],
+  [() => jsonResponse({ data: null }), /^We were unable to send/],
   [FAILS, /^Sorry, we couldn’t submit/],
 ])('a failed report keeps its entries and needs a new token (%#)', async (answer, message) => {
   const { sent, answers } = await fillReport({ answer });

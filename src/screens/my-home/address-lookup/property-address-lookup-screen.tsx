@@ -7,13 +7,14 @@ import { NavLink } from '@/design-system/nav-link';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { Container, Screen } from '@/design-system/screen';
 import { TextInput, type TextInputRef } from '@/design-system/text-input';
+import type { Address } from '@/features/property/postcode-lookup';
 import { PropertyConsentType } from '@/features/property/tracking';
 import { BASE_TAXONOMY } from '@/features/property/vocabulary';
 import { TrackedPropertyRelationship } from '@/graphql';
 import { SCREEN, type ScreenProps } from '@/navigation';
 import { ANALYTICS_EVENT, trackEvent, useAnalytics } from '@/services/analytics';
 
-import { useAddressLookup, type Address } from './use-address-lookup';
+import { useAddressLookup } from './use-address-lookup';
 
 export const PROPERTY_ADDRESS_LOOKUP_SCREEN_TEST_ID = {
   screen: 'home-values-lookup-screen',

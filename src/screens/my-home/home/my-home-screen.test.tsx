@@ -48,7 +48,7 @@ test('an owner who has chosen no home is shown the first, and its page view is s
   expect(await screen.findByText('£350,000')).toBeOnTheScreen();
   expect(screen.getByText('+£50k (17%)')).toBeOnTheScreen();
   expect(screen.queryByTestId('edit-icon')).toBeNull();
-  await waitFor(() => expect(events('Viewed Page')).toMatchObject([{ screen: 'myHomeSell' }]));
+  await waitFor(() => expect(events('Viewed Page')).toMatchObject([{ taxonomy: { screen: 'myHomeSell' } }]));
 });
 
 test.each([

@@ -1,7 +1,11 @@
 import type { ReactNode } from 'react';
 
 import { TAB_NAME, type MyHomeProperty, type TabName } from '@/features/property/vocabulary';
+import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 
+import { MortgageAndEquity } from '../equity';
+import { LocalAreaScene } from '../local-area';
+import { NewsfeedScene, useNewsfeedCards, useNoDataReport } from '../newsfeed';
 import { SellScene } from '../sell';
 
 export type SceneInputs = {
@@ -21,15 +25,36 @@ export type HomeTab = {
   isAbsent?: boolean;
 };
 
-/** The tabs, in their order. `_property` is missing while the home loads. */
-export function useHomeTabs(_property: MyHomeProperty | undefined): HomeTab[] {
+/** The tabs, in their order. `home` is missing while the home loads. */
+export function useHomeTabs(home: MyHomeProperty | undefined): HomeTab[] {
+  const isNewsfeedOn = useIsFlagOn(AmplitudeFlag.MY_HOME_NEWSFEED);
+  const feed = useNewsfeedCards({ property: isNewsfeedOn ? home : undefined });
+  useNoDataReport(feed, home?.uprn);
+
   const tabs: HomeTab[] = [
+    {
+      name: TAB_NAME.Feed,
+      isAbsent: !isNewsfeedOn || !(feed.loading || feed.shouldShowFeed),
+      renderScene: ({ property, isActive, onNavigateToSell }) => (
+        <NewsfeedScene
+          property={property}
+          feed={feed}
+          isFeedTabActive={isActive}
+          onNavigateToSell={onNavigateToSell}
+        />
+      ),
+    },
     {
       name: TAB_NAME.Sell,
       renderScene: ({ property, scrollTrigger, onScrollConsumed }) => (
         <SellScene property={property} scrollTrigger={scrollTrigger} onScrollConsumed={onScrollConsumed} />
       ),
     },
+    {
+      name: TAB_NAME.Mortgage_Equity,
+      renderScene: ({ property }) => <MortgageAndEquity property={property} />,
+    },
+    { name: TAB_NAME.LocalArea, renderScene: ({ property }) => <LocalAreaScene property={property} /> },
   ];
 
   return tabs.filter(({ isAbsent }) => !isAbsent);

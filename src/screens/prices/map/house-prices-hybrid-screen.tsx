@@ -152,6 +152,6 @@ export function HousePricesHybridScreen({
 }
 
 const styles = StyleSheet.create(({ colors }) => ({
-  screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.screenCanvas },
+  screen: { flex: 1, backgroundColor: colors.screenCanvas },
   aboveMap: { position: 'absolute', inset: 0, zIndex: 1 },
 }));

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { signOut } from '@/features/account/sign-out';
 import { GET_USER_LOGGED_IN_WITH_FAVOURITES as query } from '@/graphql';
 import { openInTabs, SCREEN } from '@/navigation';
 import { client, resetCache } from '@/services/network';
@@ -117,4 +118,13 @@ test('shows the next user nothing of the last', async () => {
   answers[SUMMARIES] = summariesOf(['2']);
   await act(() => resetCache());
   await shows('Home 2');
+});
+
+test('welcomes after a sign-out that could not reach the server', async () => {
+  const { answers } = await openTab(['1']);
+  await shows('Home 1');
+
+  Object.assign(answers, { fetchUser: FAILS, fetchUserLoggedInWithFavourites: FAILS });
+  await act(() => signOut());
+  await screen.findByText('Save your favourites');
 });

@@ -31,7 +31,7 @@ test.each([
 ])(
   'a semantic search has no keywords, and with skipSemanticFlow %s the features %j',
   (skipSemanticFlow, kept) => {
-    const existingSemanticFeatures = [{ value: 'Big garden', type: 'popular' }];
+    const existingSemanticFeatures = [{ value: 'Big garden', type: 'popular_feature' as const }];
     const { filters } = buildSearch(
       { geoSuggestion, skipSemanticFlow, existingSemanticFeatures },
       { ...choices, isSemanticSearchOn: true },

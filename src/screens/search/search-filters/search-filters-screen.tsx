@@ -8,7 +8,7 @@ import { Container, DEFAULT_BOTTOM_OFFSET, Screen } from '@/design-system/screen
 import { TabsBar } from '@/design-system/tabs';
 import { Toggle } from '@/design-system/toggle';
 import { BottomButtonContainer, FilterRow } from '@/features/search/filters';
-import { useHiddenTabBar, type SCREEN, type ScreenProps } from '@/navigation';
+import { SCREEN, useHiddenTabBar, type ScreenProps } from '@/navigation';
 import { KeyboardAwareScrollView } from '@/platform/ui/keyboard';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 import { useActiveSearch } from '@/state/active-search';
@@ -36,7 +36,7 @@ export function SearchFiltersScreen({ route: { params } }: ScreenProps<typeof SC
   const showsTravelTime = useDeferredValue(isTravelTimeOn);
   const list = useRef<ScrollView>(null);
 
-  useHiddenTabBar();
+  useHiddenTabBar(SCREEN.SEARCH_SEMANTIC);
   useFocusEffect(useCallback(() => list.current?.scrollTo({ y: 0, animated: false }), []));
   useLayoutEffect(() => {
     if (params.section) dispatch(updateFilter('section', params.section));

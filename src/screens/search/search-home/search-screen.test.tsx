@@ -7,6 +7,7 @@ import { GET_SAVED_SEARCHES } from '@/graphql';
 import { navigationRef, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 import { client } from '@/services/network';
+import { getSearchProfile, setSmartTagScores } from '@/services/search-profile';
 import { store } from '@/state/store';
 import { addRecentSearch } from '@/state/user';
 import { passTime } from '@test/pass-time';
@@ -268,6 +269,49 @@ describe('reminders of saved homes', () => {
       analyticsTaxonomy: { activity: 'contact_agent' },
     });
     expect(sent('getListingDetails')).toHaveLength(1);
+  });
+});
+
+// Before any other test turns the experiment on: only one question is asked while the app runs.
+describe('the question about a feature', () => {
+  const flags = [AmplitudeFlag.NEW_SEARCH_SCREEN_V3];
+  const question = () => screen.queryByTestId('smart-tag-prompt-card');
+
+  test('does not exist without the experiment', async () => {
+    await openHome({ recommendedListings: { recommendedListings: homes(1, 2) } });
+    expect(rows()).toHaveLength(2);
+    expect(screen.queryByLabelText('Edit search preferences')).toBeNull();
+  });
+
+  test('asks for the first unanswered tag, takes one answer, and leaves with the next load', async () => {
+    const { events, answers } = await openHome(
+      { recommendedListings: FAILS },
+      { flags, prepare: () => setSmartTagScores(TEST_USER.userId, { balcony: 0 }) },
+    );
+    expect(question()).toBeNull();
+
+    answers.recommendedListings = { recommendedListings: homes(1, 7) };
+    await leaveAndReturn();
+    expect(rows()[5]).toMatchObject({ tagKey: 'basement' });
+
+    answers.recommendedListings = { recommendedListings: [] };
+    await leaveAndReturn();
+    await passTime(1500);
+    expect(events('Module Shown')).toHaveLength(1);
+
+    fireEvent.press(screen.getByLabelText("Don't show me this"));
+    fireEvent.press(screen.getByLabelText('Must have'));
+    await passTime(500);
+    expect(screen.getByText("Basement · Don't show me this")).toBeOnTheScreen();
+    expect(getSearchProfile(TEST_USER.userId).smartTags).toEqual({ balcony: 0, basement: 0 });
+    expect(events('Module Interaction')).toMatchObject([{ event_label: 'Basement|dont_show_me_this' }]);
+
+    await leaveAndReturn();
+    expect(screen.queryByText('Preferences updated')).toBeNull();
+
+    screen.unmount();
+    await openHome({}, { flags });
+    expect(question()).toBeNull();
   });
 });
 

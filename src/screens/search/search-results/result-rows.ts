@@ -5,10 +5,13 @@ import { chunk, uniqBy } from '@/utils/list';
 
 export type ListingRow = ListingItem & { type: 'listing' };
 
-/** A row that the ad placement puts after a listing. */
+const SEMANTIC_FEEDBACK_ITEM = { type: 'semantic_feedback', listingId: 'semantic_feedback_card' } as const;
+
+/** A row that stands after a listing. */
 export type InjectedItem =
   | { type: 'ad'; listingId: string; slotPosition: number }
-  | { type: 'new_homes_listing_carousel' | 'experian_ad'; listingId: string };
+  | { type: 'new_homes_listing_carousel' | 'experian_ad'; listingId: string }
+  | typeof SEMANTIC_FEEDBACK_ITEM;
 
 /** One row of the results. Each kind has its own `type`, by which views are recycled, and a `listingId` as key. */
 export type SearchResultsListItem = ListingRow | InjectedItem;
@@ -54,8 +57,20 @@ export function buildRows(listings: readonly ListingItem[], placement: AdPlaceme
   return rows;
 }
 
-export const isInjectedRow = (row: SearchResultsListItem): row is InjectedItem =>
-  row.type === 'ad' || row.type === 'experian_ad' || row.type === 'new_homes_listing_carousel';
+export const isMatch = (listing: ListingItem) => Boolean(listing.semanticKeywordsMatch?.matchQuality);
+
+/** Directly after the last home that matches the ideal features, if any does. */
+export function insertSemanticFeedbackItem(
+  rows: SearchResultsListItem[],
+  enabled: boolean,
+): SearchResultsListItem[] {
+  const last = enabled ? rows.findLastIndex((row) => row.type === 'listing' && isMatch(row)) : -1;
+  return last < 0 ? rows : rows.toSpliced(last + 1, 0, SEMANTIC_FEEDBACK_ITEM);
+}
+
+export const isSemanticFeedbackItem = (row: SearchResultsListItem) => row.type === 'semantic_feedback';
+
+export const isInjectedRow = (row: SearchResultsListItem): row is InjectedItem => row.type !== 'listing';
 
 export const getRowType = (row: SearchResultsListItem) => row.type;
 

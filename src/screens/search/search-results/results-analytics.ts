@@ -7,7 +7,10 @@ import {
   type EcommerceRecord,
   type Taxonomy,
 } from '@/services/analytics';
+import type { SearchParams } from '@/state/search-filters';
 import { getNumberValueFromCurrencyString } from '@/utils/format';
+
+import type { SemanticFeedbackRating } from './semantic-feedback';
 
 export const RESULTS_TAXONOMY = {
   screen: 'searchResults',
@@ -94,6 +97,40 @@ export function trackContactPressed(
     ecommerce: getPressRecord(listing, index),
   });
 }
+
+export function buildSemanticFeedbackTaxonomy(
+  search: Taxonomy,
+  { filters }: SearchParams,
+  listings: readonly ListingItem[],
+): Taxonomy {
+  const scores = listings.flatMap(({ semanticKeywordsMatch }) => semanticKeywordsMatch?.score ?? []);
+  return {
+    ...search,
+    ...RESULTS_TAXONOMY,
+    position: 'body',
+    search_source: 'semantic_search',
+    property_type: filters.propertySubType?.join(','),
+    context_dim_1:
+      scores.length > 0 ? `min_score:${Math.min(...scores)}|max_score:${Math.max(...scores)}` : undefined,
+  };
+}
+
+export function trackSemanticFeedbackRating(rating: SemanticFeedbackRating, taxonomy: Taxonomy): void {
+  trackEvent({
+    eventName: 'Click Send Feedback',
+    eventCategory: 'searchresults',
+    eventAction: 'semantic_feedback_rating',
+    eventLabel: rating,
+    taxonomy,
+  });
+}
+
+const BAR_PRESS = { eventName: 'Module Interaction', eventCategory: 'search_results', eventAction: 'click' };
+
+export const trackFiltersButtonPress = () => trackEvent({ ...BAR_PRESS, eventLabel: 'filters_button' });
+
+export const trackIdealFeaturesButtonPress = () =>
+  trackEvent({ ...BAR_PRESS, eventLabel: 'ideal_features_button' });
 
 export function trackSortApplied(sortOrder: SearchSortOrder, search?: Taxonomy): void {
   trackEvent({

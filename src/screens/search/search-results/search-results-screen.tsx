@@ -9,13 +9,16 @@ import { loadSearchForEditing } from '@/features/search/editing';
 import { useFetchListingsGraphQL } from '@/features/search/results';
 import { useRecordSavedSearchView } from '@/features/search/saved';
 import { SCREEN, openAbove, type ScreenProps } from '@/navigation';
+import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 import { selectSavedSearchId } from '@/state/search';
 import { useAppSelector } from '@/state/store';
 
 import { ExtendedResults } from './components/extended-results';
+import { NoMatchNotice } from './components/no-match-notice';
 import { PagingFooter } from './components/paging-footer';
 import { ResultsSearchBar } from './components/results-search-bar';
 import { SaveSearchButton } from './components/save-search-button';
+import { SearchFilterBar } from './components/search-filter-bar';
 import { SearchResults } from './components/search-results';
 import { SearchResultsEmptyState } from './components/search-results-empty-state';
 import { SearchResultsHeader } from './components/search-results-header';
@@ -33,7 +36,12 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
   const { geoSuggestion, searchResults, isLocationFromAutocomplete, finding_method } = route.params;
   const isTyped = isLocationFromAutocomplete === false;
 
-  const { searchParams, sortBy, updateFilters } = useSearchParams({ route, navigation });
+  const isSemanticSearchOn = useIsFlagOn(AmplitudeFlag.SEMANTIC_SEARCH);
+
+  const { searchParams, hasBestMatch, features, sortBy, updateFilters, applyFeatures } = useSearchParams({
+    route,
+    navigation,
+  });
   const search = useFetchListingsGraphQL({
     queryParams: searchParams,
     results: searchResults,
@@ -64,6 +72,7 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
     openAbove(navigation, SCREEN.SEARCH_FILTERS, {
       geoSuggestion: place,
       polyenc: searchParams.filters.polyenc,
+      ...(isSemanticSearchOn && { skipSemanticFlow: true, existingSemanticFeatures: features }),
     });
   }
 
@@ -94,6 +103,7 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
       searchParams,
       geoSuggestion: place,
       analyticsTaxonomy: data.analyticsTaxonomy,
+      asksForFeedback: hasBestMatch,
     };
 
     if (listings.length > 0) {
@@ -109,6 +119,7 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
                 totalResultsWasLimited={data.pagination.totalResultsWasLimited}
               />
               <SizeNotice searchParams={searchParams} />
+              {hasBestMatch && <NoMatchNotice listings={listings} />}
             </>
           }
           footer={<PagingFooter loading={loading} hasFailed={hasPageFailed} onRetry={loadNextPage} />}
@@ -146,12 +157,22 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
   return (
     <Screen safeAreaEdges={SAFE_AREA_EDGES} testID="search-results-screen">
       <ResultsSearchBar geoLabel={place.geoLabel} searchParams={searchParams} />
-      <AppliedFilters
-        filterParams={searchParams}
-        geoSuggestion={place}
-        updateFilters={updateFilters}
-        style={styles.chips}
-      />
+      {isSemanticSearchOn ? (
+        <SearchFilterBar
+          filterParams={searchParams}
+          geoSuggestion={place}
+          selectedFeatures={features}
+          onApply={applyFeatures}
+          style={styles.chips}
+        />
+      ) : (
+        <AppliedFilters
+          filterParams={searchParams}
+          geoSuggestion={place}
+          updateFilters={updateFilters}
+          style={styles.chips}
+        />
+      )}
       {renderResults()}
       <FloatingButtons>
         {mapRows.length > 0 && (

@@ -38,9 +38,10 @@ export function useReadingPlace(rows: readonly SearchResultsListItem[]) {
     const y = index < 0 ? undefined : list.getLayout(index)?.y;
     if (y === undefined || y === held.y) return;
 
-    const offset = held.offset + y - held.y;
+    const isAtRest = Date.now() - scrolledAt.current > AT_REST_MS;
+    const offset = isAtRest ? held.offset + y - held.y : held.offset;
     place.current = { ...held, y, offset };
-    if (Date.now() - scrolledAt.current > AT_REST_MS) list.scrollToOffset({ offset, animated: false });
+    if (isAtRest) list.scrollToOffset({ offset, animated: false });
   }
 
   return { ref, onScroll, onCommitLayoutEffect };

@@ -5,23 +5,29 @@ import type { ListingItem, SearchAnalyticsTaxonomy } from '@/features/listing/mo
 import type { RouteParams, SCREEN } from '@/navigation';
 import { randomUUID } from '@/platform/system/crypto';
 import type { SearchParams } from '@/state/search-filters';
+import { useLatest } from '@/utils/hooks';
 
-import { buildRows } from './result-rows';
+import { buildRows, insertSemanticFeedbackItem } from './result-rows';
+import { buildSemanticFeedbackTaxonomy, trackSemanticFeedbackRating } from './results-analytics';
+import type { SemanticFeedbackRating } from './semantic-feedback';
 
 export type ShownSearch = {
   searchParams: SearchParams;
   geoSuggestion: RouteParams[typeof SCREEN.SEARCH_RESULTS]['geoSuggestion'];
   analyticsTaxonomy: SearchAnalyticsTaxonomy;
+  /** The search has ideal features, and a card marks where their matches end. */
+  asksForFeedback: boolean;
 };
 
 /** What the rows between the listings need to know. */
-export type RowContext = Omit<ShownSearch, 'analyticsTaxonomy'> & {
+export type RowContext = Pick<ShownSearch, 'searchParams' | 'geoSuggestion'> & {
   adUnitId: string;
   experianAdUnitId: string;
   adAnalytics: AdAnalytics;
   correlator: string;
   /** Drops the carousel from this search, and gives the ads their places without it. */
   resetAdPositions: () => void;
+  onSemanticFeedbackRated: (rating: SemanticFeedbackRating) => void;
 };
 
 const toAdAnalytics = (taxonomy: SearchAnalyticsTaxonomy): AdAnalytics => ({
@@ -39,10 +45,10 @@ const startSearch = (searchParams: SearchParams) => ({
   isCarouselEmpty: false,
 });
 
-/** The listings with the ads and the carousel among them. */
+/** The listings with the ads, the carousel and the feedback card among them. */
 export function useResultRows(
   listings: readonly ListingItem[],
-  { searchParams, geoSuggestion, analyticsTaxonomy }: ShownSearch,
+  { searchParams, geoSuggestion, analyticsTaxonomy, asksForFeedback }: ShownSearch,
 ) {
   const [search, setSearch] = useState(() => startSearch(searchParams));
   if (search.searchParams !== searchParams) setSearch(startSearch(searchParams));
@@ -52,7 +58,17 @@ export function useResultRows(
   const { section, newHomes } = searchParams.filters;
   const ads = useAdsDisplay(section === 'for-sale' && newHomes === 'include' && !isCarouselEmpty);
 
-  const rows = useMemo(() => buildRows(listings, ads), [listings, ads]);
+  const reportRating = useLatest((rating: SemanticFeedbackRating) =>
+    trackSemanticFeedbackRating(
+      rating,
+      buildSemanticFeedbackTaxonomy(analyticsTaxonomy, searchParams, listings),
+    ),
+  );
+
+  const rows = useMemo(
+    () => insertSemanticFeedbackItem(buildRows(listings, ads), asksForFeedback),
+    [listings, ads, asksForFeedback],
+  );
   const context = useMemo<RowContext>(
     () => ({
       searchParams,
@@ -62,8 +78,9 @@ export function useResultRows(
       adAnalytics: toAdAnalytics(analyticsTaxonomy),
       correlator,
       resetAdPositions,
+      onSemanticFeedbackRated: (rating) => reportRating.current(rating),
     }),
-    [searchParams, geoSuggestion, ads, analyticsTaxonomy, correlator, resetAdPositions],
+    [searchParams, geoSuggestion, ads, analyticsTaxonomy, correlator, resetAdPositions, reportRating],
   );
 
   return { rows, context };

@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 
 import { SearchSortOrder } from '@/config';
-import type { SCREEN, ScreenProps } from '@/navigation';
+import { toIdealFeatures } from '@/features/search/editing';
+import type { IdealFeature, SCREEN, ScreenProps } from '@/navigation';
 import { selectSortOrder, setSavedSearchId, setSortOrder } from '@/state/search';
 import type { SearchParams, SearchParamsFilters } from '@/state/search-filters';
 import { store, useAppDispatch } from '@/state/store';
@@ -16,17 +17,17 @@ export type SortedSearchParams = SearchParams & { sortOrder: SearchSortOrder };
  * changes it, and in the browser the address always names what is on the screen.
  */
 export function useSearchParams({ route, navigation }: ScreenProps<typeof SCREEN.SEARCH_RESULTS>) {
-  const { filterParams } = route.params;
+  const { filterParams, semanticFeatures, isOrderChosen } = route.params;
+  const { semanticKeywords } = filterParams.filters;
   const dispatch = useAppDispatch();
 
-  // A route without an order, such as the one from the filters, keeps the order that was shown before.
-  const [wantedOrder, setWantedOrder] = useState(
-    () => filterParams.sortOrder ?? selectSortOrder(store.getState()),
-  );
-  if (filterParams.sortOrder && filterParams.sortOrder !== wantedOrder)
-    setWantedOrder(filterParams.sortOrder);
+  const orders = useSortOrders(Boolean(semanticKeywords?.length));
+  const hasBestMatch = orders.includes(SearchSortOrder.BEST_MATCH);
+  const routeOrder = hasBestMatch && !isOrderChosen ? SearchSortOrder.BEST_MATCH : filterParams.sortOrder;
 
-  const orders = useSortOrders(Boolean(filterParams.filters.semanticKeywords?.length));
+  // A route without an order, such as the one from the filters, keeps the order that was shown before.
+  const [wantedOrder, setWantedOrder] = useState(() => routeOrder ?? selectSortOrder(store.getState()));
+  if (routeOrder && routeOrder !== wantedOrder) setWantedOrder(routeOrder);
   const sortOrder = orders.includes(wantedOrder) ? wantedOrder : SearchSortOrder.RECOMMENDED;
 
   // The next search starts with the order that this one was opened with.
@@ -43,7 +44,11 @@ export function useSearchParams({ route, navigation }: ScreenProps<typeof SCREEN
   const latest = useLatest(searchParams);
   const change = useCallback(
     (changes: Partial<SearchParams>) =>
-      navigation.setParams({ filterParams: { ...latest.current, ...changes }, searchResults: undefined }),
+      navigation.setParams({
+        filterParams: { ...latest.current, ...changes },
+        searchResults: undefined,
+        isOrderChosen: true,
+      }),
     [navigation, latest],
   );
 
@@ -63,5 +68,22 @@ export function useSearchParams({ route, navigation }: ScreenProps<typeof SCREEN
     [dispatch, change, latest],
   );
 
-  return { searchParams, sortBy, updateFilters };
+  const features = useMemo(
+    () => toIdealFeatures(semanticKeywords, semanticFeatures),
+    [semanticKeywords, semanticFeatures],
+  );
+
+  const applyFeatures = useCallback(
+    (chosen: IdealFeature[]) => {
+      const keywords = chosen.length > 0 ? chosen.map(({ value }) => value) : undefined;
+      const order = keywords ? SearchSortOrder.BEST_MATCH : SearchSortOrder.RECOMMENDED;
+      dispatch(setSavedSearchId(null));
+      dispatch(setSortOrder(order));
+      change({ sortOrder: order, filters: { ...latest.current.filters, semanticKeywords: keywords } });
+      navigation.setParams({ semanticFeatures: chosen });
+    },
+    [dispatch, change, latest, navigation],
+  );
+
+  return { searchParams, hasBestMatch, features, sortBy, updateFilters, applyFeatures };
 }

@@ -9,7 +9,7 @@ import { sizes, space, theme } from '@/design-system/tokens';
 import { getPropertyCategory, getPropertyIcon, isDerivedSizeSource } from '@/features/listing/model';
 import { navigate, SCREEN } from '@/navigation';
 import { useIsTablet } from '@/platform/system/device';
-import { capitalise } from '@/utils/text';
+import { toSentenceCase } from '@/utils/text';
 
 export const testIds = {
   wrapper: 'property-attributes',
@@ -42,11 +42,6 @@ type Props = {
 };
 
 type Attribute = { icon: IconName; text: string; label: string; testID?: string; hasOwnLine?: boolean };
-
-function toSentenceCase(text: string): string {
-  const words = text.replace(/([a-z\d])([A-Z])/g, '$1 $2').match(/[a-z\d]+/gi) ?? [];
-  return capitalise(words.join(' ').toLowerCase());
-}
 
 export function getAttributes({ attributes, floorArea, sizeSqft, sizeSource }: Props): Attribute[] {
   const list: Attribute[] = [];

@@ -7,6 +7,7 @@ import { Checkbox } from '@/design-system/checkbox';
 import { Column } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
 import { notify } from '@/design-system/toast';
+import { LeadNotice } from '@/features/account/consents';
 import { isMarketingOptOutOffered, MarketingOptOutCheckbox } from '@/features/account/marketing-opt-out';
 import { useAppNavigation, type ContactAgentRouteParams } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
@@ -17,7 +18,6 @@ import { CONTACT_AGENT_SCREEN_CONTACT_FORM_TEST_ID as TEST_ID } from '../test-id
 import { useApplicantLead } from '../use-applicant-lead';
 import { useContactForm } from '../use-contact-form';
 import { ContactFields } from './contact-fields';
-import { Notice } from './notice';
 
 const NOT_SENT = 'There was a problem submitting this form.';
 
@@ -70,7 +70,7 @@ export function ContactAgentForm({ listing, onInvalid, onLeadSubmitted, testID }
   return (
     <Column testID={testID} gap="S400" paddingVertical="S400">
       <ContactFields form={form} isRental={listing.section === 'to-rent'} taxonomy={taxonomy} />
-      {!offersOptOut && <Notice />}
+      {!offersOptOut && <LeadNotice testIDs={TEST_ID} />}
       <Checkbox
         testID={TEST_ID.rememberMeCheckbox}
         label="Save my details on this device for next time."
@@ -102,7 +102,7 @@ export function ContactAgentForm({ listing, onInvalid, onLeadSubmitted, testID }
             value={hasOptedOut}
             onValueChange={setHasOptedOut}
           />
-          <Notice />
+          <LeadNotice testIDs={TEST_ID} />
         </>
       )}
     </Column>

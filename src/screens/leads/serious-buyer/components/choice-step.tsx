@@ -1,6 +1,6 @@
+import { RadioList } from '@/design-system/radio-button';
 import { Text } from '@/design-system/text';
 
-import { RadioList } from '../../frame';
 import { CHOICE_QUESTIONS, type ChoiceField, type ChoiceQuestion } from '../choice-questions';
 import { Question, type StepProps } from './question';
 

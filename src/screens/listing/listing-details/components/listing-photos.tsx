@@ -13,7 +13,14 @@ import { PHOTO_ASPECT_RATIO, usePhotosHeight } from '../photos-layout';
 import type { ListingSectionProps } from '../section-props';
 import { LISTING_DETAILS_SCREEN_TEST_ID as TEST_ID } from '../test-ids';
 
-export function ListingPhotos({ listing }: ListingSectionProps) {
+type Props = ListingSectionProps & {
+  /** The gallery opens without Call and Email. */
+  hideCTA?: boolean;
+  onOpenGallery?: () => void;
+  onSwipe?: () => void;
+};
+
+export function ListingPhotos({ listing, hideCTA, onOpenGallery, onSwipe }: Props) {
   const navigation = useAppNavigation();
   const { width, scale } = useWindowDimensions();
   const isTablet = useIsTablet();
@@ -21,7 +28,10 @@ export function ListingPhotos({ listing }: ListingSectionProps) {
   const { propertyImage } = listing;
   const uris = useMemo(() => mediaToUri(propertyImage, { width, scale }), [propertyImage, width, scale]);
 
-  const openGallery = () => navigation.navigate(SCREEN.LISTING_DETAILS_GALLERY, { listingDetails: listing });
+  function openGallery() {
+    onOpenGallery?.();
+    navigation.navigate(SCREEN.LISTING_DETAILS_GALLERY, { listingDetails: listing, hideCTA });
+  }
 
   return (
     <View style={styles.band}>
@@ -32,6 +42,7 @@ export function ListingPhotos({ listing }: ListingSectionProps) {
           aspectRatio={PHOTO_ASPECT_RATIO}
           counterProps={PHOTO_COUNTER_PROPS}
           onPress={openGallery}
+          onSwipeImage={onSwipe}
         />
       </View>
       {isTablet && uris.length > 2 && (

@@ -8,8 +8,9 @@ import { BUYER_DEMAND_DATA_QUERY } from '@/graphql';
 import { SCREEN, useAppNavigation } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
 
+import type { BandKey } from '../../price-bands';
 import { BuyerDemand } from './buyer-demand';
-import { getDemandFigures, type BandKey } from './demand-figures';
+import { getDemandFigures } from './demand-figures';
 import {
   makeTrackSearchDataEvent,
   makeTrackTabChangeEvent,

@@ -4,20 +4,23 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Button } from '@/design-system/button';
 import { Column, Row } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
-import { useTheme } from '@/design-system/theme';
-import { ToggleButton, ToggleButtonGroup } from '@/design-system/toggle-button';
 
 import { EstimateInfoButton } from '../../components/estimate-info-button';
-import type { BandKey, DemandFigures } from './demand-figures';
+import { PriceBandButtons } from '../../components/price-band-buttons';
+import type { BandKey } from '../../price-bands';
+import type { DemandFigures } from './demand-figures';
 import { Stats, VeiledStats } from './stats';
 
 const NO_SIMIAR_HOMES_TEXT = 'There are no similar homes for sale in this price range.';
 
-type BandProps = { figures: DemandFigures; selectedTab: BandKey; onTabChange: (band: BandKey) => void };
+type Props = {
+  figures: DemandFigures;
+  selectedTab: BandKey;
+  onTabChange: (band: BandKey) => void;
+  onViewFullReport: () => void;
+};
 
-export function BuyerDemand({ onViewFullReport, ...bands }: BandProps & { onViewFullReport: () => void }) {
-  const { figures } = bands;
-
+export function BuyerDemand({ figures, selectedTab, onTabChange, onViewFullReport }: Props) {
   return (
     <View testID="buyer-demand" style={styles.card}>
       {figures.similarProperties === 0 ? (
@@ -34,7 +37,11 @@ export function BuyerDemand({ onViewFullReport, ...bands }: BandProps & { onView
           <Text fontFamily="bodySemiBold">When you price at:</Text>
           <EstimateInfoButton page={{ title: 'How we measure sale potential', type: 'buyer-demand-info' }} />
         </Row>
-        <BandSelector {...bands} />
+        <PriceBandButtons
+          priceBands={figures.priceBands}
+          selectedBand={selectedTab}
+          onBandChange={onTabChange}
+        />
       </Column>
       <Column gap="S300" padding="S400" marginTop="S400" style={styles.report}>
         <Text fontGroup="fork" align="center">
@@ -54,51 +61,7 @@ export function BuyerDemand({ onViewFullReport, ...bands }: BandProps & { onView
   );
 }
 
-function BandSelector({ figures, selectedTab, onTabChange }: BandProps) {
-  const { colors } = useTheme();
-
-  return (
-    <ToggleButtonGroup
-      testID="buyer-demand-interval-toggle-group"
-      value={selectedTab}
-      onPress={onTabChange}
-      preventDeselection
-      activeColor={colors.buttonSecondaryTextDefault}
-      inActiveColor="transparent"
-      style={styles.bands}
-    >
-      {figures.priceBands.map(({ key, label, priceRangeLabel }, index) => {
-        const tone = { color: key === selectedTab ? colors.graphicBackgroundDefault : colors.textBody };
-        return (
-          <ToggleButton key={key} value={key} testID={`${key}-toggle-button`} style={styles.band(index > 0)}>
-            <Text fontGroup="fork" fontFamily="bodySemiBold" style={tone}>
-              {`${priceRangeLabel}\n`}
-            </Text>
-            <Text fontGroup="zester" style={tone}>
-              {label}
-            </Text>
-          </ToggleButton>
-        );
-      })}
-    </ToggleButtonGroup>
-  );
-}
-
-const styles = StyleSheet.create(({ borderWidths, colors, radii, space }) => ({
+const styles = StyleSheet.create(({ colors, radii }) => ({
   card: { overflow: 'hidden', borderRadius: radii[500], backgroundColor: colors.brandPrimaryT4 },
-  bands: {
-    overflow: 'hidden',
-    borderWidth: borderWidths[100],
-    borderColor: colors.toggleBorderDefault,
-    borderRadius: radii[300],
-  },
-  band: (hasDivider: boolean) => ({
-    flex: 1,
-    paddingHorizontal: space.S060,
-    paddingVertical: space.S200,
-    borderRadius: 0,
-    borderLeftWidth: hasDivider ? borderWidths[100] : 0,
-    borderLeftColor: colors.toggleBorderDefault,
-  }),
   report: { backgroundColor: colors.brandPrimaryT3 },
 }));

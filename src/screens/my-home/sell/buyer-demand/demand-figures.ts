@@ -2,16 +2,10 @@ import type { IconName } from '@/design-system/icon';
 import type { BuyerDemandDataQuery } from '@/graphql';
 import { tryFormatDate } from '@/utils/format-date';
 
+import { BANDS, getPriceBands, hasAnyBand, type BandKey } from '../../price-bands';
+
 type DemandData = NonNullable<BuyerDemandDataQuery['property']>['buyerDemandData'] | undefined;
 
-/** In their order on the screen. */
-export const BANDS = {
-  lowerPrice: { label: 'Lower', listings: 'priceBandLow', eventLabel: 'price_lower' },
-  currentPrice: { label: 'Quarvo estimate', listings: 'priceBandMedium', eventLabel: 'price_middle' },
-  higherPrice: { label: 'Higher', listings: 'priceBandHigh', eventLabel: 'price_higher' },
-} as const;
-
-export type BandKey = keyof typeof BANDS;
 export type ChangeLine = { icon?: IconName; value: string; since: string; ariaLabel: string };
 export type DemandFigures = ReturnType<typeof getDemandFigures>;
 
@@ -29,7 +23,6 @@ export function formatChangeText(change: number, month: string, kind: 'percentag
 }
 
 export function getDemandFigures(data: DemandData, selected: BandKey) {
-  const keys = Object.keys(BANDS) as BandKey[];
   const band = data?.insights?.[selected];
   const stats = band?.dataV2?.__typename === 'BucketStatsV2' ? band.dataV2 : undefined;
   const latest = stats?.impressionsMonthly?.at(-1);
@@ -38,12 +31,8 @@ export function getDemandFigures(data: DemandData, selected: BandKey) {
     month && change != null ? formatChangeText(change, month, kind) : undefined;
 
   return {
-    isMissingBuyerDemandData: !keys.some((key) => data?.insights?.[key]),
-    priceBands: keys.map((key) => ({
-      key,
-      label: BANDS[key].label,
-      priceRangeLabel: data?.insights?.[key]?.priceRangeLabel ?? '',
-    })),
+    isMissingBuyerDemandData: !hasAnyBand(data?.insights),
+    priceBands: getPriceBands(data?.insights),
     priceRangeLabel: band?.priceRangeLabel ?? '',
     liveListingDetails: data?.[BANDS[selected].listings],
     past30DayImpressionsPerListings: stats?.past30DayImpressionsPerListings ?? 0,

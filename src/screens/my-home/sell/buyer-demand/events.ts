@@ -1,6 +1,7 @@
 import type { AnalyticsEvent } from '@/services/analytics';
 
-import { BANDS, type BandKey, type DemandFigures } from './demand-figures';
+import { BANDS, type BandKey } from '../../price-bands';
+import type { DemandFigures } from './demand-figures';
 
 function toEvent(eventLabel: string, eventAction = 'click'): AnalyticsEvent {
   return { eventName: 'Buyer Demand Tool', eventCategory: 'buyer_demand_tool', eventAction, eventLabel };

@@ -124,7 +124,6 @@ const styles = StyleSheet.create(({ borderWidths, colors, sizes, space }) => ({
   title: { justifyContent: 'center', height: sizes.L200 },
   titleText: { color: colors.textBody2 },
   clusterHeader: {
-
     borderBottomWidth: borderWidths[100],
     borderBottomColor: colors.graphicDividerSubtle,
   },

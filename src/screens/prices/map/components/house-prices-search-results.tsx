@@ -132,7 +132,7 @@ function NoRows({ search }: Pick<Props, 'search'>) {
 }
 
 const styles = StyleSheet.create(({ colors }) => ({
-  ad: { marginHorizontal: space.S400, marginBottom: space.S400 },
+  ad: { margin: space.S400 },
   footer: { padding: space.S400 },
   picture: { width: '100%', maxWidth: 375, aspectRatio: 250 / 98 },
   caption: { color: colors.inputTextPlaceholder },

@@ -78,10 +78,14 @@ const CountingButton = memo(function CountingButton({
       filterParams,
       isLocationFromAutocomplete,
     };
+    if (isSemanticSearchOn && !route.skipSemanticFlow)
+      return openAbove(navigation, SCREEN.SEARCH_SEMANTIC, { ...params, searchResultCount: count ?? null });
+
+    const results = { ...params, semanticFeatures: route.existingSemanticFeatures };
     // A newly chosen place gets results of its own; changed filters return to the results that they came from.
     if (getRouteBelow(navigation) === SCREEN.SEARCH_LOCATIONS)
-      openAbove(navigation, SCREEN.SEARCH_RESULTS, params);
-    else navigation.navigate(SCREEN.SEARCH_RESULTS, params);
+      openAbove(navigation, SCREEN.SEARCH_RESULTS, results);
+    else navigation.navigate(SCREEN.SEARCH_RESULTS, results);
   };
 
   return (

@@ -1,6 +1,7 @@
 import { ANALYTICS_SCREEN, trackEvent, type Taxonomy } from '@/services/analytics';
 
 import type { FeedListing, FeedSourceType } from './feed-item';
+import type { SmartTagAnswer } from './smart-tag-answers';
 
 export const FEED_EVENT_CATEGORY = 'search_feed';
 
@@ -12,6 +13,7 @@ const FEED_TAXONOMY = {
 };
 
 const reportedIds = new Set<string>();
+const reportedTagNames = new Set<string>();
 
 export function getCardTaxonomy(sourceType: FeedSourceType): Taxonomy {
   return { ...FEED_TAXONOMY, sourceType };
@@ -33,6 +35,28 @@ export function trackFeedImpressionsEvent(listing: FeedListing, index?: number):
     eventName: 'Search Feed Impression',
     taxonomy: { ...describeListing(listing), ...sectionOf(listing) },
     ecommerce: { listingId, price: pricing.value, index },
+  });
+}
+
+/** Once for each tag while the app runs. */
+export function trackSmartTagImpression(tagName: string): void {
+  if (reportedTagNames.has(tagName)) return;
+  reportedTagNames.add(tagName);
+
+  trackEvent({
+    eventName: 'Module Shown',
+    eventCategory: FEED_EVENT_CATEGORY,
+    eventAction: 'smart_tag_question',
+    eventLabel: tagName,
+  });
+}
+
+export function trackSmartTagResponse(tagName: string, { eventValue }: SmartTagAnswer): void {
+  trackEvent({
+    eventName: 'Module Interaction',
+    eventCategory: FEED_EVENT_CATEGORY,
+    eventAction: 'smart_tag_response',
+    eventLabel: `${tagName}|${eventValue}`,
   });
 }
 

@@ -1,4 +1,5 @@
 import type { ListingItem } from '@/features/listing/model';
+import type { SmartTagKey } from '@/services/search-profile';
 
 /** Of two sources that found the same home, the higher one gets to show it. */
 export const SOURCE_PRIORITY = {
@@ -21,8 +22,16 @@ export type FeedAttribution = {
 
 export type FeedListing = ListingItem & { type: 'listing'; attribution: FeedAttribution };
 
+/** Asks how much one feature of a home matters to the user. */
+export type SmartTagPromptItem = {
+  type: 'smart_tag_prompt';
+  tagKey: SmartTagKey;
+  tagName: string;
+  userId: number;
+};
+
 /** A row of the feed. Its kinds are told apart by `type`. */
-export type FeedItem = FeedListing;
+export type FeedItem = FeedListing | SmartTagPromptItem;
 
 export type FeedSourceResult = { listings: readonly FeedListing[]; loading: boolean; hasFailed: boolean };
 

@@ -7,12 +7,15 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { DrawerList, DrawerScrollView } from '@/design-system/drawer';
 import { space } from '@/design-system/tokens';
+import { SCREEN, useSearchNavigation } from '@/navigation';
 import { useIsTablet } from '@/platform/system/device';
+import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 
 import { FailedFallback, LoggedInFallback } from '../components/logged-in-fallback';
 import { ListingUpdatesHeader } from './components/listing-updates-header';
 import { ListingUpdatesSkeleton } from './components/listing-updates-skeleton';
 import { SearchUpdateCard } from './components/search-update-card';
+import { SmartTagPromptCard } from './components/smart-tag-prompt-card';
 import type { FeedItem } from './feed-item';
 import type { SavedSearches } from './sources/use-saved-searches';
 import { useImpressions } from './use-impressions';
@@ -27,7 +30,7 @@ const NO_ANCHOR = { disabled: true };
 const HALF_GAP = space.S500 / 2;
 const SIDE_INSET = space.S400 - HALF_GAP;
 
-const getKey = (item: FeedItem) => `${item.type}_${item.listingId}`;
+const getKey = (item: FeedItem) => `${item.type}_${item.type === 'listing' ? item.listingId : item.tagKey}`;
 const getType = (item: FeedItem) => item.type;
 
 function renderItem({ item }: { item: FeedItem }) {
@@ -36,6 +39,12 @@ function renderItem({ item }: { item: FeedItem }) {
       return (
         <View style={styles.cell}>
           <SearchUpdateCard listing={item} />
+        </View>
+      );
+    case 'smart_tag_prompt':
+      return (
+        <View style={styles.cell}>
+          <SmartTagPromptCard tagKey={item.tagKey} name={item.tagName} userId={item.userId} />
         </View>
       );
   }
@@ -53,6 +62,8 @@ type Props = {
 };
 
 export function Feed({ savedSearches, position, isRaised, bottomInset, onPressSearch }: Props) {
+  const navigation = useSearchNavigation();
+  const hasPreferences = useIsFlagOn(AmplitudeFlag.NEW_SEARCH_SCREEN_V3);
   const columns = useIsTablet() ? 2 : 1;
   const list = useRef<FlashListRef<FeedItem>>(null);
   const { updates, loading, hasFailed, refetch } = useLatestUpdates(savedSearches);
@@ -63,7 +74,13 @@ export function Feed({ savedSearches, position, isRaised, bottomInset, onPressSe
     if (!isRaised) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [isRaised]);
 
-  const header = <ListingUpdatesHeader animatedPosition={position} />;
+  const openPreferences = () => navigation.navigate(SCREEN.SEARCH_PREFERENCES);
+  const header = (
+    <ListingUpdatesHeader
+      animatedPosition={position}
+      onPressFilter={hasPreferences ? openPreferences : undefined}
+    />
+  );
   const insets = { paddingHorizontal: SIDE_INSET, paddingBottom: bottomInset };
 
   return (

@@ -1,7 +1,7 @@
 import type { ViewToken } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef } from 'react';
 
-import { trackFeedImpressionsEvent } from './feed-analytics';
+import { trackFeedImpressionsEvent, trackSmartTagImpression } from './feed-analytics';
 import type { FeedItem } from './feed-item';
 
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 50, minimumViewTime: 1000 };
@@ -10,6 +10,7 @@ function report(rows: readonly FeedItem[], positions: readonly number[]) {
   for (const position of positions) {
     const row = rows[position];
     if (row?.type === 'listing') trackFeedImpressionsEvent(row, position);
+    else if (row) trackSmartTagImpression(row.tagName);
   }
 }
 

@@ -6,7 +6,10 @@ import type { FeedItem } from './feed-item';
 import { combineListingSources } from './placement';
 import { usePriceReductionsSource, useSavedSearchesSource } from './sources/saved-search-sources';
 import type { SavedSearches } from './sources/use-saved-searches';
+import { useSmartTagPromptSource } from './sources/use-smart-tag-prompt-source';
 import { usePreviouslySavedListingsSource, useRecommendedListingsSource } from './sources/watched-sources';
+
+const PROMPT_POSITION = 5;
 
 export type LatestUpdates = {
   /** While it is loading, the rows of the last load that ended. */
@@ -29,6 +32,8 @@ export function useLatestUpdates(savedSearches: SavedSearches): LatestUpdates {
   const reduced = usePriceReductionsSource({ savedSearches, refetchTrigger });
   const sources = [fresh, recommended, saved, reduced];
   const loading = sources.some((source) => source.loading);
+  const hasFailed = [savedSearches, ...sources].some((source) => source.hasFailed);
+  const prompt = useSmartTagPromptSource({ refetchTrigger });
 
   const merged = useMemo(
     () => combineListingSources([fresh.listings, recommended.listings, saved.listings, reduced.listings]),
@@ -43,10 +48,12 @@ export function useLatestUpdates(savedSearches: SavedSearches): LatestUpdates {
   } else if (!loading && settled.listings !== merged) {
     setSettled({ ...settled, listings: merged });
   }
-  const updates = useMemo(
-    () => settled.listings.filter(({ listingId }) => !settled.hiddenIds.has(listingId)),
-    [settled],
-  );
+  const updates = useMemo(() => {
+    const rows: FeedItem[] = settled.listings.filter(({ listingId }) => !settled.hiddenIds.has(listingId));
+    // Alone, the question must not stand in for a feed that has not come, or has failed.
+    const isMissing = rows.length === 0 && (settled.at < 0 || hasFailed);
+    return prompt && !isMissing ? rows.toSpliced(PROMPT_POSITION, 0, prompt) : rows;
+  }, [settled, prompt, hasFailed]);
 
   const { refetch: refetchSearches } = savedSearches;
   const refetch = useCallback(() => {
@@ -55,6 +62,5 @@ export function useLatestUpdates(savedSearches: SavedSearches): LatestUpdates {
     setRefetchTrigger((count) => count + 1);
   }, [refetchSearches]);
 
-  const hasFailed = [savedSearches, ...sources].some((source) => source.hasFailed);
   return { updates, loading, hasFailed, refetch };
 }

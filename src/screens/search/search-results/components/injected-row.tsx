@@ -6,6 +6,7 @@ import { ExperianAd, GamAdSlot, NativeAd, type NativeAdProps } from '@/features/
 import type { InjectedItem } from '../result-rows';
 import type { RowContext } from '../use-result-rows';
 import { NewHomesRow } from './new-homes-row';
+import { SemanticFeedbackRow } from './semantic-feedback-row';
 
 export const ROW_GAP = 15;
 
@@ -24,6 +25,15 @@ export const InjectedRow = memo(function InjectedRow({ item, context, isAdVisibl
           slotPosition={item.slotPosition}
           correlator={context.correlator}
           isVisible={isAdVisible}
+        />
+      );
+    case 'semantic_feedback':
+      // Keyed, so that each search asks anew.
+      return (
+        <SemanticFeedbackRow
+          key={context.correlator}
+          onRatingSelected={context.onSemanticFeedbackRated}
+          style={GAP_BELOW}
         />
       );
     case 'experian_ad':

@@ -1,3 +1,4 @@
+import { useIsFocused, useNavigationState } from '@react-navigation/native';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
@@ -6,6 +7,7 @@ import { useTheme } from '@/design-system/theme';
 import { ACCESSIBILITY_HINT, ACCESSIBILITY_LABEL, SearchBar, TEST_ID } from '@/features/search/bar';
 import { loadSearchForEditing } from '@/features/search/editing';
 import { openAbove, SCREEN, useSearchNavigation } from '@/navigation';
+import { useBackBeforeExit } from '@/platform/system/back-button';
 import type { SearchParams } from '@/state/search-filters';
 
 type Props = { geoLabel: string; searchParams: SearchParams; testID?: string };
@@ -17,13 +19,14 @@ export const ResultsSearchBar = memo(function ResultsSearchBar({
 }: Props) {
   const navigation = useSearchNavigation();
   const { colors } = useTheme();
+  // A link leaves nothing below its results. `canGoBack` cannot tell, because it also counts the tabs.
+  const isAlone = useNavigationState(({ routes }) => routes.length === 1);
 
   function goBack() {
-    // `canGoBack` also counts the tabs, and would lead to whichever one was open before.
-    if (navigation.getState().index > 0) navigation.pop();
-    // A link leaves nothing below its results.
-    else navigation.replace(SCREEN.SEARCH_HOME);
+    if (isAlone) navigation.replace(SCREEN.SEARCH_HOME);
+    else navigation.pop();
   }
+  useBackBeforeExit(useIsFocused() && isAlone, goBack);
 
   function changePlace() {
     // The filters on show go along to the new place.

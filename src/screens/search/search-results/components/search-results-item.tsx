@@ -3,6 +3,7 @@ import { memo } from 'react';
 import type { ContactKind } from '@/features/listing/lead-buttons';
 import type { ListingItem } from '@/features/listing/model';
 import { ListingCard } from '@/features/listing/card';
+import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 
 import type { InjectedItem, SearchResultsListItem } from '../result-rows';
 import { getCardTaxonomy } from '../results-analytics';
@@ -22,6 +23,8 @@ export const SearchResultsItem = memo(function SearchResultsItem({
   onSelectListing,
   onPressContactAgent,
 }: Props) {
+  const showsMatch = useIsFlagOn(AmplitudeFlag.SEMANTIC_SEARCH);
+
   switch (item.type) {
     case 'listing':
       return (
@@ -30,6 +33,7 @@ export const SearchResultsItem = memo(function SearchResultsItem({
           testID={`search-result-listing-card-${index}`}
           index={index + 1}
           form="result"
+          showSemanticMatchIndicator={showsMatch}
           scarcityLabel={isTopLead ? 'hotProperty' : undefined}
           analytics={getCardTaxonomy(item, index)}
           onPress={() => onSelectListing(item, index)}

@@ -10,7 +10,13 @@ import type { ListingItem } from '@/features/listing/model';
 import { GridListing, useColumnCount } from '@/features/listing/grid';
 import { isDeepEqual } from '@/utils/equal';
 
-import { getRowKey, getRowType, isInjectedRow, type SearchResultsListItem } from '../result-rows';
+import {
+  getRowKey,
+  getRowType,
+  isInjectedRow,
+  isSemanticFeedbackItem,
+  type SearchResultsListItem,
+} from '../result-rows';
 import { useReadingPlace } from '../use-reading-place';
 import { useResultRows, type ShownSearch } from '../use-result-rows';
 import { InjectedRow, ROW_GAP } from './injected-row';
@@ -113,6 +119,7 @@ export function SearchResults({
         <GridListing
           {...list}
           testID="search-results-tablet"
+          isFullWidth={isSemanticFeedbackItem}
           contentContainerStyle={GRID_CONTENT}
           ListHeaderComponentStyle={GRID_HEADER}
         />

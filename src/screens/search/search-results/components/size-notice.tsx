@@ -1,11 +1,8 @@
-import { View } from 'react-native';
-import { StyleSheet } from 'react-native-unistyles';
-
-import { Banner } from '@/design-system/banner';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 
 import { isSizeSort } from '../sort/sort-orders';
 import type { SortedSearchParams } from '../use-search-params';
+import { Notice } from './notice';
 
 function getSizeNotice({ filters, sortOrder }: SortedSearchParams): string | undefined {
   if (filters.sizeSqft) return "Properties that don't have floor area available will not be shown.";
@@ -17,15 +14,5 @@ function getSizeNotice({ filters, sortOrder }: SortedSearchParams): string | und
 /** Says what a search by floor area does with the homes that have none. */
 export function SizeNotice({ searchParams }: { searchParams: SortedSearchParams }) {
   const text = useIsFlagOn(AmplitudeFlag.SIZE_DISPLAY) && getSizeNotice(searchParams);
-  if (!text) return null;
-
-  return (
-    <View style={styles.notice}>
-      <Banner icon="alertInformation" text={text} />
-    </View>
-  );
+  return text ? <Notice icon="alertInformation" text={text} /> : null;
 }
-
-const styles = StyleSheet.create((theme) => ({
-  notice: { marginBottom: theme.space.S400, overflow: 'hidden', borderRadius: theme.radii[400] },
-}));

@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { memo, useCallback } from 'react';
-import { View } from 'react-native';
+import { PixelRatio, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon } from '@/design-system/icon';
@@ -12,7 +12,8 @@ import { ListingCard } from '@/features/listing/card';
 import type { ListingItem } from '@/features/listing/model';
 
 const CARD_WIDTH = 271;
-const CARD_HEIGHT = 400;
+/** The photo, and the longest details at the size that the user's font setting gives them. */
+const CARD_HEIGHT = 180 + 220 * Math.min(Math.max(PixelRatio.getFontScale(), 1), 1.2);
 
 // The list takes plain styles only.
 const CONTENT = { paddingLeft: space.S400 };

@@ -19,11 +19,19 @@ type Props = {
   color?: 'Contrast' | 'Default';
   /** A bar that names the listing, for when the page's text runs under it. */
   isSolid?: boolean;
+  /** Leaves out sharing and saving. */
+  hideActionButtons?: boolean;
   testID?: string;
 };
 
 /** Floats over its page. It is not the route's header, each change of which would redraw the navigator. */
-export function ListingDetailsScreenHeader({ listing, color = 'Default', isSolid = false, testID }: Props) {
+export function ListingDetailsScreenHeader({
+  listing,
+  color = 'Default',
+  isSolid = false,
+  hideActionButtons = false,
+  testID,
+}: Props) {
   const { top } = useSafeAreaInsets();
 
   return (
@@ -40,7 +48,7 @@ export function ListingDetailsScreenHeader({ listing, color = 'Default', isSolid
       </View>
       {listing && isSolid && <HeaderTitle listing={listing} />}
       <View pointerEvents="box-none" style={[styles.side, styles.actions]}>
-        {listing && <HeaderActions listing={listing} />}
+        {listing && !hideActionButtons && <HeaderActions listing={listing} />}
       </View>
     </View>
   );

@@ -4,14 +4,15 @@ import { Link } from '@/design-system/link';
 import { Text } from '@/design-system/text';
 import { SCREEN, useAppNavigation } from '@/navigation';
 
-import { CONTACT_AGENT_SCREEN_CONTACT_FORM_TEST_ID as TEST_ID } from '../test-ids';
-
 const USE_OF_DATA =
   '. We process your information to provide the requested services, improve our products and services and in some cases third party products and services, personalise your experience and help keep your account up to date. We share your information with third parties to facilitate the services. We may send you electronic marketing where you have opted in and provided your contact details. This may include email and text messages. You can opt out of marketing at any time. For information on our use of your data, including the use of AI and analogous technology, and your data subject rights, visit our ';
 
 const TITLES = { terms: 'Terms of Use', privacy: 'Privacy Notice' };
 
-export const Notice = memo(function Notice() {
+type Props = { testIDs: Record<'termsLink' | 'privacyPolicyLink' | 'privacyPolicySecondaryLink', string> };
+
+/** The small print under a form that sends somebody's details to agents. */
+export const LeadNotice = memo(function LeadNotice({ testIDs }: Props) {
   const navigation = useAppNavigation();
 
   const link = (path: keyof typeof TITLES, testID: string) => (
@@ -28,10 +29,10 @@ export const Notice = memo(function Notice() {
 
   return (
     <Text fontGroup="fork">
-      By submitting this form, you accept our {link('terms', TEST_ID.termsLink)} and{' '}
-      {link('privacy', TEST_ID.privacyPolicyLink)}
+      By submitting this form, you accept our {link('terms', testIDs.termsLink)} and{' '}
+      {link('privacy', testIDs.privacyPolicyLink)}
       {USE_OF_DATA}
-      {link('privacy', TEST_ID.privacyPolicySecondaryLink)}.
+      {link('privacy', testIDs.privacyPolicySecondaryLink)}.
     </Text>
   );
 });

@@ -2,12 +2,20 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 const DOUBLE_TAP_MS = 300;
+const FILL = { flex: 1 };
+
+type Props = {
+  step: string;
+  /** Takes all the height there is. */
+  fill?: boolean;
+  children: ReactNode;
+};
 
 /**
  * The next question appears under the finger that answered this one. It takes no presses for a moment,
  * or a double tap would answer it unread.
  */
-export function StepTransition({ step, children }: { step: string; children: ReactNode }) {
+export function StepTransition({ step, fill = false, children }: Props) {
   const [settledStep, setSettledStep] = useState(step);
 
   useEffect(() => {
@@ -16,8 +24,10 @@ export function StepTransition({ step, children }: { step: string; children: Rea
   }, [step]);
 
   return (
-    <View aria-live="polite" pointerEvents={step === settledStep ? 'auto' : 'box-only'}>
-      <View key={step}>{children}</View>
+    <View aria-live="polite" pointerEvents={step === settledStep ? 'auto' : 'box-only'} style={fill && FILL}>
+      <View key={step} style={fill && FILL}>
+        {children}
+      </View>
     </View>
   );
 }

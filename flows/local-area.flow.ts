@@ -1,0 +1,73 @@
+import { DEMO_PASSCODE } from '../demo/world/accounts';
+import { expect, test, type DemoApp } from './support';
+
+const WITH_FEED = { account: 'owner', flags: { 'crme-my-home-newsfeed': 'variant' } } as const;
+const HOLD_MS = 500;
+
+const card = (app: DemoApp, type: string) => app.byId(`newsfeed-card-${type}`).first();
+const scrollOffset = (app: DemoApp) => app.byId('newsfeed').evaluate(({ scrollTop }) => scrollTop);
+
+test('every kind of card leads on, and back returns to the same place in the feed', async ({ app, page }) => {
+  await app.open('/my-home', WITH_FEED);
+
+  for (const [type, address] of [
+    ['new_listing', /my-home-listing-card/],
+    ['recently_sold', /my-home-listing-card/],
+    ['market_report', /local-market-stats/],
+    ['market_activity', /my-home-local-activity-map/],
+    ['buyer_demand', /buyer-demand/],
+    ['mortgage_expiry', /nusk-handover/],
+  ] as const) {
+    const action = card(app, type).getByRole('button').last();
+    await action.evaluate((element) => element.scrollIntoView({ block: 'center' }));
+    const offset = await scrollOffset(app);
+    await action.click();
+    await expect(page).toHaveURL(address);
+    await page.goBack();
+    await expect.poll(() => scrollOffset(app)).toBe(offset);
+  }
+
+  await app.button('Explore your estimate').click();
+  await expect(page.getByRole('tab', { name: 'Sell', selected: true })).toBeVisible();
+});
+
+test('a card is counted once a visit, and not when it is flung past', async ({ app, page }) => {
+  const shown = async () =>
+    (await app.events())
+      .filter(({ name, service }) => name === 'Module Shown' && service === 'rudderstack')
+      .map(({ payload }) => payload.index);
+  const scrollTo = (top: number) => app.byId('newsfeed').evaluate((list, y) => list.scrollTo(0, y), top);
+
+  await app.open('/my-home', WITH_FEED);
+  await expect.poll(shown).toContain(0);
+  await expect(card(app, 'mortgage_expiry')).toBeVisible();
+  await page.waitForTimeout(HOLD_MS);
+  const atTop = await shown();
+
+  await scrollTo(2500);
+  await page.waitForTimeout(HOLD_MS / 5);
+  await scrollTo(0);
+  await page.waitForTimeout(2 * HOLD_MS);
+  expect(await shown()).toEqual(atTop);
+
+  await page.getByRole('tab', { name: 'Sell' }).click();
+  await page.getByRole('tab', { name: 'Feed' }).click();
+  await expect.poll(shown).toEqual([...atTop, ...atTop]);
+});
+
+test('a link to the report asks for sign-in, and the report leads by the map to a listing', async ({ app, page }) => {
+  const fill = (label: string, text: string) => page.getByLabel(label, { exact: true }).filter({ visible: true }).fill(text);
+
+  await app.open('LINK');
+  await fill('Email address', 'owner@example.com');
+  await app.button('Send one-time passcode').click();
+  await fill('Enter your one-time passcode', DEMO_PASSCODE);
+  await app.button('Continue').click();
+  await expect(app.byText(/^27 Cricket Road/)).toBeVisible();
+
+  await app.byId('recent-activity-link').click();
+  await app.button(/^Listed .* for £/).first().press('Enter');
+  await app.byId('selected-location-card').click();
+  await expect(app.byText('Looking to sell your home?')).toBeVisible();
+  await expect(app.button(/^Save/)).toHaveCount(0);
+});

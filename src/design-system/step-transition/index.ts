@@ -1,0 +1,1 @@
+export { StepTransition } from './step-transition';

@@ -1,0 +1,1 @@
+export { usePostcodeLookup, type Address } from './use-postcode-lookup';

@@ -1,0 +1,29 @@
+import type { ApolloCache, StoreObject } from '@apollo/client';
+
+import type { EquityRecord } from '@/features/property/vocabulary';
+
+type EquityFields = Omit<EquityRecord, '__typename'>;
+
+const NO_EQUITY: EquityFields = {
+  calculatedEquity: null,
+  estimatedPrice: null,
+  outstandingMortgage: null,
+  securedLoan: null,
+  hasMortgage: null,
+  mortgageEndDate: null,
+  mortgageEndDateLastUpdated: null,
+};
+
+/** My Home is shown straight after a save, and must not ask its question again until a refetch has answered. */
+export function writeToEquity(cache: ApolloCache, uprn: string, saved: Partial<EquityFields>): void {
+  cache.modify<{ trackedProperty: StoreObject | null }>({
+    id: cache.identify({ __typename: 'Property', uprn }),
+    fields: {
+      trackedProperty: (stored) => {
+        if (!stored || !('equity' in stored)) return stored;
+        const known = (stored.equity as object | null) ?? NO_EQUITY;
+        return { ...stored, equity: { ...known, ...saved, __typename: 'Equity' } };
+      },
+    },
+  });
+}

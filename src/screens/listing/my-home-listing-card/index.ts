@@ -1,0 +1,1 @@
+export { MyHomeListingCardScreen } from './my-home-listing-card-screen';

@@ -1,0 +1,80 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { startMap, withMapsKey } from '@test/live-map';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+
+import { showHome } from '@/features/property/tracking';
+import { SCREEN } from '@/navigation';
+
+withMapsKey();
+
+const at = (latitude: number) => ({ latitude, longitude: -1 });
+const listing = (listingId: string, latitude: number, pseudoFirstPublishedDate = '2024-03-15') => ({
+  listingId,
+  displayAddress: `Listing ${listingId}`,
+  pseudoFirstPublishedDate,
+  pricing: { price: 450_000 },
+  location: { coordinates: at(latitude) },
+});
+
+const buyerDemandData = {
+  priceBandLow: [listing('far', 51.2), listing('nowhere', 0)],
+  priceBandMedium: null,
+  priceBandHigh: [listing('near', 51.01), listing('shared', 51.05, 'spring')],
+  propertySoldNearby: [
+    {
+      uprn: '9',
+      address: { fullAddress: 'Sold home', ...at(51.05) },
+      history: { historicSales: [{ price: 300_000, date: '2023-07-10' }] },
+    },
+  ],
+};
+
+const around = (latitude: number) => (variables: Record<string, unknown>) => ({
+  property: { uprn: variables.uprn, address: at(latitude), buyerDemandData },
+});
+
+const openMap = (answers: RenderOptions['answers']) =>
+  renderScreen(SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP, { uprn: '1' }, { user: {}, answers, prepare: () => showHome('2') });
+
+test('it opens on the shown home, wide enough for the two nearest, and lists all that have a place', async () => {
+  const { sent } = await openMap({ myHomeLocalActivity: around(51) });
+  const map = await startMap();
+
+  expect(sent('myHomeLocalActivity')).toEqual([{ uprn: '2' }]);
+  expect(map.region).toEqual({ ...at(51), latitudeDelta: expect.closeTo(0.06), longitudeDelta: 0.03 });
+  expect(screen.getByText('4 similar properties')).toBeOnTheScreen();
+  expect(screen.getAllByTestId(/^location-list-item/).map(({ props }) => props.testID.split('-').at(-1))).toEqual(['near', 'shared', '9', 'far']);
+  expect(screen.getByTestId('location-list-item-9')).toBeDisabled();
+});
+
+test('the cards of a spot replace the list until the map is pressed, and only a listing leads on', async () => {
+  const { route, events } = await openMap({ myHomeLocalActivity: around(51) });
+  const map = await startMap();
+
+  fireEvent.press(screen.getByLabelText(/^2 homes/));
+  expect(screen.queryByText('4 similar properties')).toBeNull();
+  fireEvent.press(screen.getByText('Sold Jul 2023 for £300k'));
+  expect(route()?.name).toBe(SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP);
+  expect(screen.queryByText(/^Listed/)).toBeNull();
+
+  await act(async () => map.props.onPress?.({ nativeEvent: {} }));
+  expect(screen.getByText('4 similar properties')).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByTestId('map-marker-near'));
+  fireEvent.press(screen.getByText('Listed Mar 2024 for £450k'));
+  expect(route()).toMatchObject({ name: SCREEN.MY_HOME_LISTING_CARD, params: { listingId: 'near' } });
+  await waitFor(() => expect(events('Selected Pin Card Press')).toHaveLength(1));
+});
+
+test('a failure can be tried again, and a home without a place gets no pin', async () => {
+  const answers = { myHomeLocalActivity: FAILS };
+  await openMap(answers);
+
+  const retry = await screen.findByText('Try again');
+  answers.myHomeLocalActivity = around(0);
+  fireEvent.press(retry);
+
+  expect((await startMap()).region).toMatchObject(at(51.2));
+  expect(screen.queryByTestId('home-pin')).toBeNull();
+});

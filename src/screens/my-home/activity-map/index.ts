@@ -1,0 +1,1 @@
+export { MyHomeLocalActivityMapScreen } from './my-home-local-activity-map-screen';

@@ -1,0 +1,72 @@
+import { skipToken, useQuery, useReactiveVar } from '@apollo/client/react';
+import { useMemo } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { StateMessage } from '@/design-system/empty-state';
+import { Screen } from '@/design-system/screen';
+import { Skeleton } from '@/design-system/skeleton';
+import { hasCoordinates } from '@/features/common/map';
+import { MY_HOME_LOCAL_ACTIVITY_QUERY } from '@/graphql';
+import type { SCREEN, ScreenProps } from '@/navigation';
+import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+import { REACTIVE_VARIABLE } from '@/services/network';
+
+import { useSignInGate } from '../use-sign-in-gate';
+import { MY_HOME_LOCAL_ACTIVITY_MAP_SCREEN_TAXONOMY } from './analytics';
+import { ActivityMap } from './components/activity-map';
+import { HeaderLeft } from './components/header-left';
+import { getMapLocations, sortByDistanceFromHome } from './locations';
+
+export function MyHomeLocalActivityMapScreen({
+  route,
+}: ScreenProps<typeof SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP>) {
+  useSignInGate('navigate-to-my-home-local-activity-map');
+  useAnalytics({
+    eventName: ANALYTICS_EVENT.viewedPageCaps,
+    taxonomy: MY_HOME_LOCAL_ACTIVITY_MAP_SCREEN_TAXONOMY,
+  });
+
+  const { width } = useWindowDimensions();
+  const uprn = useReactiveVar(REACTIVE_VARIABLE.myHome)?.uprn ?? route.params?.uprn;
+  const { data, loading, refetch } = useQuery(
+    MY_HOME_LOCAL_ACTIVITY_QUERY,
+    uprn ? { variables: { uprn } } : skipToken,
+  );
+  // A skipped query keeps its last answer.
+  const property = uprn ? data?.property : undefined;
+
+  const { home, locations } = useMemo(() => {
+    const address = property?.address;
+    const place = hasCoordinates(address)
+      ? { latitude: address.latitude, longitude: address.longitude }
+      : undefined;
+    return {
+      home: place,
+      locations: sortByDistanceFromHome(getMapLocations(property?.buyerDemandData, width), place),
+    };
+  }, [property, width]);
+
+  function renderContent() {
+    const centre = home ?? locations[0]?.coordinates;
+    if (centre) return <ActivityMap key={uprn} centre={centre} home={home} locations={locations} />;
+    if (loading) return <Skeleton testID="local-activity-map-loading" width="100%" height="100%" />;
+
+    // A further failure shows as this message again.
+    const retry = () => refetch().catch(() => undefined);
+    return (
+      <StateMessage
+        hero="Something went wrong"
+        body="We couldn’t load the homes around yours."
+        heroImage="housesIllustration"
+        cta={uprn ? { text: 'Try again', action: retry } : undefined}
+      />
+    );
+  }
+
+  return (
+    <Screen testID="my-home-local-activity-map-screen">
+      <HeaderLeft />
+      {renderContent()}
+    </Screen>
+  );
+}

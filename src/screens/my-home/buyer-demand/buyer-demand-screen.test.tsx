@@ -1,0 +1,138 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
+
+import { SCREEN } from '@/navigation';
+
+const INSIGHTS = 'getPropertyInsightsAndMatchedAgents';
+
+const nodes = (count: number) => [{ count, date: '2025-05-01', similarListingsCount: 3 }];
+
+const band = (searches: number, fields: object = {}) => ({
+  priceRangeLabel: '£300k - £350k',
+  dataV2: {
+    __typename: 'BucketStatsV2',
+    impressionsMonthlyPercentageChange: 12.25,
+    savesMonthlyPercentageChange: 0,
+    nearbyListings: [searches],
+    impressionsMonthly: nodes(searches),
+    impressionsTwoMonthly: nodes(searches + 1),
+    impressionsSixMonthly: [],
+    savesMonthly: nodes(0),
+    savesTwoMonthly: nodes(2),
+    ...fields,
+  },
+});
+
+const preferring = (estimatePreferenceType: string) => ({
+  property: { uprn: '1', estimatePreference: { estimatePreferenceType } },
+});
+
+function openReport(answers: RenderOptions['answers'] = {}, bands: object = {}) {
+  const insights = {
+    lowerPrice: band(1200, { nearbyListings: [] }),
+    currentPrice: band(84),
+    higherPrice: { dataV2: { __typename: 'BucketStatsNoData' } },
+    ...bands,
+  };
+  const listings = [{ __typename: 'ListingData', listingId: '84' }];
+  return renderScreen(
+    SCREEN.BUYER_DEMAND,
+    { uprn: '1' },
+    {
+      user: {},
+      answers: {
+        personalisedEstimate: preferring('quarvo'),
+        [INSIGHTS]: { property: { uprn: '1', buyerDemandData: { insights } } },
+        getSortedListings: { getSortedListings: { __typename: 'BaseListings', listings } },
+        ...answers,
+      },
+    },
+  );
+}
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const panel = () => screen.getByTestId('insight-panel');
+const graph = () => screen.getByTestId('buyer-demand-graph');
+
+test.each([
+  ['personalised', preferring('personalised'), true, 'Your estimate'],
+  ['agent', preferring('agent'), false, 'Quarvo estimate'],
+  ['unknown', FAILS, false, 'Quarvo estimate'],
+])('with the preference %s it asks once', async (_, personalisedEstimate, usePersonalisedEstimate, label) => {
+  const { sent } = await openReport({ personalisedEstimate });
+
+  expect(await screen.findByText(label)).toBeOnTheScreen();
+  expect(sent(INSIGHTS)).toEqual([
+    { uprn: '1', usePersonalisedEstimate, withHistoricListings: false, bedroomTolerance: 1 },
+  ]);
+});
+
+test('nothing is asked before the preference is known', async () => {
+  const { sent } = await openReport({ personalisedEstimate: HANGS });
+
+  expect(screen.getByTestId('buyer-demand-screen-skeleton-loader')).toBeOnTheScreen();
+  expect(sent(INSIGHTS)).toEqual([]);
+});
+
+test('each band, metric and period has its own figures, and keeps the other choices', async () => {
+  const { events, sent } = await openReport();
+  await screen.findByTestId('similar-listing-carousel-card-84');
+  expect(panel()).toHaveTextContent(/would appear in 84 searches\.That's up 12\.3% since last month\./);
+
+  await press('1 year');
+  await press('Lower');
+  expect(panel()).toHaveTextContent(/1,200 searches/);
+  expect(graph()).toHaveAccessibleName('May 25: Searches 1201, Similar homes 3');
+  expect(screen.queryByText('Your similar homes')).toBeNull();
+  expect(sent('getSortedListings')).toEqual([{ ids: [84], from: 0, size: 20 }]);
+
+  await press('Lower');
+  await press('Saves');
+  expect(panel()).toHaveTextContent(/could have been saved 0 times\.That's not changed since/);
+  expect(graph()).toHaveAccessibleName('May 25: Saves 2, Similar homes 3');
+
+  await waitFor(() =>
+    expect(events('Module Interaction')).toMatchObject(
+      ['time_filter_1year', 'price_lower', 'metric_saves'].map((eventLabel) => ({ eventLabel })),
+    ),
+  );
+});
+
+test('a period without points says so, and a band without data takes the whole page', async () => {
+  await openReport();
+
+  await press('3 years');
+  expect(screen.getByText(/show you the 3 years view\./)).toBeOnTheScreen();
+  await press('Higher');
+  expect(screen.getByTestId('buyer-demand-no-data')).toBeOnTheScreen();
+});
+
+test('a band without figures shows no 0, and failed listings leave the report standing', async () => {
+  const { sent } = await openReport(
+    { getSortedListings: FAILS },
+    { currentPrice: band(84, { impressionsMonthly: null }) },
+  );
+
+  expect(await screen.findByText(/Maybe next month\?/)).toBeOnTheScreen();
+  await waitFor(() => expect(sent('getSortedListings')).toHaveLength(1));
+  await waitFor(() => expect(screen.queryByText('Your similar homes')).toBeNull());
+});
+
+test('a failed report leads back to My Home', async () => {
+  const { route } = await openReport({ [INSIGHTS]: FAILS });
+
+  await press('Back to My Home');
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.MY_HOME));
+});
+
+test('a valuation is asked for on the signed-in web page', async () => {
+  const { events, route } = await openReport();
+
+  await press('Request a valuation');
+  expect(route()?.params).toMatchObject({
+    url: expect.stringMatching(/\/uprn\/1\/sell\/find-agents\/$/),
+    withCredentials: true,
+  });
+  await waitFor(() => expect(events('Agent Valuation Clickout')).toMatchObject([{ uprn: '1' }]));
+});

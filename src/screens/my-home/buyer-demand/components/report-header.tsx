@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Icon, type IconName } from '@/design-system/icon';
+import { Column, Row } from '@/design-system/layout';
+import { Text } from '@/design-system/text';
+import { useTheme } from '@/design-system/theme';
+
+import { formatDaysAgo } from '../report';
+
+export function ReportHeader({ address, lastUpdatedDays }: { address: string; lastUpdatedDays: number }) {
+  return (
+    <Column gap="S400" paddingHorizontal="S400" paddingVertical="S500">
+      <Text role="heading" fontGroup="teapot" fontFamily="bodySemiBold" align="center">
+        {"Your home's market potential report"}
+      </Text>
+      <Column gap="S200">
+        <Fact icon="propertyNews" label="Report for" value={address} />
+        <Fact icon="history" label="Last updated" value={formatDaysAgo(lastUpdatedDays)} />
+      </Column>
+    </Column>
+  );
+}
+
+function Fact({ icon, label, value }: { icon: IconName; label: string; value: string }) {
+  const { colors, sizes } = useTheme();
+
+  return (
+    <Row align="center" justify="center" gap="S200">
+      <Icon name={icon} size={sizes.M100} color={colors.textBody2} />
+      <Text fontGroup="fork" align="center" style={styles.fact}>
+        {label}{' '}
+        <Text fontGroup="fork" fontFamily="bodySemiBold">
+          {value}
+        </Text>
+      </Text>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({ fact: { flexShrink: 1 } });

@@ -1,0 +1,1 @@
+export { BuyerDemandGraph, CHART_HEIGHT, type ChartNode } from './buyer-demand-graph';

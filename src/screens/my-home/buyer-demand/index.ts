@@ -1,0 +1,1 @@
+export { BuyerDemandScreen } from './buyer-demand-screen';

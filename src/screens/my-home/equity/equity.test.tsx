@@ -1,0 +1,122 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
+
+import { SCREEN } from '@/navigation';
+
+const SAVE = 'createOrUpdateUserEquity';
+const VALUE = 'Estimated home value';
+const MORTGAGE = 'Remaining mortgage amount';
+
+const record = (calculatedEquity: number | null, estimatedPrice: number | null, securedLoan = 0) => ({
+  __typename: 'Equity' as const,
+  calculatedEquity,
+  estimatedPrice,
+  outstandingMortgage: 280_000,
+  securedLoan,
+});
+
+const openEquity = (equity?: ReturnType<typeof record>, answers?: RenderOptions['answers']) =>
+  renderScreen(SCREEN.HOME_EQUITY, { uprn: '1', equity }, { user: {}, answers });
+
+async function openCalculator(...args: Parameters<typeof openEquity>) {
+  const app = await openEquity(...args);
+  fireEvent.press(screen.getByText(args[0] ? 'Edit my finances' : 'Get started'));
+  await screen.findByText('Work out my equity');
+  return app;
+}
+
+const field = (label: string) => screen.getAllByLabelText(label).at(-1)!;
+const submit = () => act(async () => fireEvent.press(screen.getByLabelText('Work out my equity')));
+
+function type(label: string, text: string) {
+  fireEvent.changeText(field(label), text);
+  fireEvent(field(label), 'blur');
+}
+
+test.each([
+  [120_000, 400_000, /^30% equity£120kThis is how much/],
+  [-20_000, 260_000, /^-8% equity-£20kYour equity is negative/],
+  [0, 280_000, /^0% equity£0This is how much/],
+  [5000, null, /^0% equity£5k/],
+  [null, 400_000, /Check your home's equity/],
+])('an equity of %p in a home of %p', async (equity, price, text) => {
+  await openEquity(record(equity, price));
+  expect(screen.getByTestId('home-equity-screen')).toHaveTextContent(text);
+});
+
+test('whatever is typed becomes a whole amount or a message, and only amounts are sent', async () => {
+  const { sent } = await openCalculator();
+
+  await submit();
+  expect(screen.getByText(`${VALUE} required`)).toBeOnTheScreen();
+  expect(screen.getByText(`${MORTGAGE} required`)).toBeOnTheScreen();
+
+  type(MORTGAGE, '0');
+  for (const [typed, shown] of [
+    ['', ''],
+    ['00', '0'],
+    ['abc', ''],
+    ['-5', ''],
+  ] as const) {
+    type(VALUE, typed);
+    await submit();
+    expect(field(VALUE)).toHaveDisplayValue(shown);
+    expect(screen.getByText(`${VALUE} required`)).toBeOnTheScreen();
+  }
+  expect(sent(SAVE)).toEqual([]);
+
+  type(VALUE, '2,50000.9x');
+  expect(field(VALUE)).toHaveDisplayValue('250,000');
+  type(VALUE, '999999999999999');
+  type(VALUE, '999,999,999,999,9999');
+  await submit();
+  await waitFor(() =>
+    expect(sent(SAVE)).toEqual([
+      { userEquity: { uprn: '1', estimatedPrice: 999_999_999_999_999, outstandingMortgage: 0 } },
+    ]),
+  );
+});
+
+test.each([
+  { switched: [], loan: { securedLoan: 5000 } },
+  { switched: [false], loan: { securedLoan: 0 } },
+  { switched: [false, true], loan: {} },
+])('loans switched to $switched send $loan, once', async ({ switched, loan }) => {
+  const { sent } = await openCalculator(record(115_000, 400_000, 5000), { [SAVE]: HANGS });
+
+  for (const isOn of switched) fireEvent(screen.getByRole('switch'), 'valueChange', isOn);
+  await submit();
+  await submit();
+
+  await waitFor(() =>
+    expect(sent(SAVE)).toEqual([
+      { userEquity: { uprn: '1', estimatedPrice: 400_000, outstandingMortgage: 280_000, ...loan } },
+    ]),
+  );
+});
+
+test.each([
+  ['fails', FAILS],
+  ['holds no equity', { [SAVE]: record(null, null) }],
+])('a save that %s keeps the form and says so', async (_, answer) => {
+  const { route, toasts } = await openCalculator(record(120_000, 400_000), { [SAVE]: answer });
+
+  type(VALUE, '450000');
+  await submit();
+
+  await waitFor(() => expect(toasts()).toMatchObject([{ type: 'error', heading: 'Something went wrong' }]));
+  expect(route()?.name).toBe(SCREEN.EQUITY_CALCULATOR);
+  expect(field(VALUE)).toHaveDisplayValue('450,000');
+});
+
+test('a result still reaches the gauge when the form was closed while waiting', async () => {
+  const { promise, resolve } = Promise.withResolvers<object>();
+  await openCalculator(record(120_000, 400_000), { [SAVE]: () => promise });
+
+  await submit();
+  fireEvent.press(screen.getByTestId('header-close-button'));
+  resolve({ [SAVE]: record(220_000, 500_000) });
+
+  expect(await screen.findByText('44% equity')).toBeOnTheScreen();
+});

@@ -1,0 +1,63 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Container, Screen } from '@/design-system/screen';
+import { NuskBanner } from '@/features/property/broker';
+import { HOME_EQUITY_TAXONOMY } from '@/features/property/vocabulary';
+import { SCREEN, type ScreenProps } from '@/navigation';
+import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+
+import { HomeEquityScreenEmptyState } from './empty-state';
+import { EquityAnimatedChart } from './equity-animated-chart';
+
+export const HOME_EQUITY_SCREEN_TEST_ID = {
+  screen: 'home-equity-screen',
+  emptyState: 'home-equity-screen-empty-state',
+} as const;
+
+export function HomeEquityScreen({ route: { params }, navigation }: ScreenProps<typeof SCREEN.HOME_EQUITY>) {
+  const { uprn, equity } = params;
+  const { bottom } = useSafeAreaInsets();
+
+  useAnalytics({ eventName: ANALYTICS_EVENT.viewedPageCaps, uprn, taxonomy: HOME_EQUITY_TAXONOMY });
+
+  function openCalculator() {
+    navigation.navigate(SCREEN.EQUITY_CALCULATOR, {
+      uprn,
+      estimatedPrice: equity?.estimatedPrice || params.estimatedPrice,
+      mortgageBalance: equity?.outstandingMortgage || undefined,
+      outstandingLoans: equity?.securedLoan || undefined,
+    });
+  }
+
+  // A record may hold no more than the end of a mortgage deal.
+  if (equity?.calculatedEquity == null) {
+    return (
+      <Screen testID={HOME_EQUITY_SCREEN_TEST_ID.screen} safeAreaEdges={['bottom']}>
+        <HomeEquityScreenEmptyState
+          testID={HOME_EQUITY_SCREEN_TEST_ID.emptyState}
+          onShowModal={openCalculator}
+        />
+      </Screen>
+    );
+  }
+
+  return (
+    <Screen preset="scroll" testID={HOME_EQUITY_SCREEN_TEST_ID.screen} style={styles.page}>
+      <Container stretch={false} style={styles.results(bottom)}>
+        <EquityAnimatedChart
+          calculatedEquity={equity.calculatedEquity}
+          estimatedPrice={equity.estimatedPrice ?? 0}
+          outstandingMortgage={equity.outstandingMortgage ?? 0}
+          editEquity={openCalculator}
+        />
+        <NuskBanner uprn={uprn} />
+      </Container>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create(({ colors, space }) => ({
+  page: { backgroundColor: colors.graphicBackgroundAccent },
+  results: (inset: number) => ({ gap: space.S400, padding: space.S400, marginBottom: inset }),
+}));

@@ -1,0 +1,98 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { renderScreen } from '@test/render-screen';
+
+import { writeRepaymentData } from '@/features/property/mortgage';
+import { showHome } from '@/features/property/tracking';
+import { navigationRef, SCREEN, type RouteParams } from '@/navigation';
+
+const EQUITY = { calculatedEquity: 120_000, estimatedPrice: 400_000, mortgageEndDate: null };
+
+const local = (year: number, month: number, day: number) => new Date(year, month - 1, day, 12).toISOString();
+
+async function openTab(equity: object | null) {
+  const property = { uprn: '1', trackedProperty: { isTracked: true, relationship: 'HOMEOWNER', equity } };
+  const app = await renderScreen(
+    SCREEN.MY_HOME,
+    { initialTab: 'Mortgage & Equity' },
+    {
+      user: { trackedProperties: { total: 1, items: [{ property }] } },
+      answers: Object.fromEntries(
+        ['myHomeProperty', 'myHomeHistory', 'property', 'personalisedEstimate', 'buyerDemandData'].map(
+          (name) => [name, { property }],
+        ),
+      ),
+      prepare: () => showHome('1'),
+    },
+  );
+  await screen.findByTestId('my-equity');
+  return app;
+}
+
+describe('on 31 January', () => {
+  beforeAll(() => jest.useFakeTimers({ now: new Date(2025, 0, 31, 9) }));
+  afterAll(() => jest.useRealTimers());
+
+  const EARLY = local(2024, 1, 1);
+
+  test.each([
+    [local(2025, 6, 30), EARLY, 6, /^It's 6 months until your mortgage deal endsYou told us .* June 2025/],
+    [local(2025, 2, 1), EARLY, 2, /^Your mortgage deal ends next month.*February 2025/],
+    [local(2025, 1, 1), EARLY, 1, /^Your mortgage deal ends this month.*January 2025/],
+    [local(2024, 10, 1), EARLY, 0, /^Your previous mortgage deal has ended.*October 2024/],
+    [local(2024, 12, 31), local(2025, 1, 2), 0, /'follow on' rate\?See my mortgage options/],
+    [local(2024, 11, 30), null, 0, /'follow on' rate\?See my mortgage options/],
+  ])(
+    'a deal to %s, saved %s, counts down',
+    async (mortgageEndDate, mortgageEndDateLastUpdated, now, text) => {
+      await openTab({ ...EQUITY, mortgageEndDate, mortgageEndDateLastUpdated });
+
+      expect(screen.getByTestId('remortgage-countdown-banner')).toHaveTextContent(text);
+      expect(screen.getByTestId('progress-bar')).toHaveAccessibilityValue({ now, max: 7 });
+    },
+  );
+
+  test.each([
+    [local(2025, 7, 1), false],
+    [local(2024, 9, 30), false],
+    ['soon', true],
+    ['', true],
+  ])('a deal to %p has no countdown; the date is asked for: %s', async (mortgageEndDate, isAsked) => {
+    await openTab({ ...EQUITY, mortgageEndDate });
+
+    expect(screen.queryByTestId('remortgage-countdown-banner')).toBeNull();
+    expect(screen.queryByText('Set mortgage reminder') !== null).toBe(isAsked);
+  });
+});
+
+test.each([
+  [EQUITY, "Estimated equityEdit£120k30% of your home's valueCompare matched deals"],
+  [
+    { ...EQUITY, estimatedPrice: null },
+    "Estimated equityEdit£120k0% of your home's valueCompare matched deals",
+  ],
+  [{ ...EQUITY, calculatedEquity: -5 }, 'Estimated equity£-Work out my equity'],
+  [null, 'Estimated equity£-Work out my equity'],
+])('the equity %j reads "%s"', async (equity, text) => {
+  await openTab(equity);
+  expect(screen.getByTestId('my-equity')).toHaveTextContent(text);
+});
+
+test.each([
+  ['4.05', /£1,061Based on a £200,000 mortgage on a 25 year term at a fixed 4\.05% interest rate\.Know/],
+  ['0', /£666Know/],
+])('a repayment stored at %s per cent shows on return', async (interestRate, text) => {
+  const { route } = await openTab(null);
+  expect(screen.getByTestId('repayment-calculator')).toHaveTextContent(/£-Know/);
+
+  fireEvent.press(screen.getByText('Check my repayments'));
+  const params = route()?.params as RouteParams[typeof SCREEN.REPAYMENT_CALCULATOR];
+  expect(params).toMatchObject({ existingHomeValue: '0', existingInterestRate: '0' });
+  writeRepaymentData('1', { homeValue: '300000', mortgageAmount: '200000', loanTerm: 25, interestRate });
+  act(() => {
+    params.onRepaymentCalculatorClose();
+    navigationRef.goBack();
+  });
+
+  expect(await screen.findByTestId('repayment-calculator')).toHaveTextContent(text);
+});

@@ -1,0 +1,64 @@
+import { useQuery } from '@apollo/client/react';
+
+import { Column } from '@/design-system/layout';
+import { Skeleton } from '@/design-system/skeleton';
+import { DynamicMap, extractCoordinates, hasCoordinates, type AdditionalMarker } from '@/features/common/map';
+import type { MyHomeProperty } from '@/features/property/vocabulary';
+import { MY_HOME_LOCAL_MAP_MARKERS_QUERY, type MyHomeLocalMapMarkersQuery } from '@/graphql';
+
+import { joinPriceBands } from '../../nearby-listings';
+
+const DELTAS = { latitudeDelta: 0.02, longitudeDelta: 0.02 };
+const MAP_HEIGHT = 240;
+
+function getLocalMapMarkers({
+  buyerDemandData,
+}: NonNullable<MyHomeLocalMapMarkersQuery['property']>): AdditionalMarker[] {
+  return extractCoordinates(joinPriceBands(buyerDemandData)).map((coordinates) => ({
+    coordinates,
+    icon: 'forSaleMapPin',
+  }));
+}
+
+/** The home among the listings of its price bands. Without `onPress` it is a picture only. */
+export function MarketActivityMap({
+  property: { uprn, address },
+  onPress,
+}: {
+  property: MyHomeProperty;
+  onPress?: () => void;
+}) {
+  const isPlaced = hasCoordinates(address);
+  const { data, loading } = useQuery(MY_HOME_LOCAL_MAP_MARKERS_QUERY, {
+    variables: { uprn },
+    skip: !isPlaced,
+  });
+
+  if (loading) {
+    return (
+      <Column paddingHorizontal="S400">
+        <Skeleton width="auto" height={MAP_HEIGHT} />
+      </Column>
+    );
+  }
+  if (!isPlaced || !data?.property) return null;
+
+  return (
+    <DynamicMap
+      testID="market-activity-map"
+      uprn={uprn}
+      title="Market Activity Map"
+      coordinates={address}
+      deltas={DELTAS}
+      zoomEnabled={false}
+      scrollEnabled={false}
+      liteMode
+      expandButton={onPress !== undefined}
+      additionalMarkers={getLocalMapMarkers(data.property)}
+      onPress={() => {
+        onPress?.();
+        return false;
+      }}
+    />
+  );
+}

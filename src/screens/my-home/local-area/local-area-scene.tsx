@@ -1,0 +1,76 @@
+import { StyleSheet } from 'react-native-unistyles';
+
+import { TabScrollView } from '@/design-system/collapsible-tabs';
+import { Icon } from '@/design-system/icon';
+import { Column, Row } from '@/design-system/layout';
+import { Pressable } from '@/design-system/pressable';
+import { Container } from '@/design-system/screen';
+import { Text } from '@/design-system/text';
+import { sizes } from '@/design-system/tokens';
+import { getLastUpdate } from '@/features/listing/model';
+import type { MyHomeProperty } from '@/features/property/vocabulary';
+import { SCREEN, useAppNavigation } from '@/navigation';
+
+import { Heading } from '../components/heading';
+import { MarketStatsCarousel } from './components/key-takeaways';
+import { MarketActivityMap } from './components/market-activity-map';
+import { MarketStatsContainer } from './market-stats/market-stats-container';
+import { useLocalArea } from './use-local-area';
+
+export function LocalAreaScene({ property }: { property: MyHomeProperty }) {
+  const navigation = useAppNavigation();
+  const { area, loading } = useLocalArea(property.address?.outcode);
+  const takeaways = area?.insights?.keyTakeaways;
+
+  const navigateToLocalMarketActivity = () =>
+    navigation.navigate(SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP, { uprn: property.uprn });
+
+  return (
+    <TabScrollView testID="local-area-scene">
+      <Container stretch={false} style={styles.sections}>
+        <Column gap="S400">
+          <Row align="flex-start">
+            <Column flex={1}>
+              <Heading title="Market stats" subtitle={getLastUpdate(takeaways?.publishedDate)} />
+            </Column>
+            <Pressable
+              role="button"
+              accessibilityHint="Navigate to the local market screen"
+              hitSlop={sizes.XS400}
+              onPress={() => navigation.navigate(SCREEN.LOCAL_MARKET_STATS, { insights: area, property })}
+              style={styles.readMore}
+            >
+              <Text fontGroup="fork" fontFamily="bodySemiBold">
+                Read more
+              </Text>
+              <Icon name="chevronRight" size={sizes.iconSizeSmall} />
+            </Pressable>
+          </Row>
+          <MarketStatsCarousel body={takeaways?.body} loading={loading} />
+        </Column>
+        <Column gap="S400">
+          <Heading
+            title="Market activity"
+            subtitle="Review homes for sale and recently sold in your local area."
+          />
+          <MarketActivityMap property={property} onPress={navigateToLocalMarketActivity} />
+        </Column>
+        <MarketStatsContainer
+          property={property}
+          navigateToLocalMarketActivity={navigateToLocalMarketActivity}
+        />
+      </Container>
+    </TabScrollView>
+  );
+}
+
+const styles = StyleSheet.create(({ space }) => ({
+  sections: { gap: space.M100, paddingVertical: space.S400 },
+  readMore: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.S100,
+    paddingVertical: space.S200,
+    marginRight: space.S400,
+  },
+}));

@@ -1,0 +1,95 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+
+import { showHome } from '@/features/property/tracking';
+import type { MyHomeProperty } from '@/features/property/vocabulary';
+import { SCREEN } from '@/navigation';
+
+const homeOf = (uprn: unknown, fields: object = {}) => ({
+  uprn,
+  address: { fullAddress: `${String(uprn)} Meadow Close`, outcode: `OX${String(uprn)}`, latitude: 0, longitude: 0 },
+  attributes: { propertyType: 'Detached house', userSubmitted: { propertyType: 'flat' } },
+  trackedProperty: { isTracked: true, relationship: 'HOMEOWNER', equity: null },
+  ...fields,
+});
+
+describe('the tab', () => {
+  function openTab(figures: NonNullable<RenderOptions['answers']>[string], fields?: object) {
+    const answer = { property: homeOf('1', fields) };
+    const operations = ['myHomeProperty', 'property', 'myHomeHistory', 'personalisedEstimate', 'buyerDemandData'];
+    return renderScreen(SCREEN.MY_HOME, { initialTab: 'Local Area' }, {
+      user: { trackedProperties: { total: 1, items: [answer] } },
+      answers: { ...Object.fromEntries(operations.map((name) => [name, answer])), housePricesClientProperties: figures },
+    });
+  }
+
+  const withSales = (count: number) => ({
+    yearFlatActivity: { data: { averagePricePaid: 250_000 } },
+    propertiesSearch: {
+      __typename: 'PropertiesSearchConnection',
+      edges: Array.from({ length: count }, (_, index) => ({ node: homeOf(`2${index}`) })),
+    },
+  });
+
+  test.each([
+    [0, 'No nearby flats have sold in the last 6 months.'],
+    [1, '20 Meadow Close is the only property to have sold in the last 6 months.'],
+    [3, '20 Meadow Close and 2 other flats have sold in the last 6 months.'],
+  ])('tells of %d sales of the owner’s own kind of home', async (count, sentence) => {
+    const { sent } = await openTab(withSales(count));
+
+    expect(await screen.findByText(sentence)).toBeOnTheScreen();
+    expect(screen.getByText('£250,000')).toBeOnTheScreen();
+    expect(sent('housePricesClientProperties')).toMatchObject([{ geoIdentifier: 'ox1', propertyTypeCode: 'F' }]);
+    expect(screen.queryByTestId('market-activity-map')).toBeNull();
+  });
+
+  test.each([
+    ['a failed request', FAILS, {}],
+    ['an error record', { propertiesSearch: { __typename: 'PropertiesSearchResponseError' } }, {}],
+    ['a home that cannot be asked for', withSales(0), { attributes: null }],
+  ])('never tells %s as "nothing sold"', async (_name, figures, fields) => {
+    await openTab(figures, fields);
+
+    expect(await screen.findByText(/^Our data isn't playing ball/)).toBeOnTheScreen();
+    expect(screen.queryByText(/^No nearby/)).toBeNull();
+  });
+});
+
+describe('the report', () => {
+  const answers: RenderOptions['answers'] = {
+    localMarketStats: ({ uprn }) => ({ property: homeOf(uprn) }),
+    getLocalMarketInsights: ({ outcode }) => ({
+      insightsArea: { __typename: 'InsightsArea', localArea: { name: outcode, insights: { keyTakeaways: { publishedDate: 'May' } } } },
+    }),
+  };
+
+  test('is of the shown home, whichever home the route brought', async () => {
+    const { route, sent } = await renderScreen(
+      SCREEN.LOCAL_MARKET_STATS,
+      { property: homeOf('1') as unknown as MyHomeProperty },
+      { user: {}, answers, prepare: () => showHome('2') },
+    );
+
+    expect(await screen.findByText('OX2 Market stats')).toBeOnTheScreen();
+    expect(screen.getByText('2 Meadow Close')).toBeOnTheScreen();
+    expect(sent('getLocalMarketInsights')).not.toContainEqual({ outcode: 'OX1' });
+
+    fireEvent.press(screen.getByTestId('valuation-link'));
+    expect(route()?.params).toMatchObject({ url: expect.stringMatching(/\/uprn\/2\/sell\/find-agents\/$/) });
+  });
+
+  test('offers no valuation without a home', async () => {
+    await renderScreen(SCREEN.LOCAL_MARKET_STATS, undefined, { user: {}, answers });
+
+    expect(await screen.findByTestId('valuation-link')).toBeDisabled();
+    expect(screen.getByRole('button', { name: /^Arrange an in-person valuation/ })).toBeDisabled();
+  });
+
+  test('asks a visitor to sign in', async () => {
+    const { route } = await renderScreen(SCREEN.LOCAL_MARKET_STATS, undefined, { answers });
+
+    await waitFor(() => expect(route()?.params).toMatchObject({ action: { type: 'navigate-to-local-market-stats' } }));
+  });
+});

@@ -1,0 +1,28 @@
+import { skipToken, useQuery, useReactiveVar } from '@apollo/client/react';
+
+import { LOCAL_MARKET_STATS_QUERY } from '@/graphql';
+import type { LocalMarketStatsRouteParams } from '@/navigation';
+import { REACTIVE_VARIABLE } from '@/services/network';
+
+import { useLocalArea } from '../use-local-area';
+
+/** The shown home and its area. What the route brought stands in for them, but only if it is of that home. */
+export function useReport({ property: given, insights }: LocalMarketStatsRouteParams = {}) {
+  const routeHome = given && 'uprn' in given ? given : undefined;
+  const uprn = useReactiveVar(REACTIVE_VARIABLE.myHome)?.uprn ?? routeHome?.uprn;
+  const isRouteHome = routeHome !== undefined && routeHome.uprn === uprn;
+
+  const stats = useQuery(LOCAL_MARKET_STATS_QUERY, uprn ? { variables: { uprn } } : skipToken);
+  // A skipped query keeps its last answer.
+  const loaded = uprn ? stats.data?.property : undefined;
+  const property = loaded ?? (isRouteHome ? routeHome : undefined);
+  const { area, loading } = useLocalArea(property?.address?.outcode);
+
+  return {
+    uprn,
+    property,
+    liveListings: loaded?.liveListings,
+    area: area ?? (isRouteHome && insights && 'name' in insights ? insights : undefined),
+    loading: stats.loading || loading,
+  };
+}

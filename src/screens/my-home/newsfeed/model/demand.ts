@@ -1,0 +1,69 @@
+import type { BuyerDemandDataQuery } from '@/graphql';
+
+import { newestFirst } from './dates';
+import type { DemandPoint, NewsfeedCardModel } from './types';
+
+// Both cards tell of the same month. These days spread them over the feed.
+const BUYER_DEMAND_DAY = 3;
+const MARKET_ACTIVITY_DAY = 9;
+
+/** The figures of the home's own price band, with the latest month first. */
+function readDemand(answer: BuyerDemandDataQuery | undefined) {
+  const data = answer?.property?.buyerDemandData?.insights?.currentPrice?.dataV2;
+  const stats = data?.__typename === 'BucketStatsV2' ? data : undefined;
+  const points = (stats?.impressionsMonthly ?? []).map(
+    ({ count, date, similarListingsCount }): DemandPoint => ({
+      count,
+      date: date ?? '',
+      similarListingsCount: similarListingsCount ?? 0,
+    }),
+  );
+  return { stats, months: newestFirst(points, ({ date }) => date) };
+}
+
+function onDayOfMonth({ date }: DemandPoint, day: number): string {
+  const month = new Date(date);
+  return new Date(Date.UTC(month.getUTCFullYear(), month.getUTCMonth(), day)).toISOString();
+}
+
+export function buildBuyerDemandCard(
+  answer: BuyerDemandDataQuery | undefined,
+): NewsfeedCardModel<'buyer_demand'> | undefined {
+  const { stats, months } = readDemand(answer);
+  const [latest] = months;
+  if (!latest) return undefined;
+
+  return {
+    type: 'buyer_demand',
+    publishDate: onDayOfMonth(latest, BUYER_DEMAND_DAY),
+    searchCount: latest.count,
+    searchPercentageChange: stats?.impressionsMonthlyPercentageChange ?? 0,
+    similarHomesCount: latest.similarListingsCount,
+    similarHomesPercentageChange: stats?.similarListingsMonthlyChange ?? 0,
+    monthlyImpressions: months.toReversed(),
+  };
+}
+
+export function buildMarketActivityCard(
+  answer: BuyerDemandDataQuery | undefined,
+): NewsfeedCardModel<'market_activity'> | undefined {
+  const { stats, months } = readDemand(answer);
+  const [latest, previous] = months;
+  if (!latest || !previous?.similarListingsCount) return undefined;
+
+  const [count, before] = [latest.similarListingsCount, previous.similarListingsCount];
+  const change = stats?.similarListingsMonthlyChange ?? ((count - before) / before) * 100;
+  const rounded = Math.round(change * 10) / 10;
+  if (rounded === 0) return undefined;
+
+  const isIncrease = rounded > 0;
+  const percentage = `${Math.abs(rounded).toFixed(1)}%`;
+  return {
+    type: 'market_activity',
+    publishDate: onDayOfMonth(latest, MARKET_ACTIVITY_DAY),
+    title: `${count} comparable home${count === 1 ? '' : 's'} have come to market in the last month`,
+    bodyText: `That's a ${percentage} ${isIncrease ? 'increase' : 'decrease'} compared to last month.`,
+    percentage,
+    isIncrease,
+  };
+}

@@ -1,0 +1,89 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+
+import { SCREEN } from '@/navigation';
+import { AmplitudeFlag } from '@/services/flags';
+import { client } from '@/services/network';
+
+const HOME = {
+  uprn: '1',
+  address: { fullAddress: '1 Meadow Close', postcode: 'OX4 1AA', outcode: 'OX4' },
+  attributes: { propertyType: 'terraced', bedrooms: 3, userSubmitted: null },
+  trackedProperty: { isTracked: true, relationship: 'HOMEOWNER', equity: null },
+  saleEstimates: null,
+  buyerDemandData: null,
+};
+
+/** Terraces by the radius that finds them. Null is a search that fails. */
+type Found = Record<string, string[] | null>;
+
+function openFeed(found: Found, { home = {}, answers, ...options }: RenderOptions & { home?: object } = {}) {
+  const answer = { property: { ...HOME, ...home } };
+  const operations = ['myHomeProperty', 'property', 'myHomeHistory', 'personalisedEstimate', 'buyerDemandData', 'myHomeRecentlySoldListings', 'myHomeLocalMapMarkers'];
+
+  function searchListingsHomepage(variables: Record<string, unknown>) {
+    const ids = found[radiusOf(variables)];
+    if (ids === null) return (FAILS as () => object)();
+    const regular = (ids ?? []).map((listingId) => ({ listingId, propertyType: 'terraced', features: [], lastPublishedDate: '2025-05-01' }));
+    return { searchListings: { listings: { regular } } };
+  }
+
+  return renderScreen(SCREEN.MY_HOME, undefined, {
+    flags: [AmplitudeFlag.MY_HOME_NEWSFEED],
+    user: { trackedProperties: { total: 1, items: [answer] } },
+    answers: {
+      ...Object.fromEntries(operations.map((name) => [name, answer])),
+      NewsfeedInsights: { insightsArea: { __typename: 'InsightsAreaError' } },
+      searchListingsHomepage,
+      ...answers,
+    },
+    ...options,
+  });
+}
+
+const radiusOf = (variables: Record<string, unknown>) => /radius=([\d.]+)/.exec(JSON.stringify(variables))?.[1] ?? '';
+const THREE_NEARBY = { '0.25': ['1', '2', '3'] };
+const findFeed = () => screen.findAllByText('New to market');
+
+test.each<[Found, string[]]>([
+  [THREE_NEARBY, ['0.25']],
+  [{ '0.25': ['1', '2'], '0.5': ['2', '3'] }, ['0.25', '0.5']],
+  [{ '0.25': ['1', '2'], '0.5': ['1', '2'], '1': ['3'] }, ['0.25', '0.5', '1']],
+  [{ '0.25': null, '0.5': ['1', '2', '3'] }, ['0.25', '0.5']],
+])('finding %j takes the searches %j', async (found, radii) => {
+  const { sent, events } = await openFeed(found);
+
+  await findFeed();
+  expect(sent('searchListingsHomepage').map(radiusOf)).toEqual(radii);
+  await waitFor(() => expect(events('Viewed Page')).toMatchObject([{ screen: 'myHomeFeed', feed_content_count: 3 }]));
+});
+
+test.each([
+  ['a home without a postcode', { home: { address: { fullAddress: 'A field', postcode: null, outcode: null } } }, 1],
+  ['a failed source', { answers: { myHomeRecentlySoldListings: FAILS } }, 0],
+])('for %s the feed gives way to Sell', async (_name, options, noDataEvents) => {
+  const { events } = await openFeed(THREE_NEARBY, options);
+
+  await waitFor(() => expect(events('Viewed Page')).toMatchObject([{ screen: 'myHomeSell' }]));
+  expect(screen.queryByText('Feed')).toBeNull();
+  expect(events('Newsfeed No Data')).toHaveLength(noDataEvents);
+});
+
+test('without its flag the feed asks for nothing', async () => {
+  const { sent, events } = await openFeed(THREE_NEARBY, { flags: [] });
+
+  await waitFor(() => expect(events('Viewed Page')).toHaveLength(1));
+  expect([...sent('NewsfeedInsights'), ...sent('searchListingsHomepage')]).toEqual([]);
+});
+
+test('a change of the home’s facts asks for its figures again', async () => {
+  const { sent } = await openFeed(THREE_NEARBY);
+  await findFeed();
+  expect(sent('myHomeRecentlySoldListings')).toHaveLength(1);
+
+  const id = client.cache.identify({ __typename: 'Property', uprn: '1' });
+  await act(async () => client.cache.modify({ id, fields: { attributes: (held) => ({ ...held, bathrooms: 9 }) } }));
+
+  await waitFor(() => expect(sent('myHomeRecentlySoldListings')).toHaveLength(2));
+});

@@ -1,0 +1,116 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import type { ViewToken } from 'react-native';
+
+import { BASE_TAXONOMY } from '@/features/property/vocabulary';
+import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
+import { useLatest } from '@/utils/hooks';
+
+import type { CardType, NewsfeedCardModel } from './model/types';
+import type { Newsfeed } from './use-newsfeed-cards';
+
+const CARD_LABELS: Record<CardType, string> = {
+  valuation_change: 'New home value estimate',
+  buyer_demand: 'New buyer demand data',
+  market_activity: 'Market activity snapshot',
+  market_report: 'New local market report',
+  mortgage_expiry: 'Mortgage switch window open',
+  new_listing: 'New to market',
+  recently_sold: 'Recently sold',
+};
+
+const NEWSFEED_MODULE_INTERACTION = {
+  eventName: 'Module Interaction',
+  eventAction: 'click',
+  eventCategory: 'myhome_feed',
+};
+
+const IN_BODY = { ...BASE_TAXONOMY, position: 'body' };
+const VIEWABILITY = { minimumViewTime: 500, viewAreaCoveragePercentThreshold: 50 };
+
+export function trackCardPress(type: CardType, uprn: string): void {
+  trackEvent({ ...NEWSFEED_MODULE_INTERACTION, eventLabel: CARD_LABELS[type], uprn, taxonomy: IN_BODY });
+}
+
+function trackNewsfeedImpression(type: CardType, index: number, uprn: string): void {
+  trackEvent({
+    eventName: ANALYTICS_EVENT.moduleShown,
+    eventAction: 'myhome_feed_item_shown',
+    eventCategory: 'myhome_feed',
+    eventLabel: CARD_LABELS[type],
+    uprn,
+    taxonomy: { ...IN_BODY, index },
+  });
+}
+
+/** For whoever holds the feed: a feed without enough cards loses its scene in the very same render. */
+export function useNoDataReport(
+  { loading, error, shouldShowFeed }: Newsfeed,
+  uprn: string | undefined,
+): void {
+  const hasNoData = !loading && !error && !shouldShowFeed;
+
+  useEffect(() => {
+    if (hasNoData) trackEvent({ eventName: ANALYTICS_EVENT.newsfeedNoData, uprn, taxonomy: BASE_TAXONOMY });
+  }, [hasNoData, uprn]);
+}
+
+/** One page view for each visit of the tab, as soon as the feed has loaded. */
+export function useFeedPageView({ cards, loading, error }: Newsfeed, isActive: boolean): void {
+  const isVisited = useIsFocused() && isActive;
+  const isSent = useRef(false);
+
+  useEffect(() => {
+    if (!isVisited) isSent.current = false;
+    if (!isVisited || loading || error || isSent.current) return;
+    isSent.current = true;
+    trackEvent({
+      eventName: ANALYTICS_EVENT.viewedPageCaps,
+      taxonomy: {
+        eventName: 'viewed_page',
+        site_section: 'my_home',
+        screen: 'myHomeFeed',
+        activity: 'my_home_feed',
+        feed_content_count: cards.length,
+      },
+    });
+  }, [cards.length, error, isVisited, loading]);
+}
+
+/** The list's props that report each position once for each time that the tab is chosen. */
+export function useImpressions(uprn: string, isActive: boolean) {
+  const isOnShow = useIsFocused() && isActive;
+  const latest = useLatest({ uprn, isOnShow });
+  const inView = useRef<ViewToken<NewsfeedCardModel>[]>([]);
+  const reported = useRef(new Set<number>());
+
+  const report = useCallback(() => {
+    if (!latest.current.isOnShow) return;
+    for (const { item, index } of inView.current) {
+      if (index === null || reported.current.has(index)) continue;
+      reported.current.add(index);
+      trackNewsfeedImpression(item.type, index, latest.current.uprn);
+    }
+  }, [latest]);
+
+  useEffect(() => {
+    if (isActive) reported.current.clear();
+  }, [isActive]);
+
+  // The list stays mounted out of sight, so it has no change to tell of when it comes back.
+  useEffect(() => {
+    if (!isOnShow) return;
+    const timer = setTimeout(report, VIEWABILITY.minimumViewTime);
+    return () => clearTimeout(timer);
+  }, [isOnShow, report]);
+
+  const onViewableItemsChanged = useCallback(
+    ({ viewableItems }: { viewableItems: ViewToken<NewsfeedCardModel>[] }) => {
+      inView.current = viewableItems;
+      report();
+    },
+    [report],
+  );
+
+  return { viewabilityConfig: VIEWABILITY, onViewableItemsChanged };
+}

@@ -1,0 +1,93 @@
+import { skipToken, useQuery } from '@apollo/client/react';
+import { useEffect, useMemo, useRef } from 'react';
+
+import type { MyHomeProperty } from '@/features/property/vocabulary';
+import {
+  BUYER_DEMAND_DATA_QUERY,
+  MY_HOME_HISTORY_QUERY,
+  MY_HOME_RECENTLY_SOLD_LISTINGS_QUERY,
+  NEWSFEED_INSIGHTS_QUERY,
+  PERSONALISED_ESTIMATE_QUERY,
+} from '@/graphql';
+import { useLatest } from '@/utils/hooks';
+
+import { buildFeed } from './model/build-feed';
+import type { NewsfeedCardModel } from './model/types';
+import { useNewsfeedListings } from './use-newsfeed-listings';
+
+const MIN_FEED_CARDS = 3;
+const ALWAYS_FRESH = { fetchPolicy: 'cache-and-network' } as const;
+
+export type Newsfeed = {
+  cards: NewsfeedCardModel[];
+  loading: boolean;
+  /** A source other than the listing searches has failed. */
+  error: boolean;
+  shouldShowFeed: boolean;
+};
+
+/** The facts that the server's figures depend on, although they are no variables of the queries. */
+function getPropertyKey({ attributes, trackedProperty }: MyHomeProperty): string {
+  const { bedrooms, bathrooms, livingRooms, propertyType } = attributes ?? {};
+  const { hasMortgage, mortgageEndDate } = trackedProperty?.equity ?? {};
+  return JSON.stringify({ bedrooms, bathrooms, livingRooms, propertyType, hasMortgage, mortgageEndDate });
+}
+
+/** Asks again when the same home's facts change. Another home has other variables, and is asked for anyway. */
+function useRefetchOnEdit(home: MyHomeProperty | undefined, sources: { refetch: () => Promise<unknown> }[]) {
+  const uprn = home?.uprn;
+  const propertyKey = home && getPropertyKey(home);
+  const asked = useRef({ uprn, propertyKey });
+  const latest = useLatest(sources);
+
+  useEffect(() => {
+    const isEdited = asked.current.uprn === uprn && asked.current.propertyKey !== propertyKey;
+    asked.current = { uprn, propertyKey };
+    // A failure shows as the query's error.
+    if (isEdited) void Promise.allSettled(latest.current.map(({ refetch }) => refetch()));
+  }, [latest, propertyKey, uprn]);
+}
+
+/** Without a property it sends nothing, and counts as loading. */
+export function useNewsfeedCards({ property }: { property: MyHomeProperty | undefined }): Newsfeed {
+  const outcode = property?.address?.outcode;
+  const ofHome = property && { variables: { uprn: property.uprn } };
+
+  const area = useQuery(
+    NEWSFEED_INSIGHTS_QUERY,
+    outcode ? { variables: { outcode }, ...ALWAYS_FRESH } : skipToken,
+  );
+  const demand = useQuery(BUYER_DEMAND_DATA_QUERY, ofHome ? { ...ofHome, ...ALWAYS_FRESH } : skipToken);
+  const sold = useQuery(
+    MY_HOME_RECENTLY_SOLD_LISTINGS_QUERY,
+    ofHome ? { ...ofHome, ...ALWAYS_FRESH } : skipToken,
+  );
+  const history = useQuery(MY_HOME_HISTORY_QUERY, ofHome ?? skipToken);
+  const personalised = useQuery(PERSONALISED_ESTIMATE_QUERY, ofHome ?? skipToken);
+  const { listings: newListings, loading: isSearching } = useNewsfeedListings(property);
+
+  // A skipped query keeps its last answer, which may be another home's.
+  const insights = outcode ? area.data : undefined;
+  const fresh = [demand, sold, ...(outcode ? [area] : [])];
+  useRefetchOnEdit(property, fresh);
+
+  const cards = useMemo(
+    () =>
+      property
+        ? buildFeed(property, {
+            insights,
+            newListings,
+            demand: demand.data,
+            sold: sold.data,
+            history: history.data,
+            personalised: personalised.data,
+          })
+        : [],
+    [property, insights, newListings, demand.data, sold.data, history.data, personalised.data],
+  );
+
+  const sources = [...fresh, history, personalised];
+  const loading = !property || isSearching || sources.some((source) => source.loading);
+  const error = sources.some((source) => source.error);
+  return { cards, loading, error, shouldShowFeed: !loading && !error && cards.length >= MIN_FEED_CARDS };
+}

@@ -1,0 +1,239 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { goBack, openInTabs, SCREEN, type RouteParams } from '@/navigation';
+import { getRecentLocationsSelector } from '@/state/recent-locations';
+import { store } from '@/state/store';
+import { passTime } from '@test/pass-time';
+import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+
+const { HOUSE_PRICES_HOME: HOME, HOUSE_PRICES_RESULTS_HYBRID_SEARCH: MAP } = SCREEN;
+const FAILURE_TOAST = { type: 'error', heading: 'Something went wrong' };
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const settle = () => passTime(200);
+const field = () => screen.getByPlaceholderText('Search for address or area');
+const recent = () => getRecentLocationsSelector(store.getState()).propertySearchLocations;
+
+async function open(options: RenderOptions = {}, params?: RouteParams[typeof HOME]) {
+  const app = await renderScreen(HOME, params, options);
+  await settle();
+  return app;
+}
+
+async function type(text: string) {
+  fireEvent(field(), 'focus');
+  fireEvent.changeText(field(), text);
+  await settle();
+}
+
+async function submit(text: string) {
+  await type(text);
+  fireEvent(field(), 'submitEditing', { nativeEvent: { text } });
+  await settle();
+}
+
+async function press(text: string) {
+  fireEvent.press(screen.getByText(text));
+  await settle();
+}
+
+async function visitAnotherTab() {
+  act(() => openInTabs(SCREEN.ACCOUNT));
+  await settle();
+  act(() => openInTabs(SCREEN.HOUSE_PRICES_NAVIGATOR));
+  await settle();
+}
+
+describe('searching', () => {
+  const suggestions = {
+    getAreaAndPropertyAutocompletionSuggestions: {
+      areas: [
+        { geoIdentifier: 'oxford', geoLabel: 'Oxford' },
+        { geoIdentifier: null, geoLabel: 'Oxon' },
+        { geoIdentifier: 'nameless', geoLabel: null },
+      ],
+      properties: {
+        addresses: Array.from({ length: 15 }, (_, index) => ({
+          uprn: `${index}`,
+          fullAddress: `${index} Ox Lane`,
+          latitude: index && 51.7,
+        })),
+      },
+    },
+  };
+  const answers = {
+    getAreaAndPropertyAutocompletionSuggestionsInput: suggestions,
+    area: { area: { id: 'oxfordshire', shortName: 'Oxfordshire' } },
+  };
+
+  test('addresses get the rows that the areas received leave of ten, under a note that goes for good', async () => {
+    const app = await open({ answers });
+    await type('Ox ');
+    expect(app.sent('getAreaAndPropertyAutocompletionSuggestionsInput')).toEqual([
+      { searchQuery: 'ox ', locationPrefix: 'ox ' },
+    ]);
+    expect(screen.getAllByTestId('Suggestion Item')).toHaveLength(2 + 7);
+
+    fireEvent.press(screen.getByLabelText('Dismiss this new feature notification'));
+    await type('Oxf');
+    expect(screen.queryByText('New:')).toBeNull();
+  });
+
+  test.each([
+    ['Oxford', { geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford' } }, ['Oxford'], 2],
+    ['Oxon', { geoSuggestion: { geoIdentifier: 'oxfordshire', geoLabel: 'Oxfordshire' } }, ['Oxon'], 2],
+    ['1 Ox Lane', { selectedProperty: { uprn: '1', address: '1 Ox Lane' } }, [], 1],
+  ])('the suggestion %s opens the map', async (label, params, remembered, searchEvents) => {
+    const app = await open({ answers });
+    await type('ox');
+    await press(label);
+
+    expect(app.route()).toMatchObject({ name: MAP, params });
+    expect(recent().map(({ geoLabel }) => geoLabel)).toEqual(remembered);
+    expect(app.events('Search')).toHaveLength(searchEvents);
+  });
+
+  test.each([
+    ['sw1a1aa', 'SW1A 1AA'],
+    ['oxford ', 'oxford '],
+  ])('"%s" is looked up as "%s"', async (text, geoString) => {
+    const app = await open({ answers });
+    await submit(text);
+    expect(app.sent('area')).toEqual([{ geoString }]);
+  });
+
+  test.each([
+    ['fails says so', FAILS, [FAILURE_TOAST]],
+    ['finds nothing is silent', { area: null }, []],
+  ])('a look-up that %s, and keeps the text', async (_, area, toasts) => {
+    const app = await open({ answers: { area } });
+    await submit('oxford');
+
+    expect(app.route()?.name).toBe(HOME);
+    expect(app.toasts()).toMatchObject(toasts);
+    expect(field()).toHaveDisplayValue('oxford');
+  });
+
+  test.each([
+    ['typed on', () => type('bath')],
+    ['been to another tab', visitAnotherTab],
+  ])('a late answer does not carry off a user who has %s', async (_, moveOn) => {
+    let release = (_answer: object) => {};
+    const app = await open({
+      answers: { area: () => new Promise<object>((resolve) => (release = resolve)) },
+    });
+    await submit('oxford');
+    await moveOn();
+    release(answers.area);
+    await settle();
+
+    expect(app.route()?.name).toBe(HOME);
+    expect(recent()).toEqual([]);
+  });
+
+  test('"Cancel" returns to a map below, unless an empty search has settled on the landing', async () => {
+    const app = await open({ answers });
+    await submit('oxford');
+    await press('Oxfordshire');
+    await press('Cancel');
+    expect(app.route()?.name).toBe(MAP);
+
+    await press('Oxfordshire');
+    await submit('');
+    await type('');
+    await press('Cancel');
+    expect(app.route()?.name).toBe(HOME);
+    expect(screen.queryByTestId('house-prices-drawer', { includeHiddenElements: true })).toBeNull();
+  });
+});
+
+describe('the tracked properties', () => {
+  const tracking = (count: number, total = count) => {
+    const homes = Array.from({ length: count }, (_, index) => ({
+      property: {
+        uprn: `${index}`,
+        history: { historicSales: [{ date: 'unreadable', price: 250_000 }] },
+        trackedProperty: { isTracked: true, relationship: 'HOMEOWNER' },
+      },
+    }));
+    return ({ offset }: Record<string, unknown>) => ({
+      user: { ...TEST_USER, trackedProperties: { total, items: homes.slice(Number(offset)).slice(0, 12) } },
+    });
+  };
+
+  async function scrollToTheEnd(times: number) {
+    for (let time = 0; time < times; time += 1) {
+      fireEvent(screen.getByTestId('house-prices-tracked-list'), 'endReached');
+      await settle();
+    }
+  }
+
+  const offsets = (app: Awaited<ReturnType<typeof open>>) =>
+    app.sent('housePricesTrackedProperties').map(({ offset }) => offset);
+
+  test('a lone one is followed by both prompts, and the valuation prompt leads to the user’s homes', async () => {
+    const answers = {
+      housePricesTrackedProperties: tracking(1),
+      trackedProperties: () => tracking(1)({ offset: 0 }),
+    };
+    const app = await open({ user: {}, answers });
+    expect(screen.getByText('Last sold for £250,000')).toBeOnTheScreen();
+    expect(screen.getByText('Book a valuation')).toBeOnTheScreen();
+
+    await press('Get an instant valuation');
+    expect(app.route()?.name).toBe(SCREEN.VALUATION_PROPERTY_SELECT);
+    expect(app.events('Module Interaction')).toHaveLength(1);
+  });
+
+  test('without a home of one’s own the prompt leads to My Home', async () => {
+    const app = await open();
+    await press("Want to know your home's value?");
+    expect(app.route()?.name).toBe(SCREEN.MY_HOME);
+  });
+
+  test.each([
+    [12, 12, [0]],
+    [28, 30, [0, 12, 24]],
+    [17, 60, [0, 12, 17]],
+  ])('%d that are announced as %d are asked for at %j', async (count, total, asked) => {
+    const app = await open({ user: {}, answers: { housePricesTrackedProperties: tracking(count, total) } });
+    await scrollToTheEnd(4);
+    expect(offsets(app)).toEqual(asked);
+  });
+
+  test('a failed page is told once, and asked for again only after the user has been away', async () => {
+    const housePricesTrackedProperties = (variables: Record<string, unknown>) =>
+      variables.offset ? new Response('', { status: 500 }) : tracking(28)(variables);
+    const app = await open({ user: {}, answers: { housePricesTrackedProperties } });
+    await scrollToTheEnd(2);
+    expect(app.toasts()).toMatchObject([FAILURE_TOAST]);
+
+    await visitAnotherTab();
+    await scrollToTheEnd(1);
+    expect(offsets(app)).toEqual([0, 12, 12]);
+  });
+
+  test('a failed first load is told, sends nobody to sign in, and is made good at the next visit', async () => {
+    const answers = { housePricesTrackedProperties: FAILS };
+    const app = await open({ user: {}, answers }, { isDeepLink: true });
+    expect(app.toasts()).toMatchObject([FAILURE_TOAST]);
+
+    answers.housePricesTrackedProperties = tracking(2);
+    await visitAnotherTab();
+    expect(screen.getByText('Tracked properties')).toBeOnTheScreen();
+    expect(app.route()?.name).toBe(HOME);
+  });
+
+  test('their link asks a signed-out user to sign in, once', async () => {
+    const app = await open({}, { isDeepLink: true });
+    await waitFor(() =>
+      expect(app.route()?.params).toMatchObject({ action: { type: 'navigate-to-tracked-properties' } }),
+    );
+
+    act(goBack);
+    await settle();
+    expect(app.route()?.name).toBe(HOME);
+  });
+});

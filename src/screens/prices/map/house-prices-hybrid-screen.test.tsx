@@ -1,0 +1,248 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { ERROR_MESSAGE } from '@/config';
+import { openInTabs, SCREEN, type RouteParams } from '@/navigation';
+import { jsonResponse } from '@test/fake-api';
+import { moveMap, shownMap, startMap, withMapsKey } from '@test/live-map';
+import { passTime } from '@test/pass-time';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+
+const MAP = SCREEN.HOUSE_PRICES_RESULTS_HYBRID_SEARCH;
+const OXFORD = { geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford, Oxfordshire' } };
+const LINK = { geoSuggestion: {}, selectedProperty: { uprn: '9' }, isDeepLink: true };
+const [RECENTLY, LONG_AGO] = [new Date().toISOString(), '2011-03-01'];
+
+const home = (
+  uprn: string,
+  latitude: number,
+  date: string | null = RECENTLY,
+  price: number | null = 450_000,
+) => ({
+  uprn,
+  address: { fullAddress: `${uprn} High Street`, latitude, longitude: -1.25 },
+  history: { historicSales: [{ date, price }], historicListings: [] },
+  liveListings: [],
+  similarProperties: [],
+});
+
+const HOMES = [
+  home('1', 51.7),
+  home('2', 51.8, LONG_AGO),
+  home('3', 51.75),
+  home('4', 51.75, 'unreadable'),
+  home('5', 0),
+  home('6', 51.72, RECENTLY, null),
+];
+
+const found = (homes: object[], { endCursor = null as string | null, totalResults = homes.length } = {}) => ({
+  propertiesMapSearch: {
+    __typename: 'PropertiesSearchConnection',
+    totalResults,
+    edges: homes.map((node) => ({ node })),
+    pageInfo: { hasNextPage: endCursor !== null, endCursor },
+  },
+});
+
+const REFUSED = { propertiesMapSearch: { __typename: 'PropertiesSearchResponseError' } };
+const failsWith = (message: string) => () => jsonResponse({ errors: [{ message }] });
+
+withMapsKey();
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const settle = () => passTime(600);
+const pins = () => screen.queryAllByTestId(/marker-pin$|cluster-\d/);
+
+async function open(params: RouteParams[typeof MAP], given: RenderOptions['answers'] = {}) {
+  const answers: NonNullable<RenderOptions['answers']> = {
+    propertiesSearchResults: found(HOMES),
+    property: ({ uprn }) => ({ property: HOMES.find((known) => known.uprn === uprn) ?? home('9', 51.9) }),
+    ...given,
+  };
+  const app = await renderScreen(MAP, params, { answers });
+  await settle();
+  return { ...app, answers, searches: () => app.sent('propertiesSearchResults') };
+}
+
+async function openMap(...opening: Parameters<typeof open>) {
+  const app = await open(...opening);
+  await startMap();
+  await moveMap({}, { isGesture: false });
+  await settle();
+  return app;
+}
+
+async function press(element: ReturnType<typeof screen.getByText>) {
+  fireEvent.press(element);
+  await settle();
+}
+
+async function drag(to: Parameters<typeof moveMap>[0]) {
+  await moveMap(to);
+  await settle();
+}
+
+test('a place gets a pin for every home that can be placed, however incomplete', async () => {
+  const app = await openMap(OXFORD);
+
+  expect(app.searches()).toEqual([
+    {
+      geoIdentifier: 'oxford',
+      first: 50,
+      after: '0',
+      sortOrder: 'last_sale_date',
+      sortDirection: 'desc',
+      isMapBoundedSearch: false,
+    },
+  ]);
+  expect(screen.getByText('Oxford')).toBeOnTheScreen();
+  expect(screen.getByText('6 sold properties found')).toBeOnTheScreen();
+  expect(screen.getAllByTestId('marker-pin').map((pin) => pin.props.accessibilityLabel)).toEqual([
+    '£450k, 1 High Street',
+    '-, 6 High Street',
+  ]);
+  expect(screen.getByTestId('combination-cluster-51.75--1.25')).toHaveTextContent('11');
+  expect(pins()).toHaveLength(4);
+});
+
+test('a pin opens its property and is centred, without a search; closing counts a new view of the results', async () => {
+  const app = await openMap(OXFORD);
+  await press(screen.getByTestId('off-market-marker-pin'));
+  expect(shownMap().animateCamera).toHaveBeenCalledTimes(1);
+  await moveMap({ latitude: 51.9 }, { isGesture: false });
+  await settle();
+
+  expect(screen.getByTestId('property-info-summary-address')).toHaveTextContent('2 High Street');
+  await press(screen.getByLabelText('Close'));
+  expect(app.searches()).toHaveLength(1);
+  expect(pins()).toHaveLength(4);
+  expect(app.events('Viewed Page').map((event) => event?.taxonomy)).toMatchObject([
+    { activity: 'house_prices_search_results' },
+    { activity: 'property_details', finding_method: 'house_prices_map' },
+    { activity: 'house_prices_search_results' },
+  ]);
+});
+
+test('a burst of moves searches once, by bounds, and for more pins when close; a drift does not', async () => {
+  const app = await openMap(OXFORD);
+  await moveMap({ latitude: 52 });
+  await drag({ latitude: 52.1, zoom: 19.5 });
+  await drag({ latitude: 52.1001 });
+
+  expect(app.searches()).toHaveLength(2);
+  expect(app.searches()[1]).toMatchObject({ first: 100, isMapBoundedSearch: true, mapBounds: {} });
+  expect(app.searches()[1]).not.toHaveProperty('geoIdentifier');
+  expect(screen.getByText('Map area')).toBeOnTheScreen();
+});
+
+test('a further page joins list and pins', async () => {
+  const app = await openMap(OXFORD, {
+    propertiesSearchResults: ({ after }) =>
+      after === '0'
+        ? found([home('1', 51.7)], { endCursor: '1' })
+        : found([home('1', 51.7), home('2', 51.8)]),
+  });
+  fireEvent(screen.getByTestId('house-prices-results-list'), 'endReached');
+  await settle();
+
+  expect(app.searches()[1]).toMatchObject({ first: 10, after: '1' });
+  expect(pins()).toHaveLength(2);
+  expect(screen.getAllByTestId('property-card')).toHaveLength(2);
+  expect(screen.getByText('No more results')).toBeOnTheScreen();
+});
+
+test('a cluster lists the homes of its spot, and a second press closes it, also after a new answer', async () => {
+  const app = await openMap(OXFORD);
+  await press(screen.getByTestId(/^combination-cluster/));
+  expect(app.searches()[1]).toMatchObject({ exactCoordinates: { lat: 51.75, lon: -1.25 }, first: 100 });
+  expect(screen.getByText('6 properties at this location')).toBeOnTheScreen();
+
+  await drag({ latitude: 52 });
+  await press(screen.getByTestId(/^combination-cluster/));
+  expect(screen.getByText('6 sold properties found')).toBeOnTheScreen();
+});
+
+describe.each([
+  ['a failed request', FAILS],
+  ['a refusal', REFUSED],
+  ['a time-out of 14000 ms', failsWith('No answer within 14000 ms')],
+])('%s', (_, failure) => {
+  test('is not told as "none found", and can be tried again', async () => {
+    const app = await open(OXFORD, { propertiesSearchResults: failure });
+    expect(screen.getByText(ERROR_MESSAGE.SOMETHING_WENT_WRONG)).toBeOnTheScreen();
+    expect(screen.queryByText(/found$/)).toBeNull();
+
+    app.answers.propertiesSearchResults = found(HOMES);
+    await press(screen.getByText('Try again'));
+    expect(screen.getByText('6 sold properties found')).toBeOnTheScreen();
+  });
+
+  test('leaves what was shown', async () => {
+    const app = await openMap(OXFORD);
+    app.answers.propertiesSearchResults = failure;
+    await drag({ latitude: 52 });
+
+    expect(app.toasts()).toMatchObject([{ type: 'error', heading: 'Something went wrong' }]);
+    expect(screen.getByText('6 sold properties found')).toBeOnTheScreen();
+    expect(pins()).toHaveLength(4);
+  });
+});
+
+test('a refusal is not remembered for the next visit', async () => {
+  const app = await open(OXFORD, { propertiesSearchResults: REFUSED });
+  await press(screen.getByLabelText('Go back'));
+  app.answers.propertiesSearchResults = found(HOMES);
+  act(() => openInTabs(MAP, OXFORD));
+
+  expect(await screen.findByText('6 sold properties found')).toBeOnTheScreen();
+});
+
+test.each([
+  ['an empty list', found([])],
+  ['status 400', () => jsonResponse({}, { status: 400 })],
+  ['an error that names 400', failsWith('400: Bad Request')],
+])('%s means no results', async (_, propertiesSearchResults) => {
+  await open(OXFORD, { propertiesSearchResults });
+  expect(screen.getByText('No sold properties found')).toBeOnTheScreen();
+  expect(screen.getByTestId('no-results')).toBeOnTheScreen();
+});
+
+test('a linked property is searched around only once it is closed, and keeps its pin', async () => {
+  const app = await openMap(LINK);
+  expect(app.searches()).toEqual([]);
+  expect(shownMap().region).toMatchObject({ latitude: expect.closeTo(51.891, 5), latitudeDelta: 0.03 });
+
+  await press(screen.getByLabelText('Close'));
+  expect(app.searches()).toMatchObject([{ isMapBoundedSearch: true }]);
+  await press(screen.getByLabelText('£450k, 9 High Street'));
+  expect(pins()).toHaveLength(5);
+});
+
+test('a link with a fragment searches its first region, once', async () => {
+  const app = await openMap({ ...LINK, autoLoadAreaSearch: true });
+  await moveMap({ latitudeDelta: 0.05 }, { isGesture: false });
+  await press(screen.getByLabelText('Close'));
+
+  expect(app.searches()).toMatchObject([{ mapBounds: { topRight: { lat: expect.closeTo(51.906, 5) } } }]);
+});
+
+test.each([
+  ['fails', FAILS],
+  ['is unknown', { property: null }],
+  ['has no place', { property: home('9', 0) }],
+])('closing a linked property that %s returns to the landing', async (_, property) => {
+  const app = await open(LINK, { property });
+  expect(screen.queryByTestId('property-details-screen-skeleton')).toBeNull();
+
+  await press(screen.getByLabelText('Close'));
+  await waitFor(() => expect(app.route()?.name).toBe(SCREEN.HOUSE_PRICES_HOME));
+  expect(app.searches()).toEqual([]);
+});
+
+test('clearing the place closes the map, and searches on the landing below', async () => {
+  const app = await openMap(OXFORD);
+  await press(screen.getByLabelText('Clear search term'));
+
+  expect(app.route()).toMatchObject({ name: SCREEN.HOUSE_PRICES_HOME, params: { autoFocus: true } });
+  expect(screen.queryByTestId('house-prices-drawer', { includeHiddenElements: true })).toBeNull();
+});

@@ -1,0 +1,115 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { ERROR_MESSAGE } from '@/config';
+import { SCREEN } from '@/navigation';
+import { fetchProperty } from '@/services/property';
+import { DynamicStorageKeys, getItem, setItem } from '@/storage';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+
+const PROMPT_KEY = DynamicStorageKeys.hasSeenRelationshipPrompt('100');
+
+const HOME = {
+  uprn: '100',
+  address: { fullAddress: '18 Divinity Road' },
+  similarProperties: [],
+  saleEstimate: {
+    currentPrice: 306_000,
+    valueChange: { numericChange: 56_000, percentageChange: 22.4, saleDate: '2019-03-04' },
+  },
+  saleEstimates: [{ currentPrice: 300_000 }, { currentPrice: 306_000 }],
+  rentEstimate: { currentPrice: 1450 },
+};
+
+async function open(fields: object = {}, options: RenderOptions = {}) {
+  const answers = { property: { property: { ...HOME, ...fields } } };
+  const app = await renderScreen(
+    SCREEN.HOUSE_PRICES_PROPERTY_DETAILS,
+    { uprn: '100' },
+    { answers, ...options },
+  );
+  // A sheet may lie over it.
+  await screen.findByText('18 Divinity Road', { includeHiddenElements: true });
+  return app;
+}
+
+const trackedAs = (relationship: string | null) => ({ trackedProperty: { isTracked: true, relationship } });
+
+test('the estimate switches between its two changes, and to the rent', async () => {
+  const app = await open();
+  const change = () => screen.getByTestId('price-estimate-swtch');
+  expect(change()).toHaveTextContent('+£6,000 (2%)Since last month');
+  fireEvent.press(change());
+  expect(change()).toHaveTextContent('+£56,000 (22%)Since last sold - 04 Mar 19');
+
+  fireEvent.press(screen.getByText('Rental estimate'));
+  expect(screen.getByText('£1,450pcm')).toBeOnTheScreen();
+  await waitFor(() => expect(app.events('Click Rental Value')).toHaveLength(1));
+});
+
+test.each([[[{ currentPrice: 1 }]], [[{ currentPrice: 0 }, { currentPrice: 1 }]], [null]])(
+  'the monthly estimates %j give no change',
+  async (saleEstimates) => {
+    await open({ saleEstimates });
+    expect(screen.queryByTestId('price-estimate-swtch')).toBeNull();
+  },
+);
+
+test('the owner’s corrections replace all attributes but the tenure', async () => {
+  const userSubmitted = { bedrooms: 5, bathrooms: null, livingRooms: null, propertyType: null };
+  await open({ attributes: { bathrooms: 2, propertyType: 'Flat', tenure: 'Leasehold', userSubmitted } });
+
+  expect(screen.getByTestId('property-info-attributes')).toHaveTextContent('5');
+  expect(screen.queryByText('FLAT')).toBeNull();
+  expect(screen.getByText('LEASEHOLD')).toBeOnTheScreen();
+});
+
+test.each([
+  ['HOMEOWNER', '/my-home/uprn/100/sell/find-agents/', true],
+  ['TENANT', '/valuation/', false],
+])('a %s is valued at %s', async (relationship, path, withCredentials) => {
+  const app = await open(trackedAs(relationship), { user: {} });
+  fireEvent.press(screen.getByText('Get a free agent valuation'));
+  await waitFor(() =>
+    expect(app.route()?.params).toMatchObject({ url: expect.stringContaining(path), withCredentials }),
+  );
+});
+
+test.each([
+  { relationship: null, wasAsked: false, asks: true },
+  { relationship: null, wasAsked: true, asks: false },
+  { relationship: 'INTERESTED', wasAsked: false, asks: false },
+])(
+  'tracked as $relationship, asked before: $wasAsked; asks: $asks',
+  async ({ relationship, wasAsked, asks }) => {
+    await open(trackedAs(relationship), { user: {}, prepare: () => wasAsked && setItem(PROMPT_KEY, true) });
+
+    await waitFor(() => expect(screen.queryByText('Property relationship') !== null).toBe(asks));
+    expect(Boolean(getItem(PROMPT_KEY))).toBe(asks || wasAsked);
+  },
+);
+
+test('a signed-in user’s cached record is refreshed, and stays when that fails', async () => {
+  const answers: RenderOptions['answers'] = { property: { property: HOME } };
+  async function prepare() {
+    await fetchProperty({ uprn: '100' });
+    Object.assign(answers ?? {}, { property: FAILS });
+  }
+  const app = await open({}, { user: {}, answers, prepare });
+
+  await waitFor(() => expect(app.sent('property')).toHaveLength(2));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(screen.getByText('18 Divinity Road')).toBeOnTheScreen();
+});
+
+test.each([
+  ['fails', FAILS],
+  ['is unknown', { property: null }],
+])('a property that %s says so, and can be tried again', async (_, property) => {
+  const answers = { property };
+  await renderScreen(SCREEN.HOUSE_PRICES_PROPERTY_DETAILS, { uprn: '100' }, { answers });
+  await screen.findByText(ERROR_MESSAGE.SOMETHING_WENT_WRONG);
+
+  answers.property = { property: HOME };
+  fireEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByText('18 Divinity Road')).toBeOnTheScreen();
+});

@@ -1,0 +1,77 @@
+import { memo } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Button, ButtonSizes, ButtonVariants } from '@/design-system/button';
+import { useSheetManager } from '@/design-system/sheet';
+import { useShownChips } from '@/features/search/chips';
+import { loadSearchForEditing } from '@/features/search/editing';
+import { openAbove, SCREEN, useSearchNavigation, type IdealFeature } from '@/navigation';
+import type { GeoSuggestion, SearchParams } from '@/state/search-filters';
+
+import { IDEAL_FEATURES_ACTION_SHEET_ID } from '../../ideal-features/sheet-id';
+import { trackFiltersButtonPress, trackIdealFeaturesButtonPress } from '../results-analytics';
+
+const BUTTON = { variant: ButtonVariants.UNFILLED, size: ButtonSizes.SMALL };
+
+type Props = {
+  /** The search on show. */
+  filterParams: SearchParams;
+  geoSuggestion: GeoSuggestion;
+  selectedFeatures: IdealFeature[];
+  onApply: (features: IdealFeature[]) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Stands in place of the filter chips where a search can have ideal features. */
+export const SearchFilterBar = memo(function SearchFilterBar({
+  filterParams,
+  geoSuggestion,
+  selectedFeatures,
+  onApply,
+  style,
+}: Props) {
+  const navigation = useSearchNavigation();
+  const { showSheet } = useSheetManager();
+  const filterCount = useShownChips(filterParams.filters).filter(
+    ({ filterName }) => filterName !== 'filter' && filterName !== 'section',
+  ).length;
+
+  function openFilters() {
+    if (!navigation.isFocused()) return;
+    trackFiltersButtonPress();
+    loadSearchForEditing(filterParams);
+    openAbove(navigation, SCREEN.SEARCH_FILTERS, {
+      geoSuggestion,
+      polyenc: filterParams.filters.polyenc,
+      skipSemanticFlow: true,
+      existingSemanticFeatures: selectedFeatures,
+    });
+  }
+
+  function openFeatures() {
+    trackIdealFeaturesButtonPress();
+    showSheet(IDEAL_FEATURES_ACTION_SHEET_ID, {
+      payload: { initialFeatures: selectedFeatures, onApply },
+      variant: 'rounded',
+    });
+  }
+
+  return (
+    <View role="toolbar" aria-label="Search filters" style={[styles.bar, style]}>
+      <Button {...BUTTON} startIcon="filters" onPress={openFilters} style={styles.button}>
+        {`Filters (${filterCount})`}
+      </Button>
+      <View style={styles.divider} />
+      <Button {...BUTTON} startIcon="aiIcon" onPress={openFeatures} style={styles.button}>
+        {`Ideal Features (${selectedFeatures.length})`}
+      </Button>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create(({ borderWidths, colors, space }) => ({
+  bar: { flexDirection: 'row', gap: space.S200, paddingHorizontal: space.S400, paddingVertical: space.S200 },
+  button: { flex: 1, paddingHorizontal: 0 },
+  divider: { width: borderWidths[100], backgroundColor: colors.graphicDividerSubtle },
+}));

@@ -1,0 +1,1 @@
+export { SemanticFeedbackCard, type SemanticFeedbackRating } from './semantic-feedback-card';

@@ -1,0 +1,193 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { SearchSortOrder } from '@/config';
+import { navigationRef, SCREEN } from '@/navigation';
+import { AmplitudeFlag } from '@/services/flags';
+import { initialState } from '@/state/search';
+import type { SearchParams } from '@/state/search-filters';
+import { store } from '@/state/store';
+import { storage, StorageKeys } from '@/storage';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+
+const geoSuggestion = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
+const filters = { section: 'for-sale', location: { identifier: 'oxford', value: 'Oxford' } } as const;
+
+const home = (listingId: string, score?: number) => ({
+  listingId,
+  semanticKeywordsMatch: score === undefined ? null : { score, matchQuality: 'PARTIAL' },
+});
+const finding = (...regular: object[]) => ({
+  searchListings: { listings: { regular, featured: [], extended: [] }, pagination: { totalResults: 3 } },
+});
+
+const options = (answers?: RenderOptions['answers']): RenderOptions => ({
+  flags: [AmplitudeFlag.SEMANTIC_SEARCH],
+  state: { search: { ...initialState, savedSearchId: 'saved', smartTagsTimestamp: Date.now() } },
+  prepare: () => storage.set(StorageKeys.SEMANTIC_SEARCH_FILTERS_INTRO_SEEN, true),
+  answers: {
+    getIdealFeatures: { idealFeatures: { features: ['Garage', 'Garden'], popularFeatures: ['Chain free'] } },
+    searchListingsApp: finding(home('1', 0.5), home('2', 0), home('3')),
+    ...answers,
+  },
+});
+
+const press = async (label: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name: label }));
+const field = () => screen.queryByPlaceholderText('e.g. Driveway');
+const offered = () => screen.queryAllByTestId(/^search-bar-with-suggestions-(item-|add-item)/);
+
+function type(text: string) {
+  fireEvent(screen.getByPlaceholderText('e.g. Driveway'), 'focus');
+  fireEvent.changeText(screen.getByPlaceholderText('e.g. Driveway'), text);
+}
+
+async function add(text: string) {
+  type(text);
+  await press(`Add ${text.trim()}`);
+}
+
+describe('the step after the filters', () => {
+  const step = { geoSuggestion, filterParams: { page: 1, filters }, searchResultCount: 12 };
+  const open = (given = options()) => renderScreen(SCREEN.SEARCH_SEMANTIC, step, given);
+
+  test('introduces itself, which counts as seen before it is closed', async () => {
+    await open({ ...options(), prepare: undefined });
+    expect(await screen.findByText('Got it!')).toBeOnTheScreen();
+    expect(storage.getBoolean(StorageKeys.SEMANTIC_SEARCH_FILTERS_INTRO_SEEN)).toBe(true);
+  });
+
+  test.each([
+    ['gar', ['Garage', 'Garden', "Add 'gar'"], false],
+    ['GARDEN ', ['Garden'], false],
+    ['   ', [], false],
+    ['x'.repeat(49), [`Add '${'x'.repeat(49)}'`], false],
+    ['🎹'.repeat(49), [`Add '${'🎹'.repeat(49)}'`], false],
+    ['x'.repeat(50), [], true],
+    ['x'.repeat(49) + '  ', [], true],
+  ])('"%s" offers %j', async (text, labels, warns) => {
+    await open();
+    await screen.findByText('Popular features');
+    type(text);
+    expect(offered()).toHaveLength(labels.length);
+    labels.forEach((label, index) => expect(offered()[index]).toHaveTextContent(label));
+    expect(screen.queryAllByText('50 character limit reached')).toHaveLength(Number(warns));
+  });
+
+  test('hands the features on with the way each was chosen', async () => {
+    const { route, events } = await open();
+    await screen.findByText('Popular features');
+    await add('chain FREE');
+    await press('Chain free');
+    await add('A piano ');
+    type('garden');
+    fireEvent(screen.getByPlaceholderText('e.g. Driveway'), 'submitEditing', { nativeEvent: {} });
+    await press('See 12 homes');
+
+    expect(route()?.params).toMatchObject({
+      filterParams: { filters: { semanticKeywords: ['chain FREE', 'Chain free', 'A piano', 'Garden'] } },
+    });
+    expect(store.getState().search.savedSearchId).toBeNull();
+    await waitFor(() =>
+      expect(events('Module Interaction')).toMatchObject([
+        { taxonomy: { feature: ['feature_input', 'popular_feature', 'custom_input'] } },
+      ]),
+    );
+
+    act(() => navigationRef.goBack());
+    expect(await screen.findByText('"A piano"')).toBeOnTheScreen();
+  });
+
+  test('takes no feature twice and no sixth, and needs no lists for it', async () => {
+    await open(options({ getIdealFeatures: FAILS }));
+    await add('Pond');
+    type('pOND');
+    fireEvent(screen.getByPlaceholderText('e.g. Driveway'), 'submitEditing', { nativeEvent: {} });
+    expect(offered()).toEqual([]);
+
+    for (const text of ['b', 'c', 'd', 'e']) await add(text);
+    expect(screen.getByText('5 features added!')).toBeOnTheScreen();
+    expect(field()).toBeNull();
+
+    await press('Remove Pond');
+    expect(field()).toBeOnTheScreen();
+  });
+
+  test('"Add later" searches without what was chosen', async () => {
+    const { route } = await open();
+    await press('Chain free');
+    await press('Add later');
+    expect(route()?.params).toEqual({ geoSuggestion, filterParams: step.filterParams });
+  });
+});
+
+describe('results', () => {
+  async function open(changes: Partial<SearchParams['filters']>, given = options()) {
+    const filterParams = {
+      page: 1,
+      sortOrder: SearchSortOrder.NEWEST_LISTINGS,
+      filters: { ...filters, newHomes: 'exclude' as const, ...changes },
+    };
+    const app = await renderScreen(SCREEN.SEARCH_RESULTS, { geoSuggestion, filterParams }, given);
+    await screen.findByTestId('total-results');
+    const query = () => (app.sent('searchListingsApp').at(-1)?.input as { path: string }).path;
+    return { ...app, query };
+  }
+  const rowIds = () =>
+    screen
+      .UNSAFE_getAllByProps({ testID: 'search-results' })[0]
+      ?.props.data.map(({ listingId }: { listingId: string }) => listingId);
+
+  test('know nothing of ideal features without the experiment', async () => {
+    const { query } = await open({ semanticKeywords: ['Garden'] }, { ...options(), flags: [] });
+    expect(query()).toMatch(/results_sort=newest_listings$/);
+    expect(screen.getByTestId('applied-filters')).toBeOnTheScreen();
+    expect(screen.queryByText(/match/)).toBeNull();
+  });
+
+  test('start with the best match, and keep an order that is chosen then', async () => {
+    const { query } = await open({ semanticKeywords: ['B&B = fun 🎹'] });
+    expect(query()).toMatch(/&semantic_keywords=b_b_fun&results_sort=sort_semantic$/);
+
+    await press('Sort by: Best match');
+    fireEvent.press(await screen.findByTestId('lowest_price-radio-button'));
+    await waitFor(() => expect(query()).toMatch(/b_b_fun&results_sort=lowest_price$/));
+  });
+
+  test('ask after the last match how useful it was, once', async () => {
+    const { events } = await open({ semanticKeywords: ['Garden'], propertySubType: ['flats', 'terraced'] });
+    expect(rowIds().slice(0, 4)).toEqual(['1', '2', 'semantic_feedback_card', '3']);
+
+    const chips = await screen.findAllByRole('radio');
+    act(() => chips.toReversed().forEach((chip) => fireEvent.press(chip)));
+    expect(screen.getByText('Feedback received')).toBeOnTheScreen();
+    await waitFor(() =>
+      expect(events('Click Send Feedback')).toMatchObject([
+        {
+          event_label: 'very_useful',
+          taxonomy: { context_dim_1: 'min_score:0|max_score:0.5', property_type: 'flats,terraced' },
+        },
+      ]),
+    );
+  });
+
+  test('without a match have a notice in place of the card', async () => {
+    await open({ semanticKeywords: ['Moat'] }, options({ searchListingsApp: finding(home('1')) }));
+    expect(screen.getByText(/^Some listings may still match/)).toBeOnTheScreen();
+    expect(rowIds()).toEqual(['1']);
+  });
+
+  test.each([
+    ['Chain free', /garden&semantic_keywords=chain_free&results_sort=sort_semantic$/],
+    ['Clear ideal features', /q=Oxford&results_sort=recommended$/],
+  ])('"%s" in the sheet counts once it is applied, and ends the saved search', async (button, path) => {
+    const { query } = await open({ semanticKeywords: ['Garden'] });
+    await press('Ideal Features (1)');
+    await press(button);
+    expect(query()).not.toMatch(path);
+    expect(store.getState().search.savedSearchId).toBe('saved');
+
+    await press('Apply ideal features');
+    await waitFor(() => expect(query()).toMatch(path));
+    expect(store.getState().search.savedSearchId).toBeNull();
+  });
+});

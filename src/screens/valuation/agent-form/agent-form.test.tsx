@@ -1,0 +1,183 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { SCREEN } from '@/navigation';
+import { chooseFromPicker } from '@test/choose-from-picker';
+import { passTime } from '@test/pass-time';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+
+const addresses = (...uprns: string[]) => ({
+  addressesByPostcode: {
+    addresses: uprns.map((uprn) => ({ uprn, fullAddress: `${uprn} High Street`, outcode: 'AB1' })),
+  },
+});
+
+const BRANCHES = [1, 2, 3, 4, 5, 6, 7, 8].map((branchId) => ({
+  branchId,
+  branchDisplayName: branchId === 4 ? ' ' : `Agent ${branchId}`,
+  selected: branchId === 2 || branchId === 3,
+}));
+
+const SENT = 'Your enquiry has been sent to your chosen agents.';
+
+async function open(changed?: RenderOptions['answers'], user?: object) {
+  const answers: NonNullable<RenderOptions['answers']> = {
+    addressesByPostcode: addresses('11', '12'),
+    valuationAgentsForProperty: { valuationBranchesByUPRN: BRANCHES },
+    ...changed,
+  };
+  return {
+    answers,
+    ...(await renderScreen(SCREEN.BOOK_AN_AGENT_VALUATION_FORM, undefined, { answers, user })),
+  };
+}
+
+async function press(...texts: (string | RegExp)[]) {
+  for (const text of texts) {
+    fireEvent.press(screen.getByText(text));
+    await passTime(350);
+    await passTime(350);
+  }
+}
+
+async function type(label: string, text: string) {
+  const field = screen.getByLabelText(label);
+  fireEvent.changeText(field, text);
+  fireEvent(field, 'blur');
+  await passTime(10);
+}
+
+async function reachDetails(plan = ['Next', 'Next']) {
+  await type('Your postcode', 'ab12cd');
+  await press('Select address');
+  chooseFromPicker('Your address', 1);
+  await press('Select address', ...plan);
+  await type('Full name', "Mary-Jane van O'Neil ");
+  await type('Email address', 'mj@example.com ');
+  await type('Telephone number', '07700 900123');
+}
+
+async function reachAgents(plan?: string[]) {
+  await reachDetails(plan);
+  await press('Next');
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('sends one lead for the agents in the order chosen, which a failed consent does not fail', async () => {
+  const { sent, events } = await open({ updateUnregisteredUserConsents: FAILS });
+  await reachAgents();
+  expect(screen.getByText('Sell my property - 0 – 3 months')).toBeOnTheScreen();
+  await press('Show more agents', 'Agent 8', 'Agent 2', 'Agent 1', /to know what Quarvo/);
+  const button = screen.getByTestId('contact-agents-button');
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await passTime(350);
+
+  expect(sent('addressesByPostcode')).toEqual([{ postcode: 'AB1 2CD' }]);
+  expect(sent('sendStandardValuationLead')).toEqual([
+    {
+      lead: {
+        uprn: 12,
+        branchIds: [3, 8, 1],
+        name: "Mary-Jane van O'Neil",
+        email: 'mj@example.com',
+        phone: '07700 900123',
+        message: '',
+        contactPreference: 'NO_PREFERENCE',
+        transactionType: 'SALE',
+        typeOfEnquiry: 'SELL',
+        urgency: 'ZERO_TO_THREE_MONTHS',
+        url: '/valuation',
+        v2Seed: expect.any(String),
+      },
+    },
+  ]);
+  expect(sent('updateUnregisteredUserConsents')).toMatchObject([
+    { input: { consents: [{ id: 22, agreed: false }] } },
+  ]);
+  expect(screen.getByText(SENT)).toBeOnTheScreen();
+  expect(screen.queryByText('Your plan')).toBeNull();
+
+  const places = (event: unknown) =>
+    JSON.stringify(event)
+      .match(/(?<="index":")\d/g)
+      ?.join('');
+  expect(events('Vendor Result Impression').map(places)).toEqual(['123567', '8']);
+  expect(events('Vendor Lead Sent').map(places)).toEqual(['123']);
+});
+
+it.each([
+  [['Let my property', 'Next', '6+ months', 'Next'], 'RENT', 'MORE_THAN_SIX_MONTHS'],
+  [['Just curious', 'Next'], 'SALE', undefined],
+  [['Next', 'Just curious', 'Next'], 'SALE', undefined],
+])('after %j it asks for letting agents and sends a %s lead', async (plan, transactionType, urgency) => {
+  const { sent } = await open({}, { hasOptedOutOfFirstParty: true });
+  await reachAgents(plan);
+  expect(screen.queryByText(/to know what Quarvo/)).toBeNull();
+  await press('Send my details to 2 agents');
+
+  expect(sent('valuationAgentsForProperty')).toMatchObject([{ uprn: '12', transactionType: 'RENT' }]);
+  const [{ lead } = {}] = sent('sendStandardValuationLead');
+  expect({ urgency: undefined, ...(lead as object) }).toMatchObject({ transactionType, urgency, userId: 7 });
+  expect(sent('updateUserConsents')).toEqual([]);
+});
+
+it.each([
+  ['has no addresses', addresses()],
+  ['fails', FAILS],
+])('does not go on with an earlier address when a new postcode %s', async (_, answer) => {
+  const { answers } = await open();
+  await reachDetails();
+  fireEvent.press(screen.getByLabelText('Edit your property location'));
+  await passTime(350);
+  await press('Select address');
+
+  answers.addressesByPostcode = answer;
+  await type('Your postcode', 'OX1 1AA');
+  await press('Select address', 'Select address');
+  expect(screen.getByText('Step 1 of 4')).toBeOnTheScreen();
+  expect(screen.queryByText('Your address')).toBeNull();
+  expect(screen.getByRole('alert')).toBeOnTheScreen();
+});
+
+it('drops the addresses of a postcode that was changed while they were on their way', async () => {
+  await open({
+    addressesByPostcode: () => new Promise((resolve) => setTimeout(resolve, 3000, addresses('11'))),
+  });
+  await type('Your postcode', 'AB1 2CD');
+  await press('Select address');
+  await type('Your postcode', 'OX1 1AA');
+  await passTime(3000);
+  expect(screen.queryByText('Your address')).toBeNull();
+});
+
+it.each([
+  ['Full name', 'Mary', 'Please enter your full name'],
+  ['Telephone number', '07012 345678', 'Please enter a valid phone number'],
+  ['Message (optional)', 'a'.repeat(401), 'Information must be no longer than 400 characters.'],
+])('holds back a wrong %s', async (label, text, message) => {
+  await open();
+  await reachDetails();
+  await type(label, text);
+  await press('Next');
+  expect(screen.getByText(message)).toBeOnTheScreen();
+});
+
+it.each([
+  [
+    { sendStandardValuationLead: { __typename: 'ValuationResultError', errorCode: 'BAD_REQUEST' } },
+    /lead: BAD_REQUEST/,
+  ],
+  [FAILS, /500/],
+])('offers a retry after a lead that did not arrive', async (answer, message) => {
+  const { answers, sent } = await open({ sendStandardValuationLead: answer });
+  await reachAgents();
+  await press('Send my details to 2 agents');
+  expect(screen.getByText(message)).toBeOnTheScreen();
+  expect(sent('updateUnregisteredUserConsents')).toEqual([]);
+
+  answers.sendStandardValuationLead = {};
+  await press('Retry', 'Send my details to 2 agents');
+  expect(screen.getByText(SENT)).toBeOnTheScreen();
+});

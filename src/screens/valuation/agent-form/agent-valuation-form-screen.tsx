@@ -1,0 +1,131 @@
+import { useRef, useState } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { View, type LayoutChangeEvent, type ScrollView } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Screen } from '@/design-system/screen';
+import { StepTransition } from '@/design-system/step-transition';
+import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+
+import { PAGE_WIDTH } from '../components/step-page';
+import { Introduction } from './components/introduction';
+import { Confirmation, SubmitError } from './components/outcomes';
+import { EditStep, StepHeader } from './components/step-pieces';
+import { BASE_TAXONOMY } from './events';
+import { getEditLabel, initialFormState, type AgentValuationFormValues as Values } from './form';
+import { StepAddress } from './steps/step-address';
+import { StepContactAgents } from './steps/step-contact-agents';
+import { StepUserDetails } from './steps/step-user-details';
+import { StepYourPlan } from './steps/step-your-plan';
+import { useValuationLead } from './use-valuation-lead';
+
+const [ADDRESS, PLAN, DETAILS, AGENTS] = [0, 1, 2, 3];
+
+const STEPS: { title: string; description?: string; summarise?: (values: Values) => string }[] = [
+  { title: 'Your property location', summarise: ({ fullAddress }) => fullAddress },
+  { title: 'Your plan', summarise: getEditLabel },
+  {
+    title: 'Your details',
+    description:
+      "We'll send you a confirmation to your email address. We'll only share your name and number with your chosen agents so they can get in touch regarding your valuation.",
+    summarise: ({ fullName, email, telephoneNumber }) => `${fullName} - ${email} - ${telephoneNumber}`,
+  },
+  { title: "Select the agents you'd like to contact" },
+];
+
+const SCROLL_PROPS = {
+  bounces: false,
+  overScrollMode: 'never',
+  showsVerticalScrollIndicator: false,
+} as const;
+
+/** One step is open. Those before it have folded into summaries, and those after it are not there yet. */
+export function AgentValuationFormScreen() {
+  // A field shows its error only once it is left, so an invalid one must not be given the focus.
+  const form = useForm<Values>({ defaultValues: initialFormState, mode: 'all', shouldFocusError: false });
+  const { submission, offersOptOut, submit, clearSubmitState } = useValuationLead();
+  const [openStep, setOpenStep] = useState(ADDRESS);
+  const { status } = submission;
+  useAnalytics({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: BASE_TAXONOMY });
+
+  // The page changes its length with every step, which may leave the new one out of sight.
+  const scroller = useRef<ScrollView>(null);
+  const placed = useRef({ step: openStep, y: 0 });
+  const revealOpenStep = () => scroller.current?.scrollTo({ y: placed.current.y, animated: false });
+
+  function handleStepLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    const isNew = placed.current.step !== openStep;
+    placed.current = { step: openStep, y: layout.y };
+    if (isNew) revealOpenStep();
+  }
+
+  function open(step: number) {
+    clearSubmitState();
+    setOpenStep(step);
+  }
+
+  function renderOpenStep() {
+    if (submission.status === 'sent') return <Confirmation agents={submission.agents} />;
+    if ('message' in submission)
+      return <SubmitError message={submission.message} onRetry={clearSubmitState} />;
+
+    const { title = '', description } = STEPS[openStep] ?? {};
+    return (
+      <>
+        <StepHeader step={openStep + 1} title={title} description={description} />
+        {openStep === ADDRESS && <StepAddress onNext={() => open(PLAN)} />}
+        {openStep === PLAN && <StepYourPlan onNext={() => open(DETAILS)} />}
+        {openStep === DETAILS && <StepUserDetails onNext={() => open(AGENTS)} onInvalid={revealOpenStep} />}
+        {openStep === AGENTS && (
+          <StepContactAgents
+            offersOptOut={offersOptOut}
+            isSubmitting={status === 'sending'}
+            onSubmit={(agents) => void submit(form.getValues(), agents)}
+          />
+        )}
+      </>
+    );
+  }
+
+  const isAnswered = status === 'sent' || status === 'refused';
+
+  return (
+    <Screen
+      ref={scroller}
+      preset="scroll"
+      testID="form-screen"
+      safeAreaEdges={['bottom']}
+      ScrollViewProps={SCROLL_PROPS}
+    >
+      <View style={styles.page}>
+        {!isAnswered && <Introduction />}
+        {!isAnswered &&
+          STEPS.slice(0, openStep).map(({ title, summarise }, step) => (
+            <EditStep
+              key={title}
+              title={title}
+              label={summarise?.(form.getValues()) ?? ''}
+              disabled={status === 'sending'}
+              onEdit={() => open(step)}
+            />
+          ))}
+        <View onLayout={handleStepLayout}>
+          <FormProvider {...form}>
+            <StepTransition step={String(openStep)}>{renderOpenStep()}</StepTransition>
+          </FormProvider>
+        </View>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create(({ space }) => ({
+  page: {
+    width: '100%',
+    maxWidth: PAGE_WIDTH,
+    alignSelf: 'center',
+    gap: space.S200,
+    padding: space.S500,
+    paddingBottom: space.M400,
+  },
+}));

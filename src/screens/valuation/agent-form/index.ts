@@ -1,0 +1,1 @@
+export { AgentValuationFormScreen } from './agent-valuation-form-screen';

@@ -1,0 +1,81 @@
+import { useController, useFormContext } from 'react-hook-form';
+
+import { Button } from '@/design-system/button';
+import { Column } from '@/design-system/layout';
+import { Link } from '@/design-system/link';
+import { LoadingSpinner } from '@/design-system/loading-spinner';
+import { Text } from '@/design-system/text';
+import { LeadNotice } from '@/features/account/consents';
+import { MarketingOptOutCheckbox } from '@/features/account/marketing-opt-out';
+
+import { LoadFailed } from '../../components/states';
+import type { ValuationAgent } from '../agents';
+import { AgentCard } from '../components/agent-card';
+import { OOPS } from '../components/outcomes';
+import type { AgentValuationFormValues } from '../form';
+import { useAgents } from '../use-agents';
+
+const NOTICE_TEST_IDS = {
+  termsLink: 'step-contact-agents-terms-of-use-link',
+  privacyPolicyLink: 'step-contact-agents-privacy-policy-link',
+  privacyPolicySecondaryLink: 'step-contact-agents-privacy-policy-link',
+};
+
+/** Keeps the page long enough for this step to be scrolled to the top before its cards are there. */
+const ROOM_OF_CARDS = { height: 560 };
+
+type Props = { offersOptOut: boolean; isSubmitting: boolean; onSubmit: (agents: ValuationAgent[]) => void };
+
+export function StepContactAgents({ offersOptOut, isSubmitting, onSubmit }: Props) {
+  const { control, getValues } = useFormContext<AgentValuationFormValues>();
+  const { field: optOut } = useController({ control, name: 'firstPartyMarketingPreference' });
+  const { shown, hasMore, showsAll, toggleShowsAll, chosen, toggle, loading, error, refetch } =
+    useAgents(getValues());
+
+  function renderAgents() {
+    if (loading) return <LoadingSpinner size="large" style={ROOM_OF_CARDS} />;
+    if (error) return <LoadFailed message={OOPS} refetch={refetch} />;
+    if (shown.length === 0)
+      return <Text>Unfortunately, we can’t find any agents for your property at the moment.</Text>;
+
+    return shown.map((agent, index) => (
+      <AgentCard
+        key={agent.branchId}
+        testID={`agent-${index}`}
+        agent={agent}
+        isChosen={chosen.includes(agent)}
+        disabled={isSubmitting}
+        onToggle={() => toggle(agent)}
+      />
+    ));
+  }
+
+  return (
+    <Column gap="S400">
+      {renderAgents()}
+      {hasMore && (
+        <Link underline align="center" onPress={toggleShowsAll}>
+          {showsAll ? 'Show fewer agents' : 'Show more agents'}
+        </Link>
+      )}
+      <Button
+        testID="contact-agents-button"
+        disabled={chosen.length === 0}
+        loading={isSubmitting}
+        onPress={() => onSubmit(chosen)}
+      >
+        {chosen.length === 0
+          ? 'Please select an agent to contact'
+          : `Send my details to ${chosen.length} agents`}
+      </Button>
+      {offersOptOut && (
+        <MarketingOptOutCheckbox
+          testID="step-contact-agents-soft-opt-in-checkbox"
+          value={optOut.value}
+          onValueChange={optOut.onChange}
+        />
+      )}
+      <LeadNotice testIDs={NOTICE_TEST_IDS} />
+    </Column>
+  );
+}

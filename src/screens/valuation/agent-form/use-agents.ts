@@ -1,0 +1,64 @@
+import { useQuery } from '@apollo/client/react';
+import { useEffect, useMemo, useState } from 'react';
+
+import { GET_AGENT_BRANCHES_FOR_VALUATIONS, TransactionType, TypeOfEnquiry } from '@/graphql';
+import { randomUUID } from '@/platform/system/crypto';
+import { trackEvent } from '@/services/analytics';
+import { compact } from '@/utils/list';
+
+import { mapAgents, toAgentItem, type ValuationAgent } from './agents';
+import { getPlanTaxonomy, INTENT_EVENT_LABEL, type Plan } from './events';
+
+const FIRST_CARDS = 6;
+
+function trackImpression(agents: ValuationAgent[], plan: Plan) {
+  const items = agents.map((agent) => toAgentItem(agent, agent.position, plan.intent));
+  trackEvent({
+    eventName: 'Vendor Result Impression',
+    eventCategory: 'Ecommerce - Valuation',
+    eventAction: 'Impression',
+    eventLabel: INTENT_EVENT_LABEL[plan.intent],
+    taxonomy: { ...getPlanTaxonomy(plan), items },
+  });
+}
+
+/** The branches that can value the home, and those that the owner wants to hear from, in the order chosen. */
+export function useAgents({ uprn, outcode, intent }: Plan) {
+  const [v2Seed] = useState(randomUUID);
+  const transactionType = intent === TypeOfEnquiry.Sell ? TransactionType.Sale : TransactionType.Rent;
+  const { data, loading, error, refetch } = useQuery(GET_AGENT_BRANCHES_FOR_VALUATIONS, {
+    variables: { uprn, transactionType, v2Seed },
+    fetchPolicy: 'no-cache',
+  });
+  const agents = useMemo(() => mapAgents(compact(data?.valuationBranchesByUPRN)), [data]);
+
+  useEffect(() => {
+    if (agents.length > 0) trackImpression(agents.slice(0, FIRST_CARDS), { uprn, outcode, intent });
+  }, [agents, uprn, outcode, intent]);
+
+  const [ownChoice, setOwnChoice] = useState<ValuationAgent[]>();
+  const chosen = ownChoice ?? agents.filter(({ selected }) => selected);
+
+  function toggle(agent: ValuationAgent) {
+    setOwnChoice(chosen.includes(agent) ? chosen.filter((other) => other !== agent) : [...chosen, agent]);
+  }
+
+  const [showsAll, setShowsAll] = useState(false);
+
+  function toggleShowsAll() {
+    if (!showsAll) trackImpression(agents.slice(FIRST_CARDS), { uprn, outcode, intent });
+    setShowsAll(!showsAll);
+  }
+
+  return {
+    shown: showsAll ? agents : agents.slice(0, FIRST_CARDS),
+    hasMore: agents.length > FIRST_CARDS,
+    showsAll,
+    toggleShowsAll,
+    chosen,
+    toggle,
+    loading,
+    error,
+    refetch,
+  };
+}

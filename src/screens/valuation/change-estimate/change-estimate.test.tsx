@@ -1,0 +1,241 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { navigationRef, openInTabs, SCREEN } from '@/navigation';
+import { AmplitudeFlag } from '@/services/flags';
+import { getItem, setItem } from '@/storage';
+import { chooseFromPicker } from '@test/choose-from-picker';
+import { passTime } from '@test/pass-time';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+
+const uprn = '105';
+const STORED = 'question-set:form:change-estimate:105';
+const TRY_AGAIN = 'Something went wrong. Please try again.';
+
+const listing = (id: string | null, price: number, locationUprn: string | null = null) => ({
+  uprn: id,
+  pricing: { price },
+  location: { uprn: locationUprn },
+});
+
+const similar = (...similarListings: object[]) => ({
+  property: { uprn, buyerDemandByPriceGroup: { similarListings } },
+});
+
+async function open({ answers: changed, ...options }: RenderOptions = {}) {
+  const attributes = {
+    bedrooms: 3,
+    bathrooms: 2,
+    livingRooms: null,
+    userSubmitted: { bedrooms: 12, bathrooms: null, livingRooms: null },
+  };
+  const answers: NonNullable<RenderOptions['answers']> = {
+    myHomeProperty: { property: { uprn, attributes } },
+    Property: { property: { uprn, attributes } },
+    personalisedEstimate: { property: { uprn } },
+    buyerDemandByPriceGroup: similar(
+      listing('a', 1),
+      listing(null, 9),
+      listing(null, 2, 'b'),
+      listing('a', 1),
+      listing('c', 3),
+      listing('d', 4),
+    ),
+    CreateUserSubmittedAttributes: { createUserSubmittedAttributes: true },
+    SaveSimilarUprns: { saveSimilarUprns: { success: true } },
+    SaveAgentValuationEstimate: { saveAgentValuationEstimate: { success: true } },
+    ...changed,
+  };
+  return {
+    answers,
+    ...(await renderScreen(SCREEN.CHANGE_ESTIMATE_QUESTIONS, { uprn }, { user: {}, answers, ...options })),
+  };
+}
+
+async function press(...texts: (string | RegExp)[]) {
+  for (const text of texts) {
+    fireEvent.press(screen.getByText(text));
+    await passTime(350);
+    await passTime(350);
+  }
+}
+
+async function goBack() {
+  act(() => navigationRef.goBack());
+  await passTime(350);
+}
+
+const TO_ROOMS = ['House', 'Semi-detached'];
+const PAST_ROOMS = [...TO_ROOMS, /I’m the legal homeowner/, 'Continue'];
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+describe('the rooms', () => {
+  it('saves what it shows, once, and only with the owner’s word', async () => {
+    const { sent } = await open();
+    await press(...TO_ROOMS, 'Continue');
+    expect(screen.getByText('Please confirm you are the legal homeowner')).toBeOnTheScreen();
+    expect(screen.getByText('12 bed', { includeHiddenElements: true })).toBeOnTheScreen();
+
+    chooseFromPicker('Receptions', 2);
+    await press(/I’m the legal homeowner/);
+    expect(getItem(STORED)).toEqual({ bedrooms: '12', bathrooms: '2', livingRooms: '2' });
+    fireEvent.press(screen.getByText('Continue'));
+    await press('Updating your property details...');
+
+    expect(sent('CreateUserSubmittedAttributes')).toEqual([
+      {
+        input: {
+          uprn,
+          bedrooms: 12,
+          bathrooms: 2,
+          livingRooms: 2,
+          propertyType: 'Semi-Detached House',
+          reason: 'want_accurate_details',
+          reasonUpdatingNow: 'details_always_been_wrong',
+          sellIntent: 'sell_intent_yes',
+        },
+      },
+    ]);
+    await press('Yes');
+    expect(getItem(STORED)).toBeNull();
+  });
+
+  it('finds the counts again that a closed app left behind', async () => {
+    const { sent } = await open({
+      prepare: () => setItem(STORED, { bedrooms: '4', bathrooms: '1', livingRooms: '1' }),
+    });
+    await press(...PAST_ROOMS);
+    expect(sent('CreateUserSubmittedAttributes')).toMatchObject([{ input: { bedrooms: 4, bathrooms: 1 } }]);
+  });
+
+  it.each([
+    ['false', { createUserSubmittedAttributes: false }],
+    ['a failure', FAILS],
+  ])('does not take %s for saved', async (_, answer) => {
+    const { events, route } = await open({ answers: { CreateUserSubmittedAttributes: answer } });
+    await press(...PAST_ROOMS);
+    expect(screen.getByText('Sorry, there was an error with the provided details.')).toBeOnTheScreen();
+    expect(JSON.stringify(events('Module Interaction').at(-1))).toContain(
+      'save_user_submitted_attributes_error',
+    );
+
+    await press('Restart');
+    await goBack();
+    expect(route()?.name).toBe(SCREEN.MY_HOME);
+  });
+
+  it('does not pull an owner forward who went back during the save', async () => {
+    const slow = () =>
+      new Promise<object>((resolve) => setTimeout(resolve, 3000, { createUserSubmittedAttributes: true }));
+    const { route } = await open({ answers: { CreateUserSubmittedAttributes: slow } });
+    await press(...PAST_ROOMS);
+    await goBack();
+    await passTime(3000);
+    expect(route()?.params).toMatchObject({ step: 'property-subtype' });
+  });
+});
+
+it('starts no flow for a home that fails to load, and keeps one whose refetch fails', async () => {
+  const { answers } = await open({ answers: { myHomeProperty: FAILS } });
+  expect(await screen.findByText(TRY_AGAIN)).toBeOnTheScreen();
+  expect(screen.queryByText('House')).toBeNull();
+
+  answers.myHomeProperty = { property: { uprn } };
+  await press('Try again');
+  answers.myHomeProperty = FAILS;
+  await press(...PAST_ROOMS);
+  expect(screen.getByText("Let's find 3 homes like yours")).toBeOnTheScreen();
+});
+
+it.each([
+  [
+    'back from the first step',
+    async () => {
+      await goBack();
+      await goBack();
+      await goBack();
+    },
+  ],
+  ['opening a tab', async () => act(() => openInTabs(SCREEN.MY_HOME))],
+])('is left and forgotten by %s', async (_, leave) => {
+  const { route } = await open();
+  await press(...TO_ROOMS);
+  expect(getItem(STORED)).not.toBeNull();
+  await leave();
+  expect(route()?.name).toBe(SCREEN.MY_HOME);
+  expect(getItem(STORED)).toBeNull();
+});
+
+describe('an agent’s valuation', () => {
+  async function enter(text: string, answers?: RenderOptions['answers']) {
+    const view = await open({ flags: [AmplitudeFlag.CHANGE_ESTIMATE_AGENT_VAL], answers });
+    await press(...PAST_ROOMS, 'Yes');
+    const field = screen.getByTestId('agent-valuation-amount-input');
+    fireEvent.changeText(field, text);
+    fireEvent(field, 'submitEditing');
+    fireEvent(field, 'submitEditing');
+    fireEvent(field, 'blur');
+    await passTime(350);
+    return view;
+  }
+
+  it.each(['£250,000.00', '250.000', '250000.'])('saves %s as 250000, once', async (text) => {
+    const { sent, route } = await enter(text);
+    expect(sent('SaveAgentValuationEstimate')).toEqual([{ input: { uprn, agentValuationAmount: 250_000 } }]);
+    expect(route()).toMatchObject({
+      name: SCREEN.ESTIMATE_PREFERENCE,
+      params: { estimateTypeCreated: 'agent' },
+    });
+  });
+
+  it.each(['lots', '0', '0.99'])('saves nothing for %s', async (text) => {
+    const { sent } = await enter(text);
+    expect(screen.getByText('Please enter a valid amount')).toBeOnTheScreen();
+    expect(sent('SaveAgentValuationEstimate')).toEqual([]);
+  });
+
+  it('stays when the server has not stored it', async () => {
+    await enter('950', { SaveAgentValuationEstimate: { saveAgentValuationEstimate: { success: false } } });
+    expect(screen.getByText(TRY_AGAIN)).toBeOnTheScreen();
+  });
+});
+
+describe('similar homes', () => {
+  it('sends UPRNs only, each once, in the order chosen, and again after a refusal', async () => {
+    const { answers, sent, route } = await open({
+      answers: { SaveSimilarUprns: { saveSimilarUprns: { success: false } } },
+    });
+    // Past a and b; c and d are taken; the deck starts over with a.
+    await press(...PAST_ROOMS, 'No', 'No', 'Yes', 'Yes', 'Yes');
+    fireEvent.press(screen.getAllByLabelText('Remove property')[1]!);
+    expect(screen.getByLabelText('Next')).toBeDisabled();
+
+    await press('Add similar property', 'Yes', 'Next');
+    expect(screen.getByText(TRY_AGAIN)).toBeOnTheScreen();
+
+    answers.SaveSimilarUprns = { saveSimilarUprns: { success: true } };
+    fireEvent.press(screen.getByText('Next'));
+    await press('Generating estimate...');
+    const save = { input: { uprn, similarUprns: ['d', 'a', 'b'] } };
+    expect(sent('SaveSimilarUprns')).toEqual([save, save]);
+    expect(route()?.params).toMatchObject({ fromChangeEstimate: true, estimateTypeCreated: 'personalised' });
+  });
+
+  it('starts over after back from the review', async () => {
+    await open();
+    await press(...PAST_ROOMS, 'Yes', 'Yes', 'Yes');
+    await goBack();
+    expect(await screen.findByText('0 of 3 similar homes selected')).toBeOnTheScreen();
+  });
+
+  it('tells a failure from too few homes', async () => {
+    const { answers } = await open({ answers: { buyerDemandByPriceGroup: FAILS } });
+    await press(...PAST_ROOMS);
+    expect(screen.queryByText('No similar properties found')).toBeNull();
+
+    answers.buyerDemandByPriceGroup = similar(listing('a', 1), listing('b', 2));
+    await press('Try again', 'Yes', 'Yes');
+    expect(screen.getByText('No similar properties found')).toBeOnTheScreen();
+  });
+});

@@ -1,0 +1,1 @@
+export { ChangeEstimateQuestionsScreen } from './change-estimate-questions-screen';

@@ -1,0 +1,79 @@
+import { hasCoordinates } from '@/features/common/map';
+import type { BuyerDemandByPriceGroupQuery } from '@/graphql';
+import type { Coordinates } from '@/utils/coordinates';
+import { formatPrice } from '@/utils/format';
+import { compact } from '@/utils/list';
+import { capitalise } from '@/utils/text';
+
+type OwnHome = NonNullable<BuyerDemandByPriceGroupQuery['property']>;
+export type SimilarListing = NonNullable<OwnHome['buyerDemandByPriceGroup']>['similarListings'][number];
+
+export type SimilarHomeCardModel = {
+  /** The UPRN. */
+  id: string;
+  images: string[];
+  propertyType: string;
+  outcode: string;
+  price: string;
+  rooms: Pick<SimilarListing, 'bathrooms' | 'livingRooms'> & { bedrooms: number | null };
+  distanceText?: string;
+};
+
+/** Those that do not follow from the value by the usual rule. */
+const TYPE_LABELS = new Map([
+  ['farms_land', 'Farms/land'],
+  ['hospitality', 'Leisure/hospitality'],
+  ['industrials', 'Industrial'],
+  ['pub_bar', 'Pub/Bar'],
+  ['retail', 'Retail premise'],
+  ['semi_detached', 'Semi-detached'],
+  ['semi_detached_bungalow', 'Semi-detached bungalow'],
+  ['shared_ownership', 'Shared Ownership'],
+  ['unserviced_office', 'Office'],
+]);
+
+function getPropertyTypeLabel(type: string | null) {
+  return type ? (TYPE_LABELS.get(type) ?? capitalise(type.replaceAll('_', ' '))) : 'Property';
+}
+
+const RADIANS_PER_DEGREE = Math.PI / 180;
+const MILES_PER_DEGREE = 60 * 1.1515;
+
+function getDistanceMiles(from: Coordinates, to: Coordinates) {
+  const [a, b] = [from.latitude * RADIANS_PER_DEGREE, to.latitude * RADIANS_PER_DEGREE];
+  const eastward = (to.longitude - from.longitude) * RADIANS_PER_DEGREE;
+  const cosine = Math.sin(a) * Math.sin(b) + Math.cos(a) * Math.cos(b) * Math.cos(eastward);
+  // Rounding errors push the cosine of a point with itself above 1.
+  const degrees = Math.acos(Math.min(cosine, 1)) / RADIANS_PER_DEGREE;
+  return Math.round(degrees * MILES_PER_DEGREE * 100) / 100;
+}
+
+function pluralMiles(miles: number) {
+  const rounded = Math.round(miles * 10) / 10;
+  return `${rounded} ${rounded === 1 ? 'Mile' : 'Miles'}`;
+}
+
+/** Nothing for a listing without a UPRN: the server could make no estimate from it. */
+export function mapBuyerDemandListing(
+  listing: SimilarListing,
+  address: OwnHome['address'],
+): SimilarHomeCardModel | undefined {
+  const { location, pricing, totalBedrooms, bathrooms, livingRooms } = listing;
+  const id = listing.uprn || location?.uprn;
+  if (!id) return undefined;
+
+  const position = location?.coordinates;
+  const photos = compact(listing.content).filter(({ type }) => type === 'property_image');
+  return {
+    id,
+    images: compact(photos.map(({ original }) => original)),
+    propertyType: getPropertyTypeLabel(listing.propertyType),
+    outcode: location?.postalCode?.split(' ')[0] ?? '',
+    price: pricing?.price ? formatPrice(pricing.price) : 'Price not available',
+    rooms: { bedrooms: totalBedrooms, bathrooms, livingRooms },
+    distanceText:
+      hasCoordinates(address) && hasCoordinates(position)
+        ? pluralMiles(getDistanceMiles(address, position))
+        : undefined,
+  };
+}

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { useFormContext } from 'react-hook-form';
+
+import { Button } from '@/design-system/button';
+import { ErrorLine } from '@/design-system/error-line';
+import { Text } from '@/design-system/text';
+import { TextInput } from '@/design-system/text-input';
+import { getNumberValueFromCurrencyString } from '@/utils/format';
+
+import { TRY_AGAIN_MESSAGE } from '../../components/states';
+import { QuestionLayout } from '../../question-set';
+import { useSave } from '../../use-save';
+import type { ChangeEstimateFormValues } from '../flow';
+import { saveAgentValuation } from '../saves';
+
+const PENCE = /\.\d{0,2}$/;
+
+const toPounds = (text: string) => getNumberValueFromCurrencyString(text.trim().replace(PENCE, ''));
+
+export function AgentValuationAmountStep({ uprn, onSaved }: { uprn: string; onSaved: () => void }) {
+  const { getValues, setValue } = useFormContext<ChangeEstimateFormValues>();
+  const [text, setText] = useState(() => String(getValues('agentValuationAmount') || ''));
+  const [hasAmountError, setHasAmountError] = useState(false);
+  const amount = toPounds(text);
+  const { save, isSubmitting, isError } = useSave(() => saveAgentValuation(uprn, amount), onSaved);
+
+  function handleChangeText(typed: string) {
+    const pounds = toPounds(typed);
+    setText(typed);
+    setValue('agentValuationAmount', pounds);
+    if (pounds > 0) setHasAmountError(false);
+  }
+
+  function handleNext() {
+    if (amount > 0) void save();
+    else setHasAmountError(true);
+  }
+
+  return (
+    <QuestionLayout
+      heading="Lovely stuff! What was their valuation estimate?"
+      description="You can choose to use your agent valuation estimate in My Home. This won’t impact the value of your Quarvo estimate."
+      footer={
+        <>
+          {isError && <ErrorLine align="center" message={TRY_AGAIN_MESSAGE} />}
+          <Button loading={isSubmitting} disabled={isSubmitting || amount === 0} onPress={handleNext}>
+            {isSubmitting ? 'Generating estimate...' : 'Next'}
+          </Button>
+        </>
+      }
+    >
+      <TextInput
+        label="Valuation amount"
+        inputProps={{ testID: 'agent-valuation-amount-input', startAdornment: <Text>£</Text> }}
+        keyboardType="numeric"
+        returnKeyType="done"
+        value={text}
+        onChangeText={handleChangeText}
+        onSubmitEditing={handleNext}
+        error={hasAmountError}
+        helperText="Please enter a valid amount"
+      />
+    </QuestionLayout>
+  );
+}

@@ -1,0 +1,81 @@
+import { useRef, useState } from 'react';
+import { useFormContext, useWatch } from 'react-hook-form';
+import type { ScrollView } from 'react-native';
+
+import { Button } from '@/design-system/button';
+import { ErrorLine } from '@/design-system/error-line';
+
+import { ConsentCheckbox, HOMEOWNER_STATEMENT } from '../../attributes/consent-checkbox';
+import { RoomDropdowns } from '../../attributes/room-dropdowns';
+import { QuestionLayout, useQuestionSet } from '../../question-set';
+import { useSave } from '../../use-save';
+import type { ChangeEstimateFormValues } from '../flow';
+import { getFormattedPropertyType } from '../property-types';
+import { saveRooms } from '../saves';
+
+const HINTS = {
+  bathrooms: 'A bathroom needs to have a shower or bath in it',
+  livingRooms: 'Think living room, dining room, play room...',
+};
+
+/** Time for the error's line to be laid out. */
+const SCROLL_DELAY_MS = 100;
+
+type Props = { uprn: string; onSaved: () => void; onRestart: () => void };
+
+export function PropertyAttributesStep({ uprn, onSaved, onRestart }: Props) {
+  const { clearPersistedForm } = useQuestionSet();
+  const { control, setValue } = useFormContext<ChangeEstimateFormValues>();
+  const values = useWatch({ control });
+  const scroller = useRef<ScrollView>(null);
+  const [hasConsented, setHasConsented] = useState(false);
+  const [missesConsent, setMissesConsent] = useState(false);
+
+  const { save, isSubmitting, isError } = useSave(
+    () => saveRooms(uprn, values),
+    () => {
+      // From here on the server holds the counts, and stored ones would win over later corrections.
+      clearPersistedForm();
+      onSaved();
+    },
+  );
+
+  function handleSubmit() {
+    setMissesConsent(!hasConsented);
+    if (hasConsented) void save();
+    else setTimeout(() => scroller.current?.scrollToEnd(), SCROLL_DELAY_MS);
+  }
+
+  const type = getFormattedPropertyType(values.propertyType, values.propertySubtype)?.toLowerCase();
+
+  return (
+    <QuestionLayout
+      heading={`Nice, how many rooms does your ${type ?? 'property'} have?`}
+      scrollRef={scroller}
+      footer={
+        isError ? (
+          <>
+            <ErrorLine align="center" message="Sorry, there was an error with the provided details." />
+            <Button onPress={onRestart}>Restart</Button>
+          </>
+        ) : (
+          <Button accessibilityHint="Goes to the next question" onPress={handleSubmit}>
+            {isSubmitting ? 'Updating your property details...' : 'Continue'}
+          </Button>
+        )
+      }
+    >
+      <RoomDropdowns counts={values} onChange={setValue} hints={HINTS} />
+      <ConsentCheckbox
+        label={HOMEOWNER_STATEMENT}
+        accessibilityLabel="Legal homeowner consent checkbox"
+        value={hasConsented}
+        onValueChange={(isTicked) => {
+          setHasConsented(isTicked);
+          setMissesConsent(false);
+        }}
+        errorMessage={missesConsent ? 'Please confirm you are the legal homeowner' : undefined}
+      />
+    </QuestionLayout>
+  );
+}

@@ -1,0 +1,62 @@
+import { useFormContext } from 'react-hook-form';
+
+import { Button } from '@/design-system/button';
+import { ErrorLine } from '@/design-system/error-line';
+
+import { TRY_AGAIN_MESSAGE } from '../../components/states';
+import { QuestionLayout } from '../../question-set';
+import { useSave } from '../../use-save';
+import { AddPropertyCard, SelectedPropertyItem } from '../components/review-rows';
+import { trackRemoveProperty } from '../events';
+import { REQUIRED_SELECTIONS, type ChangeEstimateFormValues } from '../flow';
+import { saveSimilarHomes } from '../saves';
+import { useSimilarHomes } from '../use-similar-homes';
+
+type Props = { uprn: string; onAddProperty: () => void; onSaved: () => void };
+
+export function SimilarPropertiesReviewStep({ uprn, onAddProperty, onSaved }: Props) {
+  const { setValue } = useFormContext<ChangeEstimateFormValues>();
+  const { homes, selectedIds, dismissedIds } = useSimilarHomes(uprn, 'cache-first');
+
+  const shown = homes.filter(({ id }) => selectedIds.includes(id));
+  // A home may have left the market since it was chosen: what has no row is not sent.
+  const chosenIds = selectedIds.filter((id) => shown.some((home) => home.id === id));
+  const missing = REQUIRED_SELECTIONS - chosenIds.length;
+  const { save, isSubmitting, isError } = useSave(() => saveSimilarHomes(uprn, chosenIds), onSaved);
+
+  function remove(id: string) {
+    setValue(
+      'selectedSimilarPropertyIds',
+      chosenIds.filter((chosen) => chosen !== id),
+    );
+    setValue('dismissedSimilarPropertyIds', [...dismissedIds, id]);
+    trackRemoveProperty(id);
+  }
+
+  function add() {
+    setValue('selectedSimilarPropertyIds', chosenIds);
+    onAddProperty();
+  }
+
+  return (
+    <QuestionLayout
+      heading={`Nice one, that's ${REQUIRED_SELECTIONS}!`}
+      description="Here are the properties you picked out as similar to your home:"
+      footer={
+        <>
+          {isError && <ErrorLine align="center" message={TRY_AGAIN_MESSAGE} />}
+          <Button accessibilityLabel="Next" disabled={missing > 0} onPress={() => void save()}>
+            {isSubmitting ? 'Generating estimate...' : 'Next'}
+          </Button>
+        </>
+      }
+    >
+      {shown.map((home) => (
+        <SelectedPropertyItem key={home.id} property={home} disabled={isSubmitting} onRemove={remove} />
+      ))}
+      {Array.from({ length: missing }, (_, place) => (
+        <AddPropertyCard key={place} onAddProperty={add} />
+      ))}
+    </QuestionLayout>
+  );
+}

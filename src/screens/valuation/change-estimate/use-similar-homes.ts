@@ -1,0 +1,37 @@
+import type { WatchQueryFetchPolicy } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import { useMemo } from 'react';
+import { useWatch } from 'react-hook-form';
+
+import { BUYER_DEMAND_BY_PRICE_GROUP_QUERY } from '@/graphql';
+import { compact, uniqBy } from '@/utils/list';
+
+import type { ChangeEstimateFormValues } from './flow';
+import { mapBuyerDemandListing } from './similar-home';
+
+const NONE: string[] = [];
+
+export const similarHomesQuery = (uprn: string) => ({
+  query: BUYER_DEMAND_BY_PRICE_GROUP_QUERY,
+  variables: { uprn, bedroomTolerance: 1 },
+});
+
+/** The homes on offer, each once and in the server's order, and what the owner has made of them. */
+export function useSimilarHomes(uprn: string, fetchPolicy: WatchQueryFetchPolicy) {
+  const { query, variables } = similarHomesQuery(uprn);
+  const { data, loading, error, refetch } = useQuery(query, { variables, fetchPolicy });
+  const property = data?.property;
+
+  const homes = useMemo(() => {
+    const listings = compact(property?.buyerDemandByPriceGroup?.similarListings);
+    const cards = listings.map((listing) => mapBuyerDemandListing(listing, property?.address ?? null));
+    return uniqBy(compact(cards), ({ id }) => id);
+  }, [property]);
+
+  const [selectedIds = NONE, dismissedIds = NONE] = useWatch<
+    ChangeEstimateFormValues,
+    ['selectedSimilarPropertyIds', 'dismissedSimilarPropertyIds']
+  >({ name: ['selectedSimilarPropertyIds', 'dismissedSimilarPropertyIds'] });
+
+  return { homes, selectedIds, dismissedIds, loading, error, refetch };
+}

@@ -1,0 +1,170 @@
+import { useIsFocused } from '@react-navigation/native';
+import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Button } from '@/design-system/button';
+import { ErrorLine } from '@/design-system/error-line';
+import { BackButton, useHeader } from '@/design-system/header';
+import { Row } from '@/design-system/layout';
+import { StepIndicator } from '@/design-system/progress';
+import { Screen } from '@/design-system/screen';
+import { StepTransition } from '@/design-system/step-transition';
+import { notify } from '@/design-system/toast';
+import { EDIT_ATTRIBUTES_TAXONOMY as taxonomy } from '@/features/property/vocabulary';
+import type { SCREEN, ScreenProps } from '@/navigation';
+import { useBack } from '@/platform/system/back-button';
+import { trackEvent } from '@/services/analytics';
+import { logger } from '@/utils/logger';
+
+import { toRoomNumbers } from '../attributes/room-dropdowns';
+import { PAGE_WIDTH, StepPage } from '../components/step-page';
+import { saveAttributes } from '../requests';
+import { useSave } from '../use-save';
+import { getInitialFormState, toTitleCase, type FormState } from './form';
+import { EditAttributesFinalStep } from './steps/edit-attributes-final-step';
+import { EditAttributesInfoScreen } from './steps/edit-attributes-info-screen';
+import { EditAttributesIntentCaptureScreen } from './steps/edit-attributes-intent-capture-screen';
+import { EditAttributesScreen } from './steps/edit-attributes-screen';
+import {
+  STEP_EDIT_ATTRIBUTES,
+  STEP_FINAL_SUBMISSION,
+  STEP_INITIAL_SCREEN,
+  STEP_INTENT_CAPTURE,
+  useJourney,
+} from './use-journey';
+
+const INTERACTION = { eventLabel: 'edit_attributes', eventCategory: 'Module Interaction', taxonomy };
+
+async function submit(uprn: string, form: FormState): Promise<boolean> {
+  const { reason, reasonUpdatingNow, sellIntent } = form;
+  const propertyType = toTitleCase(form.propertyType);
+  try {
+    await saveAttributes({
+      ...toRoomNumbers(form),
+      propertyType,
+      reason,
+      reasonUpdatingNow,
+      sellIntent,
+      uprn,
+    });
+  } catch {
+    trackEvent({ eventName: 'Edit Attributes Failure', ...INTERACTION, uprn });
+    notify({ type: 'error', heading: 'Something went wrong' });
+    return false;
+  }
+  trackEvent({
+    eventName: 'Edit Attributes Success',
+    eventAction: 'success',
+    eventCategory: 'edit_attributes',
+    eventLabel: 'save_user_submitted_attributes_success',
+    uprn,
+    taxonomy,
+  });
+  return true;
+}
+
+export function EditAttributesScreenJourney({
+  route,
+  navigation,
+}: ScreenProps<typeof SCREEN.EDIT_ATTRIBUTES_SCREEN>) {
+  const { uprn, initialAttributes, setAttributesToDisplay } = route.params;
+  const { step, setStep, checkStep, attributeError, form } = useJourney(
+    getInitialFormState(initialAttributes),
+  );
+  const { formState } = form;
+  const isFirst = step === STEP_INITIAL_SCREEN;
+  const isLast = step === STEP_FINAL_SUBMISSION;
+
+  // A save may answer after the screen was closed, and must not close the one below.
+  const close = () => navigation.isFocused() && navigation.goBack();
+
+  const { save, isSubmitting } = useSave(
+    () => submit(uprn, formState),
+    () => {
+      setAttributesToDisplay?.({ ...toRoomNumbers(formState), propertyType: formState.propertyType });
+      close();
+      notify({ type: 'info', heading: 'Property details updated' });
+      logger.info('Property details updated', { uprn });
+    },
+  );
+
+  function handleNextPress() {
+    if (!checkStep()) return;
+    if (isLast) void save();
+    else setStep(step + 1);
+  }
+
+  const handleBackPress = () => (isFirst ? close() : setStep(step - 1));
+  useBack(useIsFocused() && !isFirst, handleBackPress);
+
+  function exit() {
+    trackEvent({ eventName: 'Exit Edit Attributes', ...INTERACTION, eventAction: 'click', uprn });
+    close();
+  }
+
+  useHeader({
+    hideBackButton: true,
+    RightActionComponent: (
+      <BackButton
+        testID="home-values-lookup-screen-back-button"
+        icon="close"
+        size="small"
+        accessibilityLabel="Close"
+        onPress={exit}
+      />
+    ),
+  });
+
+  const footer = (
+    <>
+      {step === STEP_EDIT_ATTRIBUTES && (
+        <ErrorLine message={attributeError} fontGroup="ladle" align="center" />
+      )}
+      <Row gap="S300">
+        <Button
+          testID="back-button"
+          variant="outlined"
+          accessibilityLabel="Go back"
+          accessibilityHint="Navigates to the previous screen"
+          onPress={handleBackPress}
+          style={styles.button}
+        >
+          {isFirst ? 'Cancel' : 'Back'}
+        </Button>
+        <Button
+          testID="next-button"
+          accessibilityLabel="Go forwards"
+          accessibilityHint="Navigates to the next screen"
+          loading={isSubmitting}
+          onPress={handleNextPress}
+          style={styles.button}
+        >
+          {isFirst ? 'Get started' : isLast ? 'Save changes' : 'Continue'}
+        </Button>
+      </Row>
+    </>
+  );
+
+  return (
+    <Screen safeAreaEdges={['bottom']}>
+      {!isFirst && (
+        <View style={styles.indicator}>
+          <StepIndicator numberOfSteps={STEP_FINAL_SUBMISSION} currentStep={step - 1} />
+        </View>
+      )}
+      <StepTransition fill step={String(step)}>
+        <StepPage footer={footer}>
+          {isFirst && <EditAttributesInfoScreen />}
+          {step === STEP_EDIT_ATTRIBUTES && <EditAttributesScreen {...form} />}
+          {step === STEP_INTENT_CAPTURE && <EditAttributesIntentCaptureScreen {...form} />}
+          {isLast && <EditAttributesFinalStep {...form} />}
+        </StepPage>
+      </StepTransition>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create(({ space }) => ({
+  indicator: { width: '100%', maxWidth: PAGE_WIDTH, alignSelf: 'center', paddingHorizontal: space.S200 },
+  button: { flex: 1 },
+}));

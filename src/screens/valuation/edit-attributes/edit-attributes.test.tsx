@@ -1,0 +1,93 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { SCREEN } from '@/navigation';
+import { chooseFromPicker } from '@test/choose-from-picker';
+import { passTime } from '@test/pass-time';
+import { FAILS, renderScreen } from '@test/render-screen';
+
+const KNOWN = { propertyType: 'Semi-Detached House', bedrooms: 12, bathrooms: 1, livingRooms: 1 };
+const INTENT = ['reasonUpdatingNow-0', 'mainReason-1', 'sellIntent-no'];
+const STATEMENTS = ['legal-homeowner-checkbox', 'no-immediate-effect-checkbox', 'edit-freeze-checkbox'];
+const NEXT = 'next-button';
+
+async function press(...testIDs: string[]) {
+  for (const testID of testIDs) {
+    fireEvent.press(screen.getByTestId(testID));
+    await passTime(350);
+  }
+}
+
+async function open(initialAttributes: object, answer: object = { createUserSubmittedAttributes: true }) {
+  const setAttributesToDisplay = jest.fn();
+  const view = await renderScreen(
+    SCREEN.EDIT_ATTRIBUTES_SCREEN,
+    { uprn: '105', initialAttributes, setAttributesToDisplay },
+    { user: {}, answers: { CreateUserSubmittedAttributes: answer } },
+  );
+  await press(NEXT);
+  return { ...view, setAttributesToDisplay };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('asks for a change and for every answer, then saves once and hands the values back', async () => {
+  const { sent, route, toasts, setAttributesToDisplay } = await open(KNOWN);
+  await press(NEXT);
+  expect(screen.getByText('Update your property details to continue')).toBeOnTheScreen();
+  expect(screen.getByText('12 bed', { includeHiddenElements: true })).toBeOnTheScreen();
+
+  chooseFromPicker('Property type', 6);
+  await press(NEXT, NEXT, 'sellIntent-yes');
+  expect(screen.getAllByText('This field is required')).toHaveLength(2);
+  await press(...INTENT, NEXT, NEXT);
+  expect(screen.getAllByText('This field is required')).toHaveLength(3);
+
+  await press(...STATEMENTS, 'back-button', 'back-button', NEXT, NEXT);
+  fireEvent.press(screen.getByTestId(NEXT));
+  await press(NEXT);
+
+  expect(sent('CreateUserSubmittedAttributes')).toEqual([
+    {
+      input: {
+        ...KNOWN,
+        uprn: '105',
+        propertyType: 'Semi-Detached Bungalow',
+        reason: 'want_accurate_estimate',
+        reasonUpdatingNow: 'property_has_changed',
+        sellIntent: 'sell_intent_no',
+      },
+    },
+  ]);
+  expect(setAttributesToDisplay.mock.calls).toEqual([[{ ...KNOWN, propertyType: 'Semi-detached bungalow' }]]);
+  expect(route()?.name).toBe(SCREEN.MY_HOME);
+  expect(toasts()).toMatchObject([{ type: 'info', heading: 'Property details updated' }]);
+});
+
+it.each([
+  ['a type outside the ten', { ...KNOWN, propertyType: 'Castle' }, 'Property type'],
+  ['a count of none', { ...KNOWN, livingRooms: null }, 'Receptions'],
+])('refuses %s until it is put right', async (_, attributes, picker) => {
+  const refusal = () => screen.queryByText('Please fill out all required fields correctly');
+  await open(attributes);
+  chooseFromPicker('Bathrooms', 2);
+  await press(NEXT);
+  expect(refusal()).toBeOnTheScreen();
+  chooseFromPicker(picker, 1);
+  expect(refusal()).toBeNull();
+});
+
+it.each([FAILS, { createUserSubmittedAttributes: false }])(
+  'keeps every answer when nothing was stored',
+  async (answer) => {
+    const { sent, toasts, events, setAttributesToDisplay } = await open(KNOWN, answer);
+    chooseFromPicker('Bathrooms', 2);
+    await press(NEXT, ...INTENT, NEXT, ...STATEMENTS, NEXT);
+    expect(toasts()).toMatchObject([{ type: 'error', heading: 'Something went wrong' }]);
+    expect(setAttributesToDisplay).not.toHaveBeenCalled();
+
+    await press(NEXT, 'home-values-lookup-screen-back-button');
+    expect(sent('CreateUserSubmittedAttributes')).toHaveLength(2);
+    expect(events('Exit Edit Attributes')).toHaveLength(1);
+  },
+);

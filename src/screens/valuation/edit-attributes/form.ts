@@ -1,0 +1,72 @@
+import type { RouteParams, SCREEN } from '@/navigation';
+import { capitalise } from '@/utils/text';
+
+import { toRoomNumbers, type RoomCounts } from '../attributes/room-dropdowns';
+
+export type FormState = RoomCounts & {
+  propertyType: string;
+  reason: string;
+  reasonUpdatingNow: string;
+  sellIntent: string;
+  hasHomeownerConsent: boolean;
+  hasUnderstandEstimateConstent: boolean;
+  hasUnderstandLimitConsent: boolean;
+};
+
+export type Field = keyof FormState;
+
+export type StepProps = {
+  formState: FormState;
+  updateFormState: <Name extends Field>(field: Name, value: FormState[Name]) => void;
+  errors: Partial<Record<Field, string>>;
+};
+
+export const propertyTypeOptions = [
+  'Detached house',
+  'Semi-detached house',
+  'End terrace house',
+  'Mid terrace house',
+  'Detached bungalow',
+  'Semi-detached bungalow',
+  'End terrace bungalow',
+  'Mid terrace bungalow',
+  'Purpose built flat',
+  'Converted flat',
+];
+
+/** A type as we show it. */
+export const toSentenceCase = (text: string) => capitalise(text.toLowerCase());
+
+/** A type as the server stores it. */
+export const toTitleCase = (text: string) => text.toLowerCase().replace(/[^\s_-]+/g, capitalise);
+
+type InitialAttributes = RouteParams[typeof SCREEN.EDIT_ATTRIBUTES_SCREEN]['initialAttributes'];
+
+export function getInitialFormState({
+  propertyType,
+  bedrooms,
+  bathrooms,
+  livingRooms,
+}: InitialAttributes): FormState {
+  return {
+    propertyType: propertyType ?? '',
+    bedrooms: String(bedrooms ?? ''),
+    bathrooms: String(bathrooms ?? ''),
+    livingRooms: String(livingRooms ?? ''),
+    reason: '',
+    reasonUpdatingNow: '',
+    sellIntent: '',
+    hasHomeownerConsent: false,
+    hasUnderstandEstimateConstent: false,
+    hasUnderstandLimitConsent: false,
+  };
+}
+
+const ATTRIBUTES = ['propertyType', 'bedrooms', 'bathrooms', 'livingRooms'] as const;
+
+export const hasFormChanged = (form: FormState, initial: FormState) =>
+  ATTRIBUTES.some((field) => form[field] !== initial[field]);
+
+export const validateEditAttributes = (form: FormState) =>
+  Object.values(toRoomNumbers(form)).every((count) => count > 0) &&
+  propertyTypeOptions.includes(toSentenceCase(form.propertyType));

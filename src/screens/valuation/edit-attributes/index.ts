@@ -1,0 +1,1 @@
+export { EditAttributesScreenJourney } from './edit-attributes-screen-journey';

@@ -1,0 +1,103 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationRef, SCREEN, type RouteParams } from '@/navigation';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+
+type Params = RouteParams[typeof SCREEN.ESTIMATE_PREFERENCE];
+type Known = { stored?: string; personalised?: number; agent?: number };
+
+const uprn = '105';
+
+const estimates = ({ stored, personalised, agent }: Known) => ({
+  property: {
+    uprn,
+    estimatePreference: stored ? { estimatePreferenceType: stored } : null,
+    latestPersonalisedEstimate: personalised ? { estimate: personalised } : null,
+    latestAgentValuationEstimate: agent ? { agentValuationAmount: agent } : null,
+  },
+});
+
+function open(known: Known, params?: Partial<Params>, answers?: RenderOptions['answers']) {
+  const saleEstimate = { currentPrice: 100 } as Params['saleEstimate'];
+  return renderScreen(
+    SCREEN.ESTIMATE_PREFERENCE,
+    { uprn, saleEstimate, ...params },
+    {
+      user: {},
+      answers: {
+        personalisedEstimate: estimates(known),
+        saveEstimatePreference: { saveEstimatePreference: { success: true } },
+        ...answers,
+      },
+    },
+  );
+}
+
+it.each<[Known, Partial<Params>, string, string[]]>([
+  [{}, {}, '£100', ['Quarvo Insights, £100']],
+  [{ stored: 'personalised', personalised: 200, agent: 300 }, {}, '£200', ['Personalised, £200']],
+  [{ stored: 'personalised', personalised: 300, agent: 300 }, {}, '£300', ['Agent Valuation, £300']],
+  [{ stored: 'personalised' }, {}, '£100', ['Quarvo Insights, £100']],
+  [{ stored: 'priceBand' }, {}, '£100', []],
+  [{ stored: 'agent' }, {}, '£0', []],
+  [
+    { stored: 'quarvo', agent: 300 },
+    { fromChangeEstimate: true, estimateTypeCreated: 'agent' },
+    '£300',
+    ['Agent Valuation, £300'],
+  ],
+])('with %j and %j it shows %s', async (known, params, figure, marked) => {
+  await open(known, params);
+  expect(await screen.findByTestId('selected-estimate')).toHaveTextContent(figure);
+  expect(
+    screen.queryAllByRole('radio', { checked: true }).map(({ props }) => props.accessibilityLabel),
+  ).toEqual(marked);
+});
+
+it('saves a changed choice once, and asks for the demand around it', async () => {
+  const { sent, route } = await open({ stored: 'quarvo', personalised: 200 });
+  fireEvent.press(await screen.findByText('Personalised'));
+  const button = screen.getByText('Confirm Selection');
+  fireEvent.press(button);
+  fireEvent.press(button);
+
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.MY_HOME));
+  expect(sent('saveEstimatePreference')).toEqual([{ uprn, estimatePreferenceType: 'personalised' }]);
+  await waitFor(() =>
+    expect(sent('buyerDemandData')).toContainEqual({ uprn, usePersonalisedEstimate: true }),
+  );
+});
+
+it('sends nothing for the stored choice', async () => {
+  const { sent, route } = await open({ stored: 'quarvo' });
+  fireEvent.press(await screen.findByText('Confirm Selection'));
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.MY_HOME));
+  expect(sent('saveEstimatePreference')).toEqual([]);
+});
+
+it.each([FAILS, { saveEstimatePreference: { success: false } }])(
+  'stays, and says so, when the choice was not stored',
+  async (answer) => {
+    const { toasts, route } = await open({}, {}, { saveEstimatePreference: answer });
+    fireEvent.press(await screen.findByText('Confirm Selection'));
+    await waitFor(() => expect(toasts()).toMatchObject([{ type: 'error', heading: 'Something went wrong' }]));
+    expect(await screen.findByText('Confirm Selection')).toBeEnabled();
+    expect(route()?.name).toBe(SCREEN.ESTIMATE_PREFERENCE);
+  },
+);
+
+it('offers no choice among estimates that failed to load', async () => {
+  await open({}, { estimateTypeCreated: 'personalised' }, { personalisedEstimate: FAILS });
+  expect(await screen.findByText('Try again')).toBeOnTheScreen();
+  expect(screen.queryByText('Confirm Selection')).toBeNull();
+});
+
+it('recalculates in a flow that lies straight above the tabs', async () => {
+  await open({});
+  fireEvent.press(await screen.findByText('Recalculate personalised estimate'));
+  await screen.findByText("Let's start with your property type");
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([
+    SCREEN.TABS,
+    SCREEN.CHANGE_ESTIMATE_QUESTIONS,
+  ]);
+});

@@ -1,0 +1,57 @@
+import { EstimatePreferenceType, type PersonalisedEstimateQuery } from '@/graphql';
+
+const { Agent, Personalised, Quarvo } = EstimatePreferenceType;
+
+export type EstimateOption = {
+  value: EstimatePreferenceType;
+  label: string;
+  description: string;
+  amount: number;
+};
+
+type Estimates = PersonalisedEstimateQuery['property'] | undefined;
+
+function getAmounts(estimates: Estimates) {
+  const agent = estimates?.latestAgentValuationEstimate?.agentValuationAmount ?? 0;
+  const personalised = estimates?.latestPersonalisedEstimate?.estimate ?? 0;
+  // A personalised estimate that only repeats the agent's figure is none of its own.
+  return { agent, personalised: personalised === agent ? 0 : personalised };
+}
+
+export function getOptions(estimates: Estimates, quarvoEstimate: number): EstimateOption[] {
+  const { agent, personalised } = getAmounts(estimates);
+  return [
+    {
+      value: Personalised,
+      label: 'Personalised',
+      description:
+        'This personalised estimate is based on your property details & similar properties selected by you.',
+      amount: personalised,
+    },
+    {
+      value: Quarvo,
+      label: 'Quarvo Insights',
+      description:
+        'This industry-standard benchmark estimate for your property is generated from market data and is used by top banks and lenders in the UK.',
+      amount: quarvoEstimate,
+    },
+    {
+      value: Agent,
+      label: 'Agent Valuation',
+      description: 'Based on the agent valuation you provided',
+      amount: agent,
+    },
+  ].filter(({ value, amount }) => value === Quarvo || amount > 0);
+}
+
+/** The stored preference, unless it is for a personalised estimate that is not there. */
+export function getPreferredType(estimates: Estimates): EstimatePreferenceType | undefined {
+  const stored = estimates?.estimatePreference?.estimatePreferenceType;
+  const { agent, personalised } = getAmounts(estimates);
+  if (stored !== Personalised || personalised > 0) return stored;
+  return agent ? Agent : Quarvo;
+}
+
+/** A price band is honoured but not offered: it shows our own estimate. */
+export const toOfferedType = (type: EstimatePreferenceType) =>
+  type === Agent || type === Personalised ? type : Quarvo;

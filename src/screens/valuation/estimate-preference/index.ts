@@ -1,0 +1,1 @@
+export { EstimatePreferenceScreen } from './estimate-preference-screen';

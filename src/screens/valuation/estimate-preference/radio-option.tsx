@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native-unistyles';
+
+import { Column, Row } from '@/design-system/layout';
+import { Pressable } from '@/design-system/pressable';
+import { RadioMark } from '@/design-system/radio-button';
+import { Text } from '@/design-system/text';
+import { formatPrice } from '@/utils/format';
+
+import type { EstimateOption } from './estimates';
+
+type Props = { option: EstimateOption; isSelected: boolean; disabled: boolean; onSelect: () => void };
+
+export function RadioOption({
+  option: { label, description, amount },
+  isSelected,
+  disabled,
+  onSelect,
+}: Props) {
+  const figure = formatPrice(amount);
+
+  return (
+    <Pressable
+      role="radio"
+      aria-label={`${label}, ${figure}`}
+      accessibilityHint={description}
+      aria-checked={isSelected}
+      disabled={disabled}
+      onPress={onSelect}
+      style={[styles.card, isSelected && styles.selected]}
+    >
+      <RadioMark isSelected={isSelected} />
+      <Column flex={1} gap="S100">
+        <Row justify="space-between" gap="S200" wrap>
+          <Text fontFamily="bodySemiBold">{label}</Text>
+          <Text fontFamily="bodySemiBold">{figure}</Text>
+        </Row>
+        <Text fontGroup="spoon">{description}</Text>
+      </Column>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create(({ borderWidths, colors, radii, space }) => ({
+  card: {
+    flexDirection: 'row',
+    gap: space.S300,
+    padding: space.S300,
+    borderWidth: borderWidths[100],
+    borderColor: colors.graphicDividerSubtle,
+    borderRadius: radii[400],
+  },
+  selected: {
+    borderColor: colors.radioGroupSelectedBackgroundDefault,
+    backgroundColor: colors.graphicBackgroundDefault,
+  },
+}));

@@ -1,0 +1,1 @@
+export { ValuationPropertySelectScreen } from './valuation-property-select-screen';

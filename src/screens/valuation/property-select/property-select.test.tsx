@@ -1,0 +1,27 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { navigationRef, SCREEN } from '@/navigation';
+import { REACTIVE_VARIABLE } from '@/services/network';
+import { renderScreen } from '@test/render-screen';
+
+const tracked = (uprn: string, relationship: string) => ({
+  property: { uprn, address: { fullAddress: `${uprn} High Street` }, trackedProperty: { relationship } },
+});
+
+const items = [tracked('1', 'HOMEOWNER'), tracked('2', 'TENANT'), tracked('3', 'LANDLORD')];
+
+it.each([
+  ['3 High Street', [SCREEN.TABS], '3'],
+  ['Add another property', [SCREEN.TABS, SCREEN.PROPERTY_ADDRESS_LOOKUP], undefined],
+])('lists the user’s own homes, and is gone after “%s”', async (text, stack, shownHome) => {
+  await renderScreen(SCREEN.VALUATION_PROPERTY_SELECT, undefined, {
+    user: { trackedProperties: { total: 3, items } },
+    answers: { myHomeProperty: ({ uprn }) => items.find(({ property }) => property.uprn === uprn) ?? {} },
+  });
+  await screen.findByText('3 High Street');
+  expect(screen.queryByText('2 High Street')).toBeNull();
+
+  fireEvent.press(screen.getByText(text));
+  await waitFor(() => expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(stack));
+  expect(REACTIVE_VARIABLE.myHome()?.uprn).toBe(shownHome);
+});

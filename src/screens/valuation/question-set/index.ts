@@ -1,0 +1,3 @@
+export { ProgressBar } from './progress-bar';
+export { QuestionLayout } from './question-layout';
+export { QuestionSetProvider, useQuestionSet } from './question-set-provider';

@@ -1,0 +1,30 @@
+import type { ReactNode, Ref } from 'react';
+import type { ScrollView } from 'react-native';
+
+import { Column } from '@/design-system/layout';
+import { Text } from '@/design-system/text';
+
+import { StepPage } from '../components/step-page';
+
+type Props = {
+  heading: string;
+  description?: string;
+  /** The buttons. A question whose answer moves on by itself has none. */
+  footer?: ReactNode;
+  scrollRef?: Ref<ScrollView>;
+  children?: ReactNode;
+};
+
+export function QuestionLayout({ heading, description, children, ...page }: Props) {
+  return (
+    <StepPage {...page}>
+      <Column gap="S200">
+        <Text role="heading" fontGroup="plate" fontFamily="bodySemiBold">
+          {heading}
+        </Text>
+        {description && <Text>{description}</Text>}
+      </Column>
+      {children}
+    </StepPage>
+  );
+}
