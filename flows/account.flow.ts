@@ -26,10 +26,16 @@ test('changes the e-mail address, signs out while every request fails, and anoth
   const storedKeys = () => page.evaluate(() => Object.keys(localStorage).join());
   expect(await storedKeys()).toContain('quarvoat');
   expect(await storedKeys()).toContain('my-home-uprn');
+  await app.byText('Saved').click();
+  await expect(app.byId('saved-listings-screen-listing-card').first()).toBeVisible();
+  await app.byId('account-tab-label').click();
   await app.set({ switches: { '*': 'failing' } });
   await app.button('Sign out').click();
   await expect(app.button('Sign in')).toBeVisible();
   expect(await storedKeys()).not.toMatch(/quarvo(sid|psid|at|rt)|my-home-uprn/);
+  await app.byText('Saved').click();
+  await expect(app.byText('Save your favourites')).toBeVisible();
+  await app.byId('account-tab-label').click();
 
   await app.set({ switches: { '*': null } });
   await app.button('Sign in').click();

@@ -86,7 +86,10 @@ test('the report’s bands stay at hand, and its chart answers to mouse and fing
 
   await expect
     .poll(async () =>
-      (await app.events()).filter(({ payload }) => JSON.stringify(payload).includes('graph_data_point')),
+      (await app.events()).filter(
+        ({ service, payload }) =>
+          service === 'rudderstack' && JSON.stringify(payload).includes('graph_data_point'),
+      ),
     )
     .toHaveLength(1);
 });

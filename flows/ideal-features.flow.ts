@@ -21,7 +21,7 @@ test('features are chosen after the filters, by mouse or keyboard, and survive a
   await app.byId('search-bar-with-suggestions-item-0').click({ delay: 150 });
   await expect(field).toBeFocused();
   await field.fill('B&B = 🎹');
-  await page.keyboard.press('Tab');
+  // Past the field's clear button.
   await page.keyboard.press('Tab');
   await page.keyboard.press('Tab');
   await expect(app.button('Add B&B = 🎹')).toBeFocused();

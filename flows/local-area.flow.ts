@@ -13,7 +13,7 @@ test('every kind of card leads on, and back returns to the same place in the fee
   for (const [type, address] of [
     ['new_listing', /my-home-listing-card/],
     ['recently_sold', /my-home-listing-card/],
-    ['market_report', /local-market-stats/],
+    ['market_report', /local-market-insights/],
     ['market_activity', /my-home-local-activity-map/],
     ['buyer_demand', /buyer-demand/],
     ['mortgage_expiry', /nusk-handover/],
@@ -34,13 +34,15 @@ test('every kind of card leads on, and back returns to the same place in the fee
 test('a card is counted once a visit, and not when it is flung past', async ({ app, page }) => {
   const shown = async () =>
     (await app.events())
-      .filter(({ name, service }) => name === 'Module Shown' && service === 'rudderstack')
+      .filter(
+        ({ service, payload }) => service === 'firebase' && payload.event_action === 'myhome_feed_item_shown',
+      )
       .map(({ payload }) => payload.index);
   const scrollTo = (top: number) => app.byId('newsfeed').evaluate((list, y) => list.scrollTo(0, y), top);
 
   await app.open('/my-home', WITH_FEED);
+  await card(app, 'mortgage_expiry').waitFor();
   await expect.poll(shown).toContain(0);
-  await expect(card(app, 'mortgage_expiry')).toBeVisible();
   await page.waitForTimeout(HOLD_MS);
   const atTop = await shown();
 
@@ -55,18 +57,26 @@ test('a card is counted once a visit, and not when it is flung past', async ({ a
   await expect.poll(shown).toEqual([...atTop, ...atTop]);
 });
 
-test('a link to the report asks for sign-in, and the report leads by the map to a listing', async ({ app, page }) => {
-  const fill = (label: string, text: string) => page.getByLabel(label, { exact: true }).filter({ visible: true }).fill(text);
+test('a link to the report asks for sign-in, and the report leads by the map to a listing', async ({
+  app,
+  page,
+}) => {
+  const fill = (label: string, text: string) =>
+    page.getByLabel(label, { exact: true }).filter({ visible: true }).fill(text);
 
-  await app.open('LINK');
+  await app.open('/myaccount/my-home/uprn/105/local-area/?view_report=true');
   await fill('Email address', 'owner@example.com');
   await app.button('Send one-time passcode').click();
   await fill('Enter your one-time passcode', DEMO_PASSCODE);
   await app.button('Continue').click();
+  await app.button('Allow').click();
   await expect(app.byText(/^27 Cricket Road/)).toBeVisible();
 
   await app.byId('recent-activity-link').click();
-  await app.button(/^Listed .* for £/).first().press('Enter');
+  await app
+    .button(/^Listed .* for £/)
+    .first()
+    .press('Enter');
   await app.byId('selected-location-card').click();
   await expect(app.byText('Looking to sell your home?')).toBeVisible();
   await expect(app.button(/^Save/)).toHaveCount(0);

@@ -89,3 +89,19 @@ test('the remortgage link asks a stranger to sign in, and the answer leads to My
   await expect(page).toHaveURL(/my-home/);
   await expect(page.getByTestId('remortgage-data-screen')).toHaveCount(0);
 });
+
+test.describe('behind UTC', () => {
+  test.use({ timezoneId: 'America/New_York' });
+
+  test('a deal still ends in the month that was chosen', async ({ app, page }) => {
+    const year = new Date().getFullYear() + 2;
+    await app.open(`/deal-end-date?uprn=${UPRNS.familySemi}`, { account: 'owner' });
+    await page.getByRole('combobox', { name: 'Month' }).selectOption({ label: 'March' });
+    await page.getByRole('combobox', { name: 'Year' }).selectOption({ label: String(year) });
+
+    const save = page.waitForRequest((request) => Boolean(request.postData()?.includes('mortgageData')));
+    await app.button('Next').click();
+
+    expect((await save).postDataJSON().variables.mortgageData.mortgageEndDate).toContain(`${year}-03-31`);
+  });
+});

@@ -187,7 +187,7 @@ test('travel time takes the place of the radius, and needs both of its choices',
   await expect(app.byId(/^billsIncluded-\d+$/)).toHaveText(['Filter', 'For sale', '30 minutes by cycling']);
   await expect(page).toHaveURL(/duration=1800.*transport_type=cycling/);
 
-  await app.button('Remove 30 minutes by cycling').click();
+  await app.button('Remove 30 minutes by cycling').tap();
   await app.byId('search-bar-back-button').click();
   await expect(app.byText('Search radius')).toBeVisible();
   await expect(searchButton(app)).toBeEnabled();
@@ -216,7 +216,7 @@ test('the buying schemes stay out of a search to rent, and leave with their chip
   await expect(page).toHaveURL(/incentive=/);
   await expect.poll(() => app.eventNames()).toContain('Buying Incentive Filter');
 
-  await app.button('Remove Keywords: Own New Rate Reducer, Deposit Unlock').click();
+  await app.button('Remove Keywords: Own New Rate Reducer, Deposit Unlock').tap();
   await expect(page).not.toHaveURL(/keywords|incentive/);
 });
 
@@ -243,7 +243,7 @@ test('a chip edits its filter above the results, which change only when it is ap
   await app.button('Apply Filter').click();
   await expect(chips).toHaveText(['Filter', 'To rent', '2 - 3 beds']);
 
-  await app.button('Remove 2 - 3 beds').click();
+  await app.button('Remove 2 - 3 beds').tap();
   await expect(chips).toHaveText(['Filter', 'To rent']);
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page).toHaveURL(/^(?!.*beds_).*\/to-rent\/property\/oxford\//);

@@ -81,7 +81,7 @@ test('sort and chips change the list, and survive a listing and a reload', async
   await sortBy(app, 'Highest price');
   expect(await priceOf(app, 1)).toBeLessThanOrEqual(900_000);
 
-  await app.button(/^Remove.*£900,000/).click();
+  await app.button(/^Remove.*£900,000/).tap();
   await expect(count).not.toHaveText(narrowCount);
   const [wideCount, highest] = [await count.innerText(), await priceOf(app, 1)];
   expect(highest).toBeGreaterThan(900_000);

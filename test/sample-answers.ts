@@ -57,8 +57,11 @@ export function sampleAnswer<Result>(
     document: addTypenameToDocument(document),
     rootValue: given,
     variableValues: variables,
-    fieldResolver: (source, _args, _context, { fieldName, returnType }) =>
-      fieldName in source ? source[fieldName] : sampleOf(returnType),
+    fieldResolver(source, { uprn }, _context, { fieldName, returnType }) {
+      if (fieldName in source) return source[fieldName];
+      // Were it another property than the one asked for, the cache would hand that one to every screen.
+      return fieldName === 'property' && uprn ? { uprn } : sampleOf(returnType);
+    },
   });
   if (errors) throw errors[0];
   // The executor's records have no prototype, unlike those that come over the wire.

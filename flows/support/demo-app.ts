@@ -23,7 +23,7 @@ type OpenOptions = Device & DemoSettings & { storage?: Record<string, string> };
 export type SentEvent = { service: string; name: string; payload: Record<string, unknown> };
 
 // Outside development the nudge opens by itself a moment after My Home has, and would cover it.
-const NUDGE_DISMISSED = { 'quarvo/default/push-notification-nudge-dismissed-at': new Date().toISOString() };
+const NUDGE_DISMISSED = { 'quarvo/default/push-notification-nudge-dismissed-at': JSON.stringify(new Date()) };
 
 /** The app in a browser page, with a sandbox of the demo server all to itself. */
 export class DemoApp {

@@ -1070,7 +1070,7 @@ export type CreateOrUpdateUserMortgageDataMutationVariables = Exact<{
 }>;
 
 
-export type CreateOrUpdateUserMortgageDataMutation = { createOrUpdateUserMortgageData: { __typename: 'UserMortgageData', mortgageEndDate: string | null, mortgageEndDateLastUpdated: string | null, hasMortgage: boolean } };
+export type CreateOrUpdateUserMortgageDataMutation = { createOrUpdateUserMortgageData: { __typename: 'UserMortgageData', mortgageEndDate: string | null, mortgageEndDateLastUpdated: string | null, hasMortgage: boolean } | null };
 
 export type MyHomePropertyQueryVariables = Exact<{
   uprn: string;

@@ -13,10 +13,14 @@ function presentGeoSuggestion({ identifier, label, subLabel }: Area) {
 }
 
 /** Two words let whoever tries the app see the field's other states: "err" fails and "slow" is slow. */
-export async function suggestPlaces(prefix: string) {
-  const text = prefix.trim().toLowerCase();
+async function obeyFaultWord(text: string) {
   if (text === 'err') throw apiError('INTERNAL_SERVER_ERROR', 'Place suggestions are not available.');
   if (text === 'slow') await sleep(SLOW_ANSWER_MS);
+}
+
+export async function suggestPlaces(prefix: string) {
+  const text = prefix.trim().toLowerCase();
+  await obeyFaultWord(text);
   return suggestAreas(text).map(presentGeoSuggestion);
 }
 
@@ -39,7 +43,8 @@ export const placeResolvers: Resolvers = {
   Query: {
     geoSuggestion: (_, { locationPrefix }: { locationPrefix: string }) => suggestPlaces(locationPrefix),
 
-    area(_, { geoIdentifier, geoString }: { geoIdentifier?: unknown; geoString?: unknown }) {
+    async area(_, { geoIdentifier, geoString }: { geoIdentifier?: unknown; geoString?: unknown }) {
+      if (typeof geoString === 'string') await obeyFaultWord(geoString.trim().toLowerCase());
       const text = geoIdentifier ?? geoString;
       const area = typeof text === 'string' ? findArea(text) : undefined;
       if (!area) return null;

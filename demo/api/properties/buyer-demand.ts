@@ -93,7 +93,7 @@ export function presentBuyerDemand(
 
   const insight = (band: BandName, price: number) => ({
     priceRangeLabel: [BANDS[band].from, BANDS[band].to]
-      .map((share) => thousands(roundTo(price * share, 5000)))
+      .map((share) => thousands(roundTo(price * share, price < 100_000 ? 1000 : 5000)))
       .join(' - '),
     isInsightResultTruncated: false,
     ...figures(band),

@@ -8,7 +8,7 @@ export const localAreaChapter: Chapter = {
   screens: [
     { name: 'Newsfeed', address: '/my-home', account: 'owner', flags: [AmplitudeFlag.MY_HOME_NEWSFEED] },
     { name: 'Local Area tab', address: '/my-home?initialTab=Local+Area', account: 'owner' },
-    { name: 'Local market report', address: '/local-market-stats', account: 'owner' },
+    { name: 'Local market report', address: '/local-market-insights', account: 'owner' },
     { name: 'Local activity map', address: '/my-home-local-activity-map', account: 'owner' },
     {
       name: 'A listing nearby',

@@ -10,6 +10,11 @@ import { scheduleOnUI } from 'react-native-worklets';
 
 import { IsActiveTabContext, useFrame } from './context';
 
+function toFold(offset: number, headerHeight: number): number {
+  'worklet';
+  return Math.min(Math.max(offset, 0), headerHeight);
+}
+
 /** The active tab moves the header; the others follow the header, so that a change of tab never moves it. */
 export function useTabScroller<Scroller extends Component>(ref: AnimatedRef<Scroller>) {
   const { height, headerHeight, tabBarHeight, fold, pull } = useFrame();
@@ -18,7 +23,11 @@ export function useTabScroller<Scroller extends Component>(ref: AnimatedRef<Scro
   const contentHeight = useSharedValue(0);
   const isPlaced = useSharedValue(false);
 
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
+  // The reaction below would do this too, but after the header's style has run: a frame behind the content.
+  const onScroll = useAnimatedScrollHandler(({ contentOffset: { y } }) => {
+    offset.set(y);
+    if (isActive && isPlaced.get()) fold.set(toFold(y, headerHeight));
+  });
 
   function moveTo(y: number) {
     'worklet';
@@ -27,7 +36,7 @@ export function useTabScroller<Scroller extends Component>(ref: AnimatedRef<Scro
   }
 
   useAnimatedReaction(
-    () => ({ own: Math.min(Math.max(offset.get(), 0), headerHeight), shown: fold.get(), on: isPlaced.get() }),
+    () => ({ own: toFold(offset.get(), headerHeight), shown: fold.get(), on: isPlaced.get() }),
     ({ own, shown, on }) => {
       if (!on || own === shown) return;
       if (isActive) fold.set(own);

@@ -65,6 +65,7 @@ export function Drawer({ heights, initialIndex = 0, position, testID, children, 
         animateOnMount={false}
         enableDynamicSizing={false}
         enableOverDrag={false}
+        keyboardBehavior="extend"
         activeOffsetY={UP_OR_DOWN}
         failOffsetX={SIDEWAYS}
         handleComponent={becomesPage ? DrawerHandle : Grip}

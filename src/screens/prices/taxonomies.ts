@@ -17,3 +17,5 @@ export const DETAILS_TAXONOMY = {
   activity: 'property_details',
   section,
 };
+
+export const DETAILS_HEADER_TAXONOMY = { ...DETAILS_TAXONOMY, position: 'header' };

@@ -9,6 +9,7 @@ export const MORTGAGES_AREA = {
   root: {
     [SCREEN.MORTGAGE_CALCULATOR]: {
       screen: late('MortgageCalculatorScreen'),
+      options: withBack(),
       address: { price: optional(number) },
     },
     [SCREEN.REPAYMENT_CALCULATOR]: {

@@ -3,6 +3,7 @@ import { SIGNOUT_SESSION, USER, type FetchUserQuery } from '@/graphql';
 import { clearPictureCache } from '@/platform/ui/picture';
 import { clearUserCache, identifyUser } from '@/services/analytics';
 import { clearSentryUser } from '@/services/crash-reporting';
+import { fetchUser } from '@/services/current-user';
 import { setIterableUser } from '@/services/messaging';
 import {
   clearSession,
@@ -35,8 +36,10 @@ const NOBODY: FetchUserQuery['user'] = {
   hasOptedOutOfFirstParty: null,
 };
 
-/** Where the server could not be asked again, the screens would take the missing user for a failure. */
-function cacheSignedOutUser(): void {
+/** Where the server cannot be asked again, the screens would take the missing user for a failure. */
+async function cacheSignedOutUser(): Promise<void> {
+  // Joins the reset's own request: Apollo tells a watcher nothing of a write while that is on its way.
+  await fetchUser().catch(() => undefined);
   if (!client.readQuery({ query: USER })) client.writeQuery({ query: USER, data: { user: NOBODY } });
 }
 
@@ -58,8 +61,8 @@ async function removeTraces(isFromGoogle: boolean): Promise<void> {
     () => setIterableUser(),
     // Analytics would read the user from the cache again, were it cleared any earlier.
     () => resetCache(clearUserCache),
-    cacheSignedOutUser,
     clearSentryUser,
+    cacheSignedOutUser,
   ];
 
   // A step that fails must not leave the later ones undone.

@@ -112,6 +112,7 @@ test.each([
   ['11991127', { BodyText: 'near You' }, 'Near You', 'BodyText'],
   ['11991127', { LongCTAText: 'Book' }, 'Book', 'ShortCTAText'],
   ['12507074', { CTA_TEXT: 'FIND OUT MORE!' }, /^Find out more ↗/, 'CTA_TEXT'],
+  ['12507074', { HEADLINE: "WE'RE 2.5% OFF, FROM £6,500." }, "We're 2.5% off from £6,500", 'HEADLINE'],
   ['12507074', { HEADLINE2: 'from £5' }, 'from £5', 'HEADLINE2'],
 ])('template %s draws %j and reports its tap', async (template, texts, shown, assetKey) => {
   render(slot(), { wrapper });
@@ -130,6 +131,27 @@ test('an ad is counted once, and only in view', async () => {
   for (const isVisible of [true, false, true]) screen.rerender(slot({ isVisible }));
 
   expect(ad.recordImpression).toHaveBeenCalledTimes(1);
+});
+
+test('a slot that comes back takes the room it had, and one that got no ad does not ask again', async () => {
+  const show = (slotPosition: number, correlator = 'search') =>
+    screen.rerender(slot({ slotPosition, correlator }));
+  render(slot({ slotPosition: 1, correlator: 'search' }), { wrapper });
+  await serve(0, {});
+  fireEvent(screen.getByTestId('native-ad-container'), 'layout', {
+    nativeEvent: { layout: { height: 432 } },
+  });
+  show(2);
+  await act(async () => answers[1]?.reject(new Error('No fill')));
+
+  show(1);
+  expect(screen.root).toHaveStyle({ height: 432 });
+  show(2);
+  expect(screen.toJSON()).toBeNull();
+  expect(create).toHaveBeenCalledTimes(3);
+
+  show(2, 'next search');
+  expect(create).toHaveBeenCalledTimes(4);
 });
 
 test('a recycled row shows its own ad only, and every ad is released once', async () => {

@@ -15,13 +15,13 @@ import { useGamNativeAd } from './use-gam-native-ad';
 const DEBUG_PRESS_MS = 500;
 
 export function NativeAdSlot({ isVisible, style, ...inputs }: NativeAdProps) {
-  const { ad, loading } = useGamNativeAd(inputs);
+  const { ad, loading, lastHeight, onDrawn } = useGamNativeAd(inputs);
 
   useEffect(() => {
     if (isVisible) ad?.recordImpression();
   }, [isVisible, ad]);
 
-  if (loading) return <NativeAdPlaceholder style={style} />;
+  if (loading) return <NativeAdPlaceholder style={[style, lastHeight ? { height: lastHeight } : null]} />;
   if (!ad) return null;
 
   const { content, height } = ad;
@@ -34,7 +34,11 @@ export function NativeAdSlot({ isVisible, style, ...inputs }: NativeAdProps) {
   });
 
   return (
-    <View testID={testIds.container} style={[{ minHeight: height }, style]}>
+    <View
+      testID={testIds.container}
+      onLayout={({ nativeEvent }) => onDrawn(nativeEvent.layout.height)}
+      style={[{ minHeight: height }, style]}
+    >
       <Text testID={testIds.advertisementTitle} fontGroup="knife" style={styles.label}>
         Advertisement
       </Text>

@@ -70,8 +70,11 @@ const capitalizeFirstLetter = (text?: string) => text && capitalise(text);
 
 const generateBulletPointText = (text?: string) => (text ? `• ${text}` : undefined);
 
+/** Punctuation goes, but not from within a figure or a word: "£6,500" must not read "6 500", nor "we're" "we re". */
+const WORD = /£?[\p{L}\d]+(?:(?:['’]|(?<=\d)[.,](?=\d))[\p{L}\d]+)*%?/gu;
+
 function toSentenceCase(text?: string) {
-  const words = text?.replace(/([\p{Ll}\d])(\p{Lu})/gu, '$1 $2').match(/[\p{L}\d]+/gu);
+  const words = text?.replace(/([\p{Ll}\d])(\p{Lu})/gu, '$1 $2').match(WORD);
   return capitalizeFirstLetter(words?.join(' ').toLowerCase());
 }
 

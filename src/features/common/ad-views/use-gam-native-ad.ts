@@ -78,10 +78,21 @@ async function loadAd(request: NativeAdRequest): Promise<HeldAd | null> {
   return held;
 }
 
+/**
+ * How high each slot of a list has been drawn; 0 for one that got no ad. A row that is recycled and comes back
+ * takes the same room again, or it would shift the homes below it while the user scrolls up.
+ */
+const drawnHeights = new Map<string, number>();
+
+function noteHeight(request: NativeAdRequest, height: number) {
+  if (request.targeting.correlator) drawnHeights.set(JSON.stringify(request), height);
+}
+
 /** Loads a slot's ad, again whenever the request would differ, and releases each ad when its time is over. */
-export function useGamNativeAd(inputs: AdSlotInputs): { ad: HeldAd | null; loading: boolean } {
+export function useGamNativeAd(inputs: AdSlotInputs) {
   const wanted = buildRequest(inputs, useGamPpid());
-  const canLoad = Boolean(inputs.adUnitId) && adsClient.isEnabled();
+  const lastHeight = drawnHeights.get(JSON.stringify(wanted));
+  const canLoad = Boolean(inputs.adUnitId) && adsClient.isEnabled() && lastHeight !== 0;
 
   // An answer belongs to its request, so a recycled row drops the old ad before it is drawn again.
   const [{ request, ad }, setSlot] = useState<{ request: NativeAdRequest; ad?: HeldAd | null }>({
@@ -92,9 +103,18 @@ export function useGamNativeAd(inputs: AdSlotInputs): { ad: HeldAd | null; loadi
   useEffect(() => {
     if (!canLoad) return;
     const answer = loadAd(request);
-    void answer.then((held) => setSlot((slot) => (slot.request === request ? { request, ad: held } : slot)));
+    void answer.then((held) => {
+      if (!held) noteHeight(request, 0);
+      setSlot((slot) => (slot.request === request ? { request, ad: held } : slot));
+    });
     return () => void answer.then((held) => held?.release());
   }, [canLoad, request]);
 
-  return { ad: ad ?? null, loading: canLoad && ad === undefined };
+  return {
+    ad: ad ?? null,
+    loading: canLoad && ad === undefined,
+    lastHeight,
+    // In the browser a covered screen measures 0.
+    onDrawn: (height: number) => height > 0 && noteHeight(request, height),
+  };
 }

@@ -5,7 +5,12 @@ import { renderScreen } from '@test/render-screen';
 import { showHome } from '@/features/property/tracking';
 import { SCREEN } from '@/navigation';
 
-const LISTING = { __typename: 'ListingData', listingId: '7', publicationStatus: 'Live', branchV2: { branchId: 31 } };
+const LISTING = {
+  __typename: 'ListingData',
+  listingId: '7',
+  publicationStatus: 'Live',
+  branchV2: { branchId: 31 },
+};
 const CONTACT = "I'm interested in buying this property";
 
 const open = (listingDetails: object, uprn?: string) =>
@@ -17,8 +22,18 @@ const open = (listingDetails: object, uprn?: string) =>
 
 test.each([
   ['View full listing details', 'View Full Listing Details', SCREEN.LISTING_DETAILS, { listingId: '7' }],
-  ['Get an agent valuation', 'Agent Valuation Clickout', SCREEN.WEB_VIEW, { url: expect.stringMatching(/\/5\/sell\/find-agents\/\?branchIds=31$/), withCredentials: true }],
-  [CONTACT, 'Click Email Agent', SCREEN.CONTACT_AGENT, { featuredType: 'premium', analyticsTaxonomy: { activity: 'contact_agent' } }],
+  [
+    'Get an agent valuation',
+    'Agent Valuation Clickout',
+    SCREEN.WEB_VIEW,
+    { url: expect.stringMatching(/\/5\/sell\/find-agents\/\?branchIds=31$/), withCredentials: true },
+  ],
+  [
+    CONTACT,
+    'Click Email Agent',
+    SCREEN.CONTACT_AGENT,
+    { featuredType: 'premium', analyticsTaxonomy: { activity: 'contact_agent' } },
+  ],
 ])('"%s" is counted once and leads on', async (label, eventName, name, params) => {
   const { route, events } = await open(LISTING, '5');
 
@@ -27,7 +42,9 @@ test.each([
   fireEvent.press(control);
 
   expect(route()).toMatchObject({ name, params });
-  await waitFor(() => expect(events(eventName)).toMatchObject([{ screen: 'myHomeListingCard' }]));
+  await waitFor(() =>
+    expect(events(eventName)).toMatchObject([{ taxonomy: { screen: 'myHomeListingCard' } }]),
+  );
 });
 
 test('an expired listing leads to nobody, and without a home there is nothing to value', async () => {
@@ -42,7 +59,7 @@ test.each([
   ['EXPIRED', 'Listing unavailable'],
   ['NOT_FOUND', 'Something went wrong'],
 ])('the error %s reads "%s"', async (errorCode, words) => {
-  await open({ __typename: 'ListingResultError', errorCode, message: null });
+  await open({ __typename: 'ListingResultError', errorCode, message: '' });
 
   expect(await screen.findByText(words)).toBeOnTheScreen();
 });

@@ -35,12 +35,13 @@ export function isDateExpired(month: Date): boolean {
   return month.getTime() < Date.UTC(today.getFullYear(), today.getMonth());
 }
 
-/** The last day before the month that is `monthOffset` on from the date's, at the same local time of day. */
+/**
+ * The last day before the month that is `monthOffset` on from that of a date at 00:00 UTC. It keeps the date's
+ * local time of day, as stored records do. Behind UTC that is the evening before, so there it takes midnight.
+ */
 function getEndOfMonth(date: Date, monthOffset = 0): Date {
-  const end = new Date(date);
-  end.setMonth(end.getMonth() + monthOffset);
-  end.setDate(0);
-  return end;
+  const minutes = Math.max(-date.getTimezoneOffset(), 0);
+  return new Date(date.getUTCFullYear(), date.getUTCMonth() + monthOffset, 0, 0, minutes);
 }
 
 /** What is stored for a deal that ends in a chosen month. One that is over ended last month, whenever it did. */

@@ -160,8 +160,11 @@ describe('the remortgage question', () => {
     expectMyHome(app, toast);
   });
 
-  test('a failed save stays, reports nothing as saved, and can be tried again', async () => {
-    const options = signedIn({ [SAVE]: FAILS });
+  test.each<[string, Answers[string]]>([
+    ['fails', FAILS],
+    ['answers no record', { [SAVE]: null }],
+  ])('a save that %s stays, reports nothing as saved, and can be tried again', async (_how, answer) => {
+    const options = signedIn({ [SAVE]: answer });
     const app = await open(options);
 
     press("I don't have a mortgage");

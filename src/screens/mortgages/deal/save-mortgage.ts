@@ -14,12 +14,16 @@ export async function saveMortgage(
 ): Promise<void> {
   const { uprn } = mortgageData;
 
-  await client.mutate({
+  const { data: answer } = await client.mutate({
     mutation: SAVE_USER_MORTGAGE_MUTATION,
     variables: { mortgageData },
-    update: (cache, { data }) => data && writeToEquity(cache, uprn, data.createOrUpdateUserMortgageData),
+    update: (cache, { data }) => {
+      const saved = data?.createOrUpdateUserMortgageData;
+      if (saved) writeToEquity(cache, uprn, saved);
+    },
     refetchQueries: refetch
       ? [Property, MY_HOME_PROPERTY_QUERY].map((query) => ({ query, variables: { uprn } }))
       : [],
   });
+  if (!answer?.createOrUpdateUserMortgageData) throw new Error('The mortgage was not stored');
 }

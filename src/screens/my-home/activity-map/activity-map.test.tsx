@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { startMap, withMapsKey } from '@test/live-map';
-import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 import { showHome } from '@/features/property/tracking';
 import { SCREEN } from '@/navigation';
@@ -34,22 +34,31 @@ const around = (latitude: number) => (variables: Record<string, unknown>) => ({
   property: { uprn: variables.uprn, address: at(latitude), buyerDemandData },
 });
 
-const openMap = (answers: RenderOptions['answers']) =>
-  renderScreen(SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP, { uprn: '1' }, { user: {}, answers, prepare: () => showHome('2') });
+/** Or the tab below would fill the same home's record with sample values. */
+const TAB_BELOW = { myHomeProperty: HANGS };
+
+const openMap = (answers: RenderOptions['answers'] = { ...TAB_BELOW, myHomeLocalActivity: around(51) }) =>
+  renderScreen(
+    SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP,
+    { uprn: '1' },
+    { user: {}, answers, prepare: () => showHome('2') },
+  );
 
 test('it opens on the shown home, wide enough for the two nearest, and lists all that have a place', async () => {
-  const { sent } = await openMap({ myHomeLocalActivity: around(51) });
+  const { sent } = await openMap();
   const map = await startMap();
 
   expect(sent('myHomeLocalActivity')).toEqual([{ uprn: '2' }]);
   expect(map.region).toEqual({ ...at(51), latitudeDelta: expect.closeTo(0.06), longitudeDelta: 0.03 });
   expect(screen.getByText('4 similar properties')).toBeOnTheScreen();
-  expect(screen.getAllByTestId(/^location-list-item/).map(({ props }) => props.testID.split('-').at(-1))).toEqual(['near', 'shared', '9', 'far']);
+  expect(
+    screen.getAllByTestId(/^location-list-item/).map(({ props }) => props.testID.split('-').at(-1)),
+  ).toEqual(['near', 'shared', '9', 'far']);
   expect(screen.getByTestId('location-list-item-9')).toBeDisabled();
 });
 
 test('the cards of a spot replace the list until the map is pressed, and only a listing leads on', async () => {
-  const { route, events } = await openMap({ myHomeLocalActivity: around(51) });
+  const { route, events } = await openMap();
   const map = await startMap();
 
   fireEvent.press(screen.getByLabelText(/^2 homes/));
@@ -68,7 +77,7 @@ test('the cards of a spot replace the list until the map is pressed, and only a 
 });
 
 test('a failure can be tried again, and a home without a place gets no pin', async () => {
-  const answers = { myHomeLocalActivity: FAILS };
+  const answers = { ...TAB_BELOW, myHomeLocalActivity: FAILS };
   await openMap(answers);
 
   const retry = await screen.findByText('Try again');

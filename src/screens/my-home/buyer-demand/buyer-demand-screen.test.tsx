@@ -94,7 +94,7 @@ test('each band, metric and period has its own figures, and keeps the other choi
 
   await waitFor(() =>
     expect(events('Module Interaction')).toMatchObject(
-      ['time_filter_1year', 'price_lower', 'metric_saves'].map((eventLabel) => ({ eventLabel })),
+      ['time_filter_1year', 'price_lower', 'metric_saves'].map((label) => ({ event_label: label })),
     ),
   );
 });
@@ -134,5 +134,9 @@ test('a valuation is asked for on the signed-in web page', async () => {
     url: expect.stringMatching(/\/uprn\/1\/sell\/find-agents\/$/),
     withCredentials: true,
   });
-  await waitFor(() => expect(events('Agent Valuation Clickout')).toMatchObject([{ uprn: '1' }]));
+  await waitFor(() =>
+    expect(events('Agent Valuation Clickout')).toMatchObject([
+      { taxonomy: { screen: 'buyerDemand', property_id: '1' } },
+    ]),
+  );
 });

@@ -7,6 +7,7 @@ import { SCREEN } from '@/navigation';
 const SAVE = 'createOrUpdateUserEquity';
 const VALUE = 'Estimated home value';
 const MORTGAGE = 'Remaining mortgage amount';
+const LOANS_SWITCH = 'equity-calculator-outstanding-loans-switch';
 
 const record = (calculatedEquity: number | null, estimatedPrice: number | null, securedLoan = 0) => ({
   __typename: 'Equity' as const,
@@ -27,7 +28,7 @@ async function openCalculator(...args: Parameters<typeof openEquity>) {
 }
 
 const field = (label: string) => screen.getAllByLabelText(label).at(-1)!;
-const submit = () => act(async () => fireEvent.press(screen.getByLabelText('Work out my equity')));
+const submit = () => act(async () => void fireEvent.press(screen.getByLabelText('Work out my equity')));
 
 function type(label: string, text: string) {
   fireEvent.changeText(field(label), text);
@@ -85,7 +86,7 @@ test.each([
 ])('loans switched to $switched send $loan, once', async ({ switched, loan }) => {
   const { sent } = await openCalculator(record(115_000, 400_000, 5000), { [SAVE]: HANGS });
 
-  for (const isOn of switched) fireEvent(screen.getByRole('switch'), 'valueChange', isOn);
+  for (const isOn of switched) fireEvent(screen.getByTestId(LOANS_SWITCH), 'valueChange', isOn);
   await submit();
   await submit();
 
@@ -111,12 +112,13 @@ test.each([
 });
 
 test('a result still reaches the gauge when the form was closed while waiting', async () => {
-  const { promise, resolve } = Promise.withResolvers<object>();
+  let answer = (_: object) => {};
+  const promise = new Promise<object>((resolve) => (answer = resolve));
   await openCalculator(record(120_000, 400_000), { [SAVE]: () => promise });
 
   await submit();
   fireEvent.press(screen.getByTestId('header-close-button'));
-  resolve({ [SAVE]: record(220_000, 500_000) });
+  answer({ [SAVE]: record(220_000, 500_000) });
 
   expect(await screen.findByText('44% equity')).toBeOnTheScreen();
 });

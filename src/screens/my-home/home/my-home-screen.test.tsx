@@ -1,10 +1,13 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 import { showHome } from '@/features/property/tracking';
 import { SCREEN, type MyHomeRouteParams } from '@/navigation';
 import { REACTIVE_VARIABLE } from '@/services/network';
+import { delay } from '@/utils/async';
+
+const SETTLING_MS = 500;
 
 const SALE_ESTIMATE = {
   currentPrice: 350_000,
@@ -21,7 +24,7 @@ const homeOf = (uprn: unknown) => ({
 });
 
 function openMyHome({ answers, ...options }: RenderOptions = {}, params?: MyHomeRouteParams) {
-  const items = ['1', '2'].map((uprn) => ({ property: homeOf(uprn) }));
+  const items = ['7', '2'].map((uprn) => ({ property: homeOf(uprn) }));
   const withHome = (fields: object) => (variables: Record<string, unknown>) => ({
     property: { ...homeOf(variables.uprn), history: { historicSales: [{ price: 400_000 }] }, ...fields },
   });
@@ -42,13 +45,19 @@ function openMyHome({ answers, ...options }: RenderOptions = {}, params?: MyHome
 const shownUprn = () => REACTIVE_VARIABLE.myHome()?.uprn;
 
 test('an owner who has chosen no home is shown the first, and its page view is sent once', async () => {
-  const { events } = await openMyHome();
+  const { events, sent } = await openMyHome();
 
-  expect(await screen.findByText('1 Meadow Close, Oxfo...')).toBeOnTheScreen();
+  expect(await screen.findByText('7 Meadow Close, Oxfo...')).toBeOnTheScreen();
   expect(await screen.findByText('£350,000')).toBeOnTheScreen();
   expect(screen.getByText('+£50k (17%)')).toBeOnTheScreen();
   expect(screen.queryByTestId('edit-icon')).toBeNull();
   await waitFor(() => expect(events('Viewed Page')).toMatchObject([{ taxonomy: { screen: 'myHomeSell' } }]));
+
+  // The last tab has had its answers, and none of them has cost the header its home.
+  await waitFor(() => expect(sent('myHomeLocalMapMarkers')).not.toEqual([]));
+  await act(() => delay(SETTLING_MS));
+  expect(sent('myHomeProperty')).toHaveLength(1);
+  expect(events('Viewed Page')).toHaveLength(1);
 });
 
 test.each([
@@ -59,7 +68,7 @@ test.each([
   ['quarvo', 0, ['£ -']],
 ])('the preference %s with the value %p shows %j', async (estimatePreferenceType, estimateValue, texts) => {
   const property = {
-    uprn: '1',
+    uprn: '7',
     estimatePreference: { estimatePreferenceType, estimateValue },
     latestPersonalisedEstimate: { estimate: 400_000 },
   };
@@ -92,7 +101,7 @@ test('a failed list leaves the home alone, and failed demand is not told as no d
 });
 
 test('signed out, the stored home is forgotten and a link leads to sign-in', async () => {
-  const { route } = await openMyHome({ user: undefined, prepare: () => showHome('1') }, { isDeepLink: true });
+  const { route } = await openMyHome({ user: undefined, prepare: () => showHome('7') }, { isDeepLink: true });
 
   await waitFor(() =>
     expect(route()).toMatchObject({

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { EmptyState } from '@/design-system/empty-state';
 import { Screen } from '@/design-system/screen';
@@ -10,18 +10,19 @@ import { useShownHome } from './use-shown-home';
 
 export function MyHomeScreen({ route: { params }, navigation }: ScreenProps<typeof SCREEN.MY_HOME>) {
   const { status, property, loggedIn, retry } = useShownHome();
-  const isDeepLink = params?.isDeepLink;
+  const link = params?.isDeepLink ? params : undefined;
+  const answeredLink = useRef<typeof link>(undefined);
 
   // A link asks once. The tab stays mounted, and a later sign-out must not bring sign-in up again.
   useEffect(() => {
-    if (!isDeepLink || loggedIn === undefined) return;
-    navigation.setParams({ isDeepLink: undefined });
+    if (!link || link === answeredLink.current || loggedIn === undefined) return;
+    answeredLink.current = link;
     if (loggedIn) return;
     navigation.navigate(SCREEN.AUTHENTICATION, {
       authenticationType: 'sign-in',
       action: { type: 'navigate-to-my-home' },
     });
-  }, [isDeepLink, loggedIn, navigation]);
+  }, [link, loggedIn, navigation]);
 
   function renderContent() {
     if (status === 'none') return <MyHomeOnboarding />;

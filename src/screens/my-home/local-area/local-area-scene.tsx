@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { TabScrollView } from '@/design-system/collapsible-tabs';
@@ -53,7 +54,9 @@ export function LocalAreaScene({ property }: { property: MyHomeProperty }) {
             title="Market activity"
             subtitle="Review homes for sale and recently sold in your local area."
           />
-          <MarketActivityMap property={property} onPress={navigateToLocalMarketActivity} />
+          <View style={styles.map}>
+            <MarketActivityMap property={property} onPress={navigateToLocalMarketActivity} />
+          </View>
         </Column>
         <MarketStatsContainer
           property={property}
@@ -64,8 +67,9 @@ export function LocalAreaScene({ property }: { property: MyHomeProperty }) {
   );
 }
 
-const styles = StyleSheet.create(({ space }) => ({
+const styles = StyleSheet.create(({ radii, space }) => ({
   sections: { gap: space.M100, paddingVertical: space.S400 },
+  map: { marginHorizontal: space.S400, borderRadius: radii[400], overflow: 'hidden' },
   readMore: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -8,7 +8,12 @@ import { SCREEN } from '@/navigation';
 
 const homeOf = (uprn: unknown, fields: object = {}) => ({
   uprn,
-  address: { fullAddress: `${String(uprn)} Meadow Close`, outcode: `OX${String(uprn)}`, latitude: 0, longitude: 0 },
+  address: {
+    fullAddress: `${String(uprn)} Meadow Close`,
+    outcode: `OX${String(uprn)}`,
+    latitude: 0,
+    longitude: 0,
+  },
   attributes: { propertyType: 'Detached house', userSubmitted: { propertyType: 'flat' } },
   trackedProperty: { isTracked: true, relationship: 'HOMEOWNER', equity: null },
   ...fields,
@@ -17,15 +22,28 @@ const homeOf = (uprn: unknown, fields: object = {}) => ({
 describe('the tab', () => {
   function openTab(figures: NonNullable<RenderOptions['answers']>[string], fields?: object) {
     const answer = { property: homeOf('1', fields) };
-    const operations = ['myHomeProperty', 'property', 'myHomeHistory', 'personalisedEstimate', 'buyerDemandData'];
-    return renderScreen(SCREEN.MY_HOME, { initialTab: 'Local Area' }, {
-      user: { trackedProperties: { total: 1, items: [answer] } },
-      answers: { ...Object.fromEntries(operations.map((name) => [name, answer])), housePricesClientProperties: figures },
-    });
+    const operations = [
+      'myHomeProperty',
+      'property',
+      'myHomeHistory',
+      'personalisedEstimate',
+      'buyerDemandData',
+    ];
+    return renderScreen(
+      SCREEN.MY_HOME,
+      { initialTab: 'Local Area' },
+      {
+        user: { trackedProperties: { total: 1, items: [answer] } },
+        answers: {
+          ...Object.fromEntries(operations.map((name) => [name, answer])),
+          housePricesClientProperties: figures,
+        },
+      },
+    );
   }
 
   const withSales = (count: number) => ({
-    yearFlatActivity: { data: { averagePricePaid: 250_000 } },
+    marketActivity: { data: { averagePricePaid: 250_000 } },
     propertiesSearch: {
       __typename: 'PropertiesSearchConnection',
       edges: Array.from({ length: count }, (_, index) => ({ node: homeOf(`2${index}`) })),
@@ -41,7 +59,9 @@ describe('the tab', () => {
 
     expect(await screen.findByText(sentence)).toBeOnTheScreen();
     expect(screen.getByText('£250,000')).toBeOnTheScreen();
-    expect(sent('housePricesClientProperties')).toMatchObject([{ geoIdentifier: 'ox1', propertyTypeCode: 'F' }]);
+    expect(sent('housePricesClientProperties')).toMatchObject([
+      { geoIdentifier: 'ox1', propertyTypeCode: 'F' },
+    ]);
     expect(screen.queryByTestId('market-activity-map')).toBeNull();
   });
 
@@ -61,7 +81,10 @@ describe('the report', () => {
   const answers: RenderOptions['answers'] = {
     localMarketStats: ({ uprn }) => ({ property: homeOf(uprn) }),
     getLocalMarketInsights: ({ outcode }) => ({
-      insightsArea: { __typename: 'InsightsArea', localArea: { name: outcode, insights: { keyTakeaways: { publishedDate: 'May' } } } },
+      insightsArea: {
+        __typename: 'InsightsArea',
+        localArea: { name: outcode, insights: { keyTakeaways: { publishedDate: 'May' } } },
+      },
     }),
   };
 
@@ -90,6 +113,8 @@ describe('the report', () => {
   test('asks a visitor to sign in', async () => {
     const { route } = await renderScreen(SCREEN.LOCAL_MARKET_STATS, undefined, { answers });
 
-    await waitFor(() => expect(route()?.params).toMatchObject({ action: { type: 'navigate-to-local-market-stats' } }));
+    await waitFor(() =>
+      expect(route()?.params).toMatchObject({ action: { type: 'navigate-to-local-market-stats' } }),
+    );
   });
 });

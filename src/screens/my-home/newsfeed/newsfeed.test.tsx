@@ -20,12 +20,25 @@ type Found = Record<string, string[] | null>;
 
 function openFeed(found: Found, { home = {}, answers, ...options }: RenderOptions & { home?: object } = {}) {
   const answer = { property: { ...HOME, ...home } };
-  const operations = ['myHomeProperty', 'property', 'myHomeHistory', 'personalisedEstimate', 'buyerDemandData', 'myHomeRecentlySoldListings', 'myHomeLocalMapMarkers'];
+  const operations = [
+    'myHomeProperty',
+    'property',
+    'myHomeHistory',
+    'personalisedEstimate',
+    'buyerDemandData',
+    'myHomeRecentlySoldListings',
+    'myHomeLocalMapMarkers',
+  ];
 
   function searchListingsHomepage(variables: Record<string, unknown>) {
     const ids = found[radiusOf(variables)];
     if (ids === null) return (FAILS as () => object)();
-    const regular = (ids ?? []).map((listingId) => ({ listingId, propertyType: 'terraced', features: [], lastPublishedDate: '2025-05-01' }));
+    const regular = (ids ?? []).map((listingId) => ({
+      listingId,
+      propertyType: 'terraced',
+      features: [],
+      lastPublishedDate: '2025-05-01',
+    }));
     return { searchListings: { listings: { regular } } };
   }
 
@@ -42,7 +55,8 @@ function openFeed(found: Found, { home = {}, answers, ...options }: RenderOption
   });
 }
 
-const radiusOf = (variables: Record<string, unknown>) => /radius=([\d.]+)/.exec(JSON.stringify(variables))?.[1] ?? '';
+const radiusOf = (variables: Record<string, unknown>) =>
+  /radius=([\d.]+)/.exec(JSON.stringify(variables))?.[1] ?? '';
 const THREE_NEARBY = { '0.25': ['1', '2', '3'] };
 const findFeed = () => screen.findAllByText('New to market');
 
@@ -56,16 +70,24 @@ test.each<[Found, string[]]>([
 
   await findFeed();
   expect(sent('searchListingsHomepage').map(radiusOf)).toEqual(radii);
-  await waitFor(() => expect(events('Viewed Page')).toMatchObject([{ screen: 'myHomeFeed', feed_content_count: 3 }]));
+  await waitFor(() =>
+    expect(events('Viewed Page')).toMatchObject([
+      { taxonomy: { screen: 'myHomeFeed', feed_content_count: 3 } },
+    ]),
+  );
 });
 
 test.each([
-  ['a home without a postcode', { home: { address: { fullAddress: 'A field', postcode: null, outcode: null } } }, 1],
+  [
+    'a home without a postcode',
+    { home: { address: { fullAddress: 'A field', postcode: null, outcode: null } } },
+    1,
+  ],
   ['a failed source', { answers: { myHomeRecentlySoldListings: FAILS } }, 0],
 ])('for %s the feed gives way to Sell', async (_name, options, noDataEvents) => {
   const { events } = await openFeed(THREE_NEARBY, options);
 
-  await waitFor(() => expect(events('Viewed Page')).toMatchObject([{ screen: 'myHomeSell' }]));
+  await waitFor(() => expect(events('Viewed Page')).toMatchObject([{ taxonomy: { screen: 'myHomeSell' } }]));
   expect(screen.queryByText('Feed')).toBeNull();
   expect(events('Newsfeed No Data')).toHaveLength(noDataEvents);
 });
@@ -83,7 +105,9 @@ test('a change of the home’s facts asks for its figures again', async () => {
   expect(sent('myHomeRecentlySoldListings')).toHaveLength(1);
 
   const id = client.cache.identify({ __typename: 'Property', uprn: '1' });
-  await act(async () => client.cache.modify({ id, fields: { attributes: (held) => ({ ...held, bathrooms: 9 }) } }));
+  await act(async () =>
+    client.cache.modify({ id, fields: { attributes: (held) => ({ ...held, bathrooms: 9 }) } }),
+  );
 
   await waitFor(() => expect(sent('myHomeRecentlySoldListings')).toHaveLength(2));
 });

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 import { IS_DEV } from '@/config';
@@ -35,6 +35,7 @@ export function showNotificationNudge({ showSheet }: SheetManager, payload: Nudg
 /** Opens the nudge a moment after its screen came into focus, for an owner who gets no pushes about the home. */
 export function useNotificationNudgeSheet(home: Omit<NudgeProps, 'authorizationStatus'>): void {
   const sheets = useSheetManager();
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { authorizationStatus } = useAuthorizationStatus();
   const [dismissedAt] = useStoredString(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT);
@@ -49,9 +50,11 @@ export function useNotificationNudgeSheet(home: Omit<NudgeProps, 'authorizationS
   useEffect(() => {
     if (!isDue || !authorizationStatus || hasOpened.current) return;
     const timer = setTimeout(() => {
+      // On a slow phone the next screen is on its way well before this effect is cleaned up.
+      if (!navigation.isFocused()) return;
       hasOpened.current = true;
       showNotificationNudge(sheets, { ...latestHome.current, authorizationStatus });
     }, OPENING_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [authorizationStatus, home.uprn, isDue, latestHome, sheets]);
+  }, [authorizationStatus, home.uprn, isDue, latestHome, navigation, sheets]);
 }

@@ -20,10 +20,8 @@ import {
 import { PROPERTY_DETAILS_TEST_IDS as TEST_IDS } from '../details/test-ids';
 import { usePropertyDetails } from '../details/use-property-details';
 import { LoadFailed } from '../load-failed';
-import { DETAILS_TAXONOMY } from '../taxonomies';
+import { DETAILS_HEADER_TAXONOMY, DETAILS_TAXONOMY } from '../taxonomies';
 import { PropertyInformation } from './property-information';
-
-const HEADER_TAXONOMY = { ...DETAILS_TAXONOMY, position: 'header' };
 
 export function PropertyDetailsScreen({ route }: ScreenProps<typeof SCREEN.HOUSE_PRICES_PROPERTY_DETAILS>) {
   const { uprn } = route.params;
@@ -33,7 +31,7 @@ export function PropertyDetailsScreen({ route }: ScreenProps<typeof SCREEN.HOUSE
   useHeader(
     {
       RightActionComponent: property?.trackedProperty?.isTracked ? (
-        <PropertyActionsButton property={property} analytics={HEADER_TAXONOMY} size="regular" />
+        <PropertyActionsButton property={property} analytics={DETAILS_HEADER_TAXONOMY} size="regular" />
       ) : undefined,
     },
     [property],

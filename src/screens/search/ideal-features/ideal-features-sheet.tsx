@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -24,6 +24,8 @@ declare module '@/design-system/sheet' {
 export function IdealFeaturesActionSheetContent({ initialFeatures, onApply }: Props) {
   const { hideSheet } = useSheetManager();
   const [features, setFeatures] = useState(initialFeatures);
+  // The button can be pressed again while the sheet slides away.
+  const isApplied = useRef(false);
 
   function clear() {
     trackClear();
@@ -31,6 +33,8 @@ export function IdealFeaturesActionSheetContent({ initialFeatures, onApply }: Pr
   }
 
   function apply() {
+    if (isApplied.current) return;
+    isApplied.current = true;
     trackApplyCta(features);
     onApply(features);
     Keyboard.dismiss();
@@ -42,7 +46,7 @@ export function IdealFeaturesActionSheetContent({ initialFeatures, onApply }: Pr
       <GestureScrollView keyboardShouldPersistTaps="handled">
         <SemanticSearchFilterContent selectedFeatures={features} setSelectedFeatures={setFeatures} />
       </GestureScrollView>
-      <Row gap="S200" paddingHorizontal="S400">
+      <Row gap="S200" marginTop="S200" paddingHorizontal="S400">
         <Button
           variant={ButtonVariants.OUTLINED}
           accessibilityLabel="Clear ideal features"

@@ -124,6 +124,10 @@ test.each<[PostAuthenticationAction | undefined, string[], string, object?]>([
   expect({ ...route()?.params }).toMatchObject(params);
   expect(sent('signinUserV4')).toHaveLength(1);
   await waitFor(() => expect(events('Sign In')).toMatchObject([{ taxonomy: { signed_in_network: 'KVR' } }]));
+
+  // A screen that a link opens asks for sign-in itself, once it has its answer: it must not ask again.
+  await passTime(1000);
+  expect(rootStack()).toEqual(stack);
 });
 
 test.each([

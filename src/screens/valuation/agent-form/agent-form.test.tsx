@@ -107,6 +107,30 @@ it('sends one lead for the agents in the order chosen, which a failed consent do
   expect(events('Vendor Lead Sent').map(places)).toEqual(['123']);
 });
 
+it('folds away no agent who would get the lead', async () => {
+  const branches = [...BRANCHES, { branchId: 9, branchDisplayName: 'Agent 9', selected: true }];
+  await open({ valuationAgentsForProperty: { valuationBranchesByUPRN: branches } });
+  await reachAgents();
+  expect(screen.getByText('Agent 9')).toBeOnTheScreen();
+  expect(screen.queryByText('Agent 8')).toBeNull();
+
+  await press('Show more agents', 'Agent 8', 'Show fewer agents');
+  expect(screen.getByText('Agent 8')).toBeOnTheScreen();
+});
+
+it('honours an opt-out that was ticked while the lead was on its way', async () => {
+  const { sent } = await open({
+    sendStandardValuationLead: () => new Promise((resolve) => setTimeout(resolve, 3000, {})),
+  });
+  await reachAgents();
+  await press('Send my details to 2 agents', /to know what Quarvo/);
+  await passTime(3000);
+  await passTime(350);
+  expect(sent('updateUnregisteredUserConsents')).toMatchObject([
+    { input: { consents: [{ id: 22, agreed: false }] } },
+  ]);
+});
+
 it.each([
   [['Let my property', 'Next', '6+ months', 'Next'], 'RENT', 'MORE_THAN_SIX_MONTHS'],
   [['Just curious', 'Next'], 'SALE', undefined],

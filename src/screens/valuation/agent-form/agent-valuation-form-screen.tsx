@@ -43,7 +43,7 @@ const SCROLL_PROPS = {
 export function AgentValuationFormScreen() {
   // A field shows its error only once it is left, so an invalid one must not be given the focus.
   const form = useForm<Values>({ defaultValues: initialFormState, mode: 'all', shouldFocusError: false });
-  const { submission, offersOptOut, submit, clearSubmitState } = useValuationLead();
+  const { submission, offersOptOut, submit, clearSubmitState } = useValuationLead(form.getValues);
   const [openStep, setOpenStep] = useState(ADDRESS);
   const { status } = submission;
   useAnalytics({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: BASE_TAXONOMY });
@@ -80,7 +80,7 @@ export function AgentValuationFormScreen() {
           <StepContactAgents
             offersOptOut={offersOptOut}
             isSubmitting={status === 'sending'}
-            onSubmit={(agents) => void submit(form.getValues(), agents)}
+            onSubmit={(agents) => void submit(agents)}
           />
         )}
       </>

@@ -50,9 +50,13 @@ export function useAgents({ uprn, outcode, intent }: Plan) {
     setShowsAll(!showsAll);
   }
 
+  // Nobody's details go to an agent whose card is folded away.
+  const staysInSight = (agent: ValuationAgent, place: number) =>
+    place < FIRST_CARDS || agent.selected || chosen.includes(agent);
+
   return {
-    shown: showsAll ? agents : agents.slice(0, FIRST_CARDS),
-    hasMore: agents.length > FIRST_CARDS,
+    shown: showsAll ? agents : agents.filter(staysInSight),
+    hasMore: showsAll || !agents.every(staysInSight),
     showsAll,
     toggleShowsAll,
     chosen,

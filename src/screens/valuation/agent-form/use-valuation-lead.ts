@@ -66,19 +66,21 @@ async function sendLead(
   }
 }
 
-export function useValuationLead() {
+export function useValuationLead(getValues: () => AgentValuationFormValues) {
   const user = useFetchUser().userResponse?.user;
   const offersOptOut = isMarketingOptOutOffered(user);
   const [submission, setSubmission] = useState<Submission>({ status: 'idle' });
 
-  const submit = useSingleRun(async (values: AgentValuationFormValues, agents: ValuationAgent[]) => {
+  const submit = useSingleRun(async (agents: ValuationAgent[]) => {
+    const values = getValues();
     setSubmission({ status: 'sending' });
     const outcome = await sendLead(values, agents, user?.userId ?? undefined);
     setSubmission(outcome);
 
     if (outcome.status === 'sent' && offersOptOut) {
       await updateNewsletterConsent({
-        hasOptedOut: values.firstPartyMarketingPreference,
+        // The box lies under the button, and may have been ticked while the lead was on its way.
+        hasOptedOut: getValues().firstPartyMarketingPreference,
         isUserLoggedIn: user?.loggedIn ?? false,
         email: values.email.trim(),
       });

@@ -10,7 +10,7 @@ import type { RoomCounts } from '../attributes/room-dropdowns';
 import { Centred, LoadFailed, Loading } from '../components/states';
 import { QuestionSetProvider } from '../question-set';
 import { ChangeEstimateQuestionController } from './change-estimate-question-controller';
-import { CHANGE_ESTIMATE_STEPS, type ChangeEstimateFormValues } from './flow';
+import { CHANGE_ESTIMATE_STEPS, getFlowId, type ChangeEstimateFormValues } from './flow';
 
 const NOT_STORED = [
   'propertyType',
@@ -48,7 +48,7 @@ export function ChangeEstimateQuestionsScreen({
       {property ? (
         <QuestionSetProvider<ChangeEstimateFormValues>
           key={uprn}
-          flowId={`change-estimate:${uprn}`}
+          flowId={getFlowId(uprn)}
           initialStep={CHANGE_ESTIMATE_STEPS.PROPERTY_TYPE}
           defaultValues={getRoomCounts(property)}
           excludeFromPersistence={NOT_STORED}

@@ -125,9 +125,17 @@ describe('the rooms', () => {
     expect(route()?.name).toBe(SCREEN.MY_HOME);
   });
 
+  const slow = () =>
+    new Promise<object>((resolve) => setTimeout(resolve, 3000, { createUserSubmittedAttributes: true }));
+
+  it('keeps showing the counts that it is saving', async () => {
+    await open({ answers: { CreateUserSubmittedAttributes: slow } });
+    await press(...PAST_ROOMS);
+    chooseFromPicker('Bedrooms', 2);
+    expect(screen.getByText('12 bed', { includeHiddenElements: true })).toBeOnTheScreen();
+  });
+
   it('does not pull an owner forward who went back during the save', async () => {
-    const slow = () =>
-      new Promise<object>((resolve) => setTimeout(resolve, 3000, { createUserSubmittedAttributes: true }));
     const { route } = await open({ answers: { CreateUserSubmittedAttributes: slow } });
     await press(...PAST_ROOMS);
     await goBack();

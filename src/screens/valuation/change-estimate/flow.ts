@@ -16,6 +16,8 @@ export type ChangeEstimateFormValues = Partial<
   }
 >;
 
+export const getFlowId = (uprn: string) => `change-estimate:${uprn}`;
+
 export const CHANGE_ESTIMATE_STEPS = {
   PROPERTY_TYPE: 'property-type',
   PROPERTY_SUBTYPE: 'property-subtype',

@@ -14,9 +14,11 @@ import { EDIT_ATTRIBUTES_TAXONOMY as taxonomy } from '@/features/property/vocabu
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { useBack } from '@/platform/system/back-button';
 import { trackEvent } from '@/services/analytics';
+import { DynamicStorageKeys, removeItem } from '@/storage';
 import { logger } from '@/utils/logger';
 
 import { toRoomNumbers } from '../attributes/room-dropdowns';
+import { getFlowId } from '../change-estimate/flow';
 import { PAGE_WIDTH, StepPage } from '../components/step-page';
 import { saveAttributes } from '../requests';
 import { useSave } from '../use-save';
@@ -52,6 +54,8 @@ async function submit(uprn: string, form: FormState): Promise<boolean> {
     notify({ type: 'error', heading: 'Something went wrong' });
     return false;
   }
+  // Counts left behind by an unfinished estimate would win over these the next time it is opened.
+  removeItem(DynamicStorageKeys.questionSetForm(getFlowId(uprn)));
   trackEvent({
     eventName: 'Edit Attributes Success',
     eventAction: 'success',
@@ -94,7 +98,11 @@ export function EditAttributesScreenJourney({
     else setStep(step + 1);
   }
 
-  const handleBackPress = () => (isFirst ? close() : setStep(step - 1));
+  function handleBackPress() {
+    if (isFirst) close();
+    // An answer changed during the save would be reported as saved with the others.
+    else if (!isSubmitting) setStep(step - 1);
+  }
   useBack(useIsFocused() && !isFirst, handleBackPress);
 
   function exit() {
@@ -126,6 +134,7 @@ export function EditAttributesScreenJourney({
           variant="outlined"
           accessibilityLabel="Go back"
           accessibilityHint="Navigates to the previous screen"
+          disabled={isSubmitting}
           onPress={handleBackPress}
           style={styles.button}
         >

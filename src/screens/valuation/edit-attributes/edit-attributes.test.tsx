@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { SCREEN } from '@/navigation';
+import { getItem, setItem } from '@/storage';
 import { chooseFromPicker } from '@test/choose-from-picker';
 import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen } from '@test/render-screen';
@@ -62,6 +63,21 @@ it('asks for a change and for every answer, then saves once and hands the values
   expect(setAttributesToDisplay.mock.calls).toEqual([[{ ...KNOWN, propertyType: 'Semi-detached bungalow' }]]);
   expect(route()?.name).toBe(SCREEN.MY_HOME);
   expect(toasts()).toMatchObject([{ type: 'info', heading: 'Property details updated' }]);
+});
+
+it('lets no answer be changed during the save, which outdates the counts of an unfinished estimate', async () => {
+  const unfinished = 'question-set:form:change-estimate:105';
+  await open(
+    KNOWN,
+    () => new Promise((resolve) => setTimeout(resolve, 3000, { createUserSubmittedAttributes: true })),
+  );
+  setItem(unfinished, { bedrooms: '2', bathrooms: '1', livingRooms: '1' });
+  chooseFromPicker('Bathrooms', 2);
+  await press(NEXT, ...INTENT, NEXT, ...STATEMENTS, NEXT, 'back-button');
+  expect(screen.getByText('Please tick to confirm the following:')).toBeOnTheScreen();
+
+  await passTime(3000);
+  expect(getItem(unfinished)).toBeNull();
 });
 
 it.each([

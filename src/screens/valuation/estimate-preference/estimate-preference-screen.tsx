@@ -16,7 +16,7 @@ import { formatPrice } from '@/utils/format';
 import { LoadFailed, Loading } from '../components/states';
 import { StepPage } from '../components/step-page';
 import { useSave } from '../use-save';
-import { getOptions, getPreferredType, toOfferedType } from './estimates';
+import { getOptions, getStartingType, toOfferedType } from './estimates';
 import { trackRecalculate, trackSelected, trackShown, trackSubmitted } from './events';
 import { RadioOption } from './radio-option';
 import { savePreference } from './save-preference';
@@ -49,16 +49,17 @@ export function EstimatePreferenceScreen({
 
   const estimates = data?.property;
   const created = estimateTypeCreated && CREATED[estimateTypeCreated];
-  const preferredType = fromChangeEstimate ? undefined : getPreferredType(estimates);
+  const storedType = estimates?.estimatePreference?.estimatePreferenceType;
+  const wantedType = (fromChangeEstimate ? created?.type : storedType) ?? EstimatePreferenceType.Quarvo;
   const [chosenType, setChosenType] = useState<EstimatePreferenceType>();
-  const selectedType = chosenType ?? preferredType ?? created?.type ?? EstimatePreferenceType.Quarvo;
+  const selectedType = chosenType ?? getStartingType(wantedType, estimates);
 
   const options = getOptions(estimates, saleEstimate?.currentPrice ?? 0);
   const shownAmount = options.find(({ value }) => value === toOfferedType(selectedType))?.amount ?? 0;
 
   const { save: confirm, isSubmitting } = useSave(
     async () => {
-      const hasChanged = selectedType !== estimates?.estimatePreference?.estimatePreferenceType;
+      const hasChanged = selectedType !== storedType;
       trackSubmitted(uprn, selectedType, hasChanged);
       return !hasChanged || savePreference(uprn, selectedType);
     },

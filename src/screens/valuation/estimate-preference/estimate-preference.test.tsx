@@ -46,6 +46,13 @@ it.each<[Known, Partial<Params>, string, string[]]>([
     '£300',
     ['Agent Valuation, £300'],
   ],
+  [
+    { personalised: 300, agent: 300 },
+    { fromChangeEstimate: true, estimateTypeCreated: 'personalised' },
+    '£300',
+    ['Agent Valuation, £300'],
+  ],
+  [{}, { fromChangeEstimate: true, estimateTypeCreated: 'personalised' }, '£100', ['Quarvo Insights, £100']],
 ])('with %j and %j it shows %s', async (known, params, figure, marked) => {
   await open(known, params);
   expect(await screen.findByTestId('selected-estimate')).toHaveTextContent(figure);

@@ -44,11 +44,13 @@ export function getOptions(estimates: Estimates, quarvoEstimate: number): Estima
   ].filter(({ value, amount }) => value === Quarvo || amount > 0);
 }
 
-/** The stored preference, unless it is for a personalised estimate that is not there. */
-export function getPreferredType(estimates: Estimates): EstimatePreferenceType | undefined {
-  const stored = estimates?.estimatePreference?.estimatePreferenceType;
+/** The type to start with: `wanted`, unless that is a personalised estimate which is not on offer. */
+export function getStartingType(
+  wanted: EstimatePreferenceType,
+  estimates: Estimates,
+): EstimatePreferenceType {
   const { agent, personalised } = getAmounts(estimates);
-  if (stored !== Personalised || personalised > 0) return stored;
+  if (wanted !== Personalised || personalised > 0) return wanted;
   return agent ? Agent : Quarvo;
 }
 

@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-// The gesture system's own, or a sheet around it would take the swipe.
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon, type IconName } from '@/design-system/icon';

@@ -1,8 +1,8 @@
-import { QUARVO_AGENT_VALUATION_PATH, QUARVO_MY_HOME_URL } from '@/config';
 import { Button } from '@/design-system/button';
 import { Column } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
+import { getAgentValuationUrl } from '@/features/property/vocabulary';
 import { SCREEN, useAppNavigation } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
 
@@ -20,7 +20,7 @@ export function FindAgentBanner({ uprn }: { uprn: string }) {
     trackEvent({ eventName: 'Agent Valuation Clickout', uprn, taxonomy: REPORT_TAXONOMY });
     navigation.navigate(SCREEN.WEB_VIEW, {
       title: 'Compare matched agents',
-      url: `${QUARVO_MY_HOME_URL}${uprn}${QUARVO_AGENT_VALUATION_PATH}`,
+      url: getAgentValuationUrl(uprn),
       screenName: SCREEN.BUYER_DEMAND,
       withCredentials: true,
     });

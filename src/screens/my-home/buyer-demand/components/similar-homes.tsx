@@ -79,7 +79,6 @@ export function SimilarHomes({ ids }: { ids: number[] }) {
 const styles = StyleSheet.create(({ colors, space }) => ({
   secondary: { color: colors.textBody2 },
   cards: {
-    
     gap: space.S400,
     paddingHorizontal: space.S400,
     paddingVertical: space.S100,

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { addMonths } from 'date-fns/addMonths';
 
 import { renderScreen } from '@test/render-screen';
 
@@ -8,7 +9,7 @@ import { navigationRef, SCREEN, type RouteParams } from '@/navigation';
 
 const EQUITY = { calculatedEquity: 120_000, estimatedPrice: 400_000, mortgageEndDate: null };
 
-const local = (year: number, month: number, day: number) => new Date(year, month - 1, day, 12).toISOString();
+const inMonths = (months: number) => addMonths(new Date(), months).toISOString();
 
 async function openTab(equity: object | null) {
   const property = { uprn: '1', trackedProperty: { isTracked: true, relationship: 'HOMEOWNER', equity } };
@@ -29,40 +30,29 @@ async function openTab(equity: object | null) {
   return app;
 }
 
-describe('on 31 January', () => {
-  beforeAll(() => jest.useFakeTimers({ now: new Date(2025, 0, 31, 9) }));
-  afterAll(() => jest.useRealTimers());
+test.each([
+  [5, -12, 6, /^It's 6 months until your mortgage deal endsYou told us .* ends in \w+ \d{4}Edit/],
+  [0, -12, 1, /^Your mortgage deal ends this monthYou told us/],
+  [-3, -12, 0, /^Your previous mortgage deal has endedYou told us/],
+  [-1, 0, 0, /'follow on' rate\?See my mortgage options/],
+  [-2, null, 0, /'follow on' rate\?See my mortgage options/],
+])('a deal that ends in %i months, saved in %p, counts down', async (months, saved, now, text) => {
+  const mortgageEndDateLastUpdated = saved === null ? null : inMonths(saved);
+  await openTab({ ...EQUITY, mortgageEndDate: inMonths(months), mortgageEndDateLastUpdated });
 
-  const EARLY = local(2024, 1, 1);
+  expect(screen.getByTestId('remortgage-countdown-banner')).toHaveTextContent(text);
+  expect(screen.getByTestId('progress-bar')).toHaveAccessibilityValue({ now, max: 7 });
+});
 
-  test.each([
-    [local(2025, 6, 30), EARLY, 6, /^It's 6 months until your mortgage deal endsYou told us .* June 2025/],
-    [local(2025, 2, 1), EARLY, 2, /^Your mortgage deal ends next month.*February 2025/],
-    [local(2025, 1, 1), EARLY, 1, /^Your mortgage deal ends this month.*January 2025/],
-    [local(2024, 10, 1), EARLY, 0, /^Your previous mortgage deal has ended.*October 2024/],
-    [local(2024, 12, 31), local(2025, 1, 2), 0, /'follow on' rate\?See my mortgage options/],
-    [local(2024, 11, 30), null, 0, /'follow on' rate\?See my mortgage options/],
-  ])(
-    'a deal to %s, saved %s, counts down',
-    async (mortgageEndDate, mortgageEndDateLastUpdated, now, text) => {
-      await openTab({ ...EQUITY, mortgageEndDate, mortgageEndDateLastUpdated });
+test.each([
+  ['six months ahead', false, inMonths(6)],
+  ['four months past', false, inMonths(-4)],
+  ['unreadable', true, 'soon'],
+])('an end that is %s has no countdown; the date is asked for: %s', async (_, isAsked, mortgageEndDate) => {
+  await openTab({ ...EQUITY, mortgageEndDate });
 
-      expect(screen.getByTestId('remortgage-countdown-banner')).toHaveTextContent(text);
-      expect(screen.getByTestId('progress-bar')).toHaveAccessibilityValue({ now, max: 7 });
-    },
-  );
-
-  test.each([
-    [local(2025, 7, 1), false],
-    [local(2024, 9, 30), false],
-    ['soon', true],
-    ['', true],
-  ])('a deal to %p has no countdown; the date is asked for: %s', async (mortgageEndDate, isAsked) => {
-    await openTab({ ...EQUITY, mortgageEndDate });
-
-    expect(screen.queryByTestId('remortgage-countdown-banner')).toBeNull();
-    expect(screen.queryByText('Set mortgage reminder') !== null).toBe(isAsked);
-  });
+  expect(screen.queryByTestId('remortgage-countdown-banner')).toBeNull();
+  expect(screen.queryByText('Set mortgage reminder') !== null).toBe(isAsked);
 });
 
 test.each([

@@ -1,6 +1,5 @@
 import { useQuery } from '@apollo/client/react';
 
-import { Column } from '@/design-system/layout';
 import { Skeleton } from '@/design-system/skeleton';
 import { DynamicMap, extractCoordinates, hasCoordinates, type AdditionalMarker } from '@/features/common/map';
 import type { MyHomeProperty } from '@/features/property/vocabulary';
@@ -34,13 +33,7 @@ export function MarketActivityMap({
     skip: !isPlaced,
   });
 
-  if (loading) {
-    return (
-      <Column paddingHorizontal="S400">
-        <Skeleton width="auto" height={MAP_HEIGHT} />
-      </Column>
-    );
-  }
+  if (loading) return <Skeleton width="auto" height={MAP_HEIGHT} />;
   if (!isPlaced || !data?.property) return null;
 
   return (

@@ -66,7 +66,11 @@ describe('the order of the feed', () => {
   const others = ['new_listing', 'market_activity', 'buyer_demand', 'recently_sold', 'mortgage_expiry'];
 
   test.each([
-    ['newest first, and equal instants in build order', '2025-05-20', ['valuation_change', 'market_report', ...others]],
+    [
+      'newest first, and equal instants in build order',
+      '2025-05-20',
+      ['valuation_change', 'market_report', ...others],
+    ],
     ['an unreadable date costs its own card only', 'last May', ['valuation_change', ...others]],
   ])('%s', (_name, reportDate, types) => {
     const feed = feedOf({ ...sources, insights: insights(reportDate) }, '2025-08-31');
@@ -87,22 +91,29 @@ test.each([
 test.each([
   [20, 21, undefined, "That's a 5.0% increase compared to last month."],
   [20, 21, -0.06, "That's a 0.1% decrease compared to last month."],
+  [6, 4, -2, "That's a 33.3% decrease compared to last month."],
   [20, 21, -0.04, undefined],
   [10, 10, undefined, undefined],
   [0, 5, 12, undefined],
-])('similar homes going from %d to %d, by %p per cent, read %p', (before, latest, change, bodyText) => {
-  const feed = feedOf({ demand: demand(before, latest, change) });
+])(
+  'similar homes going from %d to %d, with a reported change of %p, read %p',
+  (before, latest, change, bodyText) => {
+    const feed = feedOf({ demand: demand(before, latest, change) });
 
-  expect(feed.find((card) => card.type === 'market_activity')?.bodyText).toBe(bodyText);
-  expect(feed.at(-1)).toMatchObject({
-    publishDate: '2025-05-03T00:00:00.000Z',
-    searchCount: 900,
-    monthlyImpressions: [{ count: 800 }, { count: 900 }],
-  });
-});
+    expect(feed.find((card) => card.type === 'market_activity')?.bodyText).toBe(bodyText);
+    expect(feed.at(-1)).toMatchObject({
+      publishDate: '2025-05-03T00:00:00.000Z',
+      searchCount: 900,
+      monthlyImpressions: [{ count: 800 }, { count: 900 }],
+    });
+  },
+);
 
 test.each([
-  ['quarvo', { currentPrice: 402_000, publishDate: '2025-06-04', percentageChange: 0.5, showPercentageChange: true }],
+  [
+    'quarvo',
+    { currentPrice: 402_000, publishDate: '2025-06-04', percentageChange: 0.5, showPercentageChange: true },
+  ],
   ['personalised', { currentPrice: 450_000, publishDate: '2025-02-02', showPercentageChange: false }],
 ])('the valuation card follows the preference %s', (estimatePreferenceType, card) => {
   const property = {
@@ -118,7 +129,13 @@ test('the report card takes three paragraphs from any depth, and makes their fig
     nodeType: 'unordered-list',
     content: [{ nodeType: 'list-item', content: [paragraph(text('Up 4.5% to £300,000, again'))] }],
   };
-  const content = [paragraph(), list, paragraph(text('By 2%', [{ type: 'italic' }])), paragraph(text('c')), paragraph(text('d'))];
+  const content = [
+    paragraph(),
+    list,
+    paragraph(text('By 2%', [{ type: 'italic' }])),
+    paragraph(text('c')),
+    paragraph(text('d')),
+  ];
 
   expect(feedOf({ insights: insights('2025-05-01', content) })).toMatchObject([
     {

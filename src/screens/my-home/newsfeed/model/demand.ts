@@ -21,6 +21,15 @@ function readDemand(answer: BuyerDemandDataQuery | undefined) {
   return { stats, months: newestFirst(points, ({ date }) => date) };
 }
 
+/** In per cent. The API's figure can also be the difference in homes, which is how the Sell tab reads it. */
+function getSimilarHomesChange({ stats, months: [latest, previous] }: ReturnType<typeof readDemand>): number {
+  const given = stats?.similarListingsMonthlyChange;
+  if (!latest || !previous) return given ?? 0;
+  const difference = latest.similarListingsCount - previous.similarListingsCount;
+  if (given != null && given !== difference) return given;
+  return previous.similarListingsCount ? (difference / previous.similarListingsCount) * 100 : 0;
+}
+
 function onDayOfMonth({ date }: DemandPoint, day: number): string {
   const month = new Date(date);
   return new Date(Date.UTC(month.getUTCFullYear(), month.getUTCMonth(), day)).toISOString();
@@ -39,7 +48,7 @@ export function buildBuyerDemandCard(
     searchCount: latest.count,
     searchPercentageChange: stats?.impressionsMonthlyPercentageChange ?? 0,
     similarHomesCount: latest.similarListingsCount,
-    similarHomesPercentageChange: stats?.similarListingsMonthlyChange ?? 0,
+    similarHomesPercentageChange: getSimilarHomesChange({ stats, months }),
     monthlyImpressions: months.toReversed(),
   };
 }
@@ -51,9 +60,8 @@ export function buildMarketActivityCard(
   const [latest, previous] = months;
   if (!latest || !previous?.similarListingsCount) return undefined;
 
-  const [count, before] = [latest.similarListingsCount, previous.similarListingsCount];
-  const change = stats?.similarListingsMonthlyChange ?? ((count - before) / before) * 100;
-  const rounded = Math.round(change * 10) / 10;
+  const count = latest.similarListingsCount;
+  const rounded = Math.round(getSimilarHomesChange({ stats, months }) * 10) / 10;
   if (rounded === 0) return undefined;
 
   const isIncrease = rounded > 0;

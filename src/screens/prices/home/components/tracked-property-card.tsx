@@ -77,6 +77,7 @@ export const TrackedPropertyCard = memo(function TrackedPropertyCard({ property,
 
 const styles = StyleSheet.create(({ borderWidths, colors, radii, sizes, space }) => ({
   card: {
+    flexGrow: 1,
     gap: space.S400,
     padding: space.S400,
     paddingBottom: space.S200,
@@ -86,6 +87,7 @@ const styles = StyleSheet.create(({ borderWidths, colors, radii, sizes, space })
   map: { width: sizes.L700, height: sizes.L700, overflow: 'hidden', borderRadius: radii[400] },
   muted: { color: colors.inputTextPlaceholder },
   actions: {
+    marginTop: 'auto',
     paddingTop: space.S200,
     borderTopWidth: borderWidths[100],
     borderTopColor: colors.graphicDividerSubtle,

@@ -26,14 +26,12 @@ import {
 import { PROPERTY_DETAILS_TEST_IDS as TEST_IDS } from '../../details/test-ids';
 import { useConsentPress, usePropertyDetails } from '../../details/use-property-details';
 import { LoadFailed } from '../../load-failed';
-import { DETAILS_TAXONOMY } from '../../taxonomies';
+import { DETAILS_HEADER_TAXONOMY, DETAILS_TAXONOMY } from '../../taxonomies';
 import type { VisitType } from '../use-property-markers';
 import { CloseButton } from './close-button';
 import { PhotoStrip } from './photo-strip';
 import { PricingInformation } from './pricing-information';
 import { TypeAndTenure } from './type-and-tenure';
-
-const HEADER_TAXONOMY = { ...DETAILS_TAXONOMY, position: 'header' };
 
 type Props = { uprn: string; findingMethod: VisitType; onClosePDP: () => void };
 
@@ -130,7 +128,7 @@ function PropertyInformation({ property }: { property: PropertyFragment }) {
               variant="neutral"
               textEnabled
               property={property}
-              analytics={HEADER_TAXONOMY}
+              analytics={DETAILS_HEADER_TAXONOMY}
             />
           </Column>
         </Row>

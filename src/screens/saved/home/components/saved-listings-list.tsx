@@ -4,7 +4,7 @@ import { StateMessage } from '@/design-system/empty-state';
 import { Column } from '@/design-system/layout';
 import { space } from '@/design-system/tokens';
 import { ListingCard } from '@/features/listing/card';
-import { GridListing } from '@/features/listing/grid';
+import { GridListing, useColumnCount } from '@/features/listing/grid';
 import { mapListingDataToListingItem } from '@/features/listing/model';
 import { InlineValuationWidget } from '@/features/property/valuation-prompts';
 import type { ListingFragment } from '@/graphql';
@@ -20,16 +20,23 @@ const CONTENT = { padding: space.S200 };
 
 const getKey = ({ listingId }: SavedListingSummary) => listingId;
 
+const FILLS_ROW = { flexGrow: 1 };
+
 const renderItem = ({ item, index }: { item: SavedListingSummary; index: number }) => (
-  <>
-    <SavedListingsItem id={item.listingId} index={index} />
-    {index === 0 && (
-      <Column marginTop="S400">
-        <InlineValuationWidget />
-      </Column>
-    )}
-  </>
+  <Cell id={item.listingId} index={index} />
 );
+
+/** The prompt makes the first row high: the cards beside it keep their own height, or they would be half empty. */
+function Cell({ id, index }: { id: string; index: number }) {
+  const isInFirstRow = index < useColumnCount();
+
+  return (
+    <Column gap="S400" style={!isInFirstRow && FILLS_ROW}>
+      <SavedListingsItem id={id} index={index} />
+      {index === 0 && <InlineValuationWidget />}
+    </Column>
+  );
+}
 
 export function SavedListingsList({ data }: { data: readonly SavedListingSummary[] }) {
   if (data.length === 0) return <StateMessage testID={TEST_IDS.emptyState} hero="Nothing to see here" />;

@@ -51,6 +51,7 @@ export function TagTierActionSheetContent({ tag, currentTier, onChangeTier, onRe
         testID="remove-preference"
         icon="bin"
         label="Remove this preference"
+        aria-label="Remove this preference"
         isDestructive
         onPress={remove}
       />

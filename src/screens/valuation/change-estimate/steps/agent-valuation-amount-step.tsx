@@ -55,6 +55,7 @@ export function AgentValuationAmountStep({ uprn, onSaved }: { uprn: string; onSa
         keyboardType="numeric"
         returnKeyType="done"
         value={text}
+        editable={!isSubmitting}
         onChangeText={handleChangeText}
         onSubmitEditing={handleNext}
         error={hasAmountError}

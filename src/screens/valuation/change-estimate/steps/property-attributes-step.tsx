@@ -6,7 +6,7 @@ import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
 
 import { ConsentCheckbox, HOMEOWNER_STATEMENT } from '../../attributes/consent-checkbox';
-import { RoomDropdowns } from '../../attributes/room-dropdowns';
+import { RoomDropdowns, type RoomCounts } from '../../attributes/room-dropdowns';
 import { QuestionLayout, useQuestionSet } from '../../question-set';
 import { useSave } from '../../use-save';
 import type { ChangeEstimateFormValues } from '../flow';
@@ -40,6 +40,11 @@ export function PropertyAttributesStep({ uprn, onSaved, onRestart }: Props) {
     },
   );
 
+  // A count chosen during the save would be on the screen, but not in the record.
+  function handleCountChange(room: keyof RoomCounts, count: string) {
+    if (!isSubmitting) setValue(room, count);
+  }
+
   function handleSubmit() {
     setMissesConsent(!hasConsented);
     if (hasConsented) void save();
@@ -65,7 +70,7 @@ export function PropertyAttributesStep({ uprn, onSaved, onRestart }: Props) {
         )
       }
     >
-      <RoomDropdowns counts={values} onChange={setValue} hints={HINTS} />
+      <RoomDropdowns counts={values} onChange={handleCountChange} hints={HINTS} />
       <ConsentCheckbox
         label={HOMEOWNER_STATEMENT}
         accessibilityLabel="Legal homeowner consent checkbox"

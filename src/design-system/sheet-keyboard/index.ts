@@ -1,0 +1,1 @@
+export { useFollowField } from './use-follow-field';
