@@ -12,7 +12,7 @@ export default defineConfig({
   outputDir: process.env.FLOWS_OUTPUT ?? '.cache/flows',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  workers: '50%',
+  workers: '75%',
   timeout: 90_000,
   expect: { timeout: 15_000 },
   reporter: 'list',

@@ -20,6 +20,8 @@ test('every kind of card leads on, and back returns to the same place in the fee
   ] as const) {
     const action = card(app, type).getByRole('button').last();
     await action.evaluate((element) => element.scrollIntoView({ block: 'center' }));
+    // The spot of the last press is shielded for a moment, and a click that has to wait scrolls about.
+    await action.click({ trial: true });
     const offset = await scrollOffset(app);
     await action.click();
     await expect(page).toHaveURL(address);
@@ -80,4 +82,17 @@ test('a link to the report asks for sign-in, and the report leads by the map to 
   await app.byId('selected-location-card').click();
   await expect(app.byText('Looking to sell your home?')).toBeVisible();
   await expect(app.button(/^Save/)).toHaveCount(0);
+});
+
+test('after a failed source the Feed stays away, though Local Area loads the same figures', async ({
+  app,
+  page,
+}) => {
+  await app.open('/my-home', { ...WITH_FEED, switches: { NewsfeedInsights: 'failing' } });
+  await expect(page.getByRole('tab', { name: 'Sell', selected: true })).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Local Area' }).click();
+  await expect(app.byText(/^Last updated .* ago$/)).toBeVisible();
+  await page.waitForTimeout(2 * HOLD_MS);
+  await expect(page.getByRole('tab', { name: 'Feed' })).toHaveCount(0);
 });

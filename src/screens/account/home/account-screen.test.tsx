@@ -73,7 +73,7 @@ describe('the rows', () => {
     getStatus.mockResolvedValue(AuthorizationStatus.AUTHORIZED);
     act(() => openInTabs(SCREEN.SEARCH_HOME));
     act(() => openInTabs(SCREEN.ACCOUNT));
-    await waitFor(() => expect(screen.queryByLabelText('Notifications disabled')).toBeNull());
+    await waitFor(() => expect(screen.queryByLabelText('Notifications disabled')).not.toBeOnTheScreen());
   });
 });
 

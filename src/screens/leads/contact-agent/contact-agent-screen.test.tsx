@@ -56,7 +56,7 @@ function fillIn() {
 async function sendLead() {
   fillIn();
   send();
-  await waitFor(() => expect(screen.queryByLabelText('Send enquiry')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Send enquiry')).not.toBeOnTheScreen());
 }
 
 function lateAnswer() {

@@ -116,7 +116,7 @@ test('a band without figures shows no 0, and failed listings leave the report st
 
   expect(await screen.findByText(/Maybe next month\?/)).toBeOnTheScreen();
   await waitFor(() => expect(sent('getSortedListings')).toHaveLength(1));
-  await waitFor(() => expect(screen.queryByText('Your similar homes')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Your similar homes')).not.toBeOnTheScreen());
 });
 
 test('a failed report leads back to My Home', async () => {

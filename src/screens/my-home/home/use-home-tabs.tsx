@@ -52,7 +52,7 @@ export function useHomeTabs(home: MyHomeProperty | undefined): HomeTab[] {
     },
     {
       name: TAB_NAME.Mortgage_Equity,
-      renderScene: ({ property }) => <MortgageAndEquity property={property} />,
+      renderScene: ({ property, isActive }) => <MortgageAndEquity property={property} isActive={isActive} />,
     },
     { name: TAB_NAME.LocalArea, renderScene: ({ property }) => <LocalAreaScene property={property} /> },
   ];

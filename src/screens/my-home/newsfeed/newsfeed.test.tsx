@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
@@ -84,12 +84,26 @@ test.each([
     1,
   ],
   ['a failed source', { answers: { myHomeRecentlySoldListings: FAILS } }, 0],
+  ['failed insights', { answers: { NewsfeedInsights: FAILS } }, 0],
 ])('for %s the feed gives way to Sell', async (_name, options, noDataEvents) => {
   const { events } = await openFeed(THREE_NEARBY, options);
 
   await waitFor(() => expect(events('Viewed Page')).toMatchObject([{ taxonomy: { screen: 'myHomeSell' } }]));
   expect(screen.queryByText('Feed')).toBeNull();
   expect(events('Newsfeed No Data')).toHaveLength(noDataEvents);
+});
+
+test('the remortgaging card is counted when its tab first shows, not behind the feed', async () => {
+  const { events } = await openFeed(THREE_NEARBY);
+  const impressions = () =>
+    events('Module Shown').filter((event) => JSON.stringify(event).includes('benefits_of_remortgaging'));
+  await findFeed();
+  expect(impressions()).toEqual([]);
+
+  for (const name of ['Mortgage & Equity', 'Sell', 'Mortgage & Equity']) {
+    await act(async () => fireEvent.press(screen.getByRole('tab', { name })));
+  }
+  await waitFor(() => expect(impressions()).toHaveLength(1));
 });
 
 test('without its flag the feed asks for nothing', async () => {

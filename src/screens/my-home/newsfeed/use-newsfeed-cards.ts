@@ -1,5 +1,5 @@
 import { skipToken, useQuery } from '@apollo/client/react';
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 
 import type { MyHomeProperty } from '@/features/property/vocabulary';
 import {
@@ -48,6 +48,17 @@ function useRefetchOnEdit(home: MyHomeProperty | undefined, sources: { refetch: 
   }, [latest, propertyKey, uprn]);
 }
 
+/**
+ * A failure stands until the source is asked again. The query itself forgets its error when another
+ * tab's answer fills the cache, which would bring the Feed back just after the user was moved off it.
+ */
+function useHasFailed({ error, loading }: { error?: unknown; loading: boolean }): boolean {
+  const [hadFailed, setHadFailed] = useState(false);
+  const hasFailed = Boolean(error) || (hadFailed && !loading);
+  if (hasFailed !== hadFailed) setHadFailed(hasFailed);
+  return hasFailed;
+}
+
 /** Without a property it sends nothing, and counts as loading. */
 export function useNewsfeedCards({ property }: { property: MyHomeProperty | undefined }): Newsfeed {
   const outcode = property?.address?.outcode;
@@ -88,6 +99,7 @@ export function useNewsfeedCards({ property }: { property: MyHomeProperty | unde
 
   const sources = [...fresh, history, personalised];
   const loading = !property || isSearching || sources.some((source) => source.loading);
-  const error = sources.some((source) => source.error);
+  const failures = [useHasFailed(area) && outcode, useHasFailed(demand), useHasFailed(sold)];
+  const error = failures.some(Boolean) || sources.some((source) => source.error);
   return { cards, loading, error, shouldShowFeed: !loading && !error && cards.length >= MIN_FEED_CARDS };
 }

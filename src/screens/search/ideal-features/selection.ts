@@ -1,9 +1,13 @@
+import { toSnakeCase } from '@/features/search/path';
 import type { IdealFeature } from '@/navigation';
 
 export const MAX_KEYWORDS = 5;
 
 /** The form in which the field compares texts. Popular pills compare them as they are. */
 export const normalise = (text: string) => text.trim().toLowerCase();
+
+/** Only letters and digits reach the server, so a text without any would be counted but never searched for. */
+export const hasWords = (text: string) => toSnakeCase(text) !== '';
 
 /** The selection that holds these labels. An entry that was there before keeps its letters and its type. */
 export function toSelection(

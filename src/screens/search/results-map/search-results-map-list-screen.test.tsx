@@ -85,7 +85,7 @@ async function openList({ filters, ...options }: RenderOptions & { filters?: Sea
 }
 
 const pressMapView = () => fireEvent.press(screen.getByTestId('map-view-button'));
-const untilSearched = () => waitFor(() => expect(screen.queryByLabelText('Searching')).toBeNull());
+const untilSearched = () => waitFor(() => expect(screen.queryByLabelText('Searching')).not.toBeOnTheScreen());
 
 async function openMap(options?: Parameters<typeof openList>[0]) {
   const app = await openList(options);

@@ -61,7 +61,8 @@ describe('the step after the filters', () => {
     ['GARDEN ', ['Garden'], false],
     ['   ', [], false],
     ['x'.repeat(49), [`Add '${'x'.repeat(49)}'`], false],
-    ['🎹'.repeat(49), [`Add '${'🎹'.repeat(49)}'`], false],
+    ['é' + '🎹'.repeat(48), [`Add 'é${'🎹'.repeat(48)}'`], false],
+    ['🎹 & =', [], false],
     ['x'.repeat(50), [], true],
     ['x'.repeat(49) + '  ', [], true],
   ])('"%s" offers %j', async (text, labels, warns) => {

@@ -17,7 +17,9 @@ import { RepaymentCalculator } from './repayment-calculator';
 const TEST_ID = 'mortgage_and_equity_scene';
 const END_DEAL_ADDED_SUCCESS_COPY = 'Deal end date added';
 
-export const MortgageAndEquity = memo(function MortgageAndEquity({ property }: { property: MyHomeProperty }) {
+type Props = { property: MyHomeProperty; isActive: boolean };
+
+export const MortgageAndEquity = memo(function MortgageAndEquity({ property, isActive }: Props) {
   const navigation = useAppNavigation();
   const { uprn } = property;
   const equity = property.trackedProperty?.equity;
@@ -69,7 +71,7 @@ export const MortgageAndEquity = memo(function MortgageAndEquity({ property }: {
           handleEditTap={editEquity}
         />
         <RepaymentCalculator uprn={uprn} />
-        <BenefitsOfRemortgaging uprn={uprn} />
+        <BenefitsOfRemortgaging uprn={uprn} isShown={isActive} />
       </Container>
     </TabScrollView>
   );

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Text } from '@/design-system/text';
 import { NewPill } from '@/features/search/filters';
 
-import { normalise } from '../selection';
+import { hasWords, normalise } from '../selection';
 import { SearchBarWithSuggestions } from './search-bar-with-suggestions';
 
 const MAX_INPUT_LENGTH = 50;
@@ -68,7 +68,7 @@ export function IdealFeatureInputBox({
           placeholder="e.g. Driveway"
           onChangeText={(text) => onChangeText(cutToLimit(text))}
           items={suggestions}
-          allowCustomOptions={!isTooLong}
+          allowCustomOptions={!isTooLong && hasWords(value)}
           selectedOptions={selectedOptions}
           onChange={onChange}
         />
