@@ -149,7 +149,11 @@ test('every way out of the viewer asks for an upright phone, and leaves the gall
   ];
   for (const leave of waysOut) {
     requests.length = 0;
-    await openViewer(app, 5);
+    // By the mouse itself: a locator's click that has to try again scrolls the gallery.
+    await expect(async () => {
+      await page.mouse.click(place!.x + place!.width / 2, place!.y + place!.height / 2);
+      await expect(app.byText('6/12')).toBeVisible({ timeout: 3000 });
+    }).toPass();
     await page.keyboard.press('ArrowRight');
     await page.setViewportSize({ width: PHONE.height, height: PHONE.width });
     await expect(app.byText('7/12')).toBeVisible();
