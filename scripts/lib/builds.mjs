@@ -80,9 +80,13 @@ export async function bundleAndroidApp() {
   if (!file) throw new Error('The export holds no Hermes bytecode.');
   const bytecode = fs.readFileSync(path.join(output, file));
 
-  const aid = ['Preview unavailable', 'This screen fails on purpose', '/demo/services'].find((text) =>
-    bytecode.includes(text),
-  );
+  const aid = [
+    'Preview unavailable',
+    'This screen fails on purpose',
+    'Stop Inspecting',
+    'within DesignModeProvider',
+    '/demo/services',
+  ].find((text) => bytecode.includes(text));
   if (aid)
     throw new Error(`The release bundle holds "${aid}". Load the demo's aids only under EXPO_PUBLIC_DEMO.`);
 

@@ -13,6 +13,7 @@ import { navigationIntegration } from '@/services/crash-reporting';
 import { client } from '@/services/network';
 import { store } from '@/state/store';
 
+import { DesignMode } from './areas';
 import { LaunchStateContext } from './launch-state-context';
 import { AppNavigationContainer, getLaunchState, RootNavigator } from './navigators';
 
@@ -21,23 +22,25 @@ const traceNavigation = () => navigationIntegration.registerNavigationContainer(
 /** Everything that a crash takes down, and that "Try again" draws anew. */
 export const AppContent = memo(function AppContent({ initialState }: { initialState?: ResetState }) {
   return (
-    <AppNavigationContainer initialState={initialState} onReady={traceNavigation}>
-      <StoreProvider store={store}>
-        <ApolloProvider client={client}>
-          <TooltipProvider>
-            <ListingsProvider>
-              <LoadingProvider>
-                <ThemeController />
-                <ThemedStatusBar />
-                <LaunchStateContext value={getLaunchState}>
-                  <RootNavigator />
-                </LaunchStateContext>
-                <ToastNotification />
-              </LoadingProvider>
-            </ListingsProvider>
-          </TooltipProvider>
-        </ApolloProvider>
-      </StoreProvider>
-    </AppNavigationContainer>
+    <DesignMode>
+      <AppNavigationContainer initialState={initialState} onReady={traceNavigation}>
+        <StoreProvider store={store}>
+          <ApolloProvider client={client}>
+            <TooltipProvider>
+              <ListingsProvider>
+                <LoadingProvider>
+                  <ThemeController />
+                  <ThemedStatusBar />
+                  <LaunchStateContext value={getLaunchState}>
+                    <RootNavigator />
+                  </LaunchStateContext>
+                  <ToastNotification />
+                </LoadingProvider>
+              </ListingsProvider>
+            </TooltipProvider>
+          </ApolloProvider>
+        </StoreProvider>
+      </AppNavigationContainer>
+    </DesignMode>
   );
 });

@@ -55,5 +55,6 @@ export const accountChapter: Chapter = {
     `A new email address is confirmed with the passcode ${DEMO_PASSCODE}; none can be sent to ${UNDELIVERABLE_EMAIL}.`,
     'Feedback, the deletion mail and the request for a rating appear in the list of events.',
     'Ten presses on the logo above the version show the anonymous id that support asks for.',
+    'Signed in, five presses on the heading “Account” bring up a button. It opens the design inspector, which lists the tokens and tells what any component is made of.',
   ],
 };

@@ -1,31 +1,50 @@
-import type { Inspector, LineageProviderProps, TokenOverlayResult, TokenReport } from './types';
+import {
+  createContext,
+  use,
+  useMemo,
+  type ComponentType,
+  type PropsWithChildren,
+  type ReactElement,
+} from 'react';
 
-const NO_LINEAGE: readonly string[] = [];
+import { IS_DEMO, IS_DEV } from '@/config';
 
-const NO_OVERLAY: TokenOverlayResult = {
-  isInspectMode: false,
-  isSelected: false,
-  onSelectPress: () => {},
-  onLayout: () => {},
+import type { InspectedElement, TokenEntry } from './design-mode';
+
+export type InspectionLayerProps = Pick<InspectedElement, 'component' | 'lineage'> & {
+  /** Called when the component is tapped in inspection, never while it renders. */
+  getTokens: () => TokenEntry[];
 };
 
-// What release builds keep: no context is read and no state is held.
-let inspector: Inspector = {
-  useLineage: () => NO_LINEAGE,
-  useTokenOverlay: () => NO_OVERLAY,
-  useDesignModeSafe: () => null,
-};
+/** Release builds hold no inspector, so nothing there asks for one. */
+const HAS_INSPECTOR = IS_DEV || IS_DEMO;
 
-/** Plugs the design inspector in. It brings hooks of its own, so this has to precede the first render. */
-export function registerInspector(implementation: Inspector) {
-  inspector = implementation;
+/** Null unless somebody is inspecting. All that the inspector costs a component until then is this look. */
+export const InspectionLayerContext = createContext<ComponentType<InspectionLayerProps> | null>(null);
+
+const LineageContext = createContext<readonly string[]>([]);
+
+type LineageProps = PropsWithChildren<{ name: string }>;
+
+function Lineage({ name, children }: LineageProps) {
+  const outer = use(LineageContext);
+  const lineage = useMemo(() => [...outer, name], [outer, name]);
+  return <LineageContext value={lineage}>{children}</LineageContext>;
 }
 
-export const useLineage = () => inspector.useLineage();
-export const useTokenOverlay = (report: TokenReport) => inspector.useTokenOverlay(report);
-export const useDesignModeSafe = () => inspector.useDesignModeSafe();
+/** Names a component to the inspectable components in it. */
+export const LineageProvider = HAS_INSPECTOR ? Lineage : ({ children }: LineageProps) => children;
 
-export function LineageProvider({ name, children }: LineageProviderProps) {
-  const Provider = inspector.LineageProvider;
-  return Provider ? <Provider name={name}>{children}</Provider> : children;
+/**
+ * Reports a component's tokens to the design inspector. Draw the result as the component's last child:
+ * it is null, or while inspecting a layer that covers the component and takes its taps.
+ *
+ *     const inspectionLayer = useInspectionLayer('Pill', () => [colorToken(background)]);
+ */
+export function useInspectionLayer(component: string, getTokens: () => TokenEntry[]): ReactElement | null {
+  if (!HAS_INSPECTOR) return null;
+
+  const InspectionLayer = use(InspectionLayerContext);
+  if (!InspectionLayer) return null;
+  return <InspectionLayer component={component} getTokens={getTokens} lineage={use(LineageContext)} />;
 }

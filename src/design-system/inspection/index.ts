@@ -1,11 +1,14 @@
-export { LineageProvider, registerInspector, useDesignModeSafe, useLineage, useTokenOverlay } from './gate';
+export {
+  DesignModeContext,
+  useDesignModeSafe,
+  type DesignMode,
+  type InspectedElement,
+  type TokenEntry,
+} from './design-mode';
+export {
+  InspectionLayerContext,
+  LineageProvider,
+  useInspectionLayer,
+  type InspectionLayerProps,
+} from './gate';
 export { colorToken, resolveColorToken } from './resolve-color-token';
-export type {
-  DesignMode,
-  InspectedElement,
-  Inspector,
-  TokenEntry,
-  TokenOverlayResult,
-  TokenReport,
-} from './types';
-export { inspectHighlightStyles, useInspectionLayer } from './use-inspection-layer';

@@ -1,9 +1,14 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { View } from 'react-native';
+import { render, screen } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Text } from 'react-native';
 
-import { registerInspector } from './gate';
-import { colorToken, resolveColorToken } from './resolve-color-token';
-import { useInspectionLayer } from './use-inspection-layer';
+import {
+  InspectionLayerContext,
+  LineageProvider,
+  useInspectionLayer,
+  type InspectionLayerProps,
+} from './gate';
+import { resolveColorToken } from './resolve-color-token';
 
 test.each([
   ['#3227443d', 'accordionBorderDefault'],
@@ -13,24 +18,28 @@ test.each([
   expect(resolveColorToken(color)).toBe(name);
 });
 
-test('a component draws no layer until an inspector is plugged in, and lists its tokens only on a tap', () => {
-  const getTokens = jest.fn(() => [colorToken('#1b4a64')]);
-  const Probe = () => <View>{useInspectionLayer('Probe', getTokens)}</View>;
-  expect(render(<Probe />).toJSON()).toMatchObject({ children: null });
+test('a component draws no layer until somebody inspects, and then tells what it is part of', () => {
+  const Layer = ({ component, lineage }: InspectionLayerProps) => [...lineage, component].join(' › ');
+  const Probe = ({ children }: PropsWithChildren) => {
+    const layer = useInspectionLayer('Probe', () => []);
+    return (
+      <Text>
+        <LineageProvider name="Frame">{children}</LineageProvider>
+        {layer}
+      </Text>
+    );
+  };
+  const draw = (layer: typeof Layer | null) => (
+    <InspectionLayerContext value={layer}>
+      <Probe>
+        <Probe />
+      </Probe>
+    </InspectionLayerContext>
+  );
 
-  registerInspector({
-    useLineage: () => [],
-    useDesignModeSafe: () => null,
-    useTokenOverlay: (report) => ({
-      isInspectMode: true,
-      isSelected: false,
-      onSelectPress: report.getTokens,
-      onLayout: () => {},
-    }),
-  });
-  render(<Probe />);
-  expect(getTokens).not.toHaveBeenCalled();
+  render(draw(null));
+  expect(screen.root).toHaveTextContent('');
 
-  fireEvent.press(screen.UNSAFE_getByProps({ importantForAccessibility: 'no' }));
-  expect(getTokens).toHaveBeenCalledTimes(1);
+  screen.rerender(draw(Layer));
+  expect(screen.root).toHaveTextContent('Frame › ProbeProbe');
 });

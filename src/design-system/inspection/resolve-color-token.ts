@@ -1,6 +1,6 @@
 import { getTheme } from '@/design-system/theme';
 
-import type { TokenEntry } from './types';
+import type { TokenEntry } from './design-mode';
 
 const findName = (colors: object, value: string) =>
   Object.entries(colors).find(([, color]) => color === value)?.[0];

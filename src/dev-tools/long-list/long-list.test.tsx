@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { registerInspector } from '@/design-system/inspection';
+import { InspectionLayerContext, type InspectionLayerProps } from '@/design-system/inspection';
 
 import { LongList } from './long-list';
 
@@ -8,19 +8,14 @@ const mockDrawn: unknown[] = [];
 
 jest.mock('expo-image', () => ({ Image: () => void mockDrawn.push('Image') }));
 
-// Components report to the inspector each time they are drawn.
-registerInspector({
-  useLineage: () => [],
-  useDesignModeSafe: () => null,
-  useTokenOverlay: ({ component }) => {
-    mockDrawn.push(component);
-    return { isInspectMode: false, isSelected: false, onSelectPress: () => {}, onLayout: () => {} };
-  },
-});
+// While somebody inspects, a component draws its layer each time it is drawn.
+const Layer = ({ component }: InspectionLayerProps) => void mockDrawn.push(component);
 
 test('saving a home redraws its buttons and its heart, but no other row, icon or picture', () => {
   jest.useFakeTimers();
-  render(<LongList />);
+  render(<LongList />, {
+    wrapper: (props) => <InspectionLayerContext {...props} value={Layer} />,
+  });
   // The list draws the rows beyond the screen a moment later.
   act(() => jest.runAllTimers());
   expect(mockDrawn).toEqual(expect.arrayContaining(['Image', 'Icon (mail)', 'Pill (filled)']));
@@ -30,8 +25,8 @@ test('saving a home redraws its buttons and its heart, but no other row, icon or
   fireEvent.press(screen.getByRole('button', { name: 'Save 2 Station Road' }));
 
   expect(mockDrawn.filter((component) => component !== 'Text')).toEqual([
-    'Button (unfilled · small)',
     'Icon (saved)',
+    'Button (unfilled · small)',
     'Button (outlined · small)',
   ]);
 });

@@ -1,9 +1,5 @@
-import {
-  QUARVO_AGENT_VALUATION_PATH,
-  QUARVO_COOKIE_POLICY_URL,
-  QUARVO_HELP_CENTRE_URL,
-  QUARVO_MY_HOME_URL,
-} from '@/config';
+import { QUARVO_COOKIE_POLICY_URL, QUARVO_HELP_CENTRE_URL } from '@/config';
+import { getAgentValuationUrl } from '@/features/property/vocabulary';
 import { navigate, SCREEN } from '@/navigation';
 
 import type { Samples } from './types';
@@ -24,7 +20,7 @@ export const webSamples: Samples = {
   'find-agents': () =>
     navigate(SCREEN.WEB_VIEW, {
       title: 'Book an agent valuation',
-      url: `${QUARVO_MY_HOME_URL}105${QUARVO_AGENT_VALUATION_PATH}`,
+      url: getAgentValuationUrl('105'),
       screenName: SCREEN.MY_HOME,
       withCredentials: true,
     }),

@@ -14,4 +14,8 @@ export const DEV_TOOLS_LATE = {
     process.env.EXPO_PUBLIC_DEMO === '1'
       ? (require('@/dev-tools/long-list') as typeof import('@/dev-tools/long-list')).LongListScreen
       : Nothing,
+  DesignModeOverlays: () =>
+    __DEV__ || process.env.EXPO_PUBLIC_DEMO === '1'
+      ? (require('@/dev-tools/inspector') as typeof import('@/dev-tools/inspector')).DesignModeOverlays
+      : Nothing,
 };

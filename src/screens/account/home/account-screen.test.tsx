@@ -138,13 +138,18 @@ test('a happy user is asked for a rating, any other for feedback', async () => {
   expect(route()?.name).toBe(SCREEN.FEEDBACK);
 });
 
+async function leaveAndReturn() {
+  act(() => openInTabs(SCREEN.SEARCH_HOME));
+  await passTime(100);
+  act(() => openInTabs(SCREEN.ACCOUNT));
+}
+
 test('ten presses on the logo, within one visit, show the anonymous id', async () => {
   const pressLogo = (times: number) =>
     Array.from({ length: times }, () => press('account-screen-version-logo'));
   await open();
   pressLogo(9);
-  act(() => openInTabs(SCREEN.SEARCH_HOME));
-  act(() => openInTabs(SCREEN.ACCOUNT));
+  await leaveAndReturn();
   pressLogo(9);
   expect(screen.queryByText('anonymous-id')).toBeNull();
 
@@ -152,6 +157,20 @@ test('ten presses on the logo, within one visit, show the anonymous id', async (
   press('anonymous-id-modal-copy-button');
   await screen.findByText('Copied!');
   expect(setStringAsync).toHaveBeenCalledWith('anonymous-id');
+});
+
+test('five presses on the heading, within one visit, bring the design inspector', async () => {
+  const pressHeading = (times: number) =>
+    Array.from({ length: times }, () => press('account-screen-header-heading'));
+  await open({ user: OWN });
+  pressHeading(4);
+  await leaveAndReturn();
+  pressHeading(4);
+  expect(screen.queryByLabelText('Design mode')).toBeNull();
+
+  pressHeading(1);
+  expect(screen.getByLabelText('Design mode')).toBeOnTheScreen();
+  expect(screen.getByTestId('design-mode-activated')).toHaveTextContent('Account');
 });
 
 test.each([

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { Button } from '@/design-system/button';
 import { useTheme } from '@/design-system/theme';
-import { notify } from '@/design-system/toast';
+import { notifyFailure } from '@/design-system/toast';
 import { signOut } from '@/features/account/sign-out';
 import { clearUserCache, trackEvent } from '@/services/analytics';
 import { useSingleRun } from '@/utils/hooks';
@@ -21,7 +21,7 @@ export function SignOutButton({ userId }: { userId: number | null }) {
       eventLabel: 'sign_out',
       taxonomy: LANDING_TAXONOMY,
     });
-    if (!userId) return notify({ type: 'error', heading: 'Something went wrong' });
+    if (!userId) return notifyFailure();
 
     setIsSigningOut(true);
     const signingOut = signOut();

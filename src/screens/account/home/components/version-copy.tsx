@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { APP_ENVIRONMENT, branch } from '@/config';
 import { Icon } from '@/design-system/icon';
@@ -10,24 +9,11 @@ import { space } from '@/design-system/tokens';
 import { APP_INFO } from '@/platform/system/device';
 
 import { getVersionNumber } from '../get-version-number';
+import { useRepeatedPress } from '../use-repeated-press';
 import { AnonymousIdModal } from './anonymous-id-modal';
 
 /** Support asks users for this gesture, to find their device in analytics and crash reports. */
 const PRESSES_TO_SHOW_ID = 10;
-
-/** Gives a press handler that acts on every `count`th press. Leaving the screen starts the count afresh. */
-function useRepeatedPress(count: number, action: () => void) {
-  const presses = useRef(0);
-  useFocusEffect(
-    useCallback(() => {
-      presses.current = 0;
-    }, []),
-  );
-  return () => {
-    presses.current += 1;
-    if (presses.current % count === 0) action();
-  };
-}
 
 export function VersionCopy() {
   const [showsId, setShowsId] = useState(false);

@@ -1,0 +1,2 @@
+export { DesignModeProvider } from './design-mode-provider';
+export { useDesignMode } from './use-design-mode';

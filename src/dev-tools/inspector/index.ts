@@ -1,0 +1,1 @@
+export { DesignModeOverlays } from './design-mode-overlays';
