@@ -2,7 +2,6 @@ export { getRouteBelow } from './get-route-below';
 export { homeRoute, navigateToHomeScreen } from './home';
 export { mapURLtoScreen, type LinkKey, type LinkMatch } from './link-patterns';
 export {
-  getActiveRouteName,
   goBack,
   isInRootStack,
   leaveSplash,

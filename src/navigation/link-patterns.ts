@@ -1,5 +1,5 @@
 /** The web site's paths that the app can open. The first match wins, so the order matters. */
-export const SUPPORTED_QUARVO_WEB_PATH_REGEX = {
+const SUPPORTED_QUARVO_WEB_PATH_REGEX = {
   LISTING_DETAILS: /\/(for-sale|to-rent|new-homes)\/details\/([0-9]+)/,
   LISTING_REPORT_REDIRECT: /^\/(for-sale|to-rent|new-homes)\/details\/report-content\/([0-9]+)\/?$/,
   MORTGAGE_CALCULATOR:

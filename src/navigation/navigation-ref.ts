@@ -51,9 +51,3 @@ export function push<Name extends keyof RootStackParams>(...[name, params]: Dest
 export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }
-
-/** The name of the innermost focused route. */
-export function getActiveRouteName(state: ResetState | NavigationState): string | undefined {
-  const route = state.routes[state.index ?? 0];
-  return route?.state ? getActiveRouteName(route.state) : route?.name;
-}

@@ -26,8 +26,8 @@ type Options = NativeStackNavigationOptions;
 
 /** A row as the navigators read it, whichever route it belongs to. */
 export type RouteRow = {
-  /** Requires the screen when it is first opened. A route without one shows the placeholder. */
-  screen?: () => Component<never>;
+  /** Requires the screen when it is first opened. */
+  screen: () => Component<never>;
   options?: Options | ((props: { route: RouteProp<ParamListBase> }) => Options);
   /** The parameters that stand in the browser's address. */
   address?: typeof IN_MEMORY | Record<string, Field<unknown>>;
@@ -43,7 +43,7 @@ type Address<Params> = typeof IN_MEMORY | { [Key in keyof Params]: Field<Params[
 
 /** A route that needs parameters has to say how an address gives them. */
 type Row<Name extends RouteName> = Omit<RouteRow, 'screen' | 'variant' | 'address'> & {
-  screen?: () => Component<ScreenProps<Name>>;
+  screen: () => Component<ScreenProps<Name>>;
   variant?: { flag: FeatureFlag; screen: () => Component<ScreenProps<Name>> };
 } & (undefined extends RouteParams[Name]
     ? { address?: Address<NonNullable<RouteParams[Name]>> }

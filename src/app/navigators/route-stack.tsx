@@ -11,11 +11,8 @@ import { ScreenFocus } from '@/platform/ui/screen-focus';
 import { isRouteAvailable, type RouteRow } from '../areas';
 import { withOurHabits } from './stack-router';
 
-const getPlaceholder = () =>
-  (require('@/screens/placeholder') as typeof import('@/screens/placeholder')).PlaceholderScreen;
-
 /** The area's table has checked the screen against its route; the navigator takes any component. */
-export const componentOf = ({ screen = getPlaceholder, variant }: RouteRow) =>
+export const componentOf = ({ screen, variant }: RouteRow) =>
   (variant && isFlagOn(variant.flag) ? variant.screen : screen) as () => ComponentType;
 
 const screenLayout = ({ children }: { children: ReactNode }) => (

@@ -11,8 +11,6 @@ import type { MyHomeParams, MyHomeRouteParams } from './my-home';
 import type { SearchStackParams } from './search';
 import type { ValuationParams } from './valuation';
 
-// A field typed `unknown` carries a record whose feature does not exist yet; that feature narrows it.
-
 export type TabParams = {
   [SCREEN.SEARCH_NAVIGATOR]: NavigatorScreenParams<SearchStackParams> | undefined;
   [SCREEN.SAVED]: undefined;

@@ -17,7 +17,7 @@ import { readSearchAddress, writeSearchAddress } from './search-address';
 
 export type Destination = { name: string; params?: object };
 
-const ROWS = new Map<string, RouteRow>(
+const ROWS = new Map<string, Omit<RouteRow, 'screen'>>(
   Object.entries({
     // Only the app itself decides to show these.
     [SCREEN.SPLASH]: { address: IN_MEMORY },

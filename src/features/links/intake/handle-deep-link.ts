@@ -24,7 +24,7 @@ import { tryParseURL } from '@/utils/url';
 
 import { getSearchSource, isProductLink, toWebForm } from './hosts';
 
-export type DeepLink = {
+type DeepLink = {
   url: string;
   setLoading?: (isLoading: boolean) => void;
   search_source?: string;

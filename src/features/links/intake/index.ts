@@ -1,3 +1,3 @@
-export { handleDeepLink, openDeferredLink, type DeepLink } from './handle-deep-link';
+export { handleDeepLink, openDeferredLink } from './handle-deep-link';
 export { iterableUrlHandler } from './iterable-url-handler';
 export { useDeepLink } from './use-deep-link';

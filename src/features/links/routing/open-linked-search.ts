@@ -1,4 +1,4 @@
-import { notify } from '@/design-system/toast';
+import { notifyFailure } from '@/design-system/toast';
 import { trackDeeplinkDropped, trackDeepLinkOpenEvent, type LinkOrigin } from '@/features/links/events';
 import { mapGqlToRest } from '@/features/listing/model';
 import { normalisedURLToSearchParams } from '@/features/search/path';
@@ -71,6 +71,6 @@ export async function openLinkedSearch({ url, path, origin, setLoading }: Linked
   } else {
     trackDeeplinkDropped({ ...origin, reason: 'search_results_error' });
     leaveSplash();
-    notify({ type: 'error', heading: 'Something went wrong' });
+    notifyFailure();
   }
 }

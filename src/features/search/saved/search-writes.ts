@@ -1,4 +1,4 @@
-import { notify } from '@/design-system/toast';
+import { notifyFailure } from '@/design-system/toast';
 import { USER } from '@/graphql';
 import { trackEvent, type AnalyticsEvent } from '@/services/analytics';
 import { client } from '@/services/network';
@@ -19,6 +19,6 @@ export function trackSearchWrite({ taxonomy, ...event }: AnalyticsEvent): void {
 
 export function reportFailedWrite(error: unknown, context: Record<string, unknown>): false {
   logger.error(error instanceof Error ? error.message : String(error), context);
-  notify({ type: 'error', heading: 'Something went wrong' });
+  notifyFailure();
   return false;
 }

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { QUARVO_AGENT_VALUATION_PATH, QUARVO_MY_HOME_URL } from '@/config';
+import { getAgentValuationUrl } from '@/features/property/vocabulary';
 import { navigate, SCREEN, useAppNavigation } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
 
@@ -31,7 +31,7 @@ export function useWaysOut(uprn: string) {
       onLinkTap: closeAnd(() =>
         navigate(SCREEN.WEB_VIEW, {
           title: 'Book an agent valuation',
-          url: `${QUARVO_MY_HOME_URL}${uprn}${QUARVO_AGENT_VALUATION_PATH}`,
+          url: getAgentValuationUrl(uprn),
           screenName: SCREEN.LOCAL_MARKET_STATS,
           withCredentials: true,
         }),

@@ -6,7 +6,7 @@ import { Linking } from 'react-native';
 import { renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 import { USER } from '@/graphql';
-import { SCREEN, type RouteParams } from '@/navigation';
+import { goBack, SCREEN, type RouteParams } from '@/navigation';
 import { initialiseAttAuthorisationStatus } from '@/services/analytics';
 import { client, REACTIVE_VARIABLE } from '@/services/network';
 import { initSessionStorage, SESSION_KEYS, setItem } from '@/storage';
@@ -123,7 +123,7 @@ describe('cookies and headers', () => {
 });
 
 describe('account pages', () => {
-  test('a signed-out user is sent to sign in, and back to the original address', async () => {
+  test('a signed-out user signs in first, for the original address, or goes back to where they were', async () => {
     const app = await open({ url: ACCOUNT_PAGE, originalUrl: `${SITE}/myaccount/my-home` });
 
     expect(app.route()).toMatchObject({
@@ -133,6 +133,9 @@ describe('account pages', () => {
       },
     });
     expect(screen.queryByTestId('Web View', { includeHiddenElements: true })).toBeNull();
+
+    act(goBack);
+    expect(app.route()?.name).toBe(SCREEN.SEARCH_HOME);
   });
 
   test('a user who is still loading is not', async () => {
