@@ -39,7 +39,8 @@ function findLooseTexts(node: typeof screen.root | string): string[] {
 async function press(role: string, name: string | RegExp) {
   const control = await screen.findByRole(role, { name });
   expect(findLooseTexts(screen.root)).toEqual([]);
-  fireEvent.press(control);
+  // Awaited, because some presses change the app only after a promise.
+  await act(async () => fireEvent.press(control));
 }
 
 const pressSystemBack = () => act(async () => DeviceEventEmitter.emit('hardwareBackPress'));

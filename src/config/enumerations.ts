@@ -31,11 +31,3 @@ export const AuthenticationNetwork = {
   APPLE: 'apple',
 } as const;
 export type AuthenticationNetwork = ValueOf<typeof AuthenticationNetwork>;
-
-export const StatusEnum = {
-  INITIAL: 'initial',
-  SUBMITTING: 'submitting',
-  ERROR: 'error',
-  SUCCESS: 'success',
-} as const;
-export type StatusEnum = ValueOf<typeof StatusEnum>;

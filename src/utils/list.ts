@@ -25,8 +25,3 @@ export function uniqBy<T>(list: readonly T[], getKey: (member: T) => unknown): T
     return true;
   });
 }
-
-/** Pairs by index up to the end of the longer list. */
-export function zip<A, B>(a: readonly A[], b: readonly B[]): [A | undefined, B | undefined][] {
-  return Array.from({ length: Math.max(a.length, b.length) }, (_, index) => [a[index], b[index]]);
-}

@@ -1,5 +1,6 @@
-import { isSignedIn } from '@/services/current-user';
 import { GET_USER_WITH_LISTS } from '@/graphql';
+import { rudderStackClient } from '@/platform/vendors/rudderstack';
+import { isSignedIn } from '@/services/current-user';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { sampleAnswer } from '@test/sample-answers';
 
@@ -25,7 +26,8 @@ test('asks at growing intervals, until it is stopped', async () => {
   expect(requests).toHaveLength(4);
 });
 
-test('the first answer ends it, and the app knows the user', async () => {
+test('the first answer ends it: the app knows the user, and the hand-off waits for the next start', async () => {
+  const identify = jest.spyOn(rudderStackClient, 'identify');
   const requests = fakeApi(() => (requests.length > 1 ? jsonResponse({ data: OWNER }) : failure()));
   keepAskingForUser();
 
@@ -33,4 +35,5 @@ test('the first answer ends it, and the app knows the user', async () => {
 
   expect(requests).toHaveLength(2);
   expect(isSignedIn()).toBe(true);
+  expect(identify).not.toHaveBeenCalled();
 });

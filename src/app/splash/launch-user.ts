@@ -51,7 +51,8 @@ export async function handOffUser(data: FetchUserWithListsQuery): Promise<void> 
 
 /**
  * For a start that did not learn who the user is. Asks now, whenever the network, the app or a screen
- * comes to the fore, and at growing intervals, until there is an answer. Gives a way to stop earlier.
+ * comes to the fore, and at growing intervals, until there is an answer. The screens find it in the cache;
+ * the hand-off waits for the next start. Gives a way to stop earlier.
  */
 export function keepAskingForUser(): () => void {
   let isAsking = false;
@@ -68,7 +69,6 @@ export function keepAskingForUser(): () => void {
 
     if (data?.user) {
       stop();
-      await handOffUser(data);
     } else {
       timer = setTimeout(ask, pause);
       pause = Math.min(2 * pause, LONGEST_PAUSE_MS);

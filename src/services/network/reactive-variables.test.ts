@@ -21,3 +21,10 @@ test('a variable is stored from its first write on, and comes back at the next l
   variable(undefined);
   expect(launch()()).toBeUndefined();
 });
+
+test('a list stays one when the device has kept something else', () => {
+  storage.set('list', '{"0":"1"}');
+  const variable = makeVar<string[]>([]);
+  getReactiveVariable(variable, 'list');
+  expect(variable()).toEqual([]);
+});

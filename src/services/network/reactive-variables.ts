@@ -16,7 +16,9 @@ export const REACTIVE_VARIABLE = {
 /** Restores a variable and stores every later write. Restoring writes nothing: a key's absence has meaning. */
 export function getReactiveVariable<T>(variable: ReactiveVar<T>, key: string): void {
   const stored = getItem<T>(key);
-  if (stored !== null) variable(stored);
+  // The readers of a list count on one, so a damaged record leaves it empty.
+  const isDamaged = Array.isArray(variable()) && !Array.isArray(stored);
+  if (stored !== null && !isDamaged) variable(stored);
 
   variable.onNextChange(function store(value) {
     variable.onNextChange(store);

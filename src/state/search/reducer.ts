@@ -1,4 +1,4 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, original } from '@reduxjs/toolkit';
 
 import { SearchSortOrder } from '@/config';
 import {
@@ -8,7 +8,9 @@ import {
   type FilterEntries,
   type FilterEntry,
   type FilterKey,
+  type FilterValues,
 } from '@/state/search-filters';
+import { isDeepEqual } from '@/utils/equal';
 
 import {
   clearExpiredSmartTags,
@@ -58,6 +60,17 @@ function followIdealFeatures(sortOrder: SearchSortOrder, had: boolean, has: bool
   return sortOrder;
 }
 
+/** An entry that keeps its value stays the same record, and what shows it is not redrawn. */
+function loadValues(entries: FilterEntries, values: FilterValues): FilterEntries {
+  const keys = Object.keys(values) as FilterKey[];
+  const loaded = keys.map((key) => {
+    const selectedValue = values[key];
+    const entry = entries[key];
+    return [key, isDeepEqual(entry.selectedValue, selectedValue) ? entry : { ...entry, selectedValue }];
+  });
+  return Object.fromEntries(loaded);
+}
+
 function resetEntries(entries: Record<FilterKey, FilterEntry>, fields: Record<string, FilterKey>): void {
   for (const key of Object.values(fields)) entries[key] = filtersOptions[key];
 }
@@ -70,15 +83,12 @@ export const searchReducer = createReducer(initialState, (builder) => {
     })
     .addCase(setFilters, (state, { payload }) => {
       const values = toFilterValues(payload.filters);
-      const hadFeatures = state.filters.semanticKeywords.selectedValue.length > 0;
-      state.sortOrder = followIdealFeatures(state.sortOrder, hadFeatures, values.semanticKeywords.length > 0);
+      // Drafts would copy every option list, within the very press that opens the filters.
+      const { filters } = original(state) ?? state;
+      const hadFeatures = filters.semanticKeywords.selectedValue.length > 0;
 
-      const keys = Object.keys(values) as FilterKey[];
-      const entries = keys.map((key) => [
-        key,
-        Object.assign(state.filters[key], { selectedValue: values[key] }),
-      ]);
-      state.filters = Object.fromEntries(entries);
+      state.sortOrder = followIdealFeatures(state.sortOrder, hadFeatures, values.semanticKeywords.length > 0);
+      state.filters = loadValues(filters, values);
     })
     .addCase(resetForSaleFilters, (state) => resetEntries(state.filters, FOR_SALE_FIELDS))
     .addCase(resetToRentFilters, (state) => resetEntries(state.filters, TO_RENT_FIELDS))

@@ -43,6 +43,18 @@ test('changing one filter keeps its options and leaves the other entries untouch
   expect(after.minPrice).toBe(before.minPrice);
 });
 
+test('loading a search leaves the entries whose value it keeps untouched', () => {
+  const store = createAppStore();
+  const before = selectFilters(store.getState());
+  store.dispatch(load({ priceMin: '0', priceMax: '0', radius: '3' }));
+  const after = selectFilters(store.getState());
+
+  const changed = Object.entries(after).filter(
+    ([key, entry]) => entry !== before[key as keyof typeof before],
+  );
+  expect(changed).toEqual([['radius', { ...before.radius, selectedValue: '3' }]]);
+});
+
 test.each<[Partial<SearchParamsFilters>, object]>([
   [
     { section: 'to-rent', priceMin: '500', isSharedOwnership: 'true' },

@@ -1,5 +1,3 @@
-export const UPRN_REGEX = /^(\d{1,12})$/;
-
 export const POSTCODE_REGEX = /^([A-Z][A-HJ-Y]?\d[A-Z\d]? ?\d[A-Z]{2}|GIR ?0A{2})$/i;
 
 export const PHONE_REGEX = /^ *\(?(?:\+ *)?(?:\d[ ()-]*){7,15}$/;
@@ -7,15 +5,12 @@ export const PHONE_REGEX = /^ *\(?(?:\+ *)?(?:\d[ ()-]*){7,15}$/;
 /** UK personal (070) and pager (076) numbers; 07624 is the Isle of Man's mobile range. */
 export const BLOCKED_PHONE_REGEX = /^(((\+|00)440?)|0)(?:76(?!24)|70).*$/;
 
-export const MAX_500_CHARS = /^(?!_)(?!.*_$)\w{1,500}$/;
-
 // Letters, joiners and white space never overlap, so a name is checked in linear time.
 const LETTERS = '\\p{L}[\\p{L}\\p{M}]*';
 const NAME_WORD = `${LETTERS}(?:['’.-]+${LETTERS})*\\.?`;
 
 /** Two or more words in any script: "J Smith", "Zoë O'Neil-Day", "Paul Smith Jr.". */
 export const NAME_REGEX = new RegExp(`^\\s*${NAME_WORD}(?:\\s+${NAME_WORD})+\\s*$`, 'u');
-export const FULL_NAME = NAME_REGEX;
 
 const ATOM = "[a-z0-9!#$%&'*+/=?^_`{|}~-]+";
 const CONTROL = '\\x01-\\x08\\x0b\\x0c\\x0e-\\x1f';

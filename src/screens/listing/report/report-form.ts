@@ -1,5 +1,5 @@
 import type { PickerEntry } from '@/design-system/picker';
-import { EMAIL_REGEX, FULL_NAME } from '@/utils/validation';
+import { EMAIL_REGEX, NAME_REGEX } from '@/utils/validation';
 
 export const MAX_DESCRIPTION_LENGTH = 500;
 const MIN_DESCRIPTION_LENGTH = 100;
@@ -52,7 +52,7 @@ function validateDescription(text: string) {
 export const RULES = {
   name: {
     required: 'Please enter your full name',
-    pattern: { value: FULL_NAME, message: 'Please enter your full name' },
+    pattern: { value: NAME_REGEX, message: 'Please enter your full name' },
   },
   email: {
     required: 'Please enter an email address',

@@ -1,16 +1,21 @@
 import { Screen } from '@/design-system/screen';
+import { useTheme } from '@/design-system/theme';
 import { openStorePage } from '@/platform/system/external-link';
 import { logger } from '@/utils/logger';
 
 import { ForceUpdateView } from './components/force-update-view';
+
+const SAFE_AREA_EDGES = ['top', 'bottom'] as const;
 
 async function openStore() {
   if (!(await openStorePage())) logger.captureException(new Error('The store page could not be opened'));
 }
 
 export function ForceUpdateScreen() {
+  const { colors } = useTheme();
+
   return (
-    <Screen>
+    <Screen safeAreaEdges={SAFE_AREA_EDGES} backgroundColor={colors.brandPrimaryT4}>
       <ForceUpdateView onUpdatePress={openStore} />
     </Screen>
   );

@@ -48,6 +48,7 @@ const styles = StyleSheet.create((theme) => ({
     flex: 1,
     justifyContent: 'center',
     overflow: 'hidden',
+    paddingVertical: theme.space.S400,
     backgroundColor: theme.colors.brandPrimaryT4,
   },
   // Gives way on a short screen, so that the button stays in reach.
