@@ -4,6 +4,7 @@ import { gzipSync } from 'node:zlib';
 
 import { fingerprint } from './fingerprint.mjs';
 import { bin, CACHE, ROOT, run } from './shell.mjs';
+import { splitFirstScript } from './split-first-script.mjs';
 
 export const EXPO_ENV = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 export const DEMO_ENV = { ...EXPO_ENV, EXPO_PUBLIC_DEMO: '1' };
@@ -23,6 +24,8 @@ const APP_SOURCES = [
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',
+  'patches',
+  'scripts/lib',
   '.env',
   '.env.local',
 ];
@@ -36,6 +39,7 @@ export async function buildBrowserApp() {
   await run(bin('expo'), ['export', '--platform', 'web', '--output-dir', 'dist'], {
     env: { ...DEMO_ENV, ...TREE_SHAKING },
   });
+  splitFirstScript(path.join(ROOT, 'dist'));
   build.save();
 }
 

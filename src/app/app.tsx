@@ -10,7 +10,7 @@ import { startPersistence } from '@/state/store';
 
 import { AppContent } from './app-content';
 import { AppErrorBoundary } from './app-error-boundary';
-import { forgetFirstScreen } from './splash';
+import { askEarlyForLaunchUser, forgetFirstScreen } from './splash';
 import { useAppSetup } from './start-up';
 
 export function App() {
@@ -18,6 +18,7 @@ export function App() {
   const areFontsLoaded = useFonts();
   const backgroundColor = useTheme().colors.graphicBackgroundDefault;
 
+  useEffect(askEarlyForLaunchUser, []);
   useEffect(() => void startPersistence(), []);
   useEffect(() => () => forgetFirstScreen(), []);
 
