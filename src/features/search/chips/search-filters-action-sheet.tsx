@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
-// The gesture system's own, or the sheet would take every drag for itself.
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';

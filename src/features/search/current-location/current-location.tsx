@@ -6,7 +6,7 @@ import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { SearchRow } from '@/features/search/row';
 
-export const testIds = { button: 'current-location-button' } as const;
+const testIds = { button: 'current-location-button' } as const;
 
 const LABEL = 'Use current location';
 

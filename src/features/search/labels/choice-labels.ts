@@ -1,6 +1,5 @@
 import {
   DURATION,
-  FEATURE_OPTIONS,
   PROPERTY_SUB_TYPES,
   RADIUS,
   TRANSPORT_TYPE,
@@ -16,8 +15,6 @@ const TENURE_LABELS = new Map([
   ['freehold', 'Freehold'],
   ['share_of_freehold', 'Share Of Freehold'],
 ]);
-
-const FEATURE_LABELS = new Map(FEATURE_OPTIONS.map(({ value, label }) => [value, label]));
 
 function hasChoice(values: Choices): values is readonly string[] {
   return !!values && values.length > 0 && !values.includes('');
@@ -51,10 +48,6 @@ export function getPropertySubTypeLabel(values: Choices): string {
 
 export function getTenureTypeLabel(values: Choices): string {
   return hasChoice(values) ? joinLabels(values, TENURE_LABELS) : 'Show all';
-}
-
-export function getFeatureTypeLabel(values: Choices): string {
-  return hasChoice(values) ? joinLabels(values, FEATURE_LABELS) : '';
 }
 
 export function getSmartTagsTypeLabel(

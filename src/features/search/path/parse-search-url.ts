@@ -78,7 +78,7 @@ function readValue(key: string, text: string, earlier: unknown): unknown {
 }
 
 /** Fields and values that only the web site has a control for are kept, so that they reach the server again. */
-export function parseListingSearchFilters(query: Iterable<[string, string]>): Partial<SearchParamsFilters> {
+function parseListingSearchFilters(query: Iterable<[string, string]>): Partial<SearchParamsFilters> {
   const filters: Record<string, unknown> = {};
   const unhandledKeys: string[] = [];
 

@@ -1,7 +1,7 @@
 import { SEARCH_TYPE } from '@/config';
 import type { SearchFilters } from '@/state/search-filters';
 
-export const FOR_SALE_ONLY_FILTER_KEYS: readonly string[] = [
+const FOR_SALE_ONLY_FILTER_KEYS: readonly string[] = [
   'chainFree',
   'includeSold',
   'isAuction',
@@ -12,7 +12,7 @@ export const FOR_SALE_ONLY_FILTER_KEYS: readonly string[] = [
   'incentive',
 ];
 
-export const TO_RENT_ONLY_FILTER_KEYS: readonly string[] = [
+const TO_RENT_ONLY_FILTER_KEYS: readonly string[] = [
   'availableFrom',
   'furnishedState',
   'petsAllowed',

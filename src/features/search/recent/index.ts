@@ -1,3 +1,3 @@
-export { NewRecentSearches, testIds } from './new-recent-searches';
+export { NewRecentSearches } from './new-recent-searches';
 export { parseSavedSearchDescription } from './parse-saved-search-description';
 export { useRecentSearches } from './use-recent-searches';

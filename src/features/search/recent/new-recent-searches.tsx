@@ -8,7 +8,7 @@ import type { RecentSearch } from '@/state/search-filters';
 
 import { NewRecentSearchItem } from './new-recent-search-item';
 
-export const testIds = { wrapper: 'Recent Searches', clearResults: 'Clear Recent Searches' } as const;
+const testIds = { wrapper: 'Recent Searches', clearResults: 'Clear Recent Searches' } as const;
 
 type Props = {
   recentSearches: RecentSearch[];

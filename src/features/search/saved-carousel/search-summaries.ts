@@ -1,6 +1,6 @@
 import type { StoredSavedSearch } from '@/features/search/labels';
 import { getNormalisedSearchURL } from '@/features/search/path';
-import { toAlertNumber, unpackKeptFilters } from '@/features/search/saved';
+import { toAlertNumber, unpackKeptFilters, type SavedSearchViewDates } from '@/features/search/saved';
 import { SavedSearchAlertChannel, type SavedSearchSummariesQuery } from '@/graphql';
 import type { RecentSearch } from '@/state/search-filters';
 import { compact } from '@/utils/list';
@@ -24,7 +24,7 @@ function getAlertNumbers(alerts: StoredSavedSearch['alerts']): string[] {
 }
 
 /** The path that finds what has been added to a saved search since the user last looked at it. */
-export function getSummaryRequest(search: StoredSavedSearch, viewDates: ReadonlyMap<string, string>) {
+export function getSummaryRequest(search: StoredSavedSearch, viewDates: SavedSearchViewDates) {
   const pushAlerts = getAlertNumbers(
     compact(search.alerts).filter(({ channel }) => channel === SavedSearchAlertChannel.Mobile),
   );

@@ -4,20 +4,31 @@ import { useCallback, useMemo, useState } from 'react';
 
 import type { StoredSavedSearch } from '@/features/search/labels';
 import { getNormalisedSearchURL } from '@/features/search/path';
-import { getSavedSearchViewDates, unpackKeptFilters } from '@/features/search/saved';
+import {
+  getSavedSearchViewDates,
+  unpackKeptFilters,
+  type SavedSearchViewDates,
+} from '@/features/search/saved';
 import { SAVED_SEARCH_SUMMARIES_QUERY } from '@/graphql';
 import { useFetchUser } from '@/services/current-user';
 import type { RecentSearch } from '@/state/search-filters';
 
 import { findSummary, getSummaryRequest, toSummary, type SearchWithSummary } from './search-summaries';
 
-/** Read again on every return to the screen, because opening a search moves its date. */
-function useViewDates(): ReadonlyMap<string, string> {
+/** Read again on every return to the screen and for every new list: opening and saving a search move its date. */
+function useViewDates(savedSearches: readonly StoredSavedSearch[]): SavedSearchViewDates {
   const userId = useFetchUser().userResponse?.user?.userId;
-  const read = useCallback(() => (userId ? getSavedSearchViewDates(userId) : new Map()), [userId]);
-  const [viewDates, setViewDates] = useState(read);
-  useFocusEffect(useCallback(() => setViewDates(read()), [read]));
-  return viewDates;
+  const read = useCallback(
+    () => ({
+      savedSearches,
+      viewDates: userId ? getSavedSearchViewDates(userId) : new Map<string, string>(),
+    }),
+    [savedSearches, userId],
+  );
+  const [held, setHeld] = useState(read);
+  if (held.savedSearches !== savedSearches) setHeld(read);
+  useFocusEffect(useCallback(() => setHeld(read), [read]));
+  return held.viewDates;
 }
 
 /**
@@ -28,7 +39,7 @@ export function useSavedSearchSummaries(
   savedSearches: readonly StoredSavedSearch[],
   suggestion: RecentSearch | undefined,
 ): SearchWithSummary[] {
-  const viewDates = useViewDates();
+  const viewDates = useViewDates(savedSearches);
   const requests = useMemo(
     () => savedSearches.map((search) => getSummaryRequest(search, viewDates)),
     [savedSearches, viewDates],

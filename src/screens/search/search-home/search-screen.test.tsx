@@ -345,6 +345,16 @@ describe('saved searches with summaries', () => {
     ]);
   });
 
+  test('a search that is saved here counts from then, and not from months ago', async () => {
+    const { sent } = await openHome({}, { flags });
+    setSavedSearchLastViewedAt(TEST_USER.userId, '3', '2026-09-01T10:00:00');
+    const data = sampleAnswer(GET_SAVED_SEARCHES, having(search('york', { alerts: [push(3)] })));
+    act(() => void client.writeQuery({ query: GET_SAVED_SEARCHES, data }));
+    await passTime(200);
+
+    expect(sent('savedSearchSummaries')).toEqual([{ paths: [expect.stringMatching(/added=2026-09-01/)] }]);
+  });
+
   test.each([
     [flags, 1],
     [[AmplitudeFlag.NEW_SEARCH_SCREEN_V3], 0],

@@ -146,7 +146,7 @@ const styles = StyleSheet.create(({ colors, radii, space }) => ({
     borderRadius: radii[500],
     backgroundColor: colors.graphicBackgroundSubtle200,
   },
-  question: { gap: space.S300 },
+  question: { flexGrow: 1, justifyContent: 'center', gap: space.S300 },
   firstArc: { position: 'absolute', top: 0, left: 0 },
   lastArc: { position: 'absolute', bottom: 0, right: 0 },
   header: { paddingHorizontal: space.M100 },
