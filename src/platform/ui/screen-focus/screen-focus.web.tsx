@@ -4,11 +4,13 @@ import { useEffect, useRef } from 'react';
 /** React Navigation shows and hides each screen of a stack, with its header, by this inline style. */
 const STACK_SCENE = '[style*="display: flex"], [style*="display: none"]';
 
+// One function for all, so that a screen never holds it twice.
+const release = ({ currentTarget }: Event) => (currentTarget as HTMLElement).removeAttribute('tabindex');
+
 function focusItself(screen: HTMLElement) {
   screen.tabIndex = -1;
   screen.focus({ preventScroll: true });
   // Were it to stay focusable, a click on plain text would focus it, and the arrow keys would scroll nothing.
-  const release = () => screen.removeAttribute('tabindex');
   screen.addEventListener('pointerdown', release, { once: true, capture: true });
 }
 
