@@ -40,7 +40,11 @@ test('a card is counted once a visit, and not when it is flung past', async ({ a
         ({ service, payload }) => service === 'firebase' && payload.event_action === 'myhome_feed_item_shown',
       )
       .map(({ payload }) => payload.index);
-  const scrollTo = (top: number) => app.byId('newsfeed').evaluate((list, y) => list.scrollTo(0, y), top);
+  // The list's own `scrollTo` is not the browser's: it takes the height first.
+  const scrollTo = (top: number) =>
+    app.byId('newsfeed').evaluate((list, y) => {
+      list.scrollTop = y;
+    }, top);
 
   await app.open('/my-home', WITH_FEED);
   await card(app, 'mortgage_expiry').waitFor();
@@ -57,6 +61,9 @@ test('a card is counted once a visit, and not when it is flung past', async ({ a
   await page.getByRole('tab', { name: 'Sell' }).click();
   await page.getByRole('tab', { name: 'Feed' }).click();
   await expect.poll(shown).toEqual([...atTop, ...atTop]);
+
+  await scrollTo(2500);
+  await expect.poll(async () => (await shown()).length).toBeGreaterThan(2 * atTop.length);
 });
 
 test('a link to the report asks for sign-in, and the report leads by the map to a listing', async ({

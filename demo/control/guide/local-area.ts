@@ -24,5 +24,6 @@ export const localAreaChapter: Chapter = {
   hints: [
     'The owner’s feed has all seven kinds of card. It gives way to Sell when NewsfeedInsights is made to fail.',
     'Add 5 Meadow Close, AB1 2CD: so few homes are like it that its feed has to widen the search twice.',
+    'On the owner’s activity map, the pin with a 2 holds two new homes on one plot.',
   ],
 };

@@ -1,6 +1,6 @@
 import { AGENTS, BRAND_WITHOUT_PHONE } from '../agents';
 import { daysAgo, daysAhead, hoursAgo } from '../clock';
-import { getStreet } from '../streets';
+import { getStreet, positionOfHouse } from '../streets';
 import type { ListingBrief } from './generate-listing';
 
 /** Listings in Oxford that show one situation each. Flows rely on these ids. */
@@ -149,8 +149,12 @@ export const NAMED_LISTINGS: ListingBrief[] = [
     incentives: ['deposit_unlock', 'shared_ownership', 'part_exchange'],
     appeal: 0.97,
   }),
+  // On one plot with the home above, as new homes often are.
   forSale(LISTING_IDS.newHomeWithOneScheme, 7, 'Rymers Lane', {
     type: 'detached',
+    bedrooms: 3,
+    price: 575_000,
+    coordinates: positionOfHouse(getStreet('oxford', 'Rymers Lane'), 5),
     isNewHome: true,
     isSharedOwnership: false,
     incentives: ['own_new_rate_reducer'],

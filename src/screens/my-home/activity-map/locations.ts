@@ -64,7 +64,7 @@ function fromLiveListing(listing: ListingBandFragment, windowWidth: number): Map
       bathrooms: listing.bathrooms ?? 0,
       livingRooms: listing.livingRooms ?? 0,
       propertyType: toSentenceCase(listing.propertyType ?? ''),
-      tenure: listing.tenure ?? '',
+      tenure: toSentenceCase(listing.tenure ?? ''),
     },
     image: photo && `${IMAGE_CDN_URL}/${getRendition(windowWidth)}/${photo}`,
     thumbnail: photo && `${IMAGE_CDN_URL}/354/255/${photo}`,

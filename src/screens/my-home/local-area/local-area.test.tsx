@@ -79,7 +79,7 @@ describe('the tab', () => {
 
 describe('the report', () => {
   const answers: RenderOptions['answers'] = {
-    localMarketStats: ({ uprn }) => ({ property: homeOf(uprn) }),
+    localMarketStats: ({ uprn }) => ({ property: homeOf(uprn, { liveListings: [] }) }),
     getLocalMarketInsights: ({ outcode }) => ({
       insightsArea: {
         __typename: 'InsightsArea',
@@ -101,6 +101,23 @@ describe('the report', () => {
 
     fireEvent.press(screen.getByTestId('valuation-link'));
     expect(route()?.params).toMatchObject({ url: expect.stringMatching(/\/uprn\/2\/sell\/find-agents\/$/) });
+  });
+
+  test('tells a failure as one, and not as a home that is off the market', async () => {
+    const failing = { ...answers, localMarketStats: FAILS };
+    await renderScreen(SCREEN.LOCAL_MARKET_STATS, undefined, {
+      user: {},
+      answers: failing,
+      prepare: () => showHome('2'),
+    });
+
+    const retry = await screen.findByText('Try again');
+    expect(screen.queryByText('Off-market')).toBeNull();
+    Object.assign(failing, answers);
+    fireEvent.press(retry);
+
+    expect(await screen.findByText('OX2 Market stats')).toBeOnTheScreen();
+    expect(screen.getByText('Off-market')).toBeOnTheScreen();
   });
 
   test('offers no valuation without a home', async () => {

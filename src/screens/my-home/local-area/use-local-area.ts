@@ -4,8 +4,8 @@ import { INSIGHTS } from '@/graphql';
 
 /** The editors' report on a postcode district. Null while it loads, after a failure, and where there is none. */
 export function useLocalArea(outcode: string | null | undefined) {
-  const { data, loading } = useQuery(INSIGHTS, outcode ? { variables: { outcode } } : skipToken);
+  const { data, ...query } = useQuery(INSIGHTS, outcode ? { variables: { outcode } } : skipToken);
   // A skipped query keeps its last answer.
   const answer = outcode ? data?.insightsArea : undefined;
-  return { area: answer?.__typename === 'InsightsArea' ? answer.localArea : null, loading };
+  return { ...query, area: answer?.__typename === 'InsightsArea' ? answer.localArea : null };
 }

@@ -10,12 +10,15 @@ import { joinPriceBands } from '../../nearby-listings';
 const DELTAS = { latitudeDelta: 0.02, longitudeDelta: 0.02 };
 const MAP_HEIGHT = 240;
 
-function getLocalMapMarkers({
-  buyerDemandData,
-}: NonNullable<MyHomeLocalMapMarkersQuery['property']>): AdditionalMarker[] {
+/** A press on a pin is a press on the map, or the pins would be holes in it. */
+function getLocalMapMarkers(
+  { buyerDemandData }: NonNullable<MyHomeLocalMapMarkersQuery['property']>,
+  onPress: (() => void) | undefined,
+): AdditionalMarker[] {
   return extractCoordinates(joinPriceBands(buyerDemandData)).map((coordinates) => ({
     coordinates,
     icon: 'forSaleMapPin',
+    onPress,
   }));
 }
 
@@ -47,7 +50,7 @@ export function MarketActivityMap({
       scrollEnabled={false}
       liteMode
       expandButton={onPress !== undefined}
-      additionalMarkers={getLocalMapMarkers(data.property)}
+      additionalMarkers={getLocalMapMarkers(data.property, onPress)}
       onPress={() => {
         onPress?.();
         return false;

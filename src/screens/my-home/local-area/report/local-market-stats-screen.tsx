@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { Icon } from '@/design-system/icon';
 import { Column, Row } from '@/design-system/layout';
+import { LoadFailed } from '@/design-system/load-failed';
 import { NavLink } from '@/design-system/nav-link';
 import { Pill } from '@/design-system/pill';
 import { Container, Screen } from '@/design-system/screen';
@@ -31,8 +32,8 @@ const PAGE_VIEW = {
 
 export function LocalMarketStatsScreen({ route, navigation }: ScreenProps<typeof SCREEN.LOCAL_MARKET_STATS>) {
   const user = useSignInGate('navigate-to-local-market-stats');
-  const { uprn, property, liveListings, area, loading } = useReport(route.params);
-  const { keyTakeaways, averagePropertyPrices, marketPerformance, regionalComparison } = area?.insights ?? {};
+  const { uprn, property, liveListings, area, loading, retry } = useReport(route.params);
+  const { averagePropertyPrices, marketPerformance, regionalComparison } = area?.insights ?? {};
 
   useEffect(() => trackEvent({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: PAGE_VIEW }), []);
 
@@ -73,7 +74,9 @@ export function LocalMarketStatsScreen({ route, navigation }: ScreenProps<typeof
       <Container stretch={false}>
         <Column gap="S500" padding="S400">
           <Column gap="S200">
-            <Pill label={getListingStatus(liveListings)} variant="outlined" fontGroup="zester" withBorder />
+            {liveListings !== undefined && (
+              <Pill label={getListingStatus(liveListings)} variant="outlined" fontGroup="zester" withBorder />
+            )}
             {property && (
               <>
                 <Text role="heading" fontGroup="teapot" fontFamily="bodySemiBold">
@@ -88,22 +91,11 @@ export function LocalMarketStatsScreen({ route, navigation }: ScreenProps<typeof
               </>
             )}
           </Column>
-          <Column gap="S200">
-            <Title>{`${area?.name ?? ''} Market stats`.trim()}</Title>
-            <Row align="center" gap="S200">
-              <Icon name="time" />
-              <Text>{getLastUpdate(keyTakeaways?.publishedDate)}</Text>
-            </Row>
-          </Column>
-          <Column gap="S300">
-            <Column>
-              <Text role="heading" fontGroup="whisk" fontFamily="bodySemiBold">
-                Key takeaways
-              </Text>
-              <Text>In a rush? Here are the headlines:</Text>
-            </Column>
-            <KeyTakeaways body={keyTakeaways?.body} />
-          </Column>
+          {retry ? (
+            <LoadFailed message="We couldn’t load your local market report." onRetry={retry} />
+          ) : (
+            <Headlines area={area} />
+          )}
           <Article body={averagePropertyPrices?.body} />
           <Article title={marketPerformance?.title} body={marketPerformance?.body} />
           <AgentsBox onValuationTap={onValuationTap} />
@@ -124,6 +116,31 @@ export function LocalMarketStatsScreen({ route, navigation }: ScreenProps<typeof
         </Column>
       </Container>
     </Screen>
+  );
+}
+
+function Headlines({ area }: Pick<ReturnType<typeof useReport>, 'area'>) {
+  const takeaways = area?.insights?.keyTakeaways;
+
+  return (
+    <>
+      <Column gap="S200">
+        <Title>{`${area?.name ?? ''} Market stats`.trim()}</Title>
+        <Row align="center" gap="S200">
+          <Icon name="time" />
+          <Text>{getLastUpdate(takeaways?.publishedDate)}</Text>
+        </Row>
+      </Column>
+      <Column gap="S300">
+        <Column>
+          <Text role="heading" fontGroup="whisk" fontFamily="bodySemiBold">
+            Key takeaways
+          </Text>
+          <Text>In a rush? Here are the headlines:</Text>
+        </Column>
+        <KeyTakeaways body={takeaways?.body} />
+      </Column>
+    </>
   );
 }
 

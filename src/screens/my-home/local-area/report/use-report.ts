@@ -16,13 +16,18 @@ export function useReport({ property: given, insights }: LocalMarketStatsRoutePa
   // A skipped query keeps its last answer.
   const loaded = uprn ? stats.data?.property : undefined;
   const property = loaded ?? (isRouteHome ? routeHome : undefined);
-  const { area, loading } = useLocalArea(property?.address?.outcode);
+  const report = useLocalArea(property?.address?.outcode);
+  const area = report.area ?? (isRouteHome && insights && 'name' in insights ? insights : undefined);
+  const failed = area ? [] : [stats, report].filter(({ error }) => error);
 
   return {
     uprn,
     property,
+    /** Missing while it isn't known whether the home is on the market. */
     liveListings: loaded?.liveListings,
-    area: area ?? (isRouteHome && insights && 'name' in insights ? insights : undefined),
-    loading: stats.loading || loading,
+    area,
+    loading: stats.loading || report.loading,
+    /** Only after a failure that leaves no report to show. */
+    retry: failed.length > 0 ? () => Promise.all(failed.map(({ refetch }) => refetch())) : undefined,
   };
 }
