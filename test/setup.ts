@@ -73,6 +73,9 @@ require('react-native-unistyles').StyleSheet.configure({
   themes: require('@/design-system/theme/themes').themes,
 });
 
+// A toast slides in over many frames, each of which would redraw it outside `act`.
+Object.defineProperty(require('react-native').Platform, 'isDisableAnimations', { get: () => true });
+
 // Without their keys these clients stay off, so no test reaches for the network.
 process.env.EXPO_PUBLIC_AMPLITUDE_API_KEY = '';
 process.env.EXPO_PUBLIC_AMPLITUDE_DEPLOYMENT_KEY = '';
