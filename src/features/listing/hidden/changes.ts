@@ -1,4 +1,4 @@
-import { notify } from '@/design-system/toast';
+import { notifyFailure } from '@/design-system/toast';
 import { isSignedIn } from '@/services/current-user';
 
 import { editHidden, getHideReason, isListingHidden } from './hidden-store';
@@ -25,7 +25,7 @@ function showWhatServerHolds(listingId: string, { accepted, wasHidden, lostReaso
   const isHidden = accepted ?? wasHidden;
   if (isHidden === isListingHidden(listingId)) return;
 
-  notify({ type: 'error', heading: 'Something went wrong' });
+  notifyFailure();
   editHidden(({ hiddenIds, reasons }) => {
     if (isHidden) hiddenIds.add(listingId);
     else hiddenIds.delete(listingId);

@@ -1,6 +1,5 @@
-import { memo } from 'react';
+import { memo, useCallback } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { StyleSheet } from 'react-native-unistyles';
 
 import { AuthenticationType } from '@/config';
 import { Button } from '@/design-system/button';
@@ -8,6 +7,7 @@ import { useSheetManager } from '@/design-system/sheet';
 import { navigate, SCREEN } from '@/navigation';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
 import { isSignedIn } from '@/services/current-user';
+import { useLatest } from '@/utils/hooks';
 
 import { hideListing } from './changes';
 import { HIDDEN_LISTING_REASON_ACTION_SHEET_ID } from './hidden-listing-reason-action-sheet';
@@ -24,7 +24,7 @@ export const HideListingButton = memo(function HideListingButtonInner({
 }: Props) {
   const { showSheet } = useSheetManager();
 
-  const handleHideListing = () => {
+  const latestHide = useLatest(() => {
     trackEvent({
       eventName: 'Hide Listing Search Results',
       eventAction: 'hide_listing',
@@ -43,7 +43,9 @@ export const HideListingButton = memo(function HideListingButtonInner({
         action: { type: 'hide-listing', listingId, analytics },
       });
     }
-  };
+  });
+  // The same for every listing, so that the button is not drawn again when its card is recycled.
+  const handleHideListing = useCallback(() => latestHide.current(), [latestHide]);
 
   return (
     <Button
@@ -53,11 +55,7 @@ export const HideListingButton = memo(function HideListingButtonInner({
       size="small"
       variant="unfilled"
       onPress={handleHideListing}
-      style={[styles.button, style]}
+      style={style}
     />
   );
 });
-
-const styles = StyleSheet.create((theme) => ({
-  button: { borderRadius: theme.space.S100, backgroundColor: theme.colors.graphicBackgroundDefault },
-}));

@@ -1,8 +1,8 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import Toast from 'react-native-toast-message';
 
-import { notify } from '@/design-system/toast';
 import { USER } from '@/graphql';
 import { client } from '@/services/network';
 import { searchStorage } from '@/storage';
@@ -15,7 +15,7 @@ import { forgetHiddenListings } from './changes';
 import { useListings } from './listings-context';
 import { ListingsProvider } from './listings-provider';
 
-jest.mock('@/design-system/toast', () => ({ notify: jest.fn() }));
+const showToast = jest.spyOn(Toast, 'show');
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <ApolloProvider client={client}>
@@ -54,7 +54,7 @@ async function start({ refusals = 0, listDelay = 0, loggedIn = true } = {}) {
 beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(logger, 'error').mockClear().mockImplementation();
-  jest.mocked(notify).mockClear();
+  showToast.mockClear();
   forgetHiddenListings();
   searchStorage.clearAll();
 });
@@ -69,7 +69,7 @@ test('hides at once, and takes it back with a message after the third refusal', 
   expect(sent).toHaveLength(3);
   expect(hidden()).toEqual(['9']);
   expect(logger.error).toHaveBeenCalledTimes(1);
-  expect(jest.mocked(notify).mock.calls).toEqual([[{ type: 'error', heading: 'Something went wrong' }]]);
+  expect(showToast.mock.calls).toEqual([[expect.objectContaining({ text1: 'Something went wrong' })]]);
 });
 
 test('a reason that is accepted after a failed hide hides the listing, without a second message', async () => {
@@ -80,7 +80,7 @@ test('a reason that is accepted after a failed hide hides the listing, without a
   await passTime(100);
 
   expect(hidden()).toEqual(['1', '9']);
-  expect(notify).toHaveBeenCalledTimes(1);
+  expect(showToast).toHaveBeenCalledTimes(1);
 });
 
 test('brings back the listing and its reason when an unhide fails', async () => {
@@ -103,7 +103,7 @@ test.each([1, 3])('lets the last choice win when the first meets %d refusals', a
   await passTime(3000);
 
   expect(sent.at(-1)).toBe('unhideListing 1');
-  expect(notify).not.toHaveBeenCalled();
+  expect(showToast).not.toHaveBeenCalled();
   expect(hidden()).toEqual(['9']);
 });
 

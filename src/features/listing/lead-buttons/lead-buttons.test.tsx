@@ -53,8 +53,15 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 it('dials the tracking number, which is asked for in the name of this user and listing', async () => {
-  const { sent, events } = await openListing({}, { user: {}, answers: { createDynamicAgentPhone: TRACKED } });
-  REACTIVE_VARIABLE.cookiePreferences({ necessary: true, advertising: true, personalised: false });
+  const { sent, events } = await openListing(
+    {},
+    {
+      user: {},
+      answers: { createDynamicAgentPhone: TRACKED },
+      prepare: () =>
+        REACTIVE_VARIABLE.cookiePreferences({ necessary: true, advertising: true, personalised: false }),
+    },
+  );
   await call();
 
   expect(dialled()).toEqual(['tel:03069']);

@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Button, ButtonVariants } from '@/design-system/button';
 import { saveContactedListing, type ListingItem } from '@/features/listing/model';
-import { useSingleRun } from '@/utils/hooks';
+import { useLatest, useSingleRun } from '@/utils/hooks';
 
 import { useAgentNumber } from './use-agent-number';
 import { useEmailAgent } from './use-email-agent';
@@ -33,7 +33,7 @@ export function LeadCTA({ listing, onContactAgentPress, testID }: Props) {
   const [pressedId, setPressedId] = useState<string>();
   const wasPressed = pressedId === listingId;
 
-  function call() {
+  const latestCall = useLatest(() => {
     setPressedId(listingId);
     saveContactedListing(listingId);
     onContactAgentPress('call');
@@ -43,7 +43,9 @@ export function LeadCTA({ listing, onContactAgentPress, testID }: Props) {
       branchId: Number(agent.branchId),
       ecommerceVariant: featuredType,
     });
-  }
+  });
+  // Like `email` the same for every listing, so that neither button is drawn again when its card is recycled.
+  const call = useCallback(() => latestCall.current(), [latestCall]);
 
   const email = useSingleRun(() => {
     setPressedId(listingId);

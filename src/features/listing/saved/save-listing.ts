@@ -1,4 +1,4 @@
-import { notify } from '@/design-system/toast';
+import { notifyFailure } from '@/design-system/toast';
 import { DELETE_FAVOURITE_LISTING, SAVE_LISTING } from '@/graphql';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
 import { client } from '@/services/network';
@@ -46,8 +46,6 @@ export function trackSaveEvent(
     ecommerce: { listingId, price, ...(index !== undefined && { index }) },
   });
 }
-
-const notifyFailure = () => notify({ type: 'error', heading: 'Something went wrong' });
 
 /** The favourites change only once the server has agreed. Never rejects. */
 async function changeFavourites(change: typeof SAVE, request: SaveRequest): Promise<void> {

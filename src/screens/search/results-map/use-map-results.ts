@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { notify } from '@/design-system/toast';
+import { notify, notifyFailure } from '@/design-system/toast';
 import type { ListingItem } from '@/features/listing/model';
 import { isGeoNotFoundError, useFetchListingsGraphQL } from '@/features/search/results';
 import type { SearchResultsMapViewRouteParams } from '@/navigation';
@@ -26,11 +26,8 @@ export function useMapResults(queryParams: SearchParams, fromList: SearchResults
 
   useEffect(() => {
     if (!error) return;
-    notify(
-      isGeoNotFoundError(error)
-        ? { type: 'info', heading: 'No results found for this area' }
-        : { type: 'error', heading: 'Something went wrong' },
-    );
+    if (isGeoNotFoundError(error)) notify({ type: 'info', heading: 'No results found for this area' });
+    else notifyFailure();
   }, [error]);
 
   const { regular, extended } = lastAnswer?.listings ?? {};

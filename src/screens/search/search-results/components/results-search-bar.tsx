@@ -26,7 +26,6 @@ export const ResultsSearchBar = memo(function ResultsSearchBar({
     if (isAlone) navigation.replace(SCREEN.SEARCH_HOME);
     else navigation.pop();
   }
-  useBackBeforeExit(useIsFocused() && isAlone, goBack);
 
   function changePlace() {
     // The filters on show go along to the new place.
@@ -36,6 +35,7 @@ export const ResultsSearchBar = memo(function ResultsSearchBar({
 
   return (
     <View style={styles.bar}>
+      {isAlone && <BackBeforeExit onBack={goBack} />}
       <SearchBar
         mode="display"
         testID={testID}
@@ -56,6 +56,12 @@ export const ResultsSearchBar = memo(function ResultsSearchBar({
     </View>
   );
 });
+
+/** Draws nothing, so that a change of focus does not draw the bar again. */
+function BackBeforeExit({ onBack }: { onBack: () => void }) {
+  useBackBeforeExit(useIsFocused(), onBack);
+  return null;
+}
 
 const styles = StyleSheet.create((theme) => ({
   bar: { paddingHorizontal: theme.space.S400, paddingTop: theme.space.S200 },
