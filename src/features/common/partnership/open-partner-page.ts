@@ -1,9 +1,9 @@
-import { notify } from '@/design-system/toast';
+import { notifyFailure } from '@/design-system/toast';
 import { openExternalLink } from '@/platform/system/external-link';
 
 /** Opens a page outside the app, and tells the user when nothing opened. */
 export function openPartnerPage(url: string): void {
   void openExternalLink({ type: 'url', url }).then((hasOpened) => {
-    if (!hasOpened) notify({ type: 'error', heading: 'Something went wrong' });
+    if (!hasOpened) notifyFailure();
   });
 }

@@ -2,7 +2,7 @@ import { IMAGE_CDN_URL } from '@/config';
 import type { ListingDownloadsRouteParams } from '@/navigation';
 import { compact } from '@/utils/list';
 
-export type ListingDownloadLink = {
+type ListingDownloadLink = {
   type: 'link' | 'image';
   label: string;
   url: string;

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { SCREEN } from '@/navigation';
-import { startMap, withMapsKey } from '@test/live-map';
+import { shownMap, startMap, withMapsKey } from '@test/live-map';
 import { FAILS, renderScreen } from '@test/render-screen';
 
 const coordinates = { latitude: 51.7, longitude: -1.2 };
@@ -32,6 +32,26 @@ test('one station is selected at a time, and a second press lets it go', async (
   await press(2);
   expect(card()).toBeNull();
 });
+
+test.each([
+  ['a near one', { latitude: 51.7001, longitude: -1.2001 }, { latitudeDelta: 0.003, longitudeDelta: 0.003 }],
+  ['a far one', { latitude: 51.69, longitude: -1.2 }, { latitudeDelta: 0.04, longitudeDelta: 0.003 }],
+])(
+  'the map opens with the nearest charger in sight: %s',
+  async (_name, place, { latitudeDelta, longitudeDelta }) => {
+    const locations = [
+      { id: 'a', coordinates: { latitude: 52, longitude: 1 } },
+      { id: 'b', coordinates: place },
+    ];
+    await open({ eVChargingStations: { nearestStationId: 'b', locations } });
+    await startMap();
+
+    const { region } = shownMap();
+    expect(region).toMatchObject(coordinates);
+    expect(region.latitudeDelta).toBeCloseTo(latitudeDelta, 5);
+    expect(region.longitudeDelta).toBeCloseTo(longitudeDelta, 5);
+  },
+);
 
 test('stations that cannot be loaded say so', async () => {
   await open(FAILS);

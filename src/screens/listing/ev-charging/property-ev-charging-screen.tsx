@@ -26,6 +26,9 @@ const PROPERTY_EV_CHARGING_SCREEN_TEST_ID = {
 
 const PIN_SIZE = 34;
 
+/** That of every map of one home: a street or two. */
+const USUAL_SPAN = 0.003;
+
 const stayOnThisMap = () => false;
 
 export function PropertyEvChargingScreen({ route }: ScreenProps<typeof SCREEN.PROPERTY_EV_CHARGING>) {
@@ -37,8 +40,12 @@ export function PropertyEvChargingScreen({ route }: ScreenProps<typeof SCREEN.PR
 
   function renderContent() {
     if (loading) return <Skeleton width="100%" height="100%" />;
-    if (!error)
-      return <StationMap home={coordinates} stations={compact(data?.eVChargingStations?.locations)} />;
+    if (!error) {
+      const { locations, nearestStationId } = data?.eVChargingStations ?? {};
+      return (
+        <StationMap home={coordinates} stations={compact(locations)} nearestStationId={nearestStationId} />
+      );
+    }
     return (
       <EmptyState
         testID={PROPERTY_EV_CHARGING_SCREEN_TEST_ID.error}
@@ -60,10 +67,25 @@ function PropertyEvChargingHeader() {
   );
 }
 
-function StationMap({ home, stations }: { home: Coordinates; stations: EvChargingStation[] }) {
+/** Opened without a charger on it, the map would look as if there were none: the nearest has to be in sight. */
+function getSpans(home: Coordinates, nearest: EvChargingStation['coordinates'] | undefined) {
+  const place = hasCoordinates(nearest) ? nearest : home;
+  // Halfway to the edge, which keeps it clear of the card.
+  const reach = (axis: keyof Coordinates) => Math.max(USUAL_SPAN, 4 * Math.abs(place[axis] - home[axis]));
+  return { latitudeDelta: reach('latitude'), longitudeDelta: reach('longitude') };
+}
+
+type StationMapProps = {
+  home: Coordinates;
+  stations: EvChargingStation[];
+  nearestStationId: string | null | undefined;
+};
+
+function StationMap({ home, stations, nearestStationId }: StationMapProps) {
   const theme = useTheme();
   const [selectedId, setSelectedId] = useState<string>();
   const selected = stations.find(({ id }) => id === selectedId);
+  const nearest = stations.find(({ id }) => id === nearestStationId);
 
   const markers = stations.flatMap(({ id, address, coordinates }): AdditionalMarker | [] => {
     if (!hasCoordinates(coordinates)) return [];
@@ -80,6 +102,7 @@ function StationMap({ home, stations }: { home: Coordinates; stations: EvChargin
     <>
       <Map
         coordinates={home}
+        deltas={getSpans(home, nearest?.coordinates)}
         scrollEnabled
         zoomEnabled
         expandButton={false}

@@ -115,7 +115,7 @@ function AgentListings({ listing: { branchV2, listingId } }: ListingSectionProps
   if (branchV2?.branchId == null) return null;
 
   return (
-    <Container stretch={false}>
+    <Container stretch={false} style={{ marginTop: space.S500 }}>
       <LazyLoad>
         <ListingAgentClient listingId={listingId} />
       </LazyLoad>

@@ -35,7 +35,7 @@ export function ListingPhotos({ listing, hideCTA, onOpenGallery, onSwipe }: Prop
 
   return (
     <View style={styles.band}>
-      <View style={{ width: isTablet ? carouselWidth : '100%' }}>
+      <View style={[styles.ground, { width: isTablet ? carouselWidth : '100%' }]}>
         <Carousel
           testID={TEST_ID.imageGallery}
           uris={uris}
@@ -64,6 +64,8 @@ export function ListingPhotos({ listing, hideCTA, onOpenGallery, onSwipe }: Prop
 
 const styles = StyleSheet.create(({ colors, space }) => ({
   band: { flexDirection: 'row', justifyContent: 'center', backgroundColor: colors.graphicBackgroundAccent },
+  // The accent is translucent in the dark theme: the band's and the carousel's would add up.
+  ground: { backgroundColor: colors.graphicBackgroundDefault },
   side: {
     flex: 1,
     gap: space.S100,

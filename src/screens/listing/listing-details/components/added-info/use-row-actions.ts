@@ -2,7 +2,6 @@ import { getFloorPlans } from '@/features/listing/model';
 import { SCREEN, useAppNavigation } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
 
-import { useImageViewer } from '../../../use-image-viewer';
 import { getPageTaxonomy, type ListingDetails } from '../../listing-details';
 import { returnEmbeddedContent, type AddedInfoKey } from './available-info';
 
@@ -10,7 +9,6 @@ const CLICK_VIRTUAL_TOUR = 'Click Virtual Tour';
 
 export function useRowActions(listing: ListingDetails): Record<AddedInfoKey, () => void> {
   const navigation = useAppNavigation();
-  const openViewer = useImageViewer();
 
   const track = (eventName: string, screen: string) =>
     trackEvent({ eventName, taxonomy: { ...getPageTaxonomy(listing), screen } });
@@ -24,7 +22,7 @@ export function useRowActions(listing: ListingDetails): Record<AddedInfoKey, () 
       const sources = { floorPlanImages: listing.content?.floorPlan, floorPlans: listing.floorPlan };
       const plans = getFloorPlans(sources);
       if (plans?.type === 'pdf') navigation.navigate(SCREEN.LISTING_FLOORPLANS, sources);
-      else if (plans?.uris.length) void openViewer({ uris: plans.uris });
+      else if (plans?.uris.length) navigation.navigate(SCREEN.IMAGE_VIEWER, { uris: plans.uris });
       track('Click Floorplan', 'listingDetailsFloorPlan');
     },
     video() {

@@ -45,7 +45,7 @@ export function ListingAgentSummary({ branchId, testID }: { branchId: string; te
 }
 
 const styles = StyleSheet.create(({ colors, radii, space }) => ({
-  summary: { alignItems: 'center', gap: space.S100, paddingVertical: space.S500 },
+  summary: { alignItems: 'center', gap: space.S100, paddingTop: space.S500 },
   name: { color: colors.textTitle },
   address: { color: colors.textBody2 },
   logo: { width: 116, height: 60, marginTop: space.S300, borderRadius: radii[300] },

@@ -50,7 +50,7 @@ const AVAILABLE_SAVINGS: Record<Incentive, { title: string; subtitle: string; se
 const filterPermittedBuyerIncentives = (incentives?: readonly (string | null)[] | null) =>
   PERMITTED_BUYER_INCENTIVES.filter((key) => incentives?.includes(key));
 
-export function getAvailableSavingsDataInput({
+function getAvailableSavingsDataInput({
   derived,
 }: Pick<ListingDetails, 'derived'>): AvailableSavingsDataInput | null {
   const keys = filterPermittedBuyerIncentives(derived?.buyerIncentives);

@@ -1,29 +1,21 @@
-import { StyleSheet } from 'react-native-unistyles';
-
 import { Button, ButtonSizes, ButtonVariants } from '@/design-system/button';
 
 const LABEL = 'See how much I could borrow';
+
+const MAY_SHRINK = { flexShrink: 1 };
 
 export function BorrowButton(props: { onPress: () => void; testID: string }) {
   return (
     <Button
       {...props}
-      variant={ButtonVariants.OUTLINED}
+      variant={ButtonVariants.NEUTRAL}
       size={ButtonSizes.SMALL}
       endIcon="chevronRight"
       accessibilityLabel={LABEL}
       accessibilityHint="Scrolls down to the mortgage calculator"
-      style={styles.button}
+      style={MAY_SHRINK}
     >
       {LABEL}
     </Button>
   );
 }
-
-const styles = StyleSheet.create(({ colors }) => ({
-  button: {
-    flexShrink: 1,
-    borderColor: colors.graphicBackgroundAccent,
-    backgroundColor: colors.graphicBackgroundAccent,
-  },
-}));

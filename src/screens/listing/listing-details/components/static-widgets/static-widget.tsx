@@ -7,9 +7,8 @@ import { Image } from '@/design-system/image';
 import { Column, Row } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
 import { HtmlContent } from '@/features/common/html-content';
-import { PartnershipWidgetContainer } from '@/features/common/partnership';
+import { openPartnerPage, PartnershipWidgetContainer } from '@/features/common/partnership';
 import type { StaticWidgetFragment } from '@/graphql';
-import { openExternalLink } from '@/platform/system/external-link';
 
 import { useInViewport } from '../../viewport';
 import { trackClickout, trackImpression, trackOnLoad } from './widget-events';
@@ -33,7 +32,7 @@ export function StaticWidget({ config, screen, section }: Props) {
 
   function leaveForPartner(target: 'button' | 'logo', url: string) {
     trackClickout({ ...tracking, target });
-    void openExternalLink({ type: 'url', url });
+    openPartnerPage(url);
   }
 
   return (

@@ -1,6 +1,6 @@
 import { trackEvent } from '@/services/analytics';
 
-export type WidgetTracking = { partnerName: string; screen: string; section: string };
+type WidgetTracking = { partnerName: string; screen: string; section: string };
 
 function trackWidgetEvent(
   { partnerName, screen, section }: WidgetTracking,

@@ -4,15 +4,17 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Image } from '@/design-system/image';
 import { Row } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
+import { SCREEN, useAppNavigation } from '@/navigation';
 
-import { useImageViewer } from '../../../use-image-viewer';
 import type { TimelineImages } from './timeline-items';
 
 const SHOWN_THUMBNAILS = 2;
 
 export function ListingTimelineImages({ images: { thumbnail, gallery } }: { images: TimelineImages }) {
-  const openViewer = useImageViewer();
+  const navigation = useAppNavigation();
   if (thumbnail.length === 0) return null;
+
+  const uris = gallery.map(({ src }) => src);
 
   return (
     <Row gap="S200" marginTop="S100">
@@ -21,7 +23,7 @@ export function ListingTimelineImages({ images: { thumbnail, gallery } }: { imag
           <Image
             source={src}
             accessibilityLabel={`Earlier photo ${index + 1} of ${gallery.length}`}
-            onPress={() => void openViewer({ index, uris: gallery.map((photo) => photo.src) })}
+            onPress={() => navigation.navigate(SCREEN.IMAGE_VIEWER, { index, uris })}
             style={styles.photo}
           />
           {index === SHOWN_THUMBNAILS - 1 && text ? (
