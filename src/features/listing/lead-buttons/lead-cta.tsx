@@ -9,7 +9,7 @@ import { useLatest, useSingleRun } from '@/utils/hooks';
 import { useAgentNumber } from './use-agent-number';
 import { useEmailAgent } from './use-email-agent';
 
-export const LISTING_CARD_LEAD_CTA_TEST_ID = {
+const LISTING_CARD_LEAD_CTA_TEST_ID = {
   callButton: 'listing-card-lead-cta-call-button',
   emailButton: 'listing-card-lead-cta-email-button',
 } as const;

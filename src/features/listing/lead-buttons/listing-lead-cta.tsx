@@ -12,7 +12,7 @@ import { getSemanticScoreContextDim, trackEvent } from '@/services/analytics';
 import { toContactAgentParams, type LeadListing } from './contact-agent-params';
 import { useAgentNumber } from './use-agent-number';
 
-export const LISTING_LEAD_CTA_TEST_ID = {
+const LISTING_LEAD_CTA_TEST_ID = {
   callButton: 'listing-details-screen-agent-call-button',
   emailButton: 'listing-details-screen-agent-email-button',
 } as const;

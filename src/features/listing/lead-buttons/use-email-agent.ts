@@ -42,6 +42,8 @@ export function useEmailAgent({ showsFailure = true } = {}) {
     setLoading(true);
     const listing = await fetchListing(card.listingId);
     setLoading(false);
+    // Somebody who has gone elsewhere meanwhile gets no form, and hears of no failure either.
+    if (!navigation.isFocused()) return;
     if (!listing) {
       if (showsFailure) notify({ type: 'error', heading: ERROR_MESSAGE.SOMETHING_WENT_WRONG });
       return;

@@ -183,6 +183,7 @@ it('fills only the untouched fields when the user arrives late', async () => {
   await open(
     {},
     {
+      user: {},
       answers: { fetchUser: user.answer },
       prepare: () => setItem('lead-form-values_7', { ...REMEMBERED, name: '' }),
     },
