@@ -60,7 +60,8 @@ export function getButtonColorScheme(
     case ButtonVariants.NEUTRAL:
       return {
         backgroundColor: colors.graphicBackgroundAccent,
-        borderColor: colors.graphicBackgroundAccent,
+        // The background lies under it too, and is translucent in the dark theme: there the two would add up.
+        borderColor: 'transparent',
         borderWidth: borderWidths[100],
       };
     case ButtonVariants.UNFILLED:

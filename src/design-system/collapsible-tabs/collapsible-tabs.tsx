@@ -37,6 +37,8 @@ export function CollapsibleTabs<Name extends string>(props: Props<Name>) {
   const [height, setHeight] = useState(0);
   const [headerHeight, setHeaderHeight] = useState(0);
   const [tabBarHeight, setTabBarHeight] = useState(0);
+  // A header may come later, and lies over the pages until they have made room for it.
+  const hasRoomForHeader = !header || headerHeight > 0;
   const fold = useSharedValue(0);
   const pull = useSharedValue(0);
   const frame = useMemo(
@@ -76,12 +78,14 @@ export function CollapsibleTabs<Name extends string>(props: Props<Name>) {
             <View onLayout={({ nativeEvent }) => setTabBarHeight(nativeEvent.layout.height)}>{tabBar}</View>
           </Animated.View>
         </GestureDetector>
-        <Pager
-          pages={pages}
-          index={tabs.findIndex(({ name }) => name === activeTab)}
-          canSwipe={canSwipe}
-          onSwipe={(index) => tabs[index] && onSwipe(tabs[index].name)}
-        />
+        <View style={[styles.pages, !hasRoomForHeader && styles.unmeasured]}>
+          <Pager
+            pages={pages}
+            index={tabs.findIndex(({ name }) => name === activeTab)}
+            canSwipe={canSwipe}
+            onSwipe={(index) => tabs[index] && onSwipe(tabs[index].name)}
+          />
+        </View>
       </View>
     </FrameContext>
   );
@@ -99,5 +103,6 @@ export function FadingHeader({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
+  pages: { flex: 1 },
   unmeasured: { opacity: 0 },
 });

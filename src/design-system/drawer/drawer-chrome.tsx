@@ -1,5 +1,10 @@
-import type { BottomSheetBackgroundProps, BottomSheetHandleProps } from '@gorhom/bottom-sheet';
+import {
+  useBottomSheet,
+  type BottomSheetBackgroundProps,
+  type BottomSheetHandleProps,
+} from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
+import type { AccessibilityActionEvent } from 'react-native';
 import Animated, {
   useAnimatedStyle,
   useDerivedValue,
@@ -11,6 +16,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Grip, surfaceStyles } from '@/design-system/drawer-surface';
 import { radii } from '@/design-system/tokens';
+import { IS_ANDROID } from '@/platform/system/device';
 
 import { useBlendLine } from './drawer-position';
 
@@ -47,6 +53,23 @@ export function DrawerHandle({ animatedPosition }: BottomSheetHandleProps) {
   );
 }
 
+/** Lets a screen reader move the drawer. In the browser, the keyboard's focus raises it. */
+function useAdjustableProps() {
+  const { expand, collapse } = useBottomSheet();
+  if (!IS_ANDROID) return undefined;
+
+  return {
+    accessible: true,
+    accessibilityRole: 'adjustable',
+    accessibilityLabel: 'Bottom Sheet',
+    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) => {
+      if (nativeEvent.actionName === 'increment') expand();
+      else collapse();
+    },
+  } as const;
+}
+
 export function AnimatedBackground({ animatedPosition, pointerEvents }: BottomSheetBackgroundProps) {
   const isAtTop = useCrossing(animatedPosition, useSafeAreaInsets().top);
   const corners = useAnimatedStyle(() => ({
@@ -56,6 +79,7 @@ export function AnimatedBackground({ animatedPosition, pointerEvents }: BottomSh
 
   return (
     <Animated.View
+      {...useAdjustableProps()}
       pointerEvents={pointerEvents}
       style={[surfaceStyles.surface, styles.background, corners]}
     />

@@ -20,7 +20,7 @@ export function FloatingButtons({ children }: { children: ReactNode }) {
 export function FloatingButton(props: Omit<ButtonProps, 'variant' | 'style'>) {
   return (
     <View style={styles.ground}>
-      <Button maxFontSizeMultiplier={1.2} {...props} />
+      <Button {...props} />
     </View>
   );
 }

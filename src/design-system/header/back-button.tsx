@@ -2,14 +2,14 @@ import { NavigationContainerRefContext, NavigationContext } from '@react-navigat
 import { use } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
-import { Button, ButtonSizes, ButtonVariants, type ButtonProps } from '@/design-system/button';
+import { Button, ButtonVariants, type ButtonProps } from '@/design-system/button';
 import { useTheme } from '@/design-system/theme';
 
 export const BackButtonTestIds = { android: 'android-back-button' } as const;
 
 export type BackButtonProps = Pick<
   ButtonProps,
-  'onPress' | 'icon' | 'size' | 'testID' | 'accessibilityLabel' | 'accessibilityHint' | 'style'
+  'onPress' | 'icon' | 'testID' | 'accessibilityLabel' | 'accessibilityHint' | 'style'
 > & { color?: 'Default' | 'Contrast' };
 
 /** Goes back, unless it is given something else to do. Also works in a sheet, or with no navigator at all. */
@@ -17,7 +17,6 @@ export function BackButton({
   onPress,
   color = 'Default',
   icon = 'arrowLeft',
-  size = ButtonSizes.REGULAR,
   testID = BackButtonTestIds.android,
   accessibilityLabel,
   accessibilityHint,
@@ -35,7 +34,6 @@ export function BackButton({
     <Button
       variant={ButtonVariants.UNFILLED}
       icon={icon}
-      size={size}
       iconSize={sizes.M300}
       iconColor={color === 'Contrast' ? colors.graphicIconsContrast : colors.graphicIconsDefault}
       testID={testID}

@@ -5,8 +5,12 @@ import { StyleSheet } from 'react-native-unistyles';
 import type { IconName } from '@/design-system/icon';
 import { useSafeAreaInsetsStyle, type SafeAreaEdge } from '@/design-system/screen';
 import { Text } from '@/design-system/text';
+import { space } from '@/design-system/tokens';
 
 import { HeaderAction } from './header-action';
+
+/** Below the status bar, in every header, so that the back arrow stays in its place. */
+export const HEADER_ROW_HEIGHT = space.M400;
 
 export type HeaderProps = {
   title?: string | ReactElement;
@@ -105,7 +109,12 @@ const styles = StyleSheet.create(({ colors, space }) => ({
     paddingHorizontal: space.S200 - space.S060,
     backgroundColor: colors.graphicBackgroundDefault,
   },
-  row: { height: space.M400, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: {
+    height: HEADER_ROW_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
   centeredTitle: {
     position: 'absolute',
     width: '100%',

@@ -1,5 +1,5 @@
 export { BackButton, BackButtonTestIds, type BackButtonProps } from './back-button';
-export { Header, type HeaderProps } from './header';
+export { Header, HEADER_ROW_HEIGHT, type HeaderProps } from './header';
 export { ModalHeader, RootScreenHeader } from './route-headers';
 export {
   cardOptions,

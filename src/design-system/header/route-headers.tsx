@@ -1,7 +1,5 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 
-import { ButtonSizes } from '@/design-system/button';
-
 import { BackButton } from './back-button';
 import { Header } from './header';
 
@@ -22,12 +20,7 @@ export function ModalHeader({ options }: NativeStackHeaderProps) {
     <Header
       title={options.title ?? ''}
       RightActionComponent={
-        <BackButton
-          testID="header-close-button"
-          icon="close"
-          size={ButtonSizes.SMALL}
-          accessibilityLabel="Close"
-        />
+        <BackButton testID="header-close-button" icon="close" accessibilityLabel="Close" />
       }
     />
   );

@@ -37,6 +37,11 @@ export function useHeader(props: UseHeaderProps, values: DependencyList = []) {
     if (current.every((value, index) => Object.is(value, installedFor.current[index]))) return;
 
     installedFor.current = current;
-    navigation.setOptions({ headerShown: true, header: (header) => customHeaderRenderer(header, props) });
+    navigation.setOptions({
+      headerShown: true,
+      header: (header) => customHeaderRenderer(header, props),
+      // A browser names the tab and its history after it.
+      ...(typeof props.title === 'string' && props.title && { title: props.title }),
+    });
   });
 }

@@ -1,9 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { space } from '@/design-system/tokens';
-
-const HEADER_ROW_HEIGHT = space.M400;
+import { HEADER_ROW_HEIGHT } from './header';
 
 /** Whether the photo at a page's top still lies under the whole header. Only a change of that redraws the caller. */
 export function useIsOverPhoto(photoHeight: number) {

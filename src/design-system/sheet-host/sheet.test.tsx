@@ -97,6 +97,14 @@ test.each([
   expect(screen.queryByText('Hello Ada')).toBeNull();
 });
 
+test('goes down even when its content grows on the way', () => {
+  open('Ada');
+  act(() => manager.current!.hideSheet());
+  act(() => mockKit.props.onAnimate(0, 0));
+
+  expect(mockKit.close).toHaveBeenCalledTimes(2);
+});
+
 test('replaces an open sheet and drops its onHide', () => {
   const [first, second] = [jest.fn(), jest.fn()];
   open('Ada', first);

@@ -34,14 +34,20 @@ export function useSheetMotion(
     if (isClosing) close();
   }, [isClosing, request]);
 
+  const noteAppearance = () => {
+    hasAppeared.current = true;
+    // The kit misses a close that comes while it lays out, and content that grows brings the sheet up again.
+    if (isClosing) ref.current?.close();
+  };
+
   return {
     ref,
     onAnimate: (_from: number, to: number) => {
       if (to === CLOSED) leaving.current = request;
-      else hasAppeared.current = true;
+      else noteAppearance();
     },
     onChange: (index: number) => {
-      if (index !== CLOSED) hasAppeared.current = true;
+      if (index !== CLOSED) noteAppearance();
     },
     onClose: () => {
       const isLateReport = leaving.current !== null && leaving.current !== request;

@@ -4,12 +4,16 @@ import { View, type DimensionValue, type StyleProp, type ViewStyle } from 'react
 import { StyleSheet } from 'react-native-unistyles';
 
 import { useTheme } from '@/design-system/theme';
+import { palette } from '@/design-system/tokens';
 import { LoopingView } from '@/platform/ui/css-motion';
 
 import { PULSE, WAVE } from './animations';
 
 const GREY = 'rgb(234, 234, 234)';
-const LIGHT_GREY = 'rgb(240, 240, 240)';
+
+/** The block, and what passes over it. On a dark screen an opaque grey would outshine the content to come. */
+const LIGHT_LOOK = { base: GREY, highlight: 'rgb(240, 240, 240)', edge: GREY };
+const DARK_LOOK = { base: palette.whiteA4, highlight: palette.whiteA5, edge: `${palette.white}00` };
 
 const LEFT = { x: 0, y: 0.5 };
 const RIGHT = { x: 1, y: 0.5 };
@@ -25,9 +29,7 @@ export type SkeletonProps = {
 };
 
 export const Skeleton = memo(function Skeleton({ animation, width, height, style, testID }: SkeletonProps) {
-  const theme = useTheme();
-  const base = theme.isDark ? theme.colors.palette.neutral5 : GREY;
-  const highlight = theme.isDark ? theme.colors.palette.neutral4 : LIGHT_GREY;
+  const { base, highlight, edge } = useTheme().isDark ? DARK_LOOK : LIGHT_LOOK;
 
   return (
     <View testID={testID} style={[styles.block(base, width === 'auto' ? '100%' : width, height), style]}>
@@ -35,7 +37,7 @@ export const Skeleton = memo(function Skeleton({ animation, width, height, style
         <LoopingView loop={PULSE} style={{ ...FILL, opacity: 0, backgroundColor: highlight }} />
       ) : (
         <LoopingView loop={WAVE} style={FILL}>
-          <LinearGradient colors={[base, highlight, base]} start={LEFT} end={RIGHT} style={FILL} />
+          <LinearGradient colors={[edge, highlight, edge]} start={LEFT} end={RIGHT} style={FILL} />
         </LoopingView>
       )}
     </View>

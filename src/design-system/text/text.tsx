@@ -16,7 +16,8 @@ export type TextProps = NativeTextProps & {
   ref?: Ref<NativeText>;
 };
 
-const MAX_FONT_SCALE = 1.2;
+/** How far type follows the system's text size. */
+export const MAX_FONT_SCALE = 1.2;
 
 /** The frame that holds the inspection layer has the text's margins. */
 const NO_MARGIN = { marginTop: 0, marginRight: 0, marginBottom: 0, marginLeft: 0 };

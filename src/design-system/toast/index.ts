@@ -1,3 +1,3 @@
-export { notify, type ToastRequest } from './notify';
+export { notify, notifyFailure, type ToastRequest } from './notify';
 export { testId } from './standard-toast';
 export { ToastNotification } from './toast-notification';

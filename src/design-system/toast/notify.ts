@@ -19,3 +19,8 @@ export function notify({ heading, text, visibilityTime = 3000, ...options }: Toa
   raised += 1;
   Toast.show({ ...options, text1: heading, text2: text, visibilityTime, props: { serial: raised } });
 }
+
+/** For an action that failed and has no more to say about it. */
+export function notifyFailure(): void {
+  notify({ type: 'error', heading: 'Something went wrong' });
+}

@@ -1,6 +1,6 @@
-import { Link } from '@/design-system/link';
 import { Text } from '@/design-system/text';
-import { SCREEN, useAppNavigation } from '@/navigation';
+
+import { LegalLink } from './legal-link';
 
 export const TERMS_AND_POLICY_TEST_ID = {
   termsAndConditions: 'authentication-screen-registration-form-terms-and-conditions',
@@ -12,14 +12,6 @@ export const SIGN_IN_TERMS_AND_POLICY_TEST_ID = {
   termsAndConditions: 'authentication-screen-sign-in-form-terms-and-conditions',
   privacyNotice: 'authentication-screen-sign-in-form-privacy-notice',
 } as const;
-
-type LegalLinkProps = { path: 'privacy' | 'terms'; testID: string; children: string };
-
-function LegalLink({ path, ...props }: LegalLinkProps) {
-  const navigation = useAppNavigation();
-  const open = () => navigation.navigate(SCREEN.LEGAL_SCREEN, { path });
-  return <Link underline fontGroup="fork" onPress={open} {...props} />;
-}
 
 /** The notice under everything that creates an account. */
 export function TermsAndPolicy({ testID }: { testID?: string }) {

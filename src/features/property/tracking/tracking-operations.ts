@@ -1,6 +1,6 @@
 import type { DocumentNode, FetchPolicy } from '@apollo/client';
 
-import { notify } from '@/design-system/toast';
+import { notify, notifyFailure } from '@/design-system/toast';
 import {
   DELETE_TRACKED_PROPERTY_MUTATION,
   GET_TRACKED_PROPERTIES,
@@ -66,7 +66,7 @@ async function hasRefetched(refetches: Promise<unknown>[]): Promise<boolean> {
 function reportFailure(error: unknown, context: LogContext): void {
   if (error instanceof Error) logger.error(error.message, context);
   logger.captureException(error);
-  notify({ type: 'error', heading: 'Something went wrong' });
+  notifyFailure();
 }
 
 function getReportedType({ type, relationship }: PermissionsUpdate, wasTracked: boolean) {

@@ -1,4 +1,4 @@
-import type { CSSProperties } from 'react';
+import { useDeferredValue, type CSSProperties } from 'react';
 
 import type { ChoiceDialogProps } from './types';
 
@@ -22,6 +22,9 @@ export function ChoiceDialog({
   backgroundColor,
   testID,
 }: ChoiceDialogProps) {
+  // The lists are long, and none is seen before its select is opened: the first frame needs the chosen entry only.
+  const hasList = useDeferredValue(true, false);
+
   return (
     <select
       data-testid={testID}
@@ -34,11 +37,14 @@ export function ChoiceDialog({
     >
       {/* A select reports changes only: without this blank, its first entry could never be picked. */}
       {selectedIndex < 0 && <option value={-1} disabled hidden />}
-      {labels.map((label, index) => (
-        <option key={index} value={index} data-testid={label}>
-          {label}
-        </option>
-      ))}
+      {labels.map(
+        (label, index) =>
+          (hasList || index === selectedIndex) && (
+            <option key={index} value={index} data-testid={label}>
+              {label}
+            </option>
+          ),
+      )}
     </select>
   );
 }

@@ -8,7 +8,7 @@ import { Link } from '@/design-system/link';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
-import { notify } from '@/design-system/toast';
+import { notifyFailure } from '@/design-system/toast';
 import { navigateToHomeScreen, SCREEN, type ScreenProps } from '@/navigation';
 import { trackEvent, useAnalytics } from '@/services/analytics';
 import { useFetchUser } from '@/services/current-user';
@@ -46,7 +46,7 @@ export function AccountDeletionScreen({ navigation }: ScreenProps<typeof SCREEN.
       if (await requestDeletion(user)) navigateToHomeScreen(navigation, 'reset');
     } catch (error) {
       logger.captureException(error);
-      notify({ type: 'error', heading: 'Something went wrong' });
+      notifyFailure();
     } finally {
       setIsDeleting(false);
     }

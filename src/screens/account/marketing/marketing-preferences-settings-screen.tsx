@@ -6,6 +6,7 @@ import { Button } from '@/design-system/button';
 import { Callout } from '@/design-system/callout';
 import { Checkbox } from '@/design-system/checkbox';
 import { Column } from '@/design-system/layout';
+import { LoadFailed } from '@/design-system/load-failed';
 import { Skeleton } from '@/design-system/skeleton';
 import { Text } from '@/design-system/text';
 import { sizes } from '@/design-system/tokens';
@@ -14,7 +15,6 @@ import { SCREEN, type ScreenProps } from '@/navigation';
 import { useFetchUser } from '@/services/current-user';
 
 import { Page } from '../page';
-import { LoadFailed } from '../settings/load-failed';
 import { useNewestChoice, useOutcomeToasts } from '../settings/use-newest-choice';
 import { useRefetchOnFocus } from '../settings/use-refetch-on-focus';
 import {
@@ -47,7 +47,8 @@ export function MarketingPreferencesSettingsScreen({
   const isSignedOut = user?.loggedIn === false;
   useEffect(() => {
     if (!isSignedOut) return;
-    navigation.navigate(SCREEN.AUTHENTICATION, {
+    // In place of this screen, which would have nothing to show to a user who closes sign-in.
+    navigation.replace(SCREEN.AUTHENTICATION, {
       authenticationType: AuthenticationType.SIGN_IN,
       action: { type: 'navigate-to-account' },
     });
@@ -73,15 +74,15 @@ export function MarketingPreferencesSettingsScreen({
       </Text>
       <Text>{MARKETING_PREFERENCES_SCREEN_TEXT.subTitle}</Text>
       {/* Each save sends all three boxes, so none is offered before their stored values are known. */}
-      {user ? (
+      {user?.loggedIn ? (
         <Preferences
           values={pending ?? mapEmailPreferencesToConsentValues(user.emailPreferences)}
           onChange={choose}
         />
-      ) : loading ? (
+      ) : loading || isSignedOut ? (
         MARKETING_PREFERENCES.map(({ name }) => <Skeleton key={name} width="auto" height={sizes.L400} />)
       ) : (
-        <LoadFailed subject={SUBJECT} onRetry={reload} />
+        <LoadFailed message={`We couldn’t load your ${SUBJECT}.`} onRetry={reload} />
       )}
     </Page>
   );

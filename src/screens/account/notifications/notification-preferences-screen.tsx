@@ -2,6 +2,7 @@ import { useQuery } from '@apollo/client/react';
 import { useRef } from 'react';
 import { View } from 'react-native';
 
+import { LoadFailed } from '@/design-system/load-failed';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { Text } from '@/design-system/text';
 import { NotificationsDisabledAlert } from '@/features/account/alerts';
@@ -13,7 +14,6 @@ import { useAreNotificationsDisabled, useOnForeground } from '@/services/push';
 import { useSingleRun } from '@/utils/hooks';
 
 import { Page } from '../page';
-import { LoadFailed } from '../settings/load-failed';
 import { useRefetchOnFocus } from '../settings/use-refetch-on-focus';
 import { HomeNotificationCard } from './components/home-notification-card';
 import { NotificationCategoryCard } from './components/notification-category-card';
@@ -100,7 +100,7 @@ function MyHomeEntry() {
   const [first] = myHomeProperties;
 
   if (!first && loading) return <NotificationToggleCardSkeleton />;
-  if (!first) return error ? <LoadFailed subject="homes" onRetry={reload} /> : null;
+  if (!first) return error ? <LoadFailed message="We couldn’t load your homes." onRetry={reload} /> : null;
 
   if (myHomeProperties.length > 1) {
     return (

@@ -3,13 +3,13 @@ import { useQuery } from '@apollo/client/react';
 import { Info } from '@/design-system/callout';
 import { Column } from '@/design-system/layout';
 import { Link } from '@/design-system/link';
+import { LoadFailed } from '@/design-system/load-failed';
 import { Text } from '@/design-system/text';
 import { GET_SAVED_SEARCHES } from '@/graphql';
 import { openInTabs, SCREEN } from '@/navigation';
 import { compact } from '@/utils/list';
 
 import { Page } from '../page';
-import { LoadFailed } from '../settings/load-failed';
 import { useRefetchOnFocus } from '../settings/use-refetch-on-focus';
 import { NotificationToggleCardSkeleton } from './components/notification-toggle-card-skeleton';
 import { SavedSearchNotificationCard } from './components/saved-search-notification-card';
@@ -31,7 +31,7 @@ export function SavedSearchNotificationsScreen() {
           <NotificationToggleCardSkeleton />
         </Column>
       )}
-      {!data && !loading && <LoadFailed subject="saved searches" onRetry={reload} />}
+      {!data && !loading && <LoadFailed message="We couldn’t load your saved searches." onRetry={reload} />}
       {savedSearches.map((savedSearch) => (
         <SavedSearchNotificationCard key={savedSearch.id} savedSearch={savedSearch} />
       ))}

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 
 import { CAROUSEL_ASPECT_RATIO } from '@/design-system/carousel';
+import { HEADER_ROW_HEIGHT } from '@/design-system/header';
 import { GET_LISTINGS_DETAILS_QUERY } from '@/graphql';
 import { SCREEN } from '@/navigation';
 import { share } from '@/platform/system/share';
@@ -9,7 +10,6 @@ import { renderScreen } from '@test/render-screen';
 import { sampleAnswer } from '@test/sample-answers';
 
 import * as bullets from './components/description/get-bullet-text';
-import { HEADER_ROW_HEIGHT } from './components/header/constants';
 import type { ListingDetails } from './listing-details';
 
 jest.mock('@/platform/system/share', () => ({ share: jest.fn() }));

@@ -5,11 +5,6 @@ export function Card({ style, ...props }: ViewProps) {
   return <View {...props} style={[styles.card, style]} />;
 }
 
-/** The design system's `Separator` has the accent colour, and so cannot be seen on a tinted card. */
-export function Divider() {
-  return <View style={styles.divider} />;
-}
-
 const styles = StyleSheet.create(({ borderWidths, colors, radii, space }) => ({
   card: {
     gap: space.S400,
@@ -19,5 +14,4 @@ const styles = StyleSheet.create(({ borderWidths, colors, radii, space }) => ({
     borderRadius: radii[500],
     backgroundColor: colors.graphicBackgroundDefault,
   },
-  divider: { height: borderWidths[100], backgroundColor: colors.graphicDividerSubtle },
 }));

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { notify } from '@/design-system/toast';
+import { notify, notifyFailure } from '@/design-system/toast';
 import { openInTabs, SCREEN, useAppNavigation } from '@/navigation';
 import { useSingleRun } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
@@ -33,7 +33,7 @@ export function useSaveMortgage<Button extends string>(uprn: string) {
         await saveMortgage({ hasMortgage, uprn, ...(hasMortgage && { mortgageEndDate }) }, { refetch });
       } catch (error) {
         setBusyButton(undefined);
-        notify({ type: 'error', heading: 'Something went wrong' });
+        notifyFailure();
         logger.error(error instanceof Error ? error.message : String(error), {
           uprn,
           userHasMortgage: hasMortgage,

@@ -3,9 +3,10 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { NUSK_ORIGIN, NUSK_PRIVACY_POLICY_URL, NUSK_TERMS_URL } from '@/config';
 import { Button } from '@/design-system/button';
+import { Separator } from '@/design-system/separator';
 import { Text } from '@/design-system/text';
 
-import { Card, Divider } from '../components/card';
+import { Card } from '../components/card';
 import { NuskIntroduction } from '../components/nusk-introduction';
 import { PartnerLink } from '../components/partner-link';
 
@@ -13,7 +14,7 @@ export function NuskHandoverPanel({ onNuskOutboundPress }: { onNuskOutboundPress
   return (
     <Card testID="nusk-handover-panel">
       <NuskIntroduction />
-      <Divider />
+      <Separator withMargin={false} />
       <Text fontGroup="fork">
         {"This won't impact your credit rating. For more information, read Nusk's"}{' '}
         <PartnerLink url={NUSK_PRIVACY_POLICY_URL}>privacy and policy</PartnerLink> and terms of{' '}

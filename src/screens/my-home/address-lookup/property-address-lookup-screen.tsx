@@ -40,9 +40,7 @@ export function PropertyAddressLookupScreen({
 
   useHeader({
     hideBackButton: true,
-    RightActionComponent: (
-      <BackButton testID={TEST_ID.closeButton} icon="close" size="small" accessibilityLabel="Close" />
-    ),
+    RightActionComponent: <BackButton testID={TEST_ID.closeButton} icon="close" accessibilityLabel="Close" />,
   });
   useAnalytics({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy });
 

@@ -49,7 +49,7 @@ export function PropertyConsentPreferencesScreen({
     {
       title: copy.title,
       hideBackButton: true,
-      RightActionComponent: <BackButton icon="close" size="small" accessibilityLabel="Close" />,
+      RightActionComponent: <BackButton icon="close" accessibilityLabel="Close" />,
     },
     [copy],
   );

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { toNormalised } from 'postcode';
 import { useCallback, useRef } from 'react';
 
-import { notify } from '@/design-system/toast';
+import { notifyFailure } from '@/design-system/toast';
 import type { SelectedLocation } from '@/features/search/current-location';
 import { AREA_QUERY } from '@/graphql';
 import { openAbove, SCREEN, usePricesNavigation, type RouteParams } from '@/navigation';
@@ -51,7 +51,7 @@ export function usePlaceSearch() {
         { geoIdentifier: id, geoLabel: label ?? shortName ?? id },
       );
     } catch {
-      if (awaited.current === lookUp) notify({ type: 'error', heading: 'Something went wrong' });
+      if (awaited.current === lookUp) notifyFailure();
     }
   }
 

@@ -4,7 +4,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 
 import { TRACKED_PROPERTIES_PAGINATION_LIMIT as PAGE_SIZE } from '@/config';
-import { notify } from '@/design-system/toast';
+import { notifyFailure } from '@/design-system/toast';
 import { HOUSE_PRICES_TRACKED_PROPERTIES_QUERY, type HousePricesTrackedPropertiesQuery } from '@/graphql';
 import { usePricesNavigation } from '@/navigation';
 import { useLatest, useSingleRun } from '@/utils/hooks';
@@ -47,8 +47,6 @@ function appendPage(held: Answer, page: Answer, offset: number): Answer {
   return { user: { ...held.user, trackedProperties: { ...list, items, total } } };
 }
 
-const tellOfFailure = () => notify({ type: 'error', heading: 'Something went wrong' });
-
 /** The properties that the user tracks, page by page. */
 export function useTrackedProperties() {
   const navigation = usePricesNavigation();
@@ -67,7 +65,7 @@ export function useTrackedProperties() {
 
   const firstLoadError = data ? undefined : error;
   useEffect(() => {
-    if (firstLoadError && navigation.isFocused()) tellOfFailure();
+    if (firstLoadError && navigation.isFocused()) notifyFailure();
   }, [firstLoadError, navigation]);
 
   const latestFailure = useLatest(firstLoadError);
@@ -93,7 +91,7 @@ export function useTrackedProperties() {
     } catch (pageError) {
       hasPagingFailed.current = true;
       logger.captureException(pageError);
-      tellOfFailure();
+      notifyFailure();
     }
   });
 

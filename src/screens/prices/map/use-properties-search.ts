@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { useEffect, useMemo, useState } from 'react';
 
-import { notify } from '@/design-system/toast';
+import { notifyFailure } from '@/design-system/toast';
 import type { PropertyCardModel } from '@/features/property/model';
 import {
   PROPERTIES_SEARCH_RESULTS_QUERY,
@@ -44,8 +44,6 @@ function forgetRefusals() {
   });
 }
 
-const tellOfFailure = () => notify({ type: 'error', heading: 'Something went wrong' });
-
 /**
  * The sold properties of a scope; without one nothing is asked. What was found last stays while another search is
  * under way, and when that fails.
@@ -71,7 +69,7 @@ export function usePropertiesSearch(scope: Scope | undefined, furtherPageSize: n
   useEffect(() => {
     if (!failure) return;
     // Without rows the list itself says so.
-    if (hasRows.current) tellOfFailure();
+    if (hasRows.current) notifyFailure();
     return forgetRefusals;
   }, [failure, hasRows]);
 
@@ -81,10 +79,10 @@ export function usePropertiesSearch(scope: Scope | undefined, furtherPageSize: n
       const page = await fetchMore({
         variables: { first: furtherPageSize, after: String(answer.pageInfo.endCursor) },
       });
-      if (!getConnection(page.data)) tellOfFailure();
+      if (!getConnection(page.data)) notifyFailure();
     } catch (pageError) {
       logger.captureException(pageError);
-      tellOfFailure();
+      notifyFailure();
     }
   });
 

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native-unistyles';
 
 import { useHeader } from '@/design-system/header';
+import { LoadFailed } from '@/design-system/load-failed';
 import { Container, Screen } from '@/design-system/screen';
 import { DynamicMap, hasCoordinates } from '@/features/common/map';
 import { PropertyNearestStation } from '@/features/listing/nearest-station';
@@ -19,7 +20,6 @@ import {
 } from '../details/sections';
 import { PROPERTY_DETAILS_TEST_IDS as TEST_IDS } from '../details/test-ids';
 import { usePropertyDetails } from '../details/use-property-details';
-import { LoadFailed } from '../load-failed';
 import { DETAILS_HEADER_TAXONOMY, DETAILS_TAXONOMY } from '../taxonomies';
 import { PropertyInformation } from './property-information';
 

@@ -3,8 +3,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Button } from '@/design-system/button';
-import { Text } from '@/design-system/text';
+import { LoadFailed } from '@/design-system/load-failed';
 import { LISTING_QUERY, ListingInclusion, type ListingFragment } from '@/graphql';
 
 import { ListingCardImagePlaceholder } from './listing-card-skeleton';
@@ -23,22 +22,15 @@ export function ListingById({ id, includeExpired, children }: Props) {
 
   return (
     <View style={styles.failure}>
-      <Text align="center">This listing can’t be loaded at the moment.</Text>
-      {/* The query's own result tells of another failure. */}
-      <Button variant="outlined" size="small" onPress={() => void refetch().catch(() => undefined)}>
-        Try again
-      </Button>
+      <LoadFailed message="This listing can’t be loaded at the moment." onRetry={refetch} />
     </View>
   );
 }
 
-const styles = StyleSheet.create(({ borderWidths, colors, radii, space }) => ({
+const styles = StyleSheet.create(({ borderWidths, colors, radii }) => ({
   failure: {
     flexGrow: 1,
-    alignItems: 'center',
     justifyContent: 'center',
-    gap: space.S300,
-    padding: space.S500,
     borderWidth: borderWidths[100],
     borderColor: colors.graphicDividerSubtle,
     borderRadius: radii[500],

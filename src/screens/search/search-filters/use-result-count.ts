@@ -1,6 +1,6 @@
-import { useQuery } from '@apollo/client/react';
+import { skipToken, useQuery } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 
 import { SEARCH_LISTINGS_COUNT_QUERY } from '@/graphql';
 
@@ -11,15 +11,18 @@ export function useResultCount(
   latestPath: string,
   isLocationFromAutocomplete: boolean | undefined,
 ): ResultCount {
+  // The screen's first frame does not wait for a request to be put together.
+  const isDrawn = useDeferredValue(true, false);
   // The results above this screen edit the same filters, and nobody sees those counts.
   const isFocused = useIsFocused();
-  const [path, setPath] = useState(latestPath);
-  if (isFocused && path !== latestPath) setPath(latestPath);
+  const [path, setPath] = useState<string>();
+  if (isDrawn && isFocused && path !== latestPath) setPath(latestPath);
 
   const preferences = isLocationFromAutocomplete === false ? { locationSearch: true } : {};
-  const { data, loading } = useQuery(SEARCH_LISTINGS_COUNT_QUERY, {
-    variables: { input: { path, preferences } },
-  });
+  const { data, loading } = useQuery(
+    SEARCH_LISTINGS_COUNT_QUERY,
+    path === undefined ? skipToken : { variables: { input: { path, preferences } } },
+  );
 
-  return loading ? undefined : (data?.searchListings?.pagination?.totalResults ?? null);
+  return loading || path === undefined ? undefined : (data?.searchListings?.pagination?.totalResults ?? null);
 }

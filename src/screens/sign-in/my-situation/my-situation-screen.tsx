@@ -1,7 +1,5 @@
-import { View } from 'react-native';
-
 import { Text } from '@/design-system/text';
-import { notify } from '@/design-system/toast';
+import { notifyFailure } from '@/design-system/toast';
 import { UPDATE_USER_PROFILE_MUTATION } from '@/graphql';
 import { navigateToHomeScreen, SCREEN, type ScreenProps } from '@/navigation';
 import { ANALYTICS_EVENT, trackEvent, useAnalytics } from '@/services/analytics';
@@ -42,7 +40,7 @@ export function MySituationScreen({ route, navigation }: ScreenProps<typeof SCRE
 
   async function submit(answers: Answer[]) {
     trackEvent({ eventName: 'My Situation Submission', taxonomy: SCREEN_TAXONOMY });
-    if (!(await saveAnswers(answers))) return notify({ type: 'error', heading: 'Something went wrong' });
+    if (!(await saveAnswers(answers))) return notifyFailure();
 
     logger.info('Mutation [updateUserProfileMutation] completed successfully');
     if (showsMyHomeInterest(answers) && !route.params.hasMyHomeProperty)
@@ -56,14 +54,9 @@ export function MySituationScreen({ route, navigation }: ScreenProps<typeof SCRE
       questions={questions}
       initialQuestion="situationWhatIsYourCurrentPropertyGoal"
       heading={
-        <View role="heading">
-          <Text fontFamily="bodySemiBold" fontGroup="kettle">
-            Hi there!
-          </Text>
-          <Text fontFamily="bodySemiBold" fontGroup="kettle">
-            How can we help?
-          </Text>
-        </View>
+        <Text role="heading" fontFamily="bodySemiBold" fontGroup="kettle">
+          {'Hi there!\nHow can we help?'}
+        </Text>
       }
       onSkip={goHome}
       onSubmit={submit}

@@ -9,7 +9,7 @@ import {
   AuthenticationFrame,
   AuthenticationScreenHeader,
 } from '../components/authentication-frame';
-import { useGetAuthConfig, useUpdatePreferredAuthFlow } from '../session/auth-flow-hooks';
+import { updatePreferredAuthFlow, useGetAuthConfig } from '../session/auth-flow';
 import { useGenerateAndSendOneTimePasscode } from '../session/passcode-hooks';
 import { EmailEntryView } from './components/email-entry-view';
 import { OtpEntryView } from './components/otp-entry-view';
@@ -31,7 +31,6 @@ export function UnifiedAuthenticationScreen({
   const [step, setStep] = useState<Step>(EMAIL_STEP);
 
   const { fetchAuthConfig, isLoading } = useGetAuthConfig();
-  const { updatePreferredAuthFlow } = useUpdatePreferredAuthFlow();
   const { onSubmitSendOtpEmail, isSubmitting, errorMessage } = useGenerateAndSendOneTimePasscode();
 
   // The passcode view opens even when the sending has failed: it says so, and offers another try.

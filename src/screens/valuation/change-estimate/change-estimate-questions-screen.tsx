@@ -1,13 +1,14 @@
 import { useQuery } from '@apollo/client/react';
 import type { UseFormReturn } from 'react-hook-form';
 
+import { LoadFailed } from '@/design-system/load-failed';
 import { Screen } from '@/design-system/screen';
 import type { MyHomeProperty } from '@/features/property/vocabulary';
 import { MY_HOME_PROPERTY_QUERY } from '@/graphql';
 import type { SCREEN, ScreenProps } from '@/navigation';
 
 import type { RoomCounts } from '../attributes/room-dropdowns';
-import { Centred, LoadFailed, Loading } from '../components/states';
+import { Centred, Loading, TRY_AGAIN_MESSAGE } from '../components/states';
 import { QuestionSetProvider } from '../question-set';
 import { ChangeEstimateQuestionController } from './change-estimate-question-controller';
 import { CHANGE_ESTIMATE_STEPS, getFlowId, type ChangeEstimateFormValues } from './flow';
@@ -60,7 +61,7 @@ export function ChangeEstimateQuestionsScreen({
         <Loading testID="activity-indicator" />
       ) : (
         <Centred>
-          <LoadFailed refetch={refetch} />
+          <LoadFailed message={TRY_AGAIN_MESSAGE} onRetry={refetch} />
         </Centred>
       )}
     </Screen>

@@ -9,7 +9,7 @@ import { Row } from '@/design-system/layout';
 import { StepIndicator } from '@/design-system/progress';
 import { Screen } from '@/design-system/screen';
 import { StepTransition } from '@/design-system/step-transition';
-import { notify } from '@/design-system/toast';
+import { notify, notifyFailure } from '@/design-system/toast';
 import { EDIT_ATTRIBUTES_TAXONOMY as taxonomy } from '@/features/property/vocabulary';
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { useBack } from '@/platform/system/back-button';
@@ -51,7 +51,7 @@ async function submit(uprn: string, form: FormState): Promise<boolean> {
     });
   } catch {
     trackEvent({ eventName: 'Edit Attributes Failure', ...INTERACTION, uprn });
-    notify({ type: 'error', heading: 'Something went wrong' });
+    notifyFailure();
     return false;
   }
   // Counts left behind by an unfinished estimate would win over these the next time it is opened.
@@ -116,7 +116,6 @@ export function EditAttributesScreenJourney({
       <BackButton
         testID="home-values-lookup-screen-back-button"
         icon="close"
-        size="small"
         accessibilityLabel="Close"
         onPress={exit}
       />

@@ -1,4 +1,4 @@
-import { notify } from '@/design-system/toast';
+import { notifyFailure } from '@/design-system/toast';
 import {
   BUYER_DEMAND_DATA_QUERY,
   EstimatePreferenceType,
@@ -28,7 +28,7 @@ export async function savePreference(uprn: string, selectedType: EstimatePrefere
     if (!data?.saveEstimatePreference?.success) throw new Error(UNKNOWN_ERROR);
   } catch (error) {
     logger.error('Failed to save estimate preference', { error, uprn, selectedType, hasChanged: true });
-    notify({ type: 'error', heading: 'Something went wrong' });
+    notifyFailure();
     return false;
   }
   if (selectedType === EstimatePreferenceType.Agent) trackUpdateAgentPreferenceSuccess();

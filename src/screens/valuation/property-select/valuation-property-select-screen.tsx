@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { BackButton, useHeader } from '@/design-system/header';
 import { Icon } from '@/design-system/icon';
 import { Column } from '@/design-system/layout';
+import { LoadFailed } from '@/design-system/load-failed';
 import { Pressable } from '@/design-system/pressable';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { Screen } from '@/design-system/screen';
@@ -12,7 +13,6 @@ import { showHome, useAllMyHomes } from '@/features/property/tracking';
 import { openInTabs, SCREEN, type ScreenProps } from '@/navigation';
 import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
 
-import { LoadFailed } from '../components/states';
 import { StepPage } from '../components/step-page';
 
 const taxonomy = {
@@ -27,7 +27,7 @@ export function ValuationPropertySelectScreen({
   const { colors } = useTheme();
   const { myHomeProperties, error, refetch } = useAllMyHomes();
 
-  useHeader({ RightActionComponent: <BackButton icon="close" size="small" accessibilityLabel="Close" /> });
+  useHeader({ RightActionComponent: <BackButton icon="close" accessibilityLabel="Close" /> });
   useAnalytics({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy });
 
   function choose(uprn: string) {
@@ -61,7 +61,7 @@ export function ValuationPropertySelectScreen({
               </Pressable>
             </ReplayMask>
           ))}
-          {error && <LoadFailed refetch={refetch} />}
+          {error && <LoadFailed onRetry={refetch} />}
           <Pressable role="button" onPress={addAnother} style={[styles.row, styles.add]}>
             <Text fontFamily="bodySemiBold" style={[styles.label, styles.addLabel]}>
               Add another property

@@ -2,7 +2,8 @@ import { createContext, createRef, use, type RefObject } from 'react';
 import type { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { HEADER_ROW_HEIGHT } from '../components/header/constants';
+import { HEADER_ROW_HEIGHT } from '@/design-system/header';
+
 import { scrollToRef } from './scroll-to-ref';
 
 /** The page's scroll view, and the sections that a shortcut scrolls to. */

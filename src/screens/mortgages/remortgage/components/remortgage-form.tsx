@@ -6,13 +6,13 @@ import { Button, ButtonVariants } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
 import { Icon } from '@/design-system/icon';
 import { Row } from '@/design-system/layout';
+import { Separator } from '@/design-system/separator';
 import { Text } from '@/design-system/text';
 import { Toggle } from '@/design-system/toggle';
 import { sizes } from '@/design-system/tokens';
 import { trackEvent } from '@/services/analytics';
 import { logger } from '@/utils/logger';
 
-import { Divider } from '../../components/card';
 import { QuestionPage } from '../../components/question-page';
 import { getMortgageEndDate } from '../../deal/end-date';
 import { useDealEndDateSelection } from '../../deal/use-deal-end-date-selection';
@@ -102,9 +102,9 @@ export function RemortgageForm({ uprn, loadedUprn, address }: Props) {
             {address}
           </Text>
         </Row>
-        <Divider />
+        <Separator withMargin={false} />
         <Text fontGroup="whisk">Share your mortgage deal end date to get remortgage reminders</Text>
-        <Divider />
+        <Separator withMargin={false} />
         <ErrorLine message={lacksDate ? 'Select a deal end date' : undefined} />
         <Row align="center" gap="S400">
           <Text fontFamily="bodySemiBold" style={styles.fill}>

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Button } from '@/design-system/button';
 import { Column, Row } from '@/design-system/layout';
 import { Pressable } from '@/design-system/pressable';
+import { Separator } from '@/design-system/separator';
 import { Slider } from '@/design-system/slider';
 import { Text } from '@/design-system/text';
 import { InPartnershipWithNusk } from '@/features/property/broker';
@@ -14,7 +15,7 @@ import {
   RepaymentBasis,
 } from '@/features/property/mortgage';
 
-import { Card, Divider } from '../../components/card';
+import { Card } from '../../components/card';
 import type { FormValues } from '../form-values';
 import { CardTitle, Hint } from './texts';
 
@@ -47,7 +48,7 @@ export function MonthlyRepaymentPanel({
         </Text>
         <RepaymentBasis {...figures} />
       </View>
-      <Divider />
+      <Separator withMargin={false} />
       <Row gap="S400">
         <Total
           amount={totalRepaid - Number(mortgageAmount)}
@@ -74,7 +75,7 @@ export function MonthlyRepaymentPanel({
           Use the slider above to see how the term impacts your repayment and the total interest payable.
         </Hint>
       </View>
-      <Divider />
+      <Separator withMargin={false} />
       <Column gap="S200">
         <Text fontFamily="bodySemiBold">Discover the best deals currently available to you.</Text>
         <Text>{"We've partnered with Nusk, an award-winning mortgage broker."}</Text>

@@ -12,12 +12,13 @@ import {
 import { Button } from '@/design-system/button';
 import { Image } from '@/design-system/image';
 import { Pressable } from '@/design-system/pressable';
+import { Separator } from '@/design-system/separator';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { palette } from '@/design-system/tokens';
 import { openPartnerPage } from '@/features/common/partnership';
 
-import { Card, Divider } from '../../components/card';
+import { Card } from '../../components/card';
 import { Benefit, NuskIntroduction } from '../../components/nusk-introduction';
 import { PartnerLink } from '../../components/partner-link';
 
@@ -31,7 +32,7 @@ export const NuskHandoverPanel = memo(function NuskHandoverPanel({ onPress }: { 
   return (
     <Card>
       <NuskIntroduction />
-      <Divider />
+      <Separator withMargin={false} />
       <Benefit
         icon="lock"
         title="You’re in safe hands"
@@ -41,7 +42,7 @@ export const NuskHandoverPanel = memo(function NuskHandoverPanel({ onPress }: { 
         Let’s get started
       </Button>
       {BADGE_PICTURES.length > 0 && <ReviewBadge />}
-      <Divider />
+      <Separator withMargin={false} />
       <Text fontGroup="fork">
         For more information, read Nusk’s{' '}
         <PartnerLink testID="privacyPolicyLink" url={NUSK_PRIVACY_POLICY_URL}>

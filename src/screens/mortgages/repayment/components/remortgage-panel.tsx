@@ -6,10 +6,11 @@ import { Button, ButtonVariants } from '@/design-system/button';
 import { Icon } from '@/design-system/icon';
 import { Column, Row } from '@/design-system/layout';
 import { Pressable } from '@/design-system/pressable';
+import { Separator } from '@/design-system/separator';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 
-import { Card, Divider } from '../../components/card';
+import { Card } from '../../components/card';
 import { CardTitle } from './texts';
 
 const ICON_SIZE = 24;
@@ -46,7 +47,7 @@ export const RemortgagePanel = memo(function RemortgagePanel({ onPress }: { onPr
           <Text>You can usually secure a new deal 6 months before your current one comes to an end.</Text>
         </Column>
         <View>
-          <Divider />
+          <Separator withMargin={false} />
           <Pressable role="button" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)}>
             <Row align="center" gap="S300" paddingVertical="S400">
               <Icon
@@ -65,7 +66,7 @@ export const RemortgagePanel = memo(function RemortgagePanel({ onPress }: { onPr
               ))}
             </Column>
           )}
-          <Divider />
+          <Separator withMargin={false} />
         </View>
         <Button variant={ButtonVariants.OUTLINED} onPress={onPress}>
           {"I'm ready to remortgage"}

@@ -3,6 +3,8 @@ import { useCallback, useState } from 'react';
 
 import { SmartTags, Tenure } from '@/features/search/filters';
 
+import { BelowTheFold } from './below-the-fold';
+
 type RowKey = 'tenure' | 'smart-tags';
 
 /** At most one row is open, and none when the user comes back to the screen. */
@@ -18,7 +20,9 @@ export function ExpandableRows({ hasTenure = false }: { hasTenure?: boolean }) {
   return (
     <>
       {hasTenure && <Tenure {...row('tenure')} />}
-      <SmartTags {...row('smart-tags')} />
+      <BelowTheFold>
+        <SmartTags {...row('smart-tags')} />
+      </BelowTheFold>
     </>
   );
 }

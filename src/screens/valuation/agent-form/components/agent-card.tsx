@@ -1,10 +1,10 @@
-import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Checkbox } from '@/design-system/checkbox';
 import { Image } from '@/design-system/image';
 import { Column, Row } from '@/design-system/layout';
 import { Pressable } from '@/design-system/pressable';
+import { Separator } from '@/design-system/separator';
 import { Text } from '@/design-system/text';
 import { formatPrice } from '@/utils/format';
 
@@ -37,7 +37,11 @@ export function AgentCard({ agent, isChosen, disabled, onToggle, testID }: Props
       style={styles.card(isChosen)}
     >
       <Row align="center" justify="space-between" gap="S400">
-        {logo ? <Image source={logo} contentFit="contain" style={styles.logo} /> : title}
+        {logo ? (
+          <Image source={logo} contentFit="contain" contentPosition="left" style={styles.logo} />
+        ) : (
+          title
+        )}
         <Checkbox
           testID={testID}
           accessibilityLabel={name}
@@ -52,7 +56,7 @@ export function AgentCard({ agent, isChosen, disabled, onToggle, testID }: Props
       </Column>
       {propertiesListed ? (
         <>
-          <View style={styles.divider} />
+          <Separator withMargin={false} />
           <Figure label="Homes for sale on Quarvo" figure={String(propertiesListed)} />
         </>
       ) : null}
@@ -84,5 +88,4 @@ const styles = StyleSheet.create(({ borderWidths, colors, radii, sizes, space })
   }),
   logo: { width: sizes.L500, height: sizes.M400 },
   name: { flexShrink: 1 },
-  divider: { height: borderWidths[100], backgroundColor: colors.graphicDividerSubtle },
 }));

@@ -3,12 +3,12 @@ import { useController, useFormContext } from 'react-hook-form';
 import { Button } from '@/design-system/button';
 import { Column } from '@/design-system/layout';
 import { Link } from '@/design-system/link';
+import { LoadFailed } from '@/design-system/load-failed';
 import { LoadingSpinner } from '@/design-system/loading-spinner';
 import { Text } from '@/design-system/text';
 import { LeadNotice } from '@/features/account/consents';
 import { MarketingOptOutCheckbox } from '@/features/account/marketing-opt-out';
 
-import { LoadFailed } from '../../components/states';
 import type { ValuationAgent } from '../agents';
 import { AgentCard } from '../components/agent-card';
 import { OOPS } from '../components/outcomes';
@@ -34,7 +34,7 @@ export function StepContactAgents({ offersOptOut, isSubmitting, onSubmit }: Prop
 
   function renderAgents() {
     if (loading) return <LoadingSpinner size="large" style={ROOM_OF_CARDS} />;
-    if (error) return <LoadFailed message={OOPS} refetch={refetch} />;
+    if (error) return <LoadFailed message={OOPS} onRetry={refetch} />;
     if (shown.length === 0)
       return <Text>Unfortunately, we can’t find any agents for your property at the moment.</Text>;
 

@@ -1,8 +1,3 @@
-import { space } from '@/design-system/tokens';
-
-/** Below the status bar; the same as in every other header, so that the back arrow stays in its place. */
-export const HEADER_ROW_HEIGHT = space.M400;
-
 export const LISTING_DETAILS_SCREEN_HEADER_TEST_ID = {
   backButton: 'listing-details-screen-header-back-button',
   headerTitle: 'listing-details-screen-header-title',

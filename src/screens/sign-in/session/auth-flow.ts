@@ -29,7 +29,7 @@ export function useGetAuthConfig() {
 }
 
 /** Records that the address prefers passcodes from now on. Nothing waits for it. */
-function updatePreferredAuthFlow(email: string): void {
+export function updatePreferredAuthFlow(email: string): void {
   client
     .mutate({
       mutation: UPDATE_PREFERRED_AUTH_FLOW_MUTATION,
@@ -37,5 +37,3 @@ function updatePreferredAuthFlow(email: string): void {
     })
     .catch((cause) => logger.captureException(new Error('Error updating preferred auth flow', { cause })));
 }
-
-export const useUpdatePreferredAuthFlow = () => ({ updatePreferredAuthFlow });
