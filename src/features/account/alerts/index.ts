@@ -1,9 +1,4 @@
-export {
-  emailFrequencyOptions,
-  isEmailFrequency,
-  toEmailFrequency,
-  type EmailFrequency,
-} from './email-frequency';
+export { toEmailFrequency } from './email-frequency';
 export { EmailFrequencySelector } from './email-frequency-selector';
 export { NotificationToggles, type NotificationToggleRow } from './notification-toggles';
 export { NotificationsDisabledAlert } from './notifications-disabled-alert';

@@ -5,6 +5,7 @@ import { ErrorLine } from '@/design-system/error-line';
 import { FormTextInput } from '@/design-system/form-text-input';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { Text } from '@/design-system/text';
+import { useSignedInOnly } from '@/features/account/signed-in-only';
 import { SCREEN, type ScreenProps } from '@/navigation';
 import { useFetchUser } from '@/services/current-user';
 import { useSingleRun } from '@/utils/hooks';
@@ -19,6 +20,7 @@ const RULES = {
 };
 
 export function ChangeEmailScreen({ navigation }: ScreenProps<typeof SCREEN.CHANGE_EMAIL_SCREEN>) {
+  useSignedInOnly();
   const oldEmail = useFetchUser().userResponse?.user.email;
   // A field that has the focus hides its message, so a refused Enter must not focus it again.
   const { control, handleSubmit, formState } = useForm({

@@ -9,6 +9,7 @@ import { ReplayMask } from '@/design-system/replay-mask';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { notifyFailure } from '@/design-system/toast';
+import { useSignedInOnly } from '@/features/account/signed-in-only';
 import { navigateToHomeScreen, SCREEN, type ScreenProps } from '@/navigation';
 import { trackEvent, useAnalytics } from '@/services/analytics';
 import { useFetchUser } from '@/services/current-user';
@@ -37,6 +38,8 @@ export function AccountDeletionScreen({ navigation }: ScreenProps<typeof SCREEN.
   const [isDeleting, setIsDeleting] = useState(false);
 
   useAnalytics(pageView('deleteAccount'));
+  // A deletion signs the user out as well, and has its own way on.
+  useSignedInOnly({ isPaused: isDeleting });
 
   const deleteAccount = useSingleRun(async () => {
     trackEvent({ eventName: 'Click Delete Account Email', taxonomy: accountTaxonomy('deleteAccount') });

@@ -1,7 +1,5 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { AuthenticationType } from '@/config';
 import { Button } from '@/design-system/button';
 import { Callout } from '@/design-system/callout';
 import { Checkbox } from '@/design-system/checkbox';
@@ -11,7 +9,7 @@ import { Skeleton } from '@/design-system/skeleton';
 import { Text } from '@/design-system/text';
 import { sizes } from '@/design-system/tokens';
 import { PartnerList } from '@/features/account/consents';
-import { SCREEN, type ScreenProps } from '@/navigation';
+import { useSignedInOnly } from '@/features/account/signed-in-only';
 import { useFetchUser } from '@/services/current-user';
 
 import { Page } from '../page';
@@ -37,22 +35,11 @@ const MARKETING_PREFERENCES_SCREEN_TEXT = {
 
 const SUBJECT = 'marketing preferences';
 
-export function MarketingPreferencesSettingsScreen({
-  navigation,
-}: ScreenProps<typeof SCREEN.MARKETING_PREFERENCES_SETTINGS>) {
+export function MarketingPreferencesSettingsScreen() {
+  useSignedInOnly();
   const { userResponse, loading, refetch } = useFetchUser();
   const { reload, whenReloaded } = useRefetchOnFocus(refetch);
   const user = userResponse?.user;
-
-  const isSignedOut = user?.loggedIn === false;
-  useEffect(() => {
-    if (!isSignedOut) return;
-    // In place of this screen, which would have nothing to show to a user who closes sign-in.
-    navigation.replace(SCREEN.AUTHENTICATION, {
-      authenticationType: AuthenticationType.SIGN_IN,
-      action: { type: 'navigate-to-account' },
-    });
-  }, [isSignedOut, navigation]);
 
   const tellOutcome = useOutcomeToasts(SUBJECT);
   const [pending, choose] = useNewestChoice(SUBJECT, async (values: ConsentValues) => {
@@ -79,7 +66,7 @@ export function MarketingPreferencesSettingsScreen({
           values={pending ?? mapEmailPreferencesToConsentValues(user.emailPreferences)}
           onChange={choose}
         />
-      ) : loading || isSignedOut ? (
+      ) : loading || user ? (
         MARKETING_PREFERENCES.map(({ name }) => <Skeleton key={name} width="auto" height={sizes.L400} />)
       ) : (
         <LoadFailed message={`We couldn’t load your ${SUBJECT}.`} onRetry={reload} />

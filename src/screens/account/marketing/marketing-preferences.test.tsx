@@ -80,14 +80,10 @@ test.each([
   expect(ticked()).toEqual(['Quarvo news']);
 });
 
-test('a user who is signed out is asked to sign in, and is shown no boxes after closing that', async () => {
+test('a user who is signed out is asked to sign in', async () => {
   const { route } = await open({});
   expect(route()).toMatchObject({
     name: SCREEN.AUTHENTICATION,
     params: { action: { type: 'navigate-to-account' } },
   });
-
-  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
-  await passTime(500);
-  expect(route()?.name).toBe(SCREEN.ACCOUNT);
 });

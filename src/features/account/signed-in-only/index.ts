@@ -1,0 +1,1 @@
+export { useSignedInOnly } from './use-signed-in-only';

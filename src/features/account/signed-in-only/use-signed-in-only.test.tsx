@@ -1,0 +1,35 @@
+import { act } from '@testing-library/react-native';
+
+import { forgetUser } from '@/features/account/sign-out';
+import { navigate, navigationRef, SCREEN } from '@/navigation';
+import { AmplitudeFlag } from '@/services/flags';
+import { renderScreen, type RenderOptions } from '@test/render-screen';
+
+const flags = [AmplitudeFlag.NOTIFICATION_CENTRE];
+
+test.each([
+  SCREEN.ACCOUNT_DELETION,
+  SCREEN.CHANGE_EMAIL_SCREEN,
+  SCREEN.HIDDEN_LISTINGS_SCREEN,
+  SCREEN.NOTIFICATION_PREFERENCES,
+])('%s gives way to sign-in', async (name) => {
+  const { route } = await renderScreen(name, undefined, { flags });
+  expect(route()?.name).toBe(SCREEN.AUTHENTICATION);
+});
+
+test('closing sign-in ends on the Account tab, however many screens the lost session was for', async () => {
+  const answers: RenderOptions['answers'] = {};
+  const { route } = await renderScreen(SCREEN.NOTIFICATION_PREFERENCES, undefined, {
+    user: {},
+    flags,
+    answers,
+  });
+  await act(async () => navigate(SCREEN.SAVED_SEARCH_NOTIFICATIONS));
+  expect(route()?.name).toBe(SCREEN.SAVED_SEARCH_NOTIFICATIONS);
+
+  answers.fetchUser = { user: { loggedIn: false } };
+  await act(() => forgetUser());
+  expect(route()?.name).toBe(SCREEN.AUTHENTICATION);
+  await act(async () => navigationRef.goBack());
+  expect(route()?.name).toBe(SCREEN.ACCOUNT);
+});
