@@ -1,5 +1,6 @@
 import { graphqlRoute } from './api/graphql-route';
 import { listingRoutes } from './api/listings';
+import { propertyAlertRoute } from './api/saved-searches';
 import { geocodeRoutes, healthRoute, linkRoutes, pictureRoutes, pushTokenRoutes } from './api/web';
 import { contentRoutes } from './content';
 import { controlRoutes, serviceRoutes } from './control';
@@ -11,6 +12,7 @@ export const ROUTES: readonly Route[] = [
   graphqlRoute,
   healthRoute,
   ...linkRoutes,
+  propertyAlertRoute,
   ...listingRoutes,
   ...pushTokenRoutes,
   ...geocodeRoutes,

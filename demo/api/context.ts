@@ -14,6 +14,8 @@ export interface Context {
 }
 
 export interface SessionContext extends Context {
+  /** How much of a record to leave out, if anything. */
+  scantness?: 'sparse' | 'bare';
   /** Hands the caller a new session with the answer. */
   signIn(account: Account): void;
   signOut(): void;

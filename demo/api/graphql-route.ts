@@ -26,8 +26,8 @@ export const graphqlRoute: Route = {
     const body = await readJson(request);
     const operation = operationNameOf(body);
     schema ??= createDemoSchema();
-    if ((await obeyOperationSwitch(sandbox, operation)) === 'empty')
-      return json(emptyAnswer(schema, String(body.query)));
+    const fault = await obeyOperationSwitch(sandbox, operation);
+    if (fault === 'empty') return json(emptyAnswer(schema, String(body.query)));
 
     const session = readSession(request.headers);
     const account = (session && findAccountById(sandbox, session.userId)) ?? null;
@@ -40,6 +40,7 @@ export const graphqlRoute: Route = {
       origin,
       sandbox,
       account,
+      scantness: fault === 'sparse' || fault === 'bare' ? fault : undefined,
       signIn({ userId }) {
         headers['x-quarvo-session'] = JSON.stringify(createSession(userId));
       },

@@ -12,6 +12,7 @@ import { placeResolvers } from './places';
 import { propertyResolvers } from './properties';
 import { savedListingResolvers } from './saved-listings';
 import { savedSearchResolvers } from './saved-searches';
+import { allowScantAnswers } from './scant-answers';
 import { searchResolvers } from './search';
 import { soldPriceResolvers } from './sold-prices';
 
@@ -33,9 +34,10 @@ const RESOLVERS: Resolvers[] = [
 ];
 
 export function createDemoSchema() {
-  return createSchema<SessionContext>({
+  const schema = createSchema<SessionContext>({
     typeDefs: readFileSync(SCHEMA_FILE, 'utf8'),
     // The library's type cannot express resolvers that each declare their own arguments.
     resolvers: RESOLVERS as never,
   });
+  return allowScantAnswers(schema);
 }

@@ -30,6 +30,22 @@ test.each([
 });
 
 test.each([
+  [
+    'sparse',
+    { loggedIn: true, name: null, savedSearches: expect.arrayContaining([{ id: '5101', name: null }]) },
+  ],
+  ['bare', { loggedIn: true, name: null, savedSearches: null }],
+])('a %s answer leaves out what the schema lets it', async (fault, user) => {
+  const owner = demo.visitor();
+  await owner.signIn('owner');
+  await owner.request('PUT', '/demo/api/settings', { switches: { fetchUser: fault } });
+  const query = 'query fetchUser { user { loggedIn name savedSearches { id name } } }';
+
+  const answer = await owner.request('POST', '/graphql', { operationName: 'fetchUser', query });
+  expect(await answer.json()).toEqual({ data: { user } });
+});
+
+test.each([
   [{ flags: 'refused' }, '/demo/services/flags', 403],
   [{ '*': 'failing' }, '/demo/services/flags', 200],
   [{ '*': 'failing' }, '/health', 200],

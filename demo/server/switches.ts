@@ -3,7 +3,16 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { HttpError } from './reply';
 import { sandboxState, type Sandbox } from './sandbox';
 
-export const FAULTS = ['slow', 'failing', 'refused', 'unreachable', 'empty', 'unknown-template'] as const;
+export const FAULTS = [
+  'slow',
+  'failing',
+  'refused',
+  'unreachable',
+  'empty',
+  'sparse',
+  'bare',
+  'unknown-template',
+] as const;
 export type Fault = (typeof FAULTS)[number];
 
 /** The switch that stands for every GraphQL operation without a switch of its own. */

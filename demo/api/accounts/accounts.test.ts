@@ -2,7 +2,7 @@ import * as api from '@/graphql';
 
 import { runDemoForTests } from '../../testing';
 import { DEMO_PASSCODE, DEMO_PASSWORD } from '../../world/accounts';
-import { LISTING_IDS } from '../../world/listings';
+import { findListing, LISTING_IDS } from '../../world/listings';
 import { UPRNS } from '../../world/sold-homes';
 
 const demo = runDemoForTests();
@@ -111,6 +111,20 @@ test('saving the same search again updates it', async () => {
       ],
     },
   ]);
+});
+
+test('a push alert brings new homes for the search that was saved last', async () => {
+  const visitor = await signedIn('newcomer');
+  const receive = async () => (await visitor.request('GET', '/demo/api/property-alert')).json();
+  expect(await receive()).toMatchObject({ search_identifier: 'alert_123' });
+
+  const search = { section: 'to-rent', identifier: 'oxford', propertySubType: ['flats'] };
+  const saved = await visitor.send(api.SAVE_NEW_SEARCH, { searchFields: { ...search, channel: 'mobile' } });
+
+  const { search_identifier, properties } = await receive();
+  expect(search_identifier).toBe(`alert_${saved.data?.createNewSavedSearch?.userAlertId}`);
+  const home = { section: 'to-rent', type: 'flat', place: { identifier: 'oxford' } };
+  expect(JSON.parse(properties).map(findListing)).toMatchObject([home, home, home]);
 });
 
 test('what an owner says about a home comes back with the property', async () => {

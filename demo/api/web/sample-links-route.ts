@@ -50,19 +50,9 @@ const LINKS = {
   },
 };
 
-const ALERT_LISTING_IDS = [LISTING, LISTING_IDS.premium, LISTING_IDS.reducedByFivePercent];
-
 /** What the /demo page offers to send to the app. */
 export const sampleLinksRoute: Route = {
   method: 'GET',
   path: '/demo/api/sample-links',
-  answer: () =>
-    json({
-      links: LINKS,
-      propertyAlert: {
-        notification_type: 'property_alert',
-        properties: JSON.stringify(ALERT_LISTING_IDS),
-        search_identifier: 'alert_123',
-      },
-    }),
+  answer: () => json(LINKS),
 };

@@ -45,8 +45,7 @@ function linkFields(links) {
 
 /** Links, pushes, replay triggers and the notification permission. */
 export async function setUpDeliveries() {
-  const { links, propertyAlert } = await call('GET', 'sample-links');
-  const { list, field } = linkFields(links);
+  const { list, field } = linkFields(await call('GET', 'sample-links'));
   const rate = element('input', { ariaLabel: 'Sample rate', type: 'number', min: 0, max: 100, value: 100 });
   let appState = 'running';
 
@@ -58,6 +57,10 @@ export async function setUpDeliveries() {
       const isTaken = await deliverToRunningApp({ kind, payload });
       notify(isTaken ? 'Sent to the open app.' : 'No app is open. Open it, or choose "Starting".');
     }
+  }
+
+  async function sendAlert(changes) {
+    await deliver('push', { data: { ...(await call('GET', 'property-alert')), ...changes } });
   }
 
   function setAppState(value) {
@@ -89,9 +92,12 @@ export async function setUpDeliveries() {
       button('As a marketing push', () => deliver('messaging', { ...CAMPAIGN, url: toUrl(field.value) })),
     ),
     row(
-      label('Property alert', 'Three new homes for the owner.'),
-      button('Send an alert', () => deliver('push', { data: propertyAlert })),
-      button('Send a broken one', () => deliver('push', { data: { ...propertyAlert, properties: '[7' } })),
+      label(
+        'Property alert',
+        'New homes for the search that the user saved last, or for one of the owner’s.',
+      ),
+      button('Send an alert', () => sendAlert()),
+      button('Send a broken one', () => sendAlert({ properties: '[7' })),
     ),
     row(
       label('Install banner', 'As if installed from a search on the web site.'),

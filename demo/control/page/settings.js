@@ -10,7 +10,7 @@ const FAULTS = [
   ['refused', 'Refused'],
   ['unreachable', 'Unreachable'],
 ];
-const OPERATION_FAULTS = [...FAULTS, ['empty', 'Empty']];
+const OPERATION_FAULTS = [...FAULTS, ['empty', 'Empty'], ['sparse', 'Sparse'], ['bare', 'Bare']];
 const AD_SERVER_FAULTS = [
   ...FAULTS.slice(0, 3),
   ['empty', 'No fill'],

@@ -9,7 +9,7 @@ import { trackEvent, type Taxonomy } from '@/services/analytics';
 import { unhideListing } from './changes';
 import { HIDDEN_LISTING_REASON_ACTION_SHEET_ID } from './hidden-listing-reason-action-sheet';
 
-export const HIDDEN_LISTING_CARD_COPY = {
+const HIDDEN_LISTING_CARD_COPY = {
   title: 'Property hidden',
   subtitle: 'You can still find it in your Account Settings',
   unhideButtonText: 'Unhide',

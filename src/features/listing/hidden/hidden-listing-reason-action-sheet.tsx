@@ -13,7 +13,7 @@ import { HIDDEN_LISTING_REASON_OPTIONS, valueToLabelMap } from './reason-options
 
 export const HIDDEN_LISTING_REASON_ACTION_SHEET_ID = 'hidden-listing-reason-action-sheet';
 
-export const HIDDEN_LISTING_REASON_ACTION_SHEET_TEST_IDS = {
+const HIDDEN_LISTING_REASON_ACTION_SHEET_TEST_IDS = {
   content: 'hidden-listing-reason-action-sheet-content',
   submit: 'hidden-listing-reason-action-sheet-submit',
 } as const;

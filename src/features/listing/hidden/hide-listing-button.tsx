@@ -12,15 +12,13 @@ import { useLatest } from '@/utils/hooks';
 import { hideListing } from './changes';
 import { HIDDEN_LISTING_REASON_ACTION_SHEET_ID } from './hidden-listing-reason-action-sheet';
 
-export const HIDE_LISTING_BUTTON_TEST_ID = { button: 'toggle-hidden-listing-icon-button' } as const;
-
 type Props = { listingId: string; analytics?: Taxonomy; style?: StyleProp<ViewStyle>; testID?: string };
 
 export const HideListingButton = memo(function HideListingButtonInner({
   listingId,
   analytics,
   style,
-  testID = HIDE_LISTING_BUTTON_TEST_ID.button,
+  testID = 'toggle-hidden-listing-icon-button',
 }: Props) {
   const { showSheet } = useSheetManager();
 

@@ -5,7 +5,7 @@ import { theme } from '@/design-system/tokens';
 
 import { usePop } from './use-pop';
 
-export const SAVE_LISTING_BUTTON_TEST_ID = {
+const SAVE_LISTING_BUTTON_TEST_ID = {
   button: 'toggle-saved-listing-icon-button',
   button_with_label: 'toggle-saved-listing-icon-button-with-label',
 } as const;

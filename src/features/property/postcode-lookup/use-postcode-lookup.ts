@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRef, useState } from 'react';
 
+import { ERROR_MESSAGE } from '@/config';
 import { UPRN_PROPERTIES_IN_POSTCODE_QUERY, type AddressesByPostcodeQuery } from '@/graphql';
 import { compact } from '@/utils/list';
 
@@ -26,7 +27,10 @@ export function usePostcodeLookup() {
     try {
       const { data } = await client.query({ query: UPRN_PROPERTIES_IN_POSTCODE_QUERY, variables });
       const found = data?.addressesByPostcode;
-      return found ? { addresses: compact(found.addresses).filter(hasUprn) } : {};
+      if (found) return { addresses: compact(found.addresses).filter(hasUprn) };
+      // Left in the cache, the empty answer would also meet every further try.
+      client.cache.evict({ fieldName: 'addressesByPostcode', args: variables });
+      return { error: new Error(ERROR_MESSAGE.SOMETHING_WENT_WRONG) };
     } catch (error) {
       return { error };
     }

@@ -1,8 +1,8 @@
 import { View, type ViewProps } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-export function Card({ style, ...props }: ViewProps) {
-  return <View {...props} style={[styles.card, style]} />;
+export function Card(props: Omit<ViewProps, 'style'>) {
+  return <View {...props} style={styles.card} />;
 }
 
 const styles = StyleSheet.create(({ borderWidths, colors, radii, space }) => ({

@@ -21,7 +21,13 @@ export function NuskIntroduction() {
   return (
     <>
       <Row align="center" justify="space-between">
-        <Logo testID="nusk-logo" name="nuskLogo" width={NUSK_ICON_SIZE} height={space.M100} />
+        <Logo
+          testID="nusk-logo"
+          name="nuskLogo"
+          width={NUSK_ICON_SIZE}
+          height={space.M100}
+          preserveAspectRatio="xMinYMid"
+        />
         <Pill label="Free" fontGroup="fork" style={styles.badge} labelStyle={styles.badgeLabel} />
       </Row>
       <Column gap="S200">

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { jsonResponse } from '@test/fake-api';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
@@ -31,11 +31,14 @@ test('half a postcode sends nothing', async () => {
 test.each([
   [ERROR_MESSAGE.POSTCODE_INVALID, () => jsonResponse({ errors: [{ message: 'Not Found' }] })],
   [ERROR_MESSAGE.SOMETHING_WENT_WRONG, FAILS],
-])('a failure reads "%s"', async (message, addressesByPostcode) => {
-  await open({ addressesByPostcode });
+  [ERROR_MESSAGE.SOMETHING_WENT_WRONG, { addressesByPostcode: null }],
+])('a failure reads "%s", and can be tried again', async (message, addressesByPostcode) => {
+  const { sent } = await open({ addressesByPostcode });
   await lookUp('ZZ1 1ZZ');
-
   expect(await screen.findByText(message)).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByLabelText('Look up postcode'));
+  await waitFor(() => expect(sent('addressesByPostcode')).toHaveLength(2));
 });
 
 test('the late list of an earlier postcode never shows', async () => {

@@ -80,9 +80,12 @@ test.each([
   }
 });
 
-test('a home that cannot be loaded is not given up, and can be asked for again', async () => {
+test.each([
+  ['fails', FAILS as () => object],
+  ['comes without it', () => ({ property: null })],
+])('a home whose answer %s is not given up, and can be asked for again', async (_, fail) => {
   let isFailing = true;
-  const myHomeProperty = () => (isFailing ? (FAILS as () => object)() : { property: homeOf('2') });
+  const myHomeProperty = () => (isFailing ? fail() : { property: homeOf('2') });
   await openMyHome({ prepare: () => showHome('2'), answers: { myHomeProperty } });
 
   const retry = await screen.findByText('Try again');

@@ -59,13 +59,14 @@ export function useShownHome(): ShownHome {
   }, [isFocused, isOutOfLine, wanted]);
 
   const asked = [list, ...(uprn ? [home] : []), ...(needsWholeList ? [wholeList] : [])];
-  const failed = asked.filter(({ error }) => error);
   const property = isOutOfLine ? undefined : (record ?? undefined);
 
   function getStatus() {
     if (property) return 'ready';
     if (isOutOfLine || asked.some(({ loading }) => loading)) return 'loading';
-    return failed.length > 0 && (uprn || isSignedIn()) ? 'failed' : 'none';
+    // A home that the user has is not missing, even if the server answers without it.
+    const isMissed = uprn || (isSignedIn() && asked.some(({ error }) => error));
+    return isMissed ? 'failed' : 'none';
   }
 
   return {
@@ -73,6 +74,6 @@ export function useShownHome(): ShownHome {
     property,
     loggedIn: user?.loggedIn,
     // A second failure shows as the query's error again.
-    retry: () => Promise.allSettled(failed.map(({ refetch }) => refetch())),
+    retry: () => Promise.allSettled(asked.map(({ refetch }) => refetch())),
   };
 }

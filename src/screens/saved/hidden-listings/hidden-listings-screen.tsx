@@ -6,6 +6,7 @@ import { StateMessage } from '@/design-system/empty-state';
 import { LoadingSpinner } from '@/design-system/loading-spinner';
 import { Screen } from '@/design-system/screen';
 import { space } from '@/design-system/tokens';
+import { useSignedInOnly } from '@/features/account/signed-in-only';
 import { GridListing } from '@/features/listing/grid';
 import { openInTabs, SCREEN } from '@/navigation';
 
@@ -25,6 +26,7 @@ const CONTENT = { padding: space.S200 };
 const getKey = (id: string) => id;
 
 export function HiddenListingsScreen() {
+  useSignedInOnly();
   const { listingIds, loading, hasFailed, reload, setHidden } = useHiddenListingIds();
   const [visibleCount, setVisibleCount] = useState(PAGE_SIZE);
 
