@@ -19,9 +19,15 @@ async function seriousFindings(page: Page) {
     );
 }
 
-for (const { chapter, name, address, account, flags, remoteConfig } of SCREENS) {
+for (const { chapter, name, address, account, flags, remoteConfig, switches } of SCREENS) {
   test(`${chapter}: ${name}`, async ({ app, page }) => {
-    await app.open(address, { account: account ?? undefined, theme: 'system', flags, remoteConfig });
+    await app.open(address, {
+      account: account ?? undefined,
+      theme: 'system',
+      flags,
+      remoteConfig,
+      switches,
+    });
     await expect(page.locator('#root')).toContainText(/\S/);
     await expect(app.byId(NOT_THE_SCREEN)).toHaveCount(0);
     await page.waitForLoadState('networkidle');

@@ -1,5 +1,6 @@
 import type { FeatureFlag } from '@/services/flags/amplitude-flag';
 
+import type { Fault } from '../../server';
 import type { DemoAccount } from '../../world/accounts';
 
 export interface GuideScreen {
@@ -11,6 +12,8 @@ export interface GuideScreen {
   flags?: FeatureFlag[];
   /** Remote settings by key, each as JSON. */
   remoteConfig?: Record<string, string>;
+  /** What goes wrong, by operation or service. */
+  switches?: Record<string, Fault>;
 }
 
 /** One area of the app, as /demo shows it to a newcomer. */

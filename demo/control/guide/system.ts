@@ -1,9 +1,9 @@
-import { sample, type Chapter } from './chapter';
+import type { Chapter } from './chapter';
 
 export const systemChapter: Chapter = {
   title: 'When things go wrong',
   screens: [
-    { name: 'Offline', address: sample('offline') },
+    { name: 'Offline', address: '/', switches: { '*': 'unreachable' } },
     { name: 'Update needed', address: '/', remoteConfig: { minimum_app_version: '"99.0.0"' } },
   ],
   hints: [

@@ -5,7 +5,7 @@ const allOff = (keys) => Object.fromEntries(keys.map((key) => [key, null]));
 
 /** The list of screens. Each link first makes the device and the flags what its screen needs. */
 export function setUpGuide({ chapters, screens, flags }, { becomeUser, redraw }) {
-  function screenLink({ name, address, account, flags: variants, remoteConfig }) {
+  function screenLink({ name, address, account, flags: variants, remoteConfig, switches }) {
     const href = `/demo/frame.html?${new URLSearchParams({ open: address })}`;
     const needs = [account, Object.keys(variants).length > 0 && 'flag'].filter(Boolean).join(', ');
 
@@ -17,6 +17,7 @@ export function setUpGuide({ chapters, screens, flags }, { becomeUser, redraw })
       await call('PUT', 'settings', {
         flags: { ...allOff(others), ...variants },
         remoteConfig: { ...allOff(Object.keys(current.remoteConfig)), ...remoteConfig },
+        switches: { ...allOff(Object.keys(current.switches)), ...switches },
       });
       await becomeUser(account);
       window.open(href, 'quarvo');

@@ -17,7 +17,6 @@ import { pricesSamples } from './prices';
 import { savedSamples } from './saved';
 import { searchSamples } from './search';
 import { signInSamples } from './sign-in';
-import { systemSamples } from './system';
 import { valuationSamples } from './valuation';
 import { webSamples } from './web';
 
@@ -32,7 +31,6 @@ const SAMPLES = new Map(
     ...savedSamples,
     ...searchSamples,
     ...signInSamples,
-    ...systemSamples,
     ...valuationSamples,
     ...webSamples,
   }),

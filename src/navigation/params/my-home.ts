@@ -11,7 +11,6 @@ import type { SCREEN } from '../screen';
 export type MyHomeRouteParams = {
   initialTab?: 'Feed' | 'Sell' | 'Mortgage & Equity' | 'Local Area';
   isDeepLink?: boolean;
-  onGoBackToLocalMarketStats?: () => void;
 };
 
 type LocalArea = Extract<

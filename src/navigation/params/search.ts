@@ -28,7 +28,6 @@ export type SearchResultsRouteParams = SearchRouteParams & {
   /** The order was chosen on these results. Otherwise a search with ideal features starts with the best match. */
   isOrderChosen?: boolean;
   finding_method?: string;
-  onGoBackToLocalMarketStats?: () => void;
 };
 
 /** Beside the search, what the list has found. The map shows that until its own search has answered. */

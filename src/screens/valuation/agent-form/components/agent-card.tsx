@@ -11,6 +11,8 @@ import { formatPrice } from '@/utils/format';
 import { Hint } from '../../components/hint';
 import type { ValuationAgent } from '../agents';
 
+const LEFT = { top: '50%', left: '0%' };
+
 type Props = {
   agent: ValuationAgent;
   isChosen: boolean;
@@ -38,7 +40,7 @@ export function AgentCard({ agent, isChosen, disabled, onToggle, testID }: Props
     >
       <Row align="center" justify="space-between" gap="S400">
         {logo ? (
-          <Image source={logo} contentFit="contain" contentPosition="left" style={styles.logo} />
+          <Image source={logo} contentFit="contain" contentPosition={LEFT} style={styles.logo} />
         ) : (
           title
         )}
