@@ -23,6 +23,39 @@ async function doubleTap(page: Page, control: Locator, shareOfWidth = 0.5) {
   await page.touchscreen.tap(x + width * shareOfWidth, y + height / 2);
 }
 
+/** How many rules the page has for each class that an element wears, and how many the library wrote itself. */
+const readStyles = (page: Page) =>
+  page.evaluate(() => {
+    const sheets = [...document.styleSheets];
+    const selectors = sheets
+      .flatMap((sheet) => [...sheet.cssRules])
+      .map((rule) => (rule instanceof CSSStyleRule ? rule.selectorText : ''));
+    const worn = [...document.querySelectorAll('[class*="unistyles_"]')].flatMap((element) => [
+      ...element.classList,
+    ]);
+    const own = new Set(worn.filter((name) => name.startsWith('unistyles_')));
+    return {
+      rulesPerClass: [
+        ...new Set([...own].map((name) => selectors.filter((text) => text === `.${name}`).length)),
+      ],
+      byLibrary: sheets.find(({ ownerNode }) => (ownerNode as Element | null)?.id === 'unistyles-web')
+        ?.cssRules.length,
+    };
+  });
+
+test('the styling library takes our shortcut: one rule a class, also after the theme and the window change', async ({
+  app,
+  page,
+}) => {
+  await app.open(OXFORD, { theme: 'system' });
+  await expect(firstHome(app)).toBeVisible();
+  await page.emulateMedia({ colorScheme: 'dark' });
+  await page.setViewportSize(LAPTOP);
+  await expect(app.byId('search-results-tablet')).toBeVisible();
+
+  expect(await readStyles(page)).toEqual({ rulesPerClass: [1], byLibrary: 0 });
+});
+
 test('after the first run, back does not lead to consent again', async ({ app, page }) => {
   await app.open('/', { firstRun: true });
   await app.button(/^Accept all/).click();
