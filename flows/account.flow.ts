@@ -68,6 +68,16 @@ test('alerts and marketing boxes are stored, and spring back when they are not',
   await expect(partners).toBeChecked();
 });
 
+test('the warning of blocked notifications goes once the phone allows them', async ({ app, page }) => {
+  await app.open('/notification-preferences', { account: 'homeowner', flags: NOTIFICATION_CENTRE });
+  await expect(app.byText('Open device settings')).toBeVisible();
+  const push = page.getByRole('switch', { name: 'Push' });
+  await push.uncheck();
+  await push.check();
+  await app.button('Allow').click();
+  await expect(app.byText('Open device settings')).toBeHidden();
+});
+
 test('"System" follows the device at once and after a restart', async ({ app, page }) => {
   const background = () =>
     app.byId('appearance-screen').evaluate((view) => getComputedStyle(view).backgroundColor);

@@ -1,12 +1,12 @@
 import { logoName, photoName, type HouseStyle, type Scene } from '../pictures';
 
-export interface Advertiser {
+interface Advertiser {
   id: string;
   name: string;
   colour: string;
 }
 
-export interface NativeCreative extends Advertiser {
+interface NativeCreative extends Advertiser {
   templateID: string;
   /** By the names of the template's variables. */
   getAssets(imageOrigin: string): { texts: Record<string, string>; images: Record<string, string> };

@@ -3,7 +3,7 @@ import { at, d, element, ellipse, group, join, line, placement, rect, ROUND, sha
 import { mix } from './colour';
 import { paint } from './paint';
 
-export type Leaf = 'green' | 'deep' | 'accent';
+type Leaf = 'green' | 'deep' | 'accent';
 
 const ACCENTS = ['#8fae4a', '#8fae4a', '#a3b04e', '#eaa9b8', '#d98f3d', '#a8523f', '#efd9d6'];
 const FLOWERS = ['#f4b6c6', '#b9a2e0', '#fff6e8', '#e9718a', '#f5cf62', '#9db4ec'];

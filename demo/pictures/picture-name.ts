@@ -30,7 +30,7 @@ export type Logo = { agent: string; seed: number };
 /** `rating` is a letter from A to G. */
 export type EnergyChart = { rating: string };
 
-export type Picture =
+type Picture =
   | ({ kind: 'photo' } & Photo)
   | ({ kind: 'floor-plan' } & FloorPlan)
   | ({ kind: 'logo' } & Logo)

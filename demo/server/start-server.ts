@@ -9,7 +9,7 @@ import { sandboxOf } from './sandbox';
 import { serveApp } from './static-files';
 import { DroppedConnection } from './switches';
 
-export interface ServerOptions {
+interface ServerOptions {
   routes: readonly Route[];
   host: string;
   port: number;

@@ -20,7 +20,7 @@ import {
   type View,
 } from './view';
 
-export type StaticMap = {
+type StaticMap = {
   latitude: number;
   longitude: number;
   zoom: number;

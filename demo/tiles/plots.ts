@@ -5,7 +5,7 @@ import { between, boundsOf, distance, overlaps, type Point, type View } from './
 /** Four corners in order. Everything here follows from position alone, which is why tiles agree at their edges. */
 export type Quad = [Point, Point, Point, Point];
 export type Plot = { quad: Quad; use: 'homes' | 'park' | 'wood' | 'field'; seed: number };
-export type District = { plots: Plot[]; lanes: [Point, Point][] };
+type District = { plots: Plot[]; lanes: [Point, Point][] };
 
 const FIRST_DETAILED_ZOOM = 11;
 
@@ -30,7 +30,7 @@ export function within([a, b, c, d]: Quad, across: number, down: number): Point 
   return between(between(a, b, across), between(d, c, across), down);
 }
 
-export const turned = ([a, b, c, d]: Quad): Quad => [b, c, d, a];
+const turned = ([a, b, c, d]: Quad): Quad => [b, c, d, a];
 export const lengthwise = (quad: Quad) =>
   distance(quad[0], quad[1]) >= distance(quad[1], quad[2]) ? quad : turned(quad);
 

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Locator, Page } from '@playwright/test';
 
 import type { Fault } from '../../demo/server';
-import type { DemoAccount } from '../../demo/world/accounts';
+import { DEMO_PASSCODE, type DemoAccount } from '../../demo/world/accounts';
 
 export type DemoSettings = {
   /** By operation name, outside service, or "*" for every operation. */
@@ -86,6 +86,30 @@ export class DemoApp {
 
   button(name: string | RegExp): Locator {
     return this.page.getByRole('button', { name, exact: true });
+  }
+
+  field(name: string): Locator {
+    return this.page.getByRole('textbox', { name, exact: true });
+  }
+
+  tab(name: string): Locator {
+    return this.page.getByRole('tab', { name, exact: true });
+  }
+
+  async choose(answer: string) {
+    await this.page.getByRole('radio', { name: answer, exact: true }).click();
+  }
+
+  async select(name: string, label: string) {
+    await this.page.getByRole('combobox', { name, exact: true }).selectOption({ label });
+  }
+
+  /** On the sign-in screen, which the app opens by itself when something needs an account. */
+  async signIn(email: string) {
+    await this.field('Email address').fill(email);
+    await this.button('Send one-time passcode').click();
+    await this.field('Enter your one-time passcode').fill(DEMO_PASSCODE);
+    await this.button('Continue').click();
   }
 
   /** Drags a finger from one point to another. */

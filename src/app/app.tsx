@@ -1,10 +1,13 @@
 import { useEffect } from 'react';
+import { View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { useFonts } from '@/design-system/fonts';
 import { useTheme } from '@/design-system/theme';
+import { palette } from '@/design-system/tokens';
 import { GestureRoot } from '@/platform/ui/gesture-root';
 import { KeyboardProvider } from '@/platform/ui/keyboard';
+import { IS_ANDROID } from '@/platform/system/device';
 import { hideSplashScreen } from '@/platform/system/splash-screen';
 import { startPersistence } from '@/state/store';
 
@@ -12,6 +15,8 @@ import { AppContent } from './app-content';
 import { AppErrorBoundary } from './app-error-boundary';
 import { askEarlyForLaunchUser, forgetFirstScreen } from './splash';
 import { useAppSetup } from './start-up';
+
+const SPLASH = { flex: 1, backgroundColor: palette.purple };
 
 export function App() {
   const isSetUp = useAppSetup();
@@ -22,8 +27,8 @@ export function App() {
   useEffect(() => void startPersistence(), []);
   useEffect(() => () => forgetFirstScreen(), []);
 
-  // The native splash screen is held, and shows in the meantime.
-  if (!isSetUp || !areFontsLoaded) return null;
+  // Android holds its splash screen only once for each process: a later window would be blank in the meantime.
+  if (!isSetUp || !areFontsLoaded) return IS_ANDROID ? <View style={SPLASH} /> : null;
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

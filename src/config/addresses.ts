@@ -33,7 +33,7 @@ const PRODUCT_DOMAIN = process.env.EXPO_PUBLIC_PRODUCT_DOMAIN || 'quarvo.example
 
 export const QUARVO_API_BASE_URL = WEB_ORIGIN;
 export const QUARVO_WEBVIEW_BASE_URL = WEB_ORIGIN;
-export const QUARVO_WEB_VIEW_URL = `${WEB_ORIGIN}/web-view`;
+const QUARVO_WEB_VIEW_URL = `${WEB_ORIGIN}/web-view`;
 export const QUARVO_COOKIE_POLICY_URL = `${WEB_ORIGIN}/privacy/cookie-policy/`;
 export const QUARVO_VALUATION_URL = `${WEB_ORIGIN}/valuation/`;
 export const QUARVO_HELP_CENTRE_URL = process.env.EXPO_PUBLIC_HELP_CENTRE_URL || `${WEB_ORIGIN}/hc/en-gb`;

@@ -1,13 +1,12 @@
 export { getRouteBelow } from './get-route-below';
 export { homeRoute, navigateToHomeScreen } from './home';
-export { mapURLtoScreen, type LinkKey, type LinkMatch } from './link-patterns';
+export { mapURLtoScreen, type LinkKey } from './link-patterns';
 export {
   goBack,
   isInRootStack,
   leaveSplash,
   navigate,
   navigationRef,
-  push,
   reset,
   type ResetState,
 } from './navigation-ref';
@@ -19,9 +18,6 @@ export {
   useAppNavigation,
   usePricesNavigation,
   useSearchNavigation,
-  type AppNavigation,
-  type PricesNavigation,
   type ScreenProps,
-  type SearchNavigation,
 } from './use-app-navigation';
 export { useHiddenTabBar } from './use-hidden-tab-bar';

@@ -24,7 +24,7 @@ const SUPPORTED_QUARVO_WEB_PATH_REGEX = {
 
 export type LinkKey = keyof typeof SUPPORTED_QUARVO_WEB_PATH_REGEX;
 
-export type LinkMatch = {
+type LinkMatch = {
   screen: LinkKey;
   /** The matched text, then the pattern's groups; a group that took no part is empty. */
   params: string[];

@@ -1,7 +1,6 @@
 import {
   CommonActions,
   createNavigationContainerRef,
-  StackActions,
   type NavigationAction,
   type NavigationState,
   type PartialState,
@@ -42,10 +41,6 @@ function open(action: NavigationAction) {
 
 export function navigate<Name extends keyof RootStackParams>(...[name, params]: Destination<Name>) {
   open(CommonActions.navigate(name, params));
-}
-
-export function push<Name extends keyof RootStackParams>(...[name, params]: Destination<Name>) {
-  open(StackActions.push(name, params));
 }
 
 export function goBack() {

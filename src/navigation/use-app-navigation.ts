@@ -8,9 +8,9 @@ import type { RouteName } from './screen';
  * Reaches the root stack, as every screen can; `openInTabs` leads to the rest. `navigate` returns to a
  * route that already lies in the stack; `push` always opens a further one.
  */
-export type AppNavigation = NativeStackNavigationProp<RootStackParams>;
-export type SearchNavigation = NativeStackNavigationProp<RootStackParams & SearchStackParams>;
-export type PricesNavigation = NativeStackNavigationProp<RootStackParams & HousePricesStackParams>;
+type AppNavigation = NativeStackNavigationProp<RootStackParams>;
+type SearchNavigation = NativeStackNavigationProp<RootStackParams & SearchStackParams>;
+type PricesNavigation = NativeStackNavigationProp<RootStackParams & HousePricesStackParams>;
 
 type StackOf<Name> = Name extends keyof RootStackParams
   ? unknown

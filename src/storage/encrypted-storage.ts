@@ -3,12 +3,12 @@ import { logger } from '@/utils/logger';
 
 import { getOrCreateEncryptionKey } from './encryption-key';
 
-export const NUSK_ENCRYPTION_STORE_KEY = 'nusk-mmkv-encryption-key';
+const NUSK_ENCRYPTION_STORE_KEY = 'nusk-mmkv-encryption-key';
 
 let encryptedStorage: KeyValueStore | null = null;
 let opening: Promise<void> | undefined;
 
-export const getOrCreateNuskEncryptionKey = () => getOrCreateEncryptionKey(NUSK_ENCRYPTION_STORE_KEY);
+const getOrCreateNuskEncryptionKey = () => getOrCreateEncryptionKey(NUSK_ENCRYPTION_STORE_KEY);
 
 /** The store that hands a sent lead over to the broker questions; null while it is not open. */
 export const getEncryptedStorage = () => encryptedStorage;

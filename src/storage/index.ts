@@ -1,9 +1,4 @@
-export {
-  getEncryptedStorage,
-  getOrCreateNuskEncryptionKey,
-  initEncryptedStorage,
-  NUSK_ENCRYPTION_STORE_KEY,
-} from './encrypted-storage';
+export { getEncryptedStorage, initEncryptedStorage } from './encrypted-storage';
 export { getItem, removeItem, setItem } from './json-items';
 export { persistStorage } from './persist-storage';
 export { initSessionStorage, SESSION_KEYS } from './session-storage';

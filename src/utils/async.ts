@@ -18,7 +18,7 @@ export function withTimeout<T>(work: PromiseLike<T>, ms: number): Promise<T> {
   return Promise.race([work, deadline]).finally(() => clearTimeout(timer));
 }
 
-export type Debounced<Args extends unknown[]> = ((...args: Args) => void) & { cancel: () => void };
+type Debounced<Args extends unknown[]> = ((...args: Args) => void) & { cancel: () => void };
 
 /** Runs the action once, `wait` ms after the last call of a burst, with that call's arguments. */
 export function debounce<Args extends unknown[]>(

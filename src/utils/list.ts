@@ -10,11 +10,6 @@ export function compact<T>(list: readonly (T | null | undefined)[] | null | unde
   return (list ?? []).filter((member): member is T => member !== null && member !== undefined);
 }
 
-export function difference<T>(list: readonly T[], unwanted: readonly T[]): T[] {
-  const excluded = new Set(unwanted);
-  return list.filter((member) => !excluded.has(member));
-}
-
 /** Keeps the first member for each key. */
 export function uniqBy<T>(list: readonly T[], getKey: (member: T) => unknown): T[] {
   const seen = new Set<unknown>();

@@ -9,8 +9,11 @@ export function splitAround(text: string, part: string): [before: string, part: 
   return [text.slice(0, start), text.slice(start, end), text.slice(end)];
 }
 
+/** Punctuation goes, but not from within a figure or a word: "£6,500" must not read "6 500", nor "we're" "we re". */
+const WORD = /£?[\p{L}\d]+(?:(?:['’]|(?<=\d)[.,](?=\d))[\p{L}\d]+)*%?/gu;
+
 /** "Semi detached" of "semi_detached" or "semiDetached". */
 export function toSentenceCase(text: string): string {
-  const words = text.replace(/([a-z\d])([A-Z])/g, '$1 $2').match(/[a-z\d]+/gi) ?? [];
+  const words = text.replace(/([\p{Ll}\d])(\p{Lu})/gu, '$1 $2').match(WORD) ?? [];
   return capitalise(words.join(' ').toLowerCase());
 }

@@ -3,7 +3,7 @@ import type { FeatureFlag } from '@/services/flags/amplitude-flag';
 import type { Fault } from '../../server';
 import type { DemoAccount } from '../../world/accounts';
 
-export interface GuideScreen {
+interface GuideScreen {
   name: string;
   address: string;
   /** Signed out without one. */

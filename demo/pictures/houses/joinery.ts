@@ -4,7 +4,7 @@ import { paint } from '../paint';
 import type { Finish, Material } from './finish';
 import { castShadow, DRESSED_STONE, surface } from './masonry';
 
-export type Panes = [columns: number, rows: number];
+type Panes = [columns: number, rows: number];
 
 export function glazing(
   x: number,

@@ -3,8 +3,8 @@ import { darker, lighter } from '../colour';
 import { paint } from '../paint';
 
 /** Centimetres: `x` from the middle of the far wall, `y` up from the floor, `z` from that wall towards us. */
-export type Spot = [x: number, y: number, z: number];
-export type Size = [width: number, height: number, depth: number];
+type Spot = [x: number, y: number, z: number];
+type Size = [width: number, height: number, depth: number];
 
 export const HALF_WIDTH = 230;
 export const CEILING = 262;

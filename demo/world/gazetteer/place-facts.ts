@@ -7,7 +7,7 @@ export interface Neighbourhood {
   streets: string[];
 }
 
-export interface Station {
+interface Station {
   name: string;
   kind: 'railway' | 'underground';
   centre: Coordinates;

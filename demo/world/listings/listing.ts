@@ -65,7 +65,7 @@ export interface Letting {
 }
 
 /** What the agent has uploaded. */
-export interface Material {
+interface Material {
   photoCount: number;
   floorPlanFormat: 'image' | 'pdf' | null;
   hasTour: boolean;

@@ -20,7 +20,7 @@ import type { Field } from './address-fields';
 /** Marks a route that is given loaded records, callbacks, personal data or content that an address must not choose. */
 export const IN_MEMORY = 'in-memory';
 
-export type Component<Props> = (props: Props) => ReactNode | Promise<ReactNode>;
+type Component<Props> = (props: Props) => ReactNode | Promise<ReactNode>;
 
 type Options = NativeStackNavigationOptions;
 

@@ -20,7 +20,7 @@ import { ScreenFocus } from '@/platform/ui/screen-focus';
 import { NO_HEADER, PRICES_ROUTES, SEARCH_ROUTES, TAB_ROUTES } from '../areas';
 import { componentOf, RouteStack } from './route-stack';
 
-export const TAB_ICON: Record<TabName, IconName> = {
+const TAB_ICON: Record<TabName, IconName> = {
   [TABS.SEARCH_NAVIGATOR]: 'search',
   [TABS.SAVED]: 'save',
   [TABS.HOUSE_PRICES_NAVIGATOR]: 'price',

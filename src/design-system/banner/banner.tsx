@@ -7,7 +7,7 @@ import { Row } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 
-export const BANNER_TEST_IDS = { container: 'banner-container', icon: 'banner-icon' } as const;
+const BANNER_TEST_IDS = { container: 'banner-container', icon: 'banner-icon' } as const;
 
 type Props = {
   text: string;

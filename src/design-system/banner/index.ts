@@ -1,1 +1,1 @@
-export { Banner, BANNER_TEST_IDS } from './banner';
+export { Banner } from './banner';

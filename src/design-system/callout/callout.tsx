@@ -10,7 +10,7 @@ import { useTheme } from '@/design-system/theme';
 
 import { WarningIcon } from './warning-icon';
 
-export const CALLOUT_TEST_IDS = {
+const CALLOUT_TEST_IDS = {
   container: 'callout-container',
   heading: 'callout-heading',
   actionLink: 'callout-action-link',
@@ -21,7 +21,7 @@ const LOOKS = {
   warning: { background: 'feedbackWarningBackground', graphic: 'feedbackWarningGraphic' },
 } as const;
 
-export type CalloutProps = {
+type CalloutProps = {
   variant: keyof typeof LOOKS;
   heading?: string;
   children?: ReactNode;

@@ -1,3 +1,3 @@
-export { Callout, CALLOUT_TEST_IDS, type CalloutProps } from './callout';
+export { Callout } from './callout';
 export { Info } from './info';
 export { WarningIcon } from './warning-icon';

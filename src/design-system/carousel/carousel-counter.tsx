@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Icon } from '@/design-system/icon';
 import { Text } from '@/design-system/text';
 
-export const CAROUSEL_COUNTER_TEST_ID = {
+const CAROUSEL_COUNTER_TEST_ID = {
   icon: 'carousel-counter-icon',
   text: 'carousel-counter-text',
 } as const;

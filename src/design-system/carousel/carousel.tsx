@@ -19,7 +19,7 @@ import { usePaging } from './use-paging';
 
 const FILL = { position: 'absolute', inset: 0 } as const;
 
-export type CarouselProps = {
+type CarouselProps = {
   /** Keep the same list between renders: another one sends the carousel back to its first photo. */
   uris: readonly string[];
   testID?: string;

@@ -1,5 +1,5 @@
-export { Carousel, type CarouselProps } from './carousel';
+export { Carousel } from './carousel';
 export { CarouselArrows } from './carousel-arrows';
-export { CAROUSEL_COUNTER_TEST_ID, CarouselCounter } from './carousel-counter';
+export { CarouselCounter } from './carousel-counter';
 export { CAROUSEL_ASPECT_RATIO, CAROUSEL_TEST_ID } from './constants';
 export { useCarouselAspectRatio } from './use-carousel-aspect-ratio';

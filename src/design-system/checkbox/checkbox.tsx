@@ -9,7 +9,7 @@ import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import type { FontGroup } from '@/design-system/tokens';
 
-export const CHECKBOX_TESTID = {
+const CHECKBOX_TESTID = {
   nativeCheckbox: 'native-checkbox',
   wrapper: 'checkbox-wrapper',
   label: 'checkbox-label',

@@ -1,1 +1,1 @@
-export { Checkbox, CHECKBOX_TESTID, type CheckboxProps } from './checkbox';
+export { Checkbox, type CheckboxProps } from './checkbox';

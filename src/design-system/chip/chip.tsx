@@ -9,7 +9,7 @@ import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 
-export const CHIP_TEST_IDS = {
+const CHIP_TEST_IDS = {
   container: 'container',
   chevronRight: 'chevronRight',
   startIcon: 'startIcon',

@@ -1,1 +1,1 @@
-export { Chip, CHIP_TEST_IDS } from './chip';
+export { Chip } from './chip';

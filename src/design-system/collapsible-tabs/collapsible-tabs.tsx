@@ -18,7 +18,7 @@ const DRAG_SLOP = 8;
 const OVER_THE_PAGES = { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 } as const;
 
 /** The content scrolls in a `TabScrollView` or a `TabList`, which is what moves the header. */
-export type CollapsibleTab<Name> = { name: Name; content: ReactNode };
+type CollapsibleTab<Name> = { name: Name; content: ReactNode };
 
 type Props<Name> = {
   tabs: readonly CollapsibleTab<Name>[];

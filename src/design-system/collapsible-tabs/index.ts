@@ -1,2 +1,2 @@
-export { CollapsibleTabs, FadingHeader, type CollapsibleTab } from './collapsible-tabs';
+export { CollapsibleTabs, FadingHeader } from './collapsible-tabs';
 export { TabList, TabScrollView, type TabScrollViewRef } from './tab-scrollers';

@@ -5,9 +5,9 @@ import type { GestureResponderEvent } from 'react-native';
 import { Button, ButtonVariants, type ButtonProps } from '@/design-system/button';
 import { useTheme } from '@/design-system/theme';
 
-export const BackButtonTestIds = { android: 'android-back-button' } as const;
+const BackButtonTestIds = { android: 'android-back-button' } as const;
 
-export type BackButtonProps = Pick<
+type BackButtonProps = Pick<
   ButtonProps,
   'onPress' | 'icon' | 'testID' | 'accessibilityLabel' | 'accessibilityHint' | 'style'
 > & { color?: 'Default' | 'Contrast' };

@@ -1,4 +1,4 @@
-export { BackButton, BackButtonTestIds, type BackButtonProps } from './back-button';
+export { BackButton } from './back-button';
 export { Header, HEADER_ROW_HEIGHT, type HeaderProps } from './header';
 export { ModalHeader, RootScreenHeader } from './route-headers';
 export {

@@ -5,7 +5,7 @@ import { useTheme } from '@/design-system/theme';
 
 import { illustrationRegistry, type IllustrationName } from './illustration-registry';
 
-export type IllustrationProps = DrawingProps & { name: IllustrationName };
+type IllustrationProps = DrawingProps & { name: IllustrationName };
 
 /** A scene, 240 by 180 unless it is given a size. */
 export const Illustration = memo(function Illustration({ name, color, ...props }: IllustrationProps) {

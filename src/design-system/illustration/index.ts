@@ -1,2 +1,2 @@
-export { Illustration, type IllustrationProps } from './illustration';
+export { Illustration } from './illustration';
 export { illustrationRegistry, type IllustrationName } from './illustration-registry';

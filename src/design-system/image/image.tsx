@@ -12,7 +12,7 @@ type ExternalImageProps = ImageFrameProps & {
   prefetch?: boolean;
 };
 
-export type ImageProps = InternalImageProps | ExternalImageProps;
+type ImageProps = InternalImageProps | ExternalImageProps;
 
 /**
  * A picture built into the app (`name`) or a remote one (`source`). A photo that cannot be loaded gives way

@@ -1,2 +1,2 @@
-export { Image, type ImageProps } from './image';
+export { Image } from './image';
 export type { ImageName } from './image-registry';

@@ -1,2 +1,2 @@
-export { Column, Row, Column as Stack, type LayoutProps } from './layout';
+export { Column, Row, Column as Stack } from './layout';
 export { resolveLayoutStyle, type LayoutInputs } from './resolve-layout-style';

@@ -5,7 +5,7 @@ import { theme } from '@/design-system/tokens';
 
 import { resolveLayoutStyle, type LayoutInputs } from './resolve-layout-style';
 
-export type LayoutProps = ViewProps & LayoutInputs & { ref?: Ref<View> };
+type LayoutProps = ViewProps & LayoutInputs & { ref?: Ref<View> };
 
 // Spacing is the same in both themes, so a row needs no hook and no subscription.
 function renderBox(flexDirection: 'row' | 'column', props: LayoutProps) {

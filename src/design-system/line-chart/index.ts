@@ -1,2 +1,2 @@
 export { LineChart, type ChartPress, type LineChartProps } from './line-chart';
-export { estimateTextWidth, type ChartAxis, type ChartSeries, type PlotBounds } from './lay-out-chart';
+export { estimateTextWidth, type ChartSeries, type PlotBounds } from './lay-out-chart';

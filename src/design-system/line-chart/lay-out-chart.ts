@@ -8,7 +8,7 @@ const GLYPH_WIDTH = 0.56;
 
 export type Point = { x: number; y: number };
 export type PlotBounds = { left: number; right: number; top: number; bottom: number };
-export type ChartAxis = { domain: readonly [number, number]; format: (value: number) => string };
+type ChartAxis = { domain: readonly [number, number]; format: (value: number) => string };
 
 export type ChartSeries = {
   /** One for each column. */

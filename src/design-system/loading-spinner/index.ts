@@ -1,1 +1,1 @@
-export { LoadingSpinner, type LoadingSpinnerProps } from './loading-spinner';
+export { LoadingSpinner } from './loading-spinner';

@@ -3,7 +3,7 @@ import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
 import { useTheme } from '@/design-system/theme';
 import type { AppTheme } from '@/design-system/tokens';
 
-export type LoadingSpinnerProps = Pick<ActivityIndicatorProps, 'size' | 'testID' | 'style' | 'aria-label'> & {
+type LoadingSpinnerProps = Pick<ActivityIndicatorProps, 'size' | 'testID' | 'style' | 'aria-label'> & {
   /** A fixed colour, or a function that picks one from the active theme. */
   color?: string | ((theme: AppTheme) => string);
   scaleFactor?: number;

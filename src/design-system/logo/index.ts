@@ -1,2 +1,2 @@
-export { Logo, type LogoProps } from './logo';
+export { Logo } from './logo';
 export { logoRegistry, type LogoName } from './logo-registry';

@@ -2,7 +2,7 @@ import { renderDrawing, type DrawingProps } from '@/design-system/icon';
 
 import { logoRegistry, type LogoName } from './logo-registry';
 
-export type LogoProps = DrawingProps & { name: LogoName };
+type LogoProps = DrawingProps & { name: LogoName };
 
 const PARTNERS: Record<LogoName, string> = {
   nuskLogo: 'Nusk',

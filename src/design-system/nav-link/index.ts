@@ -1,1 +1,1 @@
-export { NavLink, type NavLinkProps } from './nav-link';
+export { NavLink } from './nav-link';

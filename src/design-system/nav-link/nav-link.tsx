@@ -17,7 +17,7 @@ type Target = {
     : { screen: Name; params: RootStackParams[Name] };
 }[keyof RootStackParams];
 
-export type NavLinkProps = {
+type NavLinkProps = {
   label: string;
   to?: Target;
   /** Called after navigating. */

@@ -1,3 +1,3 @@
-export { Picker, PICKER_TEST_ID, type PickerProps } from './picker';
+export { Picker, type PickerProps } from './picker';
 export type { PickerEntry } from './picker-field';
-export { PICKER_RANGE_TEST_ID, PickerRange } from './picker-range';
+export { PickerRange } from './picker-range';

@@ -4,7 +4,7 @@ import { Row } from '@/design-system/layout';
 
 import { PickerField, type PickerEntry } from './picker-field';
 
-export const PICKER_RANGE_TEST_ID = { fromPicker: 'picker-range-from', toPicker: 'picker-range-to' } as const;
+const PICKER_RANGE_TEST_ID = { fromPicker: 'picker-range-from', toPicker: 'picker-range-to' } as const;
 
 type Props<From extends PickerEntry, To extends PickerEntry> = {
   fromOptions: readonly From[];

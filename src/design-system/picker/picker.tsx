@@ -6,7 +6,7 @@ import { Text } from '@/design-system/text';
 import { PickerField, type PickerEntry } from './picker-field';
 import { PickerRange } from './picker-range';
 
-export const PICKER_TEST_ID = { picker: 'picker' } as const;
+const PICKER_TEST_ID = { picker: 'picker' } as const;
 
 export type PickerProps<Entry extends PickerEntry> = {
   pickerData: readonly Entry[];

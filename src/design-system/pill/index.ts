@@ -1,2 +1,2 @@
-export { Pill, PILL_TEST_ID, type PillProps } from './pill';
+export { Pill } from './pill';
 export type { PillVariant } from './pill-colors';

@@ -18,11 +18,11 @@ import {
 
 import { getPillColors, type PillVariant } from './pill-colors';
 
-export const PILL_TEST_ID = { startIcon: 'pill-start-icon', endIcon: 'pill-end-icon' } as const;
+const PILL_TEST_ID = { startIcon: 'pill-start-icon', endIcon: 'pill-end-icon' } as const;
 
 const BORDER_TOKEN: TokenEntry = { category: 'borderWidths', name: '100', value: borderWidths[100] };
 
-export type PillProps = {
+type PillProps = {
   label: string;
   /** Sets colours only: even "outlined" has a border only `withBorder`. */
   variant?: PillVariant;

@@ -5,7 +5,7 @@ import { Row } from '@/design-system/layout';
 import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 
-export const testIds = { radioButton: 'radio-button', radioButtonSelected: 'radio-button-selected' } as const;
+const testIds = { radioButton: 'radio-button', radioButtonSelected: 'radio-button-selected' } as const;
 
 const RING_SIZE = 24;
 const DOT_SIZE = RING_SIZE * 0.6;

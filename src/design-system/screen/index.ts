@@ -1,6 +1,6 @@
-export { Container, CONTAINER_CONTENT_MAX_WIDTH, type ContainerProps } from './container';
+export { Container } from './container';
 export { KeyboardAvoidingView } from './keyboard-avoiding-view';
-export { SafeAreaView, type SafeAreaViewProps } from './safe-area-view';
-export { DEFAULT_BOTTOM_OFFSET, Screen, type ScreenPreset } from './screen';
+export { SafeAreaView } from './safe-area-view';
+export { DEFAULT_BOTTOM_OFFSET, Screen } from './screen';
 export { FocusAwareStatusBar, ThemedStatusBar } from './status-bars';
 export { useSafeAreaInsetsStyle, type SafeAreaEdge } from './use-safe-area-insets-style';

@@ -1,7 +1,7 @@
 import { View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets, type Edge } from 'react-native-safe-area-context';
 
-export type SafeAreaViewProps = ViewProps & { edges?: Edge | readonly Edge[] };
+type SafeAreaViewProps = ViewProps & { edges?: Edge | readonly Edge[] };
 
 const PADDINGS = { top: 'paddingTop', bottom: 'paddingBottom', left: 'paddingLeft', right: 'paddingRight' };
 

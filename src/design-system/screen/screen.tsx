@@ -21,7 +21,7 @@ import { useSafeAreaInsetsStyle, type SafeAreaEdge } from './use-safe-area-inset
 export const DEFAULT_BOTTOM_OFFSET = 50;
 
 /** "auto" scrolls only while the content does not fit. */
-export type ScreenPreset = 'fixed' | 'scroll' | 'auto';
+type ScreenPreset = 'fixed' | 'scroll' | 'auto';
 
 type BaseProps = {
   children?: ReactNode;

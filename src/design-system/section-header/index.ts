@@ -1,1 +1,1 @@
-export { SECTION_HEADER_TEST_IDS, SectionHeader } from './section-header';
+export { SectionHeader } from './section-header';

@@ -6,7 +6,7 @@ import { Row } from '@/design-system/layout';
 import { Pill } from '@/design-system/pill';
 import { Text } from '@/design-system/text';
 
-export const SECTION_HEADER_TEST_IDS = {
+const SECTION_HEADER_TEST_IDS = {
   root: 'section-header',
   title: 'section-header-title',
   subtitle: 'section-header-subtitle',

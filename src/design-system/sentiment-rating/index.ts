@@ -1,1 +1,1 @@
-export { SentimentRating, type Sentiment } from './sentiment-rating';
+export { SentimentRating } from './sentiment-rating';

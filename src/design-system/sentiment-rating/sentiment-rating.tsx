@@ -16,7 +16,7 @@ const FACES = [
   ['happy', 'emojiHappy'],
 ] as const;
 
-export type Sentiment = keyof typeof AccessibilityText;
+type Sentiment = keyof typeof AccessibilityText;
 
 type Props = { value?: Sentiment; onChange: (sentiment: Sentiment) => void };
 

@@ -4,7 +4,6 @@ export { GlobalSheetProvider } from './global-sheet-provider';
 export type {
   SheetDefinition,
   SheetHostProps,
-  SheetId,
   SheetManager,
   SheetPayloads,
   SheetRequest,

@@ -24,7 +24,7 @@ export type SheetDefinition<Props = never> = {
   followsKeyboard?: boolean;
 };
 
-export type SheetId = keyof SheetPayloads;
+type SheetId = keyof SheetPayloads;
 
 type Payload<Id extends SheetId> = NonNullable<SheetPayloads[Id]>;
 

@@ -19,7 +19,7 @@ const LEFT = { x: 0, y: 0.5 };
 const RIGHT = { x: 1, y: 0.5 };
 const FILL = { position: 'absolute', inset: 0 } as const;
 
-export type SkeletonProps = {
+type SkeletonProps = {
   animation?: 'wave' | 'pulse';
   /** "auto" takes the full width. */
   width?: DimensionValue;

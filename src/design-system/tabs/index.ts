@@ -1,3 +1,3 @@
-export { Tabs, type TabPressEvent } from './tabs';
+export { Tabs } from './tabs';
 export { TabsBar } from './tabs-bar';
 export type { TabRoute } from './tab-route';

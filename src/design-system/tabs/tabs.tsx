@@ -8,7 +8,7 @@ import { TabsBar, type TabsVariant } from './tabs-bar';
 const FILL = { flex: 1 };
 
 /** A listener cannot stop the switch. */
-export type TabPressEvent<Route = TabRoute> = {
+type TabPressEvent<Route = TabRoute> = {
   route: Route;
   preventDefault: () => void;
   defaultPrevented: false;

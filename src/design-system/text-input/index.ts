@@ -1,8 +1,2 @@
 export { shake } from './shake';
-export {
-  TEXT_INPUT_HEIGHT,
-  TextInput,
-  TextInputTestIds,
-  type TextInputProps,
-  type TextInputRef,
-} from './text-input';
+export { TEXT_INPUT_HEIGHT, TextInput, type TextInputProps, type TextInputRef } from './text-input';

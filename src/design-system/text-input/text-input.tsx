@@ -22,7 +22,7 @@ import { getTextInputTokens, type BorderToken } from './text-input-tokens';
 
 export const TEXT_INPUT_HEIGHT = 48;
 
-export const TextInputTestIds = {
+const TextInputTestIds = {
   label: 'label',
   textInput: 'text-input',
   helperText: 'helper-text',

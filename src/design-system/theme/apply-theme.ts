@@ -6,7 +6,7 @@ import { setSystemUIBackgroundColor } from '@/platform/system/system-ui';
 import { themes, type ThemeName } from './themes';
 
 /** Themes what no style sheet reaches. */
-export function setImperativeTheming(theme: AppTheme) {
+function setImperativeTheming(theme: AppTheme) {
   setSystemUIBackgroundColor(theme.colors.background);
 }
 

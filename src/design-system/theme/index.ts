@@ -1,11 +1,4 @@
-export { setImperativeTheming } from './apply-theme';
-export {
-  getThemeConfig,
-  getUserPreferredTheme,
-  setThemeConfig,
-  type ThemeConfig,
-  type ThemePreference,
-} from './theme-config';
+export { getThemeConfig, getUserPreferredTheme, setThemeConfig, type ThemePreference } from './theme-config';
 export { ThemeController, useThemeController } from './theme-controller';
 export type { ThemeName } from './themes';
 export { useIsDarkModeEnabled } from './use-is-dark-mode-enabled';

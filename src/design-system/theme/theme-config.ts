@@ -6,7 +6,7 @@ import type { ThemeName } from './themes';
 
 export type ThemePreference = ThemeName | 'system';
 
-export type ThemeConfig = {
+type ThemeConfig = {
   /** The dark-mode flag as last seen, so that the next start knows it before the flags arrive. */
   isEnabled: boolean;
   preferredTheme: ThemePreference;

@@ -2,19 +2,19 @@ import { useSyncExternalStore } from 'react';
 import { StyleSheet, UnistylesRuntime } from 'react-native-unistyles';
 
 import type { AppTheme } from '@/design-system/tokens';
+import { createListeners } from '@/utils/listeners';
 
 import { themes } from './themes';
 
-const listeners = new Set<() => void>();
+const changes = createListeners();
 let isListening = false;
 
 function subscribe(listener: () => void) {
   if (!isListening) {
     isListening = true;
-    StyleSheet.addChangeListener(() => listeners.forEach((notify) => notify()));
+    StyleSheet.addChangeListener(() => changes.notify());
   }
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+  return changes.subscribe(listener);
 }
 
 /** The active theme, without following it. */

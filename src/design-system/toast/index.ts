@@ -1,3 +1,2 @@
 export { notify, notifyFailure, type ToastRequest } from './notify';
-export { testId } from './standard-toast';
 export { ToastNotification } from './toast-notification';

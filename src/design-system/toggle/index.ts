@@ -1,1 +1,1 @@
-export { testIds, Toggle, type ToggleProps } from './toggle';
+export { Toggle, type ToggleProps } from './toggle';

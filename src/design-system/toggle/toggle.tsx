@@ -4,7 +4,7 @@ import { Switch, View, type SwitchProps } from 'react-native';
 import { useInspectionLayer } from '@/design-system/inspection';
 import { useTheme } from '@/design-system/theme';
 
-export const testIds = { nativeToggle: 'native-toggle' } as const;
+const testIds = { nativeToggle: 'native-toggle' } as const;
 
 const COLOR_TOKENS = [
   'switchBackgroundDefault',

@@ -95,5 +95,3 @@ export const palette = {
     'linear-gradient(0deg, #3227441f 0%, #32274400 16%, #32274400 100%),linear-gradient(0deg, #32274414 0%, #32274400 100%)',
   wave: 'linear-gradient(90deg, #ffffff00 0%, #ffffff3d 24%, #ffffff7a 50%, #ffffff3d 76%, #ffffff00 100%);',
 };
-
-export type Palette = typeof palette;

@@ -1,2 +1,2 @@
-export { Tooltip, TooltipTestIDs } from './tooltip';
-export { TooltipContext, TooltipProvider, useTooltipContext } from './tooltip-provider';
+export { Tooltip } from './tooltip';
+export { TooltipProvider, useTooltipContext } from './tooltip-provider';

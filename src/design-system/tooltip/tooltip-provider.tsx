@@ -6,7 +6,7 @@ type Tooltips = Record<string, { isDismissed?: boolean } | undefined>;
 
 type TooltipContextValue = { tooltips: Tooltips; dismissTooltip: (id: string) => void };
 
-export const TooltipContext = createContext<TooltipContextValue>({ tooltips: {}, dismissTooltip: () => {} });
+const TooltipContext = createContext<TooltipContextValue>({ tooltips: {}, dismissTooltip: () => {} });
 
 export const useTooltipContext = () => use(TooltipContext);
 

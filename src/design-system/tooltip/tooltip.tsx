@@ -11,7 +11,7 @@ import { radii, space } from '@/design-system/tokens';
 
 import { useTooltipContext } from './tooltip-provider';
 
-export const TooltipTestIDs = {
+const TooltipTestIDs = {
   tooltip: 'tooltip',
   tooltipCloseButton: 'tooltip-close-icon-button',
   tooltipContent: 'tooltip-content',

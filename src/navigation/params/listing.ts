@@ -49,7 +49,7 @@ export type ListingDetailsGalleryRouteParams = {
 
 export type ListingDownloadsRouteParams = Pick<ListingData, 'additionalLinks' | 'epc'>;
 
-export type ListingFloorplansRouteParams = {
+type ListingFloorplansRouteParams = {
   floorPlanImages?: NonNullable<ListingData['content']>['floorPlan'];
   floorPlans: ListingData['floorPlan'];
 };

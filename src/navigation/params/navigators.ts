@@ -41,7 +41,7 @@ export type RootStackParams = AccountParams &
     };
   };
 
-export type ForceUpdateStackParams = { [SCREEN.FORCE_UPDATE]: undefined };
+type ForceUpdateStackParams = { [SCREEN.FORCE_UPDATE]: undefined };
 
 /** The parameters of every route, whichever navigator holds it. */
 export type RouteParams = RootStackParams &

@@ -4,7 +4,7 @@ import { camelCase, camelCaseToSnakeCase } from './case-forms';
 type Fields = Record<string, unknown>;
 
 /** What the service has found out about an event. */
-export type EventContext = {
+type EventContext = {
   baselayer: Fields;
   brand: Fields;
   taxonomy: Taxonomy | undefined;

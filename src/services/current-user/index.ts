@@ -1,5 +1,5 @@
 export { fetchUser } from './fetch-user';
-export { initializeUser, type SignInContext } from './initialize-user';
+export { initializeUser } from './initialize-user';
 export { isSignedIn } from './is-signed-in';
 export { mapPermissionsToConsent } from './map-permissions-to-consent';
 export { getFirstPropertyWthHomeOwnerRelationship, setMyHome } from './my-home';

@@ -11,7 +11,7 @@ import { fetchAllTrackedProperties, reloadCachedProperties } from './tracked-pro
 
 type User = FetchUserWithListsQuery['user'];
 
-export type SignInContext = { method: AuthenticationType; network: AuthenticationNetwork };
+type SignInContext = { method: AuthenticationType; network: AuthenticationNetwork };
 
 /** The user's own home need not be the first of their tracked properties. */
 async function loadCandidates({

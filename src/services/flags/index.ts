@@ -4,10 +4,9 @@ export {
   FLAG_SWITCH_VALUES,
   type FeatureFlag,
 } from './amplitude-flag';
-export { useFlag, useIsFlagOn } from './use-flag';
+export { useIsFlagOn } from './use-flag';
 export {
   fixVariants,
-  getAllVariants,
   getAmplitudeExperimentClient,
   getVariant,
   isFlagOn,

@@ -6,7 +6,7 @@ import { FLAG_SWITCH_VALUES, type AmplitudeFlag, type FeatureFlag } from './ampl
 import { getVariant } from './variants';
 
 /** The variant as it was at mount: a screen never changes its shape under the user's hands. */
-export function useFlag(flag: AmplitudeFlag): Variant {
+function useFlag(flag: AmplitudeFlag): Variant {
   return useMemo(() => getVariant(flag), [flag]);
 }
 

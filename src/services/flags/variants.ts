@@ -36,7 +36,7 @@ export function getVariant(flag: AmplitudeFlag): Variant {
   return hasChanged ? (fixedVariants?.[flag] ?? { value: fallback }) : experiments.variant(flag, fallback);
 }
 
-export function getAllVariants(): Record<string, Variant> {
+function getAllVariants(): Record<string, Variant> {
   return fixedVariants ?? getAmplitudeExperimentClient().all();
 }
 

@@ -17,7 +17,7 @@ export class OperationTimeoutError extends TimeoutError {
   override name = 'AbortError';
 }
 
-export type ErrorKind = 'offline' | 'timeout' | 'refused' | 'not-found' | 'server';
+type ErrorKind = 'offline' | 'timeout' | 'refused' | 'not-found' | 'server';
 
 const REFUSAL_CODES = ['BAD_REQUEST', 'BAD_USER_INPUT', 'FORBIDDEN', 'UNAUTHENTICATED', 'UNAUTHORIZED'];
 

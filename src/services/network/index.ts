@@ -2,18 +2,13 @@ export { ServerError } from '@apollo/client';
 
 export { createCache, RECORD_KEYS } from './cache';
 export { client } from './client';
-export { getErrorKind, type ErrorKind } from './errors';
+export { getErrorKind } from './errors';
 export { fetchWithHeaders } from './fetch-with-headers';
 export { evictListingPages } from './paging';
 export { post, serialize } from './post';
-export {
-  getReactiveVariable,
-  REACTIVE_VARIABLE,
-  type CookieConsent,
-  type MyHome,
-} from './reactive-variables';
+export { getReactiveVariable, REACTIVE_VARIABLE, type CookieConsent } from './reactive-variables';
 export { resetCache } from './reset-cache';
 export { clearSession, getSession, watchSession, type Session } from './session';
 export { onSessionRefused } from './session-refusal';
-export { ensureUserAgent, getUserAgent } from './user-agent';
+export { ensureUserAgent } from './user-agent';
 export { removeSessionCookies, setCookie, setSessionCookies } from './web-cookies';

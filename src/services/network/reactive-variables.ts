@@ -2,7 +2,7 @@ import { makeVar, type ReactiveVar } from '@apollo/client';
 
 import { getItem, setItem } from '@/storage';
 
-export type MyHome = { __typename: 'MyHome'; uprn: string };
+type MyHome = { __typename: 'MyHome'; uprn: string };
 export type CookieConsent = { necessary: boolean; personalised: boolean; advertising: boolean };
 
 /** Call a variable to read it, call it with a value to replace it, and watch it with `useReactiveVar`. */

@@ -2,16 +2,14 @@ import { ApolloLink, ServerError } from '@apollo/client';
 import { tap } from 'rxjs';
 
 import { isRecord } from '@/utils/json';
+import { createListeners } from '@/utils/listeners';
 
 import { getSession } from './session';
 
-const listeners = new Set<() => void>();
+const refusals = createListeners();
 
 /** Calls the listener whenever the server no longer knows the session that the device holds. */
-export function onSessionRefused(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const onSessionRefused = refusals.subscribe;
 
 function saysSignedOut({ data, errors }: ApolloLink.Result): boolean {
   if (errors?.some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED')) return true;
@@ -28,7 +26,7 @@ export const sessionRefusalLink = new ApolloLink((operation, forward) => {
     setTimeout(async () => {
       // The refusal of an older token says nothing about a session that has begun since.
       const session = await getSession();
-      if (sent === `Bearer ${session?.quarvoat}`) listeners.forEach((listener) => listener());
+      if (sent === `Bearer ${session?.quarvoat}`) refusals.notify();
     });
 
   return forward(operation).pipe(

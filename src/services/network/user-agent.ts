@@ -6,7 +6,7 @@ import { logger } from '@/utils/logger';
 
 let agentOfThisRun: Promise<string> | undefined;
 
-export function getUserAgent(): string {
+function getUserAgent(): string {
   return getItem<string>(StorageKeys.USER_AGENT_KEY) ?? '';
 }
 

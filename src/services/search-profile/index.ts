@@ -3,7 +3,6 @@ export {
   getAnsweredTags,
   getSearchProfile,
   removeTagPreference,
-  setSearchProfile,
   setSmartTagScores,
   type SearchProfile,
   type SmartTagScores,

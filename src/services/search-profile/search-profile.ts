@@ -20,7 +20,7 @@ export function mapScores(scores: SmartTagScores, change: (score: number) => num
   return changed;
 }
 
-export function setSearchProfile(userId: number, profile: SearchProfile): SearchProfile {
+function setSearchProfile(userId: number, profile: SearchProfile): SearchProfile {
   setItem(DynamicStorageKeys.searchProfile(userId), profile);
   return profile;
 }

@@ -24,7 +24,7 @@ export type SmartTagKey = keyof typeof SMART_TAG_DISPLAY_NAMES;
 export const SMART_TAG_KEYS = Object.keys(SMART_TAG_DISPLAY_NAMES) as readonly SmartTagKey[];
 
 /** The score of a tag that the user has not answered for. */
-export const DEFAULT_SMART_TAG_SCORE = 0.5;
+const DEFAULT_SMART_TAG_SCORE = 0.5;
 
 export const TIER_ORDER = ['must-have', 'nice-to-have', 'not-important', 'dont-have'] as const;
 export type PreferenceTier = (typeof TIER_ORDER)[number];

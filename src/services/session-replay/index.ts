@@ -1,2 +1,2 @@
 export { getUserBucket, startSessionReplay } from './start-session-replay';
-export { simulateGtmTrigger, useAmplitudeEngagement } from './triggers';
+export { useAmplitudeEngagement } from './triggers';

@@ -1,7 +1,7 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { useEffect } from 'react';
 
-import { replayClient, type ReplayTrigger } from '@/platform/vendors/replay';
+import { replayClient } from '@/platform/vendors/replay';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 import { REACTIVE_VARIABLE } from '@/services/network';
 
@@ -20,6 +20,3 @@ function useGtmSessionReplay(enabled: boolean): void {
 export function useAmplitudeEngagement(): void {
   useGtmSessionReplay(Boolean(useReactiveVar(REACTIVE_VARIABLE.cookiePreferences)?.personalised));
 }
-
-/** For trying replay by hand. */
-export const simulateGtmTrigger = (trigger: ReplayTrigger): void => replayClient.simulateTrigger(trigger);

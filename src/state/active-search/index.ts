@@ -1,1 +1,1 @@
-export { useActiveSearch, type ActiveSearch } from './use-active-search';
+export { useActiveSearch } from './use-active-search';

@@ -2,7 +2,7 @@ import { create } from 'zustand';
 
 import { removeItem, setItem, StorageKeys } from '@/storage';
 
-export type ActiveSearch = { geoLabel?: string };
+type ActiveSearch = { geoLabel?: string };
 
 type ActiveSearchState = {
   /** Null at every launch: the stored copy is not read back. */

@@ -8,9 +8,9 @@ import {
 } from '@/state/search-filters';
 import type { RootState } from '@/state/store';
 
-export type HousePricesState = { filters: HousePricesFilterEntries };
+type HousePricesState = { filters: HousePricesFilterEntries };
 
-export const housePricesInitialState: HousePricesState = { filters: { ...housePricesFiltersOptions } };
+const housePricesInitialState: HousePricesState = { filters: { ...housePricesFiltersOptions } };
 
 export const updateHousePricesFilter = createAction(
   'housePrices/filters/UPDATE',
@@ -37,7 +37,7 @@ const toFilterValues = (filters: HousePricesFilterEntries) => ({
 
 export const initialHousePricesFilterValues = toFilterValues(housePricesInitialState.filters);
 
-export const selectHousePricesFilters = (state: RootState) => state.housePrices.filters;
+const selectHousePricesFilters = (state: RootState) => state.housePrices.filters;
 export const housePricesFilterSelector = createSelector([selectHousePricesFilters], toFilterValues);
 
 export function selectHousePricesFilterEntry(key: HousePricesFilterKey) {

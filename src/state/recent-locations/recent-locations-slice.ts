@@ -8,12 +8,12 @@ import { StorageKeys } from '@/storage';
 export type RecentLocation = Pick<GeoSuggestion, 'geoIdentifier' | 'geoLabel'>;
 
 /** Both lists are newest first. */
-export type RecentLocationsState = {
+type RecentLocationsState = {
   listingsSearchLocations: RecentLocation[];
   propertySearchLocations: RecentLocation[];
 };
 
-export const MAX_RECENT_LOCATIONS = 10;
+const MAX_RECENT_LOCATIONS = 10;
 
 const initialState: RecentLocationsState = { listingsSearchLocations: [], propertySearchLocations: [] };
 

@@ -1,6 +1,6 @@
 type YesOrNo = 'yes' | 'no';
 
-export type PurchaseType = 'first-time-buyer' | 'moving-home' | 'second-home' | 'other';
+type PurchaseType = 'first-time-buyer' | 'moving-home' | 'second-home' | 'other';
 
 /** Amounts are whole pounds; incomes are for a year. */
 type Answers = {

@@ -6,7 +6,7 @@ import { logger } from '@/utils/logger';
 import { SenderPropertyStatus } from './sender-property-status';
 
 /** What a sent lead hands to the serious-buyer questions, so that they need not ask it again. */
-export type NuskLeadData = {
+type NuskLeadData = {
   name: string;
   email: string;
   phone: string;

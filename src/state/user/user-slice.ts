@@ -20,7 +20,7 @@ import type { RootState } from '@/state/store';
 import { StorageKeys } from '@/storage';
 
 /** Who the user is lives in the GraphQL cache; this keeps only what they did on this device. */
-export type UserState = {
+type UserState = {
   /** Newest first. The same search made twice is there twice. */
   recentSearches: RecentSearch[];
 };

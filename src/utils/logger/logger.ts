@@ -1,7 +1,7 @@
 import { printLog } from './print-log';
 
 export type LogContext = Record<string, unknown>;
-export type CrashReporter = (error: unknown, context?: LogContext) => void;
+type CrashReporter = (error: unknown, context?: LogContext) => void;
 
 const MAX_WAITING_ERRORS = 20;
 

@@ -3,7 +3,7 @@ import { ERROR_MESSAGE } from '@/config';
 import { BLOCKED_PHONE_REGEX, EMAIL_REGEX, NAME_REGEX, PHONE_REGEX, POSTCODE_REGEX } from './patterns';
 
 export type ValidationResult = { isValid: true; error?: undefined } | { isValid: false; error: string };
-export type PasswordMode = 'register' | 'reset' | 'sign-in';
+type PasswordMode = 'register' | 'reset' | 'sign-in';
 
 const VALID: ValidationResult = { isValid: true };
 const invalid = (error: string): ValidationResult => ({ isValid: false, error });
@@ -52,5 +52,5 @@ export function validateYourSituation(
 
 export const isValidEmail = (text: string) => EMAIL_REGEX.test(text);
 export const isValidFullName = (text: string) => NAME_REGEX.test(text);
-export const isBlockedPhoneNumber = (text: string) => BLOCKED_PHONE_REGEX.test(text.replace(/[\s()-]/g, ''));
+const isBlockedPhoneNumber = (text: string) => BLOCKED_PHONE_REGEX.test(text.replace(/[\s()-]/g, ''));
 export const isValidPhoneNumber = (text: string) => !isBlockedPhoneNumber(text) && PHONE_REGEX.test(text);

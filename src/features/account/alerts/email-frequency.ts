@@ -6,9 +6,9 @@ export const emailFrequencyOptions = [
   { label: 'Every 7 days', value: 7 },
 ] as const;
 
-export type EmailFrequency = (typeof emailFrequencyOptions)[number]['value'];
+type EmailFrequency = (typeof emailFrequencyOptions)[number]['value'];
 
-export function isEmailFrequency(value: unknown): value is EmailFrequency {
+function isEmailFrequency(value: unknown): value is EmailFrequency {
   return emailFrequencyOptions.some((option) => option.value === value);
 }
 

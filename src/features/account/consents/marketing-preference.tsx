@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { MarketingOptOutCheckbox } from '@/features/account/marketing-opt-out';
 
-export const MARKETING_PREFERENCE_TEST_ID = {
+const MARKETING_PREFERENCE_TEST_ID = {
   checkbox: 'authentication-screen-registration-form-marketing-preference-checkbox',
 } as const;
 

@@ -10,7 +10,7 @@ import { Text } from '@/design-system/text';
 
 import { useFetchPartners, type PartnerItem } from './use-fetch-partners';
 
-export const PARTNER_LIST_SKELETON_TEST_ID = 'partner-list-skeleton';
+const PARTNER_LIST_SKELETON_TEST_ID = 'partner-list-skeleton';
 
 /** Names the companies that a marketing consent covers. */
 export function PartnerList() {

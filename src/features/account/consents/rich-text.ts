@@ -1,8 +1,8 @@
 import { isRecord } from '@/utils/json';
 
-export type RichTextNode = { nodeType: string; value?: unknown; content?: unknown };
+type RichTextNode = { nodeType: string; value?: unknown; content?: unknown };
 
-export const isRichText = (value: unknown): value is RichTextNode =>
+const isRichText = (value: unknown): value is RichTextNode =>
   isRecord(value) && typeof value.nodeType === 'string';
 
 export const isRichTextArray = (value: unknown): value is RichTextNode[] =>

@@ -2,13 +2,13 @@ import { Text } from '@/design-system/text';
 
 import { LegalLink } from './legal-link';
 
-export const TERMS_AND_POLICY_TEST_ID = {
+const TERMS_AND_POLICY_TEST_ID = {
   termsAndConditions: 'authentication-screen-registration-form-terms-and-conditions',
   privacyNotice1: 'authentication-screen-registration-form-privacy-notice-1',
   privacyNotice2: 'authentication-screen-registration-form-privacy-notice-2',
 } as const;
 
-export const SIGN_IN_TERMS_AND_POLICY_TEST_ID = {
+const SIGN_IN_TERMS_AND_POLICY_TEST_ID = {
   termsAndConditions: 'authentication-screen-sign-in-form-terms-and-conditions',
   privacyNotice: 'authentication-screen-sign-in-form-privacy-notice',
 } as const;

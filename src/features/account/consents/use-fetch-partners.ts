@@ -6,7 +6,7 @@ import { logger } from '@/utils/logger';
 
 import { extractTextFromRichText, isRichTextArray } from './rich-text';
 
-export const PartnerListKeys = { DEVELOPERS: 'developers', PARTNERS: 'partners' } as const;
+const PartnerListKeys = { DEVELOPERS: 'developers', PARTNERS: 'partners' } as const;
 
 export type PartnerItem = { header: string; keyName: string } & (
   { status: 'loading' | 'error' } | { status: 'success'; data: string[] }
@@ -14,7 +14,7 @@ export type PartnerItem = { header: string; keyName: string } & (
 
 type Entry = FetchPartnerListsQuery['marketingPartners'];
 
-export function getPartnerAccordionItem(
+function getPartnerAccordionItem(
   header: string,
   keyName: string,
   { loading, data, error }: { loading: boolean; data?: Entry; error?: unknown },

@@ -1,6 +1,6 @@
 import type { LoadedAd } from '@/platform/vendors/ads';
 import { logger } from '@/utils/logger';
-import { capitalise } from '@/utils/text';
+import { capitalise, toSentenceCase } from '@/utils/text';
 
 /** The names that a template gives its assets. A tap on a part is reported under the same name. */
 type AssetKeys = Record<'image' | 'logo' | 'headline' | 'subheading' | 'shortCTA' | 'longCTA', string> & {
@@ -70,13 +70,7 @@ const capitalizeFirstLetter = (text?: string) => text && capitalise(text);
 
 const generateBulletPointText = (text?: string) => (text ? `• ${text}` : undefined);
 
-/** Punctuation goes, but not from within a figure or a word: "£6,500" must not read "6 500", nor "we're" "we re". */
-const WORD = /£?[\p{L}\d]+(?:(?:['’]|(?<=\d)[.,](?=\d))[\p{L}\d]+)*%?/gu;
-
-function toSentenceCase(text?: string) {
-  const words = text?.replace(/([\p{Ll}\d])(\p{Lu})/gu, '$1 $2').match(WORD);
-  return capitalizeFirstLetter(words?.join(' ').toLowerCase());
-}
+const toSentence = (text?: string) => (text && toSentenceCase(text)) || undefined;
 
 /** Null for a template that the app cannot draw. */
 export function convertGAMAdToNativeAd(ad: LoadedAd): NativeAdContent | null {
@@ -112,11 +106,11 @@ export function convertGAMAdToNativeAd(ad: LoadedAd): NativeAdContent | null {
     case LANDING_PAGE_TEMPLATE_ID:
       return {
         ...content,
-        headline: toSentenceCase(content.headline),
+        headline: toSentence(content.headline),
         headline2: assetKeys.headline2 && getText(assetKeys.headline2),
-        subheading: toSentenceCase(content.subheading),
-        shortCTA: toSentenceCase(content.shortCTA),
-        longCTA: toSentenceCase(content.longCTA),
+        subheading: toSentence(content.subheading),
+        shortCTA: toSentence(content.shortCTA),
+        longCTA: toSentence(content.longCTA),
         colors: {
           background: getText('COLOR'),
           text: getText('COLOR_TEXT'),

@@ -4,14 +4,14 @@ import type { Located } from './regions';
 
 export type Cluster<Listing> = [Listing, ...Listing[]];
 
-export type ListingClusters<Listing> = { clusteredListings: Cluster<Listing>[]; singleListings: Listing[] };
+type ListingClusters<Listing> = { clusteredListings: Cluster<Listing>[]; singleListings: Listing[] };
 
 /** Equal for exactly equal coordinates only. Everything without a place is at "0,0". */
 export function getLocationKey({ location }: Located): string {
   return `${location?.coordinates?.latitude || 0},${location?.coordinates?.longitude || 0}`;
 }
 
-export function groupListingsByLocationCoordinates<Listing extends Located>(listings: readonly Listing[]) {
+function groupListingsByLocationCoordinates<Listing extends Located>(listings: readonly Listing[]) {
   const groups = new Map<string, Cluster<Listing>>();
   for (const listing of listings) {
     const key = getLocationKey(listing);

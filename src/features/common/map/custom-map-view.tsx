@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import type { IconName } from '@/design-system/icon';
 import type { MapType } from '@/platform/ui/map';
 
 import type { MaybeCoordinates } from './has-coordinates';
@@ -11,25 +10,13 @@ import { PlaceMap } from './place-map';
 
 const SPAN = 0.008;
 
-type Props = {
-  coordinates: MaybeCoordinates;
-  mapType?: MapType;
-  zoomEnabled?: boolean;
-  scrollEnabled?: boolean;
-  iconName?: IconName;
-  pinSize?: number;
-  onMapExpand?: () => void;
-  testID?: string;
-};
+type Props = { coordinates: MaybeCoordinates; mapType?: MapType; testID?: string };
 
 /** A live map of one place that fills its container. */
 export const CustomMapView = memo(function CustomMapView({
   coordinates,
   mapType = 'standard',
-  iconName = 'pinHomeCombined',
-  pinSize = 68,
-  onMapExpand,
-  ...props
+  testID,
 }: Props) {
   const { latitude, longitude } = coordinates ?? {};
   if (latitude == null || longitude == null) return null;
@@ -37,17 +24,13 @@ export const CustomMapView = memo(function CustomMapView({
   return (
     <View style={styles.ground}>
       <PlaceMap
-        {...props}
+        testID={testID}
         region={{ latitude, longitude, latitudeDelta: SPAN, longitudeDelta: SPAN }}
         mapType={mapType}
-        onPress={onMapExpand}
+        scrollEnabled
+        zoomEnabled
       >
-        <MapMarker
-          coordinates={{ latitude, longitude }}
-          iconName={iconName}
-          size={pinSize}
-          onPress={onMapExpand}
-        />
+        <MapMarker coordinates={{ latitude, longitude }} iconName="pinHomeCombined" size={68} />
       </PlaceMap>
     </View>
   );

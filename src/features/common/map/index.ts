@@ -1,18 +1,11 @@
 export { BrowsingMap } from './browsing-map';
-export {
-  clusterListings,
-  getClusterIconName,
-  getLocationKey,
-  groupListingsByLocationCoordinates,
-  type Cluster,
-  type ListingClusters,
-} from './clusters';
+export { clusterListings, getClusterIconName, getLocationKey, type Cluster } from './clusters';
 export { CustomMapView } from './custom-map-view';
 export { DynamicMap, type AdditionalMarker, type DynamicMapProps } from './dynamic-map';
 export { hasCoordinates } from './has-coordinates';
-export { Map, type MapProps } from './map';
+export { Map } from './map';
 export { getMapImageUrl } from './map-image-url';
-export { DEFAULT_PIN_ZINDEX, MapMarker, type MapMarkerProps } from './map-marker';
+export { MapMarker, type MapMarkerProps } from './map-marker';
 export { NoMap } from './no-map';
 export {
   calculateInitialMapRegion,
@@ -20,8 +13,6 @@ export {
   extractCoordinates,
   getInitialMapCoordinates,
   getPrecisionForZoomLevel,
-  LATITUDE_DELTA,
-  LONGITUDE_DELTA,
 } from './regions';
 export { StaticMap } from './static-map';
 export { StreetviewPanorama } from './streetview-panorama';

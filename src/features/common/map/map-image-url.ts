@@ -5,9 +5,9 @@ import type { Coordinates } from '@/utils/coordinates';
 
 const toStyle = (...rules: string[]) => rules.map((rule) => `&style=${rule}`).join('');
 
-export const ANDROID_MAP_STYLE = toStyle('feature:poi|visibility:off');
+const ANDROID_MAP_STYLE = toStyle('feature:poi|visibility:off');
 
-export const MAP_STYLE_DARK = toStyle(
+const MAP_STYLE_DARK = toStyle(
   'feature:all|element:geometry|color:0x242f3e',
   'feature:all|element:labels.text.fill|color:0xb4b8c5',
   'feature:all|element:labels.text.stroke|color:0x242f3e',

@@ -9,7 +9,7 @@ import type { FontGroup } from '@/design-system/tokens';
 import { Marker } from '@/platform/ui/map';
 import type { Coordinates } from '@/utils/coordinates';
 
-export const DEFAULT_PIN_ZINDEX = 1000;
+const DEFAULT_PIN_ZINDEX = 1000;
 
 export type MapMarkerProps = {
   coordinates: Coordinates;
@@ -29,6 +29,7 @@ export type MapMarkerProps = {
   onPress?: () => void;
   accessibilityLabel?: string;
   testID?: string;
+  /** Of the drawing. A padding makes room for a finger around a small pin. */
   style?: StyleProp<ViewStyle>;
 };
 
@@ -45,6 +46,7 @@ export const MapMarker = memo(function MapMarker({
   textColor,
   fontGroup = 'ladle',
   selected = false,
+  style,
   ...marker
 }: MapMarkerProps) {
   const { colors } = useTheme();
@@ -58,7 +60,7 @@ export const MapMarker = memo(function MapMarker({
 
   return (
     <Marker {...marker} anchor={anchor} look={look}>
-      <View collapsable={false} style={[styles.pin, { width, height }]}>
+      <View collapsable={false} style={[styles.pin, { width, height }, style]}>
         {overlayText ? (
           <Text
             fontFamily="bodySemiBold"
@@ -84,6 +86,7 @@ export const MapMarker = memo(function MapMarker({
 
 const styles = StyleSheet.create({
   pin: {
+    boxSizing: 'content-box',
     alignItems: 'center',
     justifyContent: 'center',
     // Android captures no shadows, and a box shadow would outline the box rather than the pin.

@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { DynamicMap, type DynamicMapProps } from './dynamic-map';
 import { StaticMap, type StaticMapProps } from './static-map';
 
-export type MapProps = ({ type: 'static' } & StaticMapProps) | ({ type?: 'dynamic' } & DynamicMapProps);
+type MapProps = ({ type: 'static' } & StaticMapProps) | ({ type?: 'dynamic' } & DynamicMapProps);
 
 /** The map of one place, as a picture or live. */
 export const Map = memo(function Map(props: MapProps) {

@@ -3,8 +3,8 @@ import type { Coordinates } from '@/utils/coordinates';
 
 import { hasCoordinates, type MaybeCoordinates } from './has-coordinates';
 
-export const LATITUDE_DELTA = 0.08;
-export const LONGITUDE_DELTA = 0.08;
+const LATITUDE_DELTA = 0.08;
+const LONGITUDE_DELTA = 0.08;
 
 /** A fifth more on each side. */
 const REGION_PADDING = 1.4;

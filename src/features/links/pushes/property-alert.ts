@@ -4,7 +4,7 @@ import { logger } from '@/utils/logger';
 
 export const PushNotificationType = { PROPERTY_ALERT: 'property_alert' } as const;
 
-export type PropertyAlert = {
+type PropertyAlert = {
   listingIds: string[];
   alertId: string;
   /** The ids as they came, by which one alert is told from the next. */

@@ -8,7 +8,7 @@ import { myHomeTab, pricesTab, searchTab, type Route } from './stacks';
 
 type Link = { url: string; groups: string[] };
 
-export type Destination = {
+type Destination = {
   /** The root stack, bottom first. */
   routes: Route[];
   /** Without a type of its own, the event takes that of the link. */

@@ -1,11 +1,8 @@
-const listeners = new Set<() => void>();
+import { createListeners } from '@/utils/listeners';
+
+const openings = createListeners();
 
 /** For what would hide or replace a link's screen, such as an open sheet or an older link's search. */
-export function onLinkOpening(stepAside: () => void): () => void {
-  listeners.add(stepAside);
-  return () => void listeners.delete(stepAside);
-}
+export const onLinkOpening = openings.subscribe;
 
-export function makeWayForLink(): void {
-  listeners.forEach((stepAside) => stepAside());
-}
+export const makeWayForLink = openings.notify;

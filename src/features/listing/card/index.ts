@@ -2,13 +2,12 @@ export { ListingCardContainer as ListingCard } from './listing-card-container';
 export { ListingCardInner } from './listing-card-inner';
 export { PHOTO_COUNTER_PROPS } from './photo-counter-props';
 export { BuyingSchemeLabels } from './components/buying-scheme-labels';
-export { GROUPED_IMAGES_TEST_ID, GroupedImages } from './components/grouped-images';
-export { Highlights, HIGHLIGHTS_TEST_ID } from './components/highlights';
+export { GroupedImages } from './components/grouped-images';
+export { Highlights } from './components/highlights';
 export { ListingAvailabilityDate } from './components/listing-availability-date';
 export { PropertyAttributes } from './components/property-attributes';
 export { ScarcityLabel, type ScarcityVariant } from './components/scarcity-label';
 export {
-  SEMANTIC_MATCH_INDICATOR_SHEET_ID,
   SemanticMatchIndicator,
   SemanticMatchIndicatorActionSheetContent,
 } from './components/semantic-match-indicator';

@@ -15,7 +15,7 @@ import { useColumnCount } from './use-column-count';
 type ItemProp = 'data' | 'renderItem' | 'keyExtractor' | 'onViewableItemsChanged';
 type ViewabilityChange<Item> = { viewableItems: ViewToken<Item>[]; changed: ViewToken<Item>[] };
 
-export type GridListingProps<Item> = Pick<FlashListProps<Item>, ItemProp> &
+type GridListingProps<Item> = Pick<FlashListProps<Item>, ItemProp> &
   Omit<FlashListProps<GridRow<Item>>, ItemProp | 'ItemSeparatorComponent' | 'getItemType' | 'numColumns'> & {
     isFullWidth?: (item: Item) => boolean;
     /** Drawn between rows; `leadingItem` is the last item of the row above. */

@@ -1,3 +1,3 @@
-export { GridListing, type GridListingProps } from './grid-listing';
+export { GridListing } from './grid-listing';
 export { groupIntoRows, type GridRow } from './group-into-rows';
 export { useColumnCount } from './use-column-count';

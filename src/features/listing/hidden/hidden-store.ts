@@ -1,18 +1,14 @@
 import { useSyncExternalStore } from 'react';
 
 import { isSignedIn } from '@/services/current-user';
+import { createListeners } from '@/utils/listeners';
 
 // What the screen shows as hidden. It lasts for the app's run; the server keeps the lasting record.
 const hiddenIds = new Set<string>();
 const reasons = new Map<string, string>();
 
-const listeners = new Set<() => void>();
+const { subscribe, notify } = createListeners();
 let version = 0;
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
 
 /** The only way to write, so that no change goes unseen. */
 export function editHidden(
@@ -20,7 +16,7 @@ export function editHidden(
 ): void {
   edit({ hiddenIds, reasons });
   version += 1;
-  listeners.forEach((notify) => notify());
+  notify();
 }
 
 export const isListingHidden = (listingId: string): boolean => hiddenIds.has(listingId);

@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
 
-export type ListingsContextValue = {
+type ListingsContextValue = {
   hideListing: (listingId: string) => void;
   unhideListing: (listingId: string) => void;
   setHideReason: (listingId: string, reason: string) => void;

@@ -7,7 +7,7 @@ import {
 } from '@/graphql';
 import { client } from '@/services/network';
 
-export class MutationUnionError extends Error {
+class MutationUnionError extends Error {
   override name = 'MutationUnionError';
 
   constructor(readonly errorCode: HiddenListingErrorCode) {

@@ -5,9 +5,9 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Image } from '@/design-system/image';
 import { Pressable } from '@/design-system/pressable';
 
-export const IMAGE_HEIGHT = 100;
-export const IMAGE_WIDTH = 150;
-export const IMAGE_WIDTH_CAROUSEL = 110;
+const IMAGE_HEIGHT = 100;
+const IMAGE_WIDTH = 150;
+const IMAGE_WIDTH_CAROUSEL = 110;
 export const MAX_CARD_WIDTH = 420;
 
 type Props = {

@@ -1,7 +1,7 @@
 import { IMAGE_CDN_URL } from '@/config';
 
 export type ImageQuality = 'thumbnail' | 'preview' | 'lightbox';
-export type WindowSize = { width: number; scale: number };
+type WindowSize = { width: number; scale: number };
 
 type MediaItem = { filename?: string | null };
 

@@ -5,7 +5,7 @@ import type { ListingItem } from './listing-item';
 import type { Sparse } from './sparse';
 
 /** A full or summary listing record. */
-export type ListingRecord = Pick<ListingFragment, 'listingId'> &
+type ListingRecord = Pick<ListingFragment, 'listingId'> &
   Partial<Pick<ListingFragment, 'tags' | 'statusSummary'>> &
   Sparse<
     Pick<

@@ -23,7 +23,7 @@ const ROOM_BY_ICON: ReadonlyMap<unknown, keyof RoomCounts> = new Map([
   ['chair', 'livingRooms'],
 ]);
 
-export function extractRoomCounts(
+function extractRoomCounts(
   features?: Sparse<SearchResultsListingFragment['features']> | null,
 ): Required<RoomCounts> {
   const counts = { bedrooms: 0, bathrooms: 0, livingRooms: 0 };
@@ -34,7 +34,7 @@ export function extractRoomCounts(
   return counts;
 }
 
-export function getHighlightsFromListing({ highlights }: SearchResultListing): string[] {
+function getHighlightsFromListing({ highlights }: SearchResultListing): string[] {
   return compact(highlights)
     .map(({ label }) => label)
     .filter((label) => typeof label === 'string');
@@ -47,10 +47,7 @@ export function getMobileImageURIsFromGallery(gallery: unknown): string[] {
     .map((entry) => (entry.startsWith('http') ? entry : `${IMAGE_CDN_URL}/645/430/${entry}`));
 }
 
-export function getMobilePriceFromListing({
-  price,
-  priceTitle,
-}: SearchResultListing): ListingItem['pricing'] {
+function getMobilePriceFromListing({ price, priceTitle }: SearchResultListing): ListingItem['pricing'] {
   return {
     value: price ? parseFloat(price.replace(/[^\d.]/g, '')) : 0,
     qualifier: priceTitle ?? '',

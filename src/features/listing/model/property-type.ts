@@ -1,6 +1,6 @@
 import type { IconName } from '@/design-system/icon';
 
-export type PropertyCategory = 'Detached' | 'Semi-detached' | 'Terraced' | 'Flat' | 'Bungalow' | 'Property';
+type PropertyCategory = 'Detached' | 'Semi-detached' | 'Terraced' | 'Flat' | 'Bungalow' | 'Property';
 
 // The first match wins: a "detached bungalow" is detached.
 const CATEGORY_PATTERNS: [RegExp, PropertyCategory][] = [

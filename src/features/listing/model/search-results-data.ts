@@ -26,7 +26,7 @@ export type SearchResultsData = {
   pagination: { totalResults: number; totalResultsWasLimited: boolean; pageNumber: number };
 };
 
-export const emptyAnalyticsTaxonomy: SearchAnalyticsTaxonomy = {
+const emptyAnalyticsTaxonomy: SearchAnalyticsTaxonomy = {
   url: '',
   areaName: '',
   activity: '',
@@ -57,12 +57,7 @@ export const emptyAnalyticsTaxonomy: SearchAnalyticsTaxonomy = {
   priceMin: null,
 };
 
-export const emptyAnalyticsEcommerce = {
-  currencyCode: '',
-  impressions: [{ id: 0, list: '', position: 0, variant: '' }],
-};
-
-export const emptySearchGeoData: SearchResultsData['geoData'] = { polygon: null, radius: null };
+const emptySearchGeoData: SearchResultsData['geoData'] = { polygon: null, radius: null };
 
 /** Stands for no answer: none has arrived yet, or the request failed. */
 export const emptySearchResults: SearchResultsData = {

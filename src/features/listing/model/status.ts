@@ -7,7 +7,7 @@ import { tryParseDate } from '@/utils/format-date';
 import type { ListingItem } from './listing-item';
 import { FEATURED_TAG, PREMIUM_TAG } from './tags';
 
-export function getListingStatusSummary(label: string): string {
+function getListingStatusSummary(label: string): string {
   return label === 'Sold subject to contract' ? 'SOLD STC' : label;
 }
 

@@ -4,9 +4,9 @@ import { compact } from '@/utils/list';
 
 export const PREMIUM_TAG = 'PREMIUM';
 export const FEATURED_TAG = 'FEATURED';
-export const HOMEOWNER_TAG = TrackedPropertyRelationship.Homeowner;
-export const TENANT_TAG = TrackedPropertyRelationship.Tenant;
-export const LANDLORD_TAG = TrackedPropertyRelationship.Landlord;
+const HOMEOWNER_TAG = TrackedPropertyRelationship.Homeowner;
+const TENANT_TAG = TrackedPropertyRelationship.Tenant;
+const LANDLORD_TAG = TrackedPropertyRelationship.Landlord;
 
 const NEW_BUILDS = 'New builds';
 const BUYING_SCHEME_LABELS = ['Low mortgage', '5% deposit', 'Shared ownership'];
@@ -16,8 +16,7 @@ export type TagColour =
 
 export type ColouredTag = { label: string; colour: TagColour; withBorder?: boolean; icon?: IconName };
 
-export type TagSection =
-  'property' | 'listings' | 'listingStatus' | 'newHomes' | 'attributes' | 'trackedProperty';
+type TagSection = 'property' | 'listings' | 'listingStatus' | 'newHomes' | 'attributes' | 'trackedProperty';
 
 type TagRecord = string | { label?: string | null; content?: string | null };
 type LabelledTag = { label: string };
@@ -32,7 +31,7 @@ export type TagInputs = {
   featuredType?: string | null;
 };
 
-export function convertTagsToStrings(tags: TagInputs['tags']): string[] {
+function convertTagsToStrings(tags: TagInputs['tags']): string[] {
   if (tags === NEW_BUILDS) return [NEW_BUILDS];
   return (tags ?? []).map((tag) => (typeof tag === 'string' ? tag : tag.label || tag.content || ''));
 }

@@ -1,7 +1,7 @@
 import type { IconName } from '@/design-system/icon';
 
 export type PointOfInterest = { type?: string | null; title?: string | null; distanceMiles?: number | null };
-export type Station = { title: string; distanceMiles: number; icon: IconName };
+type Station = { title: string; distanceMiles: number; icon: IconName };
 
 const STATION_TYPES: ReadonlyMap<unknown, IconName> = new Map([
   ['national_rail_station', 'nationalRail'],

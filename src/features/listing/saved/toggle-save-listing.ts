@@ -3,7 +3,7 @@ import { navigate, SCREEN } from '@/navigation';
 
 import { saveListing, trackSaveEvent, unSaveListing, type SaveRequest } from './save-listing';
 
-export type ToggleRequest = SaveRequest & { listingStatus: 'saved' | 'un-saved'; loggedIn: boolean };
+type ToggleRequest = SaveRequest & { listingStatus: 'saved' | 'un-saved'; loggedIn: boolean };
 
 const PRESS_DEBOUNCE_MS = 500;
 

@@ -1,7 +1,7 @@
 import type { MarketGroup } from './market-group';
 
 /** Shown on one line, with the second part highlighted. */
-export type HeadingParts = { first_part: string; second_part: string; third_part?: string };
+type HeadingParts = { first_part: string; second_part: string; third_part?: string };
 
 /** The months that are left of the deal, the current one included. */
 export function getProgressStep({ marketStatus, endDateInformation }: MarketGroup): number {

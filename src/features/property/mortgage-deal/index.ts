@@ -1,4 +1,4 @@
-export { getHeading, getProgressStep, type HeadingParts } from './countdown';
+export { getHeading, getProgressStep } from './countdown';
 export {
   getMonthsTillExpiryDateFromToday,
   getOwnedTrackedPropertyMarketGroup,

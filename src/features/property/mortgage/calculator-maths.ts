@@ -12,7 +12,7 @@ function compound(years: number, ratePercent: number) {
 /** The formulas divide 0 by 0 at a rate of 0, and overflow at an absurd one. */
 const positiveOrZero = (value: number) => (Number.isFinite(value) && value > 0 ? value : 0);
 
-export function getMonthlyRemortgagePayment(loan: number, years: number, ratePercent: number): number {
+function getMonthlyRemortgagePayment(loan: number, years: number, ratePercent: number): number {
   const { monthlyRate, growth } = compound(years, ratePercent);
   return Math.floor(positiveOrZero((loan * monthlyRate * growth) / (growth - 1)));
 }
@@ -27,7 +27,7 @@ export function getMonthlyMortgagePayment(
 }
 
 /** The loan that a monthly payment would repay, plus the deposit. */
-export function getCouldBorrowFigure(
+function getCouldBorrowFigure(
   monthlyPayment: number,
   deposit: number,
   years: number,
@@ -55,5 +55,5 @@ export function getUpdatedFinanceFigure(
 /** Keeps the digits and points of a typed rate. The answer is still text. */
 export const getNumberValueFromInterestRate = (text: string) => text.replace(/[^\d.]/g, '');
 
-/** Unlike the `formatPrice` of `@/utils/format`, this keeps a fraction of a pound. */
-export const formatPrice = (amount: number) => `£${formatNumberWithComma(amount)}`;
+/** Keeps a fraction of a pound. */
+export const formatExactPrice = (amount: number) => `£${formatNumberWithComma(amount)}`;

@@ -1,11 +1,10 @@
-export { formatPrice } from './calculator-maths';
+export { formatExactPrice } from './calculator-maths';
 export { MortgageCalculator } from './mortgage-calculator';
 export { RepaymentBasis } from './repayment-basis';
 export {
   readRepaymentData,
   toRepaymentData,
   writeRepaymentData,
-  type RepaymentData,
   type RepaymentFigures,
 } from './repayment-data';
 export {

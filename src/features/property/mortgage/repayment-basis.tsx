@@ -1,6 +1,6 @@
 import { Text, type TextProps } from '@/design-system/text';
 
-import { formatPrice } from './calculator-maths';
+import { formatExactPrice } from './calculator-maths';
 import type { RepaymentFigures } from './repayment-data';
 
 type Props = Omit<RepaymentFigures, 'homeValue'> & Pick<TextProps, 'fontGroup'>;
@@ -15,8 +15,8 @@ export function RepaymentBasis({ mortgageAmount, loanTerm, interestRate, fontGro
 
   return (
     <Text fontGroup={fontGroup}>
-      Based on a {strong(formatPrice(Number(mortgageAmount)))} mortgage on a {strong(`${loanTerm} year term`)}{' '}
-      at a fixed {strong(`${interestRate}% interest rate.`)}
+      Based on a {strong(formatExactPrice(Number(mortgageAmount)))} mortgage on a{' '}
+      {strong(`${loanTerm} year term`)} at a fixed {strong(`${interestRate}% interest rate.`)}
     </Text>
   );
 }

@@ -11,7 +11,7 @@ export type RepaymentFigures = {
 };
 
 /** The last repayment that was worked out for a home. What the user typed is kept as typed. */
-export type RepaymentData = RepaymentFigures & { deposit: number; calculatedMonthlyRepayment: number };
+type RepaymentData = RepaymentFigures & { deposit: number; calculatedMonthlyRepayment: number };
 
 function isRepaymentData(value: unknown): value is RepaymentData {
   const record: Partial<RepaymentData> = value ?? {};

@@ -23,7 +23,7 @@ import { PROPERTY_UPDATE_RELATIONSHIP_SHEET_ID, type PropertyActionsPayload } fr
 const ALERTS_DELAY_MS = 100;
 const FEATURES_DELAY_MS = 250;
 
-export type PropertyAction =
+type PropertyAction =
   'toggleAlerts' | 'editAttributes' | 'setRelationship' | 'unTrack' | 'removeRelationship';
 
 /** Runs one action at a time. After a save that failed the sheet stays, and nothing has changed. */

@@ -18,7 +18,7 @@ export type SearchBarAdornment = {
   style?: StyleProp<ViewStyle>;
 };
 
-export type SearchBarVariant = 'default' | 'rounded';
+type SearchBarVariant = 'default' | 'rounded';
 
 type SharedProps = {
   placeholder?: string;

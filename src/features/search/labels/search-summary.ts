@@ -7,9 +7,9 @@ import { getBedroomsLabel, getPriceRange } from './range-labels';
 type SummaryFilters = SearchFilters & { section?: string };
 
 /** The parts of a summary, in order. */
-export const SEARCH_KEYS = ['section', 'radius', 'propertySubType', 'bedrooms', 'priceRange'] as const;
+const SEARCH_KEYS = ['section', 'radius', 'propertySubType', 'bedrooms', 'priceRange'] as const;
 
-export function mapSearchQueryToLabel(filters: SummaryFilters): Record<(typeof SEARCH_KEYS)[number], string> {
+function mapSearchQueryToLabel(filters: SummaryFilters): Record<(typeof SEARCH_KEYS)[number], string> {
   return {
     section: filters.section === SEARCH_TYPE.FOR_SALE ? 'For sale' : 'To rent',
     radius: getRadiusLabel(filters.radius),

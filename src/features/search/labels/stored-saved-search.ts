@@ -27,7 +27,7 @@ function toThreeWay(value: string | undefined, isIncluded: boolean): string | un
   return value === '' && !isIncluded ? 'false' : value;
 }
 
-export function mapSavedSearchResponseToStoredSavedSearch(
+function mapSavedSearchResponseToStoredSavedSearch(
   search: SavedSearchFragment & { filters: SavedSearchFiltersFragment },
 ): StoredSavedSearch {
   const { id, name, searchFp, alerts, descriptionBulletsShort, updatedOn } = search;

@@ -12,7 +12,7 @@ import { MoreOptionsButton, SaveSuggestionButton } from './card-buttons';
 import { ImageStack } from './image-stack';
 import type { SearchWithSummary } from './search-summaries';
 
-export const CAROUSEL_CARD_TEST_ID = {
+const CAROUSEL_CARD_TEST_ID = {
   CARD: 'saved-search-carousel-card',
   MEATBALL: 'saved-search-carousel-card-meatball',
   IMAGE_STACK: 'saved-search-carousel-card-image-stack',

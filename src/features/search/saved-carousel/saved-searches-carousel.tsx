@@ -14,7 +14,7 @@ import { getRecentSearches } from '@/state/user';
 import { SavedSearchCarouselCard, type CardVariant } from './saved-search-carousel-card';
 import { useSavedSearchSummaries } from './use-saved-search-summaries';
 
-export const TEST_ID = { CAROUSEL: 'saved-searches-carousel' } as const;
+const TEST_ID = { CAROUSEL: 'saved-searches-carousel' } as const;
 
 const NONE: StoredSavedSearch[] = [];
 const NO_CONTAINER = { paddingRight: space.S400 };

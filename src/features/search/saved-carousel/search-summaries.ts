@@ -8,7 +8,7 @@ import { compact } from '@/utils/list';
 /** Searches that were never opened on this device count their new listings from here. */
 const SAVED_SEARCH_FEATURE_RELEASE_DATE = '2026-03-01T00:00:00';
 
-export type SearchSummary = { count: number; imageUrls: string[] };
+type SearchSummary = { count: number; imageUrls: string[] };
 
 export type SearchWithSummary = (StoredSavedSearch | RecentSearch) & {
   summary?: SearchSummary;

@@ -1,3 +1,2 @@
 export * from './device-constants';
-export type { AppInfo } from './types';
 export { useIsTablet } from './use-is-tablet';

@@ -1,4 +1,4 @@
-export type AppInfo = {
+type AppInfo = {
   model: string;
   buildNumber: string;
   version: string;

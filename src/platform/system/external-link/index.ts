@@ -1,7 +1,1 @@
-export {
-  canOpenExternally,
-  openExternalLink,
-  openInMatchingApp,
-  openStorePage,
-  type ExternalLink,
-} from './open-external-link';
+export { canOpenExternally, openExternalLink, openInMatchingApp, openStorePage } from './open-external-link';

@@ -6,7 +6,7 @@ import { logger } from '@/utils/logger';
 
 import { openAddress } from './open-address';
 
-export type ExternalLink = { type: 'url'; url: string } | { type: 'phone'; phone: string };
+type ExternalLink = { type: 'url'; url: string } | { type: 'phone'; phone: string };
 
 /** Addresses come from servers and editors, who must not decide which app the phone starts. */
 export const canOpenExternally = (address: string) => /^(https?|mailto|tel):/i.test(address.trim());

@@ -1,4 +1,5 @@
 import { tryParseJSON } from '@/utils/json';
+import { createListeners } from '@/utils/listeners';
 import { logger } from '@/utils/logger';
 
 import type { OpenEncryptedStore, OpenStore, StoredValue } from './types';
@@ -14,7 +15,7 @@ function attempt<T>(access: () => T, fallback: T): T {
 
 export const openStore: OpenStore = (id) => {
   const prefix = `quarvo/${id}/`;
-  const listeners = new Set<(key: string) => void>();
+  const changes = createListeners<[key: string]>();
   /** Changes that the browser refused, which then last for this run; null is a removal. */
   const unsaved = new Map<string, StoredValue | null>();
 
@@ -32,7 +33,7 @@ export const openStore: OpenStore = (id) => {
       if (unsaved.size === 0) logger.warning('The browser refused to store a value', { key, error });
       unsaved.set(key, value);
     }
-    listeners.forEach((listener) => listener(key));
+    changes.notify(key);
   };
 
   const contains = (key: string) => ['string', 'number', 'boolean'].includes(typeof read(key));
@@ -62,10 +63,7 @@ export const openStore: OpenStore = (id) => {
     remove: (key) => write(key, null),
     getAllKeys,
     clearAll: () => getAllKeys().forEach((key) => write(key, null)),
-    addOnValueChangedListener(listener) {
-      listeners.add(listener);
-      return { remove: () => listeners.delete(listener) };
-    },
+    addOnValueChangedListener: (listener) => ({ remove: changes.subscribe(listener) }),
   };
 };
 

@@ -1,8 +1,10 @@
 import { useSyncExternalStore } from 'react';
 
+import { createListeners } from '@/utils/listeners';
+
 import { watchReachability } from './watch-reachability';
 
-const listeners = new Set<() => void>();
+const changes = createListeners();
 let isInternetReachable: boolean | null = null;
 let isWatching = false;
 
@@ -14,14 +16,13 @@ export function configureNetworkStatus(): void {
   watchReachability((isReachable) => {
     if (isReachable === isInternetReachable) return;
     isInternetReachable = isReachable;
-    listeners.forEach((listener) => listener());
+    changes.notify();
   });
 }
 
 function subscribe(listener: () => void): () => void {
-  listeners.add(listener);
   configureNetworkStatus();
-  return () => listeners.delete(listener);
+  return changes.subscribe(listener);
 }
 
 /** `isInternetReachable` is null only until the first test has ended, which takes a few seconds at most. */
@@ -39,10 +40,10 @@ export function whenInternetReachable(): Promise<void> {
   return new Promise((resolve) => {
     const check = () => {
       if (!isInternetReachable) return;
-      listeners.delete(check);
+      stop();
       resolve();
     };
-    subscribe(check);
+    const stop = subscribe(check);
     check();
   });
 }

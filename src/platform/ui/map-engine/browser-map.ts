@@ -17,7 +17,7 @@ const Z_INDEX_STEP = 10_000;
 
 const GLIDE = { animate: true, duration: 0.3 };
 
-export type MapEvents = Pick<
+type MapEvents = Pick<
   MapViewProps,
   'onPress' | 'onDoublePress' | 'onGestureStart' | 'onRegionChangeComplete'
 >;

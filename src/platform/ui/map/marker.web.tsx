@@ -15,7 +15,6 @@ export function Marker({
   onPress,
   accessibilityLabel,
   testID,
-  style,
   children,
 }: MarkerProps) {
   const map = use(BrowserMapContext);
@@ -46,9 +45,7 @@ export function Marker({
       {...(accessibilityLabel && button)}
       style={{ position: 'absolute', width: 'max-content', transform }}
     >
-      <View testID={testID} style={style}>
-        {children}
-      </View>
+      <View testID={testID}>{children}</View>
     </div>,
     element,
   );

@@ -1,5 +1,4 @@
 import type { ReactNode, Ref } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { Coordinates } from '@/utils/coordinates';
 
@@ -8,7 +7,7 @@ export type MapRegion = Coordinates & { latitudeDelta: number; longitudeDelta: n
 
 export type MapBounds = { northEast: Coordinates; southWest: Coordinates };
 
-export type MapInsets = { top: number; right: number; bottom: number; left: number };
+type MapInsets = { top: number; right: number; bottom: number; left: number };
 
 export type MapType = 'standard' | 'satellite';
 
@@ -66,7 +65,7 @@ export type MarkerProps = {
   /** Makes the marker a button for keyboards and screen readers. */
   accessibilityLabel?: string;
   testID?: string;
-  style?: StyleProp<ViewStyle>;
+  /** One view. Android captures it to its edges, and nothing beside it. */
   children: ReactNode;
 };
 

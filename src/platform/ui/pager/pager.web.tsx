@@ -26,14 +26,14 @@ const PAGE: CSSProperties = {
 export function Pager({ pages, index, onSwipe, canSwipe }: PagerProps) {
   const row = useRef<HTMLDivElement>(null);
   const shown = useRef({ index, count: 0 });
-  // The pages that pass by on the way to one that was asked for are not the user's choice.
-  const isTravelling = useRef(false);
+  // Scripts and the browser itself move the row too, as when something is scrolled into view.
+  const isSwiping = useRef(false);
 
   useLayoutEffect(() => {
     const hasSamePages = shown.current.count === pages.length;
     if (hasSamePages && shown.current.index === index) return;
     shown.current = { index, count: pages.length };
-    isTravelling.current = hasSamePages;
+    isSwiping.current = false;
     row.current?.scrollTo({
       left: index * row.current.clientWidth,
       behavior: hasSamePages ? 'smooth' : 'instant',
@@ -42,18 +42,23 @@ export function Pager({ pages, index, onSwipe, canSwipe }: PagerProps) {
 
   function follow({ currentTarget: { scrollLeft, clientWidth } }: UIEvent<HTMLDivElement>) {
     const nearest = Math.round(scrollLeft / clientWidth);
-    if (nearest === shown.current.index) isTravelling.current = false;
-    else if (!isTravelling.current && clientWidth > 0) {
-      shown.current.index = nearest;
-      onSwipe(nearest);
-    }
+    if (!isSwiping.current || clientWidth === 0 || nearest === shown.current.index) return;
+    shown.current.index = nearest;
+    onSwipe(nearest);
+  }
+
+  function settle({ currentTarget }: UIEvent<HTMLDivElement>) {
+    if (!isSwiping.current) currentTarget.scrollLeft = shown.current.index * currentTarget.clientWidth;
+    isSwiping.current = false;
   }
 
   return (
     <div
       ref={row}
       onScroll={follow}
-      onTouchMove={() => (isTravelling.current = false)}
+      onScrollEnd={settle}
+      onTouchMove={() => (isSwiping.current = true)}
+      onWheel={({ deltaX }) => (isSwiping.current ||= deltaX !== 0)}
       style={{ ...ROW, overflowX: canSwipe ? 'auto' : 'hidden' }}
     >
       {pages.map(({ key, content }, position) => (

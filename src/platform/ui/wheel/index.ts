@@ -1,2 +1,1 @@
-export type { WheelTurn } from './types';
 export { useWheel } from './use-wheel';

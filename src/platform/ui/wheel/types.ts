@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-export type WheelTurn = {
+type WheelTurn = {
   /** The pointer's place in the view. */
   x: number;
   y: number;

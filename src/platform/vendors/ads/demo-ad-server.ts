@@ -7,7 +7,7 @@ import { delay } from '@/utils/async';
 
 type Served = { adId: string; clickUrl: string };
 
-export type DemoNativeAd = Served & {
+type DemoNativeAd = Served & {
   templateID: string;
   texts: Record<string, string>;
   images: Record<string, string>;

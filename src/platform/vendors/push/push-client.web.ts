@@ -5,6 +5,7 @@ import {
   demoNotificationPermission as permission,
   onDemoDelivery,
   reportToDemo,
+  returnToForeground,
   takeLaunchDelivery,
 } from '@/platform/vendors/demo-services';
 
@@ -21,6 +22,7 @@ function askUser(): Promise<AuthorizationStatus> {
       openQuestion = undefined;
       reportToDemo('phone', 'Notification permission answered', { status });
       resolve(status);
+      returnToForeground();
     };
     showAlert({
       title: 'Allow Quarvo to send you notifications?',

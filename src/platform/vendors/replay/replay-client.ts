@@ -2,11 +2,10 @@ import type * as Analytics from '@amplitude/analytics-react-native';
 import type * as Library from '@amplitude/plugin-session-replay-react-native';
 import { NativeEventEmitter, NativeModules, type NativeModule } from 'react-native';
 
-import type { ReplayClient, ReplayTrigger } from './types';
+import type { ReplayClient } from './types';
 
 /** Optional: in a build without it no trigger ever arrives. */
-const tagManager: (NativeModule & { simulateTrigger(trigger: ReplayTrigger): void }) | undefined =
-  NativeModules.AmplitudeSessionReplayGtm ?? undefined;
+const tagManager: NativeModule | undefined = NativeModules.AmplitudeSessionReplayGtm ?? undefined;
 
 export const replayClient: ReplayClient = {
   async addPlugin(config) {
@@ -24,5 +23,4 @@ export const replayClient: ReplayClient = {
       tagManager && new NativeEventEmitter(tagManager).addListener('onGtmSessionReplayTrigger', listener);
     return () => subscription?.remove();
   },
-  simulateTrigger: (trigger) => tagManager?.simulateTrigger(trigger),
 };

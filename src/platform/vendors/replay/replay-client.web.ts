@@ -1,12 +1,12 @@
 import { amplitudeClient } from '@/platform/vendors/amplitude';
 import { onDemoDelivery, reportToDemo } from '@/platform/vendors/demo-services';
+import { createListeners } from '@/utils/listeners';
 
 import type { ReplayClient, ReplayTrigger } from './types';
 
-const listeners = new Set<(trigger: ReplayTrigger) => void>();
-const emit = (trigger: ReplayTrigger) => listeners.forEach((listener) => listener(trigger));
+const triggers = createListeners<[ReplayTrigger]>();
 
-onDemoDelivery('replay', emit);
+onDemoDelivery('replay', triggers.notify);
 
 /** Records nothing. Its triggers come from the /demo page, which also lists what it was asked to do. */
 export const replayClient: ReplayClient = {
@@ -15,9 +15,5 @@ export const replayClient: ReplayClient = {
     reportToDemo('replay', 'Recording started', { ...config, ...properties });
     return { getSessionReplayProperties: async () => properties };
   },
-  onTrigger(listener) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
-  simulateTrigger: emit,
+  onTrigger: triggers.subscribe,
 };

@@ -13,7 +13,6 @@ export type ReplayClient = {
   addPlugin(config: { sampleRate: number; enableRemoteConfig: boolean }): Promise<ReplayPlugin>;
   /** Listens to the tag manager until the returned function is called. */
   onTrigger(listener: (trigger: ReplayTrigger) => void): () => void;
-  simulateTrigger(trigger: ReplayTrigger): void;
 };
 
 export type MaskedViewProps = { children: ReactNode; style?: StyleProp<ViewStyle> };

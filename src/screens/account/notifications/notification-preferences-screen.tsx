@@ -1,5 +1,4 @@
 import { useQuery } from '@apollo/client/react';
-import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { LoadFailed } from '@/design-system/load-failed';
@@ -11,10 +10,10 @@ import { useMyHomeProperties } from '@/features/property/tracking';
 import { GET_SAVED_SEARCHES } from '@/graphql';
 import { SCREEN, useAppNavigation } from '@/navigation';
 import { openAppSettings } from '@/platform/system/app-settings';
-import { useAreNotificationsDisabled, useOnForeground } from '@/services/push';
 import { useSingleRun } from '@/utils/hooks';
 
 import { Page } from '../page';
+import { useAreNotificationsBlocked } from '../settings/use-are-notifications-blocked';
 import { useRefetchOnFocus } from '../settings/use-refetch-on-focus';
 import { HomeNotificationCard } from './components/home-notification-card';
 import { NotificationCategoryCard } from './components/notification-category-card';
@@ -47,21 +46,10 @@ export function NotificationPreferencesScreen() {
 }
 
 function BlockedWarning() {
-  const { areNotificationsDisabled, refetchAuthorizationStatus } = useAreNotificationsDisabled();
-  const { reload } = useRefetchOnFocus(refetchAuthorizationStatus);
-  const hasOpenedSettings = useRef(false);
+  const areBlocked = useAreNotificationsBlocked();
+  const openSettings = useSingleRun(openAppSettings);
 
-  useOnForeground(() => {
-    if (hasOpenedSettings.current) reload();
-    hasOpenedSettings.current = false;
-  });
-
-  const openSettings = useSingleRun(async () => {
-    await openAppSettings();
-    hasOpenedSettings.current = true;
-  });
-
-  if (!areNotificationsDisabled) return null;
+  if (!areBlocked) return null;
   return (
     <NotificationsDisabledAlert
       testID={NOTIFICATION_PREFERENCES_SCREEN_TEST_ID.notificationsDisabledAlert}

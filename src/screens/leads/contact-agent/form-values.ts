@@ -10,7 +10,7 @@ import {
   type ValidationResult,
 } from '@/utils/validation';
 
-export type SituationOption = { value: SenderPropertyStatus | ''; label: string };
+type SituationOption = { value: SenderPropertyStatus | ''; label: string };
 
 const NO_SITUATION: SituationOption = { value: '', label: 'Please select' };
 

@@ -90,7 +90,7 @@ function renderTab(tab: GalleryRoute, isShown: boolean) {
         <FloorPlanPager testID={testIds.floorPlans} uris={tab.floorPlans.uris} isShown={isShown} />
       );
     case 'Map':
-      return <CustomMapView testID={testIds.map} coordinates={tab.coordinates} scrollEnabled zoomEnabled />;
+      return <CustomMapView testID={testIds.map} coordinates={tab.coordinates} />;
     case 'Street view':
       return <StreetviewPanorama testID={testIds.streetView} coordinates={tab.coordinates} />;
   }

@@ -16,7 +16,7 @@ export function PropertyMapScreen({ route }: ScreenProps<typeof SCREEN.PROPERTY_
   function renderTab(tab: MapTab) {
     if (tab === 'Street') return <StreetviewPanorama coordinates={coordinates} />;
     const mapType = tab === 'Satellite' ? 'satellite' : 'standard';
-    return <CustomMapView coordinates={coordinates} mapType={mapType} scrollEnabled zoomEnabled />;
+    return <CustomMapView coordinates={coordinates} mapType={mapType} />;
   }
 
   return (

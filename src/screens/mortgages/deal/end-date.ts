@@ -1,7 +1,7 @@
 export type DateEntry = { label: string; value: string };
 
 /** The values of the chosen entries. */
-export type DealEndDateSelection = { month: string; year: string };
+type DealEndDateSelection = { month: string; year: string };
 
 export const NO_SELECTION: DealEndDateSelection = { month: 'Month', year: 'Year' };
 
@@ -30,7 +30,7 @@ export function getChosenMonth({ month, year }: DealEndDateSelection): Date | un
 }
 
 /** Whether a chosen month lies before the one that the user's calendar shows. */
-export function isDateExpired(month: Date): boolean {
+function isDateExpired(month: Date): boolean {
   const today = new Date();
   return month.getTime() < Date.UTC(today.getFullYear(), today.getMonth());
 }

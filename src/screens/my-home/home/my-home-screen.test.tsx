@@ -103,6 +103,12 @@ test('a failed list leaves the home alone, and failed demand is not told as no d
   expect(shownUprn()).toBe('9');
 });
 
+test('a list that fails before anybody knows the user is not told as having no home', async () => {
+  await openMyHome({ answers: { fetchUser: FAILS, myHomeTrackedProperties: FAILS } });
+
+  expect(await screen.findByText('We couldn’t load your home.')).toBeOnTheScreen();
+});
+
 test('signed out, the stored home is forgotten and a link leads to sign-in', async () => {
   const { route } = await openMyHome({ user: undefined, prepare: () => showHome('7') }, { isDeepLink: true });
 

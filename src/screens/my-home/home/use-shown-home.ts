@@ -6,7 +6,7 @@ import { TRACKED_PROPERTIES_PAGINATION_LIMIT } from '@/config';
 import { showHome, useMyHomeProperties } from '@/features/property/tracking';
 import type { MyHomeProperty } from '@/features/property/vocabulary';
 import { MY_HOME_PROPERTY_QUERY, MY_HOME_TRACKED_PROPERTIES_QUERY } from '@/graphql';
-import { isSignedIn } from '@/services/current-user';
+import { useFetchUser } from '@/services/current-user';
 import { REACTIVE_VARIABLE } from '@/services/network';
 import { isMyHomeRelationship } from '@/services/property';
 
@@ -23,6 +23,7 @@ type ShownHome = {
 /** Loads the home that `myHome` names, and keeps `myHome` on one of the user's homes while the tab is focused. */
 export function useShownHome(): ShownHome {
   const isFocused = useIsFocused();
+  const isSignedOut = useFetchUser('cache-only').userResponse?.user.loggedIn === false;
   const uprn = useReactiveVar(REACTIVE_VARIABLE.myHome)?.uprn;
   const list = useQuery(MY_HOME_TRACKED_PROPERTIES_QUERY, {
     variables: { offset: 0, limit: TRACKED_PROPERTIES_PAGINATION_LIMIT },
@@ -64,8 +65,8 @@ export function useShownHome(): ShownHome {
   function getStatus() {
     if (property) return 'ready';
     if (isOutOfLine || asked.some(({ loading }) => loading)) return 'loading';
-    // A home that the user has is not missing, even if the server answers without it.
-    const isMissed = uprn || (isSignedIn() && asked.some(({ error }) => error));
+    // A home that the user has, or may have, is not missing because the server could not say.
+    const isMissed = uprn || (!isSignedOut && asked.some(({ error }) => error));
     return isMissed ? 'failed' : 'none';
   }
 

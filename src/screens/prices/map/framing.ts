@@ -11,23 +11,25 @@ import type { SoldPriceMapItem } from './map-items';
 const SMALL_PEEK_DRAWER_HEIGHT_FLOAT = 0.4;
 
 // In spans of the visible region, from its centre.
-const CENTRED_PIN_SHIFT_MAGNITUDE = 0.3;
 const CENTRED_PINS_BOX_MIN_LATITUDE_FACTOR = 0.2;
 const CENTRED_PINS_BOX_MAX_LATITUDE_FACTOR = 0.4;
 const CENTRED_PINS_BOX_LONGITUDE = 0.35;
+/** Where the free part of the map has its middle: above one home, and between the header and a list of results. */
+const FREE_MIDDLE = { home: 0.3, results: 0.15 };
 
 const SPAN_AROUND_ONE_HOME = 0.03;
 
-/** A region of these spans that shows the place in the middle of what the drawer leaves free. */
+/** A region of these spans that shows the place in the middle of what is left free. */
 export function regionShowing(
   { latitude, longitude }: Coordinates,
   { latitudeDelta, longitudeDelta } = {
     latitudeDelta: SPAN_AROUND_ONE_HOME,
     longitudeDelta: SPAN_AROUND_ONE_HOME,
   },
+  middle = FREE_MIDDLE.home,
 ): MapRegion {
   return {
-    latitude: latitude - CENTRED_PIN_SHIFT_MAGNITUDE * latitudeDelta,
+    latitude: latitude - middle * latitudeDelta,
     longitude,
     latitudeDelta,
     longitudeDelta,
@@ -66,8 +68,9 @@ export function getAdjustedInitialMapCoordinates(
 
   const around = calculateInitialMapRegion(extractCoordinates(items));
   const uncovered = 1 - SMALL_PEEK_DRAWER_HEIGHT_FLOAT;
-  return regionShowing(around, {
+  const spans = {
     latitudeDelta: around.latitudeDelta / uncovered,
     longitudeDelta: around.longitudeDelta / uncovered,
-  });
+  };
+  return regionShowing(around, spans, FREE_MIDDLE.results);
 }

@@ -1,1 +1,1 @@
-export { PRIVACY_INFO_SCREEN_TEST_ID, PrivacyInfoScreen } from './privacy-info-screen';
+export { PrivacyInfoScreen } from './privacy-info-screen';

@@ -13,7 +13,7 @@ import { useSingleRun } from '@/utils/hooks';
 import { PolicyLink } from '../consent';
 import { useAcceptAll } from './use-accept-all';
 
-export const PRIVACY_INFO_SCREEN_TEST_ID = {
+const PRIVACY_INFO_SCREEN_TEST_ID = {
   screen: 'privacy-info-screen',
   policyLink: 'privacy-info-screen-policy-link',
   acceptButton: 'privacy-info-screen-accept-button',

@@ -17,7 +17,7 @@ type BoundsInset = { topPadding: number; bottomPadding: number; sidePadding: num
 /** The search bar and the chips cover the top of the map, and a pin on its very edge cannot be pressed. */
 export const SEARCHED_INSET: BoundsInset = { topPadding: 0.15, bottomPadding: 0.02, sidePadding: 0.02 };
 
-export function convertZoomLevelToLabelLevel(zoom: number): LabelLevel {
+function convertZoomLevelToLabelLevel(zoom: number): LabelLevel {
   if (zoom <= 7) return 'country';
   if (zoom <= 9) return 'macroregion';
   if (zoom <= 11) return 'region';
@@ -25,7 +25,7 @@ export function convertZoomLevelToLabelLevel(zoom: number): LabelLevel {
   return zoom <= 15 ? 'district' : 'postcode';
 }
 
-export function getGeoAddress(place: PlaceRecord, level: LabelLevel): string {
+function getGeoAddress(place: PlaceRecord, level: LabelLevel): string {
   const { macroregion, region, city, county, district, postcode } = place;
   const labels = {
     country: undefined,
@@ -47,10 +47,7 @@ export function nameMapArea(place: PlaceRecord, zoom: number): GeoSuggestion {
 }
 
 /** North-east, north-west, south-west, south-east. */
-export function calculateAdjustedMapBounds(
-  { northEast, southWest }: MapBounds,
-  inset: BoundsInset,
-): Coordinates[] {
+function calculateAdjustedMapBounds({ northEast, southWest }: MapBounds, inset: BoundsInset): Coordinates[] {
   const height = northEast.latitude - southWest.latitude;
   const width = northEast.longitude - southWest.longitude;
   const north = northEast.latitude - height * inset.topPadding;
@@ -67,7 +64,7 @@ export function calculateAdjustedMapBounds(
 }
 
 /** Escaped already. The search's path escapes it once more, and the server expects that. */
-export function generatePolyenc(corners: readonly Coordinates[]): string {
+function generatePolyenc(corners: readonly Coordinates[]): string {
   return encodeURIComponent(polyline.encode(corners.map(({ latitude, longitude }) => [latitude, longitude])));
 }
 

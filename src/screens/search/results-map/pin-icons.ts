@@ -1,6 +1,6 @@
 import type { IconName } from '@/design-system/icon';
 
-export const ZOOM_LEVEL_FOR_PRICE_PINS = 15;
+const ZOOM_LEVEL_FOR_PRICE_PINS = 15;
 
 /** Each family as it looks at first, selected, and visited. */
 const ICON_TYPES = {

@@ -3,7 +3,7 @@ import type { AdPlacement } from '@/features/common/ads';
 import type { ListingItem, SearchResultsData } from '@/features/listing/model';
 import { chunk, uniqBy } from '@/utils/list';
 
-export type ListingRow = ListingItem & { type: 'listing' };
+type ListingRow = ListingItem & { type: 'listing' };
 
 const SEMANTIC_FEEDBACK_ITEM = { type: 'semantic_feedback', listingId: 'semantic_feedback_card' } as const;
 

@@ -19,7 +19,7 @@ export const RESULTS_TAXONOMY = {
 };
 
 /** A listing at its position among the rows. */
-export type ShownListing = { listing: ListingItem; index: number; isTopLead: boolean };
+type ShownListing = { listing: ListingItem; index: number; isTopLead: boolean };
 
 /** The listings whose impression has been sent since the last reply. */
 export const impressionsListingIdCount = new Set<string>();

@@ -19,7 +19,7 @@ export const AUTHENTICATION_SCREEN_TEST_ID = {
   otpVerifyForm: 'authentication-screen-one-time-passcode-verify-form',
 } as const;
 
-export const AUTHENTICATION_SCREEN_HEADER_TEST_ID = {
+const AUTHENTICATION_SCREEN_HEADER_TEST_ID = {
   headerTitle: 'authentication-screen-header-title',
   headerCloseButton: 'authentication-screen-header-close-button',
 } as const;

@@ -10,13 +10,13 @@ import { useSingleRun } from '@/utils/hooks';
 
 import { useSocialSignIn, type SocialNetwork } from '../session/social-hooks';
 
-export const SOCIAL_AUTHENTICATION_TEST_ID = {
+const SOCIAL_AUTHENTICATION_TEST_ID = {
   appleSignInButton: 'authentication-screen-social-authentication-apple-sign-in-button',
   googleSignInButton: 'authentication-screen-social-authentication-social-google-sign-in-button',
   socialAuthenticationErrorMessage: 'authentication-screen-social-authentication-error-message',
 } as const;
 
-export const SocialCTAs = [
+const SocialCTAs = [
   {
     label: 'Apple',
     brand: AuthenticationNetwork.APPLE,

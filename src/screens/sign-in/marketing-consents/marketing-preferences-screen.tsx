@@ -13,7 +13,7 @@ import { QuestionPage } from '../components/question-page';
 import { MarketingPreferencesForm } from './components/marketing-preferences-form';
 import { useNavigateAfterConsentUpdate, useUpdateConsents, type Choices } from './consent-hooks';
 
-export const MARKETING_PREFERENCES_TEST_ID = {
+const MARKETING_PREFERENCES_TEST_ID = {
   screen: 'marketing-preferences-screen',
   form: 'marketing-preferences-form',
   termsAndPolicy: 'marketing-preferences-terms-and-policy',

@@ -9,7 +9,7 @@ import { logger } from '@/utils/logger';
 import { MultiStepForm } from './components/multi-step-form';
 import { questions, showsMyHomeInterest, type Answer } from './questions';
 
-export const MY_SITUATION_SCREEN_TEST_ID = {
+const MY_SITUATION_SCREEN_TEST_ID = {
   screen: 'my-situation-screen',
   form: 'my-situation-form',
 } as const;

@@ -20,7 +20,7 @@ export type Question = {
 export type Questions = Record<QuestionId, Question>;
 export type Answer = { questionId: QuestionId; option: Option; displayLabel: string };
 
-export const propertyGoalsOptions: Option[] = [
+const propertyGoalsOptions: Option[] = [
   { value: Goal.BuyAProperty, label: 'Buy a property' },
   { value: Goal.RentAProperty, label: 'Rent a property' },
   { value: Goal.SellMyProperty, label: 'Sell a property' },

@@ -1,6 +1,6 @@
 import type { Answer, NextStep, QuestionId, Questions } from './questions';
 
-export type FormState = {
+type FormState = {
   currentQuestionId: NextStep;
   /** The answers on show, above the current question. */
   answers: Answer[];
@@ -9,7 +9,7 @@ export type FormState = {
   editingIndex?: number;
 };
 
-export type FormAction =
+type FormAction =
   { type: 'ADD_ANSWER'; payload: Answer; questions: Questions } | { type: 'EDIT_ANSWER'; payload: number };
 
 export const startAt = (currentQuestionId: QuestionId): FormState => ({

@@ -78,12 +78,12 @@ async function askApple(request: Request): Promise<Outcome> {
   return accepted(AuthenticationNetwork.APPLE, answer, request);
 }
 
-export function useGoogleSignIn() {
+function useGoogleSignIn() {
   const { attempt, status, message } = useSignInAttempt();
   return { signInViaGoogle: (request: Request) => attempt(() => askGoogle(request)), status, message };
 }
 
-export function useAppleSignIn() {
+function useAppleSignIn() {
   const { attempt, status, message } = useSignInAttempt();
   return { signInViaApple: (request: Request) => attempt(() => askApple(request)), status, message };
 }

@@ -1,7 +1,7 @@
 import { TypeOfEnquiry, type ValuationAgentsForPropertyQuery } from '@/graphql';
 import { compact } from '@/utils/list';
 
-export type Branch = NonNullable<ValuationAgentsForPropertyQuery['valuationBranchesByUPRN']>[number];
+type Branch = NonNullable<ValuationAgentsForPropertyQuery['valuationBranchesByUPRN']>[number];
 
 export type ValuationAgent = NonNullable<ReturnType<typeof getValidAgent>>;
 

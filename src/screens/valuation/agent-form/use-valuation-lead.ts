@@ -13,7 +13,7 @@ import { toAgentItem, type ValuationAgent } from './agents';
 import { getPlanTaxonomy, INTENT_EVENT_LABEL } from './events';
 import type { AgentValuationFormValues } from './form';
 
-export type Submission =
+type Submission =
   | { status: 'idle' | 'sending' }
   | { status: 'sent'; agents: ValuationAgent[] }
   /** Refused by the server, or failed on the way. */

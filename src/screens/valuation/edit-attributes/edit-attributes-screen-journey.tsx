@@ -22,7 +22,7 @@ import { getFlowId } from '../change-estimate/flow';
 import { PAGE_WIDTH, StepPage } from '../components/step-page';
 import { saveAttributes } from '../requests';
 import { useSave } from '../use-save';
-import { getInitialFormState, toTitleCase, type FormState } from './form';
+import { getInitialFormState, toStoredType, type FormState } from './form';
 import { EditAttributesFinalStep } from './steps/edit-attributes-final-step';
 import { EditAttributesInfoScreen } from './steps/edit-attributes-info-screen';
 import { EditAttributesIntentCaptureScreen } from './steps/edit-attributes-intent-capture-screen';
@@ -39,7 +39,7 @@ const INTERACTION = { eventLabel: 'edit_attributes', eventCategory: 'Module Inte
 
 async function submit(uprn: string, form: FormState): Promise<boolean> {
   const { reason, reasonUpdatingNow, sellIntent } = form;
-  const propertyType = toTitleCase(form.propertyType);
+  const propertyType = toStoredType(form.propertyType);
   try {
     await saveAttributes({
       ...toRoomNumbers(form),

@@ -35,10 +35,10 @@ export const propertyTypeOptions = [
 ];
 
 /** A type as we show it. */
-export const toSentenceCase = (text: string) => capitalise(text.toLowerCase());
+export const toShownType = (text: string) => capitalise(text.toLowerCase());
 
 /** A type as the server stores it. */
-export const toTitleCase = (text: string) => text.toLowerCase().replace(/[^\s_-]+/g, capitalise);
+export const toStoredType = (text: string) => text.toLowerCase().replace(/[^\s_-]+/g, capitalise);
 
 type InitialAttributes = RouteParams[typeof SCREEN.EDIT_ATTRIBUTES_SCREEN]['initialAttributes'];
 
@@ -69,4 +69,4 @@ export const hasFormChanged = (form: FormState, initial: FormState) =>
 
 export const validateEditAttributes = (form: FormState) =>
   Object.values(toRoomNumbers(form)).every((count) => count > 0) &&
-  propertyTypeOptions.includes(toSentenceCase(form.propertyType));
+  propertyTypeOptions.includes(toShownType(form.propertyType));

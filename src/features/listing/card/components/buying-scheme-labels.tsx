@@ -1,13 +1,11 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Pill } from '@/design-system/pill';
 
-type Props = { labels: readonly string[]; style?: StyleProp<ViewStyle>; testID?: string };
-
-export function BuyingSchemeLabels({ labels, style, testID }: Props) {
+export function BuyingSchemeLabels({ labels }: { labels: readonly string[] }) {
   return (
-    <View testID={testID} style={[styles.row, style]}>
+    <View style={styles.row}>
       {labels.map((label) => (
         <Pill
           key={label}

@@ -4,17 +4,17 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Image } from '@/design-system/image';
 import { toSmallImageURI } from '@/features/listing/model';
 
-export const GROUPED_IMAGES_TEST_ID = {
+const GROUPED_IMAGES_TEST_ID = {
   image: 'grouped-image',
   placeholderImage: 'placeholder-image',
 } as const;
 
-type Props = { uris: readonly (string | undefined)[]; style?: StyleProp<ViewStyle>; testID?: string };
+type Props = { uris: readonly (string | undefined)[]; style?: StyleProp<ViewStyle> };
 
 /** A strip of small pictures of equal width. A press on it reaches the card that it lies in. */
-export function GroupedImages({ uris, style, testID }: Props) {
+export function GroupedImages({ uris, style }: Props) {
   return (
-    <View testID={testID} style={[styles.strip, style]}>
+    <View style={[styles.strip, style]}>
       {uris.map((uri, index) =>
         uri ? (
           <Image

@@ -5,7 +5,7 @@ import { Icon } from '@/design-system/icon';
 import { Text } from '@/design-system/text';
 import { fontGroups } from '@/design-system/tokens';
 
-export const HIGHLIGHTS_TEST_ID = {
+const HIGHLIGHTS_TEST_ID = {
   outerContainer: 'outerContainer',
   container: 'container',
   icon: 'icon',

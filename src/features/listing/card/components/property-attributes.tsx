@@ -11,7 +11,7 @@ import { navigate, SCREEN } from '@/navigation';
 import { useIsTablet } from '@/platform/system/device';
 import { toSentenceCase } from '@/utils/text';
 
-export const testIds = {
+const testIds = {
   wrapper: 'property-attributes',
   floorArea: 'property-attributes-floor-area',
 } as const;

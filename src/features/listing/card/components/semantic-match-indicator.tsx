@@ -8,7 +8,7 @@ import { useTheme } from '@/design-system/theme';
 import { space } from '@/design-system/tokens';
 import type { SemanticMatchQuality } from '@/graphql';
 
-export const SEMANTIC_MATCH_INDICATOR_SHEET_ID = 'semantic-match-indicator-action-sheet';
+const SEMANTIC_MATCH_INDICATOR_SHEET_ID = 'semantic-match-indicator-action-sheet';
 
 const MATCHES = {
   GREAT: {

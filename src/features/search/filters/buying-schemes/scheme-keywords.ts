@@ -7,7 +7,7 @@ export function getAllBuyingSchemes(): string[] {
 }
 
 /** deposit_unlock gives "Deposit Unlock", with the quotation marks. */
-export function formatSchemeName(id: string): string {
+function formatSchemeName(id: string): string {
   const words = id.split('_').map(capitalise);
   return `"${words.join(' ')}"`;
 }
@@ -19,7 +19,7 @@ export function hasSchemeNames(keywords = ''): boolean {
   return SCHEME_NAMES.some((name) => keywords.includes(name));
 }
 
-export function recreateKeywords(schemes: readonly string[], ownKeywords = ''): string {
+function recreateKeywords(schemes: readonly string[], ownKeywords = ''): string {
   return [schemes.map(formatSchemeName).join(' | '), ownKeywords].filter(Boolean).join(', ');
 }
 

@@ -12,11 +12,10 @@ import type { FetchUserQuery } from '@/graphql';
 import { SCREEN } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
-import { useAreNotificationsDisabled } from '@/services/push';
 
 import { LANDING_TAXONOMY, pageView } from '../../account-events';
 import { HELP_CENTRE } from '../../help-centre';
-import { useRefetchOnFocus } from '../../settings/use-refetch-on-focus';
+import { useAreNotificationsBlocked } from '../../settings/use-are-notifications-blocked';
 
 export function Menu({ user }: { user: FetchUserQuery['user'] | undefined }) {
   const hasSearchPreferences = useIsFlagOn(AmplitudeFlag.NEW_SEARCH_SCREEN_V3);
@@ -140,11 +139,10 @@ function Section({ title, testID, children }: { title: string; testID: string; c
 }
 
 function NotificationWarningBadge() {
-  const { areNotificationsDisabled, refetchAuthorizationStatus } = useAreNotificationsDisabled();
+  const areBlocked = useAreNotificationsBlocked();
   const { colors } = useTheme();
-  useRefetchOnFocus(refetchAuthorizationStatus);
 
-  if (!areNotificationsDisabled) return null;
+  if (!areBlocked) return null;
   return (
     <View
       testID="notification-preferences-warning-badge"

@@ -1,4 +1,4 @@
 export { AnchorsContext, createAnchors, useAnchors } from './anchors';
 export { LazyLoad } from './lazy-load';
 export { useInViewport } from './use-in-viewport';
-export { createViewport, ViewportContext } from './viewport';
+export { ViewportContext } from './viewport';

@@ -9,7 +9,7 @@ import { Slider } from '@/design-system/slider';
 import { Text } from '@/design-system/text';
 import { InPartnershipWithNusk } from '@/features/property/broker';
 import {
-  formatPrice,
+  formatExactPrice,
   formatYears,
   LONGEST_MORTGAGE_TERM,
   RepaymentBasis,
@@ -44,7 +44,7 @@ export function MonthlyRepaymentPanel({
       <View>
         <CardTitle>Monthly repayment</CardTitle>
         <Text aria-live="polite" fontGroup="grill" fontFamily="displayBold">
-          {formatPrice(monthlyRepaymentValue)}
+          {formatExactPrice(monthlyRepaymentValue)}
         </Text>
         <RepaymentBasis {...figures} />
       </View>
@@ -95,7 +95,7 @@ function Total({ amount, caption }: { amount: number; caption: string }) {
   return (
     <Column accessible flex={1}>
       <Text fontGroup="mug" fontFamily="bodySemiBold">
-        {formatPrice(amount)}
+        {formatExactPrice(amount)}
       </Text>
       <Hint>{caption}</Hint>
     </Column>

@@ -92,7 +92,7 @@ export function EquityCalculatorScreen({
 
   return (
     <Screen safeAreaEdges={['bottom']}>
-      <KeyboardAvoidingView style={styles.page}>
+      <KeyboardAvoidingView>
         <ScrollView keyboardShouldPersistTaps="handled">
           <Container stretch={false} style={styles.form}>
             <SectionCard variant="outlined">
@@ -141,7 +141,6 @@ export function EquityCalculatorScreen({
 }
 
 const styles = StyleSheet.create(({ space }) => ({
-  page: { flex: 1 },
   form: { padding: space.S400 },
   switchLabel: { flexShrink: 1 },
 }));

@@ -4,7 +4,7 @@ import { Icon } from '@/design-system/icon';
 import { Column, Row } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
-import { formatPrice, readRepaymentData, RepaymentBasis } from '@/features/property/mortgage';
+import { formatExactPrice, readRepaymentData, RepaymentBasis } from '@/features/property/mortgage';
 import { SCREEN, useAppNavigation } from '@/navigation';
 
 import { SectionCard } from '../../components/section-card';
@@ -62,7 +62,7 @@ export function RepaymentCalculator({ uprn }: { uprn: string }) {
             Edit
           </CardLink>
         </CardTitle>
-        <CardAmount amount={monthlyRepayment ? formatPrice(monthlyRepayment) : undefined} />
+        <CardAmount amount={monthlyRepayment ? formatExactPrice(monthlyRepayment) : undefined} />
         {hasBasis && <RepaymentBasis {...basis} />}
       </Column>
       <Column gap="S200">

@@ -11,7 +11,7 @@ import { usePreviouslySavedListingsSource, useRecommendedListingsSource } from '
 
 const PROMPT_POSITION = 5;
 
-export type LatestUpdates = {
+type LatestUpdates = {
   /** While it is loading, the rows of the last load that ended. */
   updates: readonly FeedItem[];
   loading: boolean;

@@ -19,7 +19,7 @@ type Props = SortingProps & { totalResults: number; totalResultsWasLimited?: boo
 
 const CHEVRON_SIZE = 20;
 
-export function getTotalResultsText(total: number, wasLimited = false): string | undefined {
+function getTotalResultsText(total: number, wasLimited = false): string | undefined {
   return total ? `${total}${wasLimited ? '+' : ''} results` : undefined;
 }
 

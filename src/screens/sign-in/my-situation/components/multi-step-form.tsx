@@ -10,7 +10,7 @@ import { getAnswerBeingChanged, reducer, startAt } from '../reducer';
 import { AnswerPill } from './answer-pill';
 import { Step } from './step';
 
-export const MULTISTEP_FORM_TEST_ID = {
+const MULTISTEP_FORM_TEST_ID = {
   skipButton: 'my-situation-skip-button',
   submitButton: 'my-situation-submit-button',
 } as const;

@@ -11,7 +11,7 @@ import { PasscodeInsteadButton } from './passcode-instead-button';
 
 const PREFIX = 'authentication-screen-registration-form';
 
-export const REGISTRATION_FORM_TEST_ID = {
+const REGISTRATION_FORM_TEST_ID = {
   registrationFormEmailInput: `${PREFIX}-email-input`,
   registrationFormNativeEmailInput: `${PREFIX}-native-email-input`,
   registrationFormPasswordInput: `${PREFIX}-password-input`,

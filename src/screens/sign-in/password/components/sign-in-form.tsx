@@ -12,7 +12,7 @@ import { PasscodeInsteadButton } from './passcode-instead-button';
 
 const PREFIX = 'authentication-screen-sign-in-form';
 
-export const SIGN_IN_FORM_TEST_ID = {
+const SIGN_IN_FORM_TEST_ID = {
   signInFormEmailInput: `${PREFIX}-email-input`,
   signInFormNativeEmailInput: `${PREFIX}-native-email-input`,
   signInFormPasswordInput: `${PREFIX}-password-input`,

@@ -15,9 +15,9 @@ import { OrSeparator } from '../../components/or-separator';
 import { SocialAuthentication } from '../../components/social-authentication';
 import { validateEmail } from '../../validators';
 
-export const EMAIL_ENTRY_VIEW_DEFAULT_TITLE = 'Sign in or register with Quarvo';
+const EMAIL_ENTRY_VIEW_DEFAULT_TITLE = 'Sign in or register with Quarvo';
 
-export const EMAIL_ENTRY_VIEW_TEST_ID = {
+const EMAIL_ENTRY_VIEW_TEST_ID = {
   title: 'email-entry-view-title',
   subtitle: 'email-entry-view-subtitle',
   emailInput: 'email-entry-view-email-input',

@@ -19,7 +19,7 @@ import { trackResendOtp } from '../events';
 import { EmailRow } from './email-row';
 import { TextButton } from './text-button';
 
-export const OTP_ENTRY_VIEW_COPY = {
+const OTP_ENTRY_VIEW_COPY = {
   title: 'We sent a code to your email',
   subtitle: 'We just sent the code to',
   passcodeInputLabel: 'Enter code',
@@ -28,7 +28,7 @@ export const OTP_ENTRY_VIEW_COPY = {
   newCodeSent: 'New code sent!',
 } as const;
 
-export const OTP_ENTRY_VIEW_TEST_ID = {
+const OTP_ENTRY_VIEW_TEST_ID = {
   passcodeInput: 'otp-entry-view-passcode-input',
   nativePasscodeInput: 'otp-entry-view-native-passcode-input',
   errorMessage: 'otp-entry-view-error-message',

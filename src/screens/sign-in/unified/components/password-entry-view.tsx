@@ -24,7 +24,7 @@ export const PASSWORD_ENTRY_VIEW_COPY = {
   maxAttemptsExceededOtpTitle: "Looks like you're struggling, so we've sent you a code to get you back in!",
 } as const;
 
-export const PASSWORD_ENTRY_VIEW_TEST_ID = {
+const PASSWORD_ENTRY_VIEW_TEST_ID = {
   passwordInput: 'password-entry-view-password-input',
   nativePasswordInput: 'password-entry-view-native-password-input',
   showPasswordButton: 'password-entry-view-show-password-button',

@@ -1,6 +1,6 @@
 import { AttributeDropdown } from '../../attributes/attribute-dropdown';
 import { RoomDropdowns } from '../../attributes/room-dropdowns';
-import { propertyTypeOptions, toSentenceCase, type StepProps } from '../form';
+import { propertyTypeOptions, toShownType, type StepProps } from '../form';
 
 const emptyOption = { label: 'Please select an option', value: '' };
 const TYPES = [emptyOption, ...propertyTypeOptions.map((type) => ({ label: type, value: type }))];
@@ -20,7 +20,7 @@ const HINTS = {
 };
 
 export function EditAttributesScreen({ formState, updateFormState }: StepProps) {
-  const type = toSentenceCase(formState.propertyType);
+  const type = toShownType(formState.propertyType);
 
   return (
     <>

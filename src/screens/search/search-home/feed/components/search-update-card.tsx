@@ -17,7 +17,7 @@ import { ContactFooterActions, HideAndSaveActions } from './card-footers';
 import { Fold } from './fold';
 import { UpdateHeader } from './update-header';
 
-export const SEARCH_UPDATE_CARD_TEST_ID = 'search-update-card';
+const SEARCH_UPDATE_CARD_TEST_ID = 'search-update-card';
 
 /** A finger that comes down to scroll must not make the card flash. */
 const PRESS_DELAY_MS = 80;

@@ -9,10 +9,10 @@ import { REACTIVE_VARIABLE } from '@/services/network';
 const RECENT_DAYS = 14;
 const MAX_REMINDERS = 2;
 
-export type EligibleSavedListing = { id: string; savedDate: string };
+type EligibleSavedListing = { id: string; savedDate: string };
 
 /** The homes that are worth a reminder: saved lately, and not yet asked about. */
-export function getEligibleSavedListings(
+function getEligibleSavedListings(
   summaries: readonly Pick<SavedListingSummaryFragment, 'listingId' | 'savedDate'>[],
   contactedIds: readonly string[],
 ): EligibleSavedListing[] {
