@@ -19,7 +19,7 @@ export const RECORD_KEYS = {
 const merged = (...fields: string[]): Record<string, FieldPolicy> =>
   Object.fromEntries(fields.map((field) => [field, { merge: mergeParts }]));
 
-/** For lists that shrink: without a policy the client takes that for lost data, and warns. */
+/** For lists that shrink and answers that turn into failures, which the client takes for lost data. */
 const replaced: FieldPolicy = { merge: false };
 
 /** The API sends these ids as numbers or as text; the app compares them as text. */
@@ -51,6 +51,9 @@ export function createCache(): InMemoryCache {
         fields: {
           searchListings: listingPages,
           propertiesMapSearch: propertyPages,
+          allHiddenListingIds: replaced,
+          recommendedListings: replaced,
+          savedListingSummaries: replaced,
           ...merged('area', 'insightsArea'),
         },
       },

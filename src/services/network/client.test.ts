@@ -31,6 +31,7 @@ describe('failures', () => {
     ['bad input', () => graphQLError('Bad path', 'BAD_USER_INPUT'), 'refused'],
     ['an unknown place', () => graphQLError('No such place', 'GEO_NOT_FOUND'), 'not-found'],
     ['an unknown postcode', () => graphQLError('Not Found'), 'not-found'],
+    ['an answer without a user', () => jsonResponse({ data: { user: null } }), 'server'],
   ])('%s reaches the caller as what it is', async (_name, answer, kind) => {
     fakeApi(answer);
     const error = await fail();

@@ -20,6 +20,15 @@ declare module '@apollo/client' {
 /** For operations that name no limit: enough for a page of results on a slow line. */
 const OPERATION_TIMEOUT = 15_000;
 
+/** The schema promises everybody a user, signed out too, and the screens rely on it. */
+const userLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    tap(({ data }) => {
+      if (data?.user === null) throw new Error(`${operation.operationName} was answered without a user`);
+    }),
+  ),
+);
+
 const sessionLink = new ApolloLink((operation, forward) => {
   const hasSessionEnded = watchSession();
   return from(getStandardHeaders()).pipe(
@@ -46,6 +55,7 @@ const timeoutLink = new ApolloLink((operation, forward) => {
 });
 
 export const link = ApolloLink.from([
+  userLink,
   sessionLink,
   sessionRefusalLink,
   timeoutLink,
