@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 
-import { DEMO_PASSCODE } from '../demo/world/accounts';
 import { expect, test, type DemoApp } from './support';
 
 const PINS = /marker-pin$|cluster-\d/;
@@ -138,15 +137,9 @@ test('a home tracked from an address shows so in the drawer, on its card, the la
   await expect(app.byText('Research house prices')).toBeVisible();
 });
 
-test('the link to the tracked homes asks to sign in once, and then pages through all 28', async ({
-  app,
-  page,
-}) => {
+test('the link to the tracked homes asks to sign in once, and then pages through all 28', async ({ app }) => {
   await app.open('/favourites/tracked-properties');
-  await page.getByLabel('Email address', { exact: true }).fill('mover@example.com');
-  await app.button('Send one-time passcode').click();
-  await page.getByLabel('Enter your one-time passcode', { exact: true }).fill(DEMO_PASSCODE);
-  await app.button('Continue').click();
+  await app.signIn('mover@example.com');
   await expect(app.byText('Tracked properties')).toBeVisible();
 
   await readAddresses(app, 28);

@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 
-import { DEMO_PASSCODE } from '../demo/world/accounts';
 import { expect, test, type DemoApp } from './support';
 
 /** The /demo page in a second tab, which plays the phone. */
@@ -109,10 +108,7 @@ test('an account link closes an open sheet, and reaches its screen through sign-
   const sender = await openSender(app, 'Running');
 
   await sender.send('Buyer demand');
-  await page.getByLabel('Email address', { exact: true }).fill('owner@example.com');
-  await app.button('Send one-time passcode').click();
-  await page.getByLabel('Enter your one-time passcode', { exact: true }).fill(DEMO_PASSCODE);
-  await app.button('Continue').click();
+  await app.signIn('owner@example.com');
   await app.button('Allow').click();
 
   await expect(page).toHaveURL('/buyer-demand?uprn=105');

@@ -1,4 +1,3 @@
-import { DEMO_PASSCODE } from '../demo/world/accounts';
 import { expect, test, type DemoApp } from './support';
 
 const WITH_FEED = { account: 'owner', flags: { 'crme-my-home-newsfeed': 'variant' } } as const;
@@ -68,16 +67,9 @@ test('a card is counted once a visit, and not when it is flung past', async ({ a
 
 test('a link to the report asks for sign-in, and the report leads by the map to a listing', async ({
   app,
-  page,
 }) => {
-  const fill = (label: string, text: string) =>
-    page.getByLabel(label, { exact: true }).filter({ visible: true }).fill(text);
-
   await app.open('/myaccount/my-home/uprn/105/local-area/?view_report=true');
-  await fill('Email address', 'owner@example.com');
-  await app.button('Send one-time passcode').click();
-  await fill('Enter your one-time passcode', DEMO_PASSCODE);
-  await app.button('Continue').click();
+  await app.signIn('owner@example.com');
   await app.button('Allow').click();
   await expect(app.byText(/^27 Cricket Road/)).toBeVisible();
 

@@ -1,4 +1,3 @@
-import { DEMO_PASSCODE } from '../demo/world/accounts';
 import { LISTING_IDS } from '../demo/world/listings';
 import { UPRNS } from '../demo/world/sold-homes';
 import { expect, test } from './support';
@@ -70,19 +69,14 @@ test('the remortgage link asks a stranger to sign in, and the answer leads to My
   app,
   page,
 }) => {
-  const field = (label: string) => page.getByLabel(label, { exact: true }).filter({ visible: true });
-
   await app.open(`/my-home/remortgage-data-capture/uprn/${UPRNS.familySemi}`);
-  await field('Email address').fill('owner@example.com');
-  await app.button('Send one-time passcode').click();
-  await field('Enter your one-time passcode').fill(DEMO_PASSCODE);
-  await app.button('Continue').click();
+  await app.signIn('owner@example.com');
   await app.button('Allow').click();
 
   await expect(app.byId('remortgage-data-screen-address')).toContainText('Cricket Road');
   await expect(page.getByTestId('remortgage-data-screen')).toHaveCount(1);
-  await field('Month').selectOption({ label: 'June' });
-  await field('Year').selectOption({ index: 3 });
+  await app.select('Month', 'June');
+  await page.getByRole('combobox', { name: 'Year' }).selectOption({ index: 3 });
   await app.button('Save and continue').click();
 
   await expect(app.byText('Deal end date added')).toBeVisible();

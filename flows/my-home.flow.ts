@@ -1,9 +1,6 @@
-import { DEMO_PASSCODE } from '../demo/world/accounts';
 import { expect, test, type DemoApp } from './support';
 
 const switcher = (app: DemoApp) => app.button('Property switcher');
-const fill = (app: DemoApp, label: string, text: string) =>
-  app.page.getByLabel(label, { exact: true }).filter({ visible: true }).fill(text);
 
 async function removeShownHome(app: DemoApp) {
   await app.button('Actions').click();
@@ -13,17 +10,14 @@ async function removeShownHome(app: DemoApp) {
 test('a visitor adds a home, signs in on the way, and sees what it is worth', async ({ app, page }) => {
   await app.open('/my-home');
   await app.button("See my home's value").click();
-  await fill(app, 'Postcode', 'ab12cd');
+  await app.field('Postcode').fill('ab12cd');
   await app.button('Look up postcode').click();
   await app.button(/^1 Meadow Close/).click();
 
   const sentence = await app.byText(/^You'll get a monthly valuation/).innerText();
   await app.button('Add My Home').click();
-  await fill(app, 'Email address', 'owner@example.com');
-  await app.button('Send one-time passcode').click();
-  await fill(app, 'Enter your one-time passcode', DEMO_PASSCODE);
   const save = page.waitForRequest((request) => request.postData()?.includes('saveTrackedProperty') ?? false);
-  await app.button('Continue').click();
+  await app.signIn('owner@example.com');
   await app.button('Allow').click();
   expect((await save).postDataJSON().variables.trackedProperty.consents.email).toEqual({
     consentId: '7',
@@ -101,4 +95,14 @@ test('the header folds by wheel and finger on every tab, and the app then rests'
   await page.waitForTimeout(1000);
   expect(await countRules()).toBe(rules);
   expect(requests).toEqual([]);
+});
+
+test('a finger turns the tabs, and a script that scrolls does not', async ({ app, page }) => {
+  await app.open('/my-home', { account: 'seller' });
+  await expect(app.byId('buyer-demand')).toBeInViewport();
+  await page.getByTestId('mortgage_and_equity_scene').evaluate((scene) => scene.scrollIntoView());
+  await expect(app.byId('buyer-demand')).toBeInViewport();
+
+  await app.swipe({ x: 350, y: 600 }, { x: 60, y: 600 });
+  await expect(app.tab('Mortgage & Equity')).toHaveAttribute('aria-selected', 'true');
 });

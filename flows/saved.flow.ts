@@ -1,21 +1,14 @@
-import { DEMO_PASSCODE } from '../demo/world/accounts';
-import { expect, test, type DemoApp } from './support';
-
-const field = (app: DemoApp, label: string) =>
-  app.page.getByLabel(label, { exact: true }).filter({ visible: true });
+import { expect, test } from './support';
 
 test('"Save search" while signed out returns to the sheet, and "Saved" deletes that search', async ({
   app,
 }) => {
   await app.open('/for-sale/property/oxford/');
   await app.button('Save search').click();
-  await field(app, 'Email address').fill('newcomer@example.com');
-  await app.button('Send one-time passcode').click();
-  await field(app, 'Enter your one-time passcode').fill(DEMO_PASSCODE);
-  await app.button('Continue').click();
+  await app.signIn('newcomer@example.com');
 
   await app.button('Allow').click();
-  await expect(field(app, 'Search name')).toHaveValue('Oxford');
+  await expect(app.field('Search name')).toHaveValue('Oxford');
   await expect(app.button('Save my search')).toBeInViewport({ ratio: 1 });
   await app.button('Save my search').click();
   await expect(app.byText('Search saved')).toBeVisible();
@@ -29,7 +22,7 @@ test('a saved search is renamed, and opens with its weekly rent made monthly', a
   await app.open('/search-locations', { account: 'owner' });
   await app.byId('saved-search-carousel-card-meatball-1').click();
   await app.button('Manage notifications').click();
-  await field(app, 'Search name').fill('Near work');
+  await app.field('Search name').fill('Near work');
   await app.button('Save my preferences').click();
   await expect(app.byText('Search updates')).toBeHidden();
 

@@ -1,5 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 
+import { InspectionLayerContext } from '@/design-system/inspection';
+
 import { Text } from './text';
 import { TextColorContext } from './text-color-context';
 
@@ -19,4 +21,21 @@ test("a surface's colour goes over the theme's, and the caller's style over ever
   expect(screen.getByText('Plain')).toHaveStyle({ color: '#322744', fontFamily: 'QuarvoSans', fontSize: 16 });
   expect(screen.getByText('Inside')).toHaveStyle({ color: 'navy', fontSize: 24, lineHeight: 36 });
   expect(screen.getByText('Own')).toHaveStyle({ color: 'red', textAlign: 'right' });
+});
+
+test('in inspection a frame takes the place of the text, which only fills it', () => {
+  const Layer = () => null;
+  render(
+    <InspectionLayerContext value={Layer}>
+      <Text style={{ position: 'absolute', top: 4, width: '25%', marginLeft: 8 }}>Badge</Text>
+    </InspectionLayerContext>,
+  );
+
+  expect(screen.root).toHaveStyle({ position: 'absolute', top: 4, width: '25%', marginLeft: 8 });
+  expect(screen.getByText('Badge')).toHaveStyle({
+    position: 'relative',
+    top: 0,
+    width: 'auto',
+    marginLeft: 0,
+  });
 });

@@ -19,8 +19,21 @@ export type TextProps = NativeTextProps & {
 /** How far type follows the system's text size. */
 export const MAX_FONT_SCALE = 1.2;
 
-/** The frame that holds the inspection layer has the text's margins. */
-const NO_MARGIN = { marginTop: 0, marginRight: 0, marginBottom: 0, marginLeft: 0 };
+/** The frame that holds the inspection layer takes the text's place, and the text just fills it. */
+const IN_FRAME: TextStyle = {
+  position: 'relative',
+  top: 0,
+  right: 0,
+  bottom: 0,
+  left: 0,
+  alignSelf: 'stretch',
+  width: 'auto',
+  maxWidth: '100%',
+  marginTop: 0,
+  marginRight: 0,
+  marginBottom: 0,
+  marginLeft: 0,
+};
 
 export const Text = memo(function Text({
   fontGroup = 'ladle',
@@ -46,7 +59,7 @@ export const Text = memo(function Text({
       maxFontSizeMultiplier={maxFontSizeMultiplier}
       // TalkBack announces neither an alert nor, on a text, `aria-live`.
       accessibilityLiveRegion={props.role === 'alert' ? 'polite' : undefined}
-      style={[color ? undefined : styles.text, type, style, inspectionLayer && NO_MARGIN]}
+      style={[color ? undefined : styles.text, type, style, inspectionLayer && IN_FRAME]}
       {...props}
     />
   );

@@ -1,20 +1,15 @@
-import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Button, ButtonVariants } from '@/design-system/button';
-import { saveContactedListing, type ListingItem } from '@/features/listing/model';
-import { useLatest, useSingleRun } from '@/utils/hooks';
+import type { ListingItem } from '@/features/listing/model';
 
-import { useAgentNumber } from './use-agent-number';
-import { useEmailAgent } from './use-email-agent';
+import { useCardLead, type ContactKind } from './use-card-lead';
 
 const LISTING_CARD_LEAD_CTA_TEST_ID = {
   callButton: 'listing-card-lead-cta-call-button',
   emailButton: 'listing-card-lead-cta-email-button',
 } as const;
-
-export type ContactKind = 'call' | 'email';
 
 type Props = {
   listing: ListingItem;
@@ -25,37 +20,11 @@ type Props = {
 
 /** Call and Email at the foot of a card. */
 export function LeadCTA({ listing, onContactAgentPress, testID }: Props) {
-  const { listingId, agent, featuredType } = listing;
-  const { callAgent, status } = useAgentNumber();
-  const { emailAgent, loading } = useEmailAgent();
-
-  // The list recycles this bar for other homes, which must not inherit its spinner.
-  const [pressedId, setPressedId] = useState<string>();
-  const wasPressed = pressedId === listingId;
-
-  const latestCall = useLatest(() => {
-    setPressedId(listingId);
-    saveContactedListing(listingId);
-    onContactAgentPress('call');
-    void callAgent({
-      defaultNumber: agent.phone,
-      listingId: Number(listingId),
-      branchId: Number(agent.branchId),
-      ecommerceVariant: featuredType,
-    });
-  });
-  // Like `email` the same for every listing, so that neither button is drawn again when its card is recycled.
-  const call = useCallback(() => latestCall.current(), [latestCall]);
-
-  const email = useSingleRun(() => {
-    setPressedId(listingId);
-    onContactAgentPress('email');
-    return emailAgent(listing);
-  });
+  const { call, isCalling, email, isEmailing } = useCardLead(listing, { onPress: onContactAgentPress });
 
   return (
     <View testID={testID} style={styles.bar}>
-      {agent.phone ? (
+      {listing.agent.phone ? (
         <>
           <Button
             testID={LISTING_CARD_LEAD_CTA_TEST_ID.callButton}
@@ -63,7 +32,7 @@ export function LeadCTA({ listing, onContactAgentPress, testID }: Props) {
             startIcon="call"
             accessibilityLabel="Call agent"
             accessibilityHint="Navigates to the phone app to call the agent for this listing"
-            loading={wasPressed && status === 'in-progress'}
+            loading={isCalling}
             onPress={call}
             style={styles.button}
           >
@@ -78,7 +47,7 @@ export function LeadCTA({ listing, onContactAgentPress, testID }: Props) {
         startIcon="mail"
         accessibilityLabel="Email agent"
         accessibilityHint="Navigates to the agent contact form for this listing"
-        loading={wasPressed && loading}
+        loading={isEmailing}
         onPress={email}
         style={styles.button}
       >

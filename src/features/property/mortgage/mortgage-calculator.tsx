@@ -26,10 +26,7 @@ const RESULT_TEST_IDS: Record<CalculatorType, string> = {
   rent: TEST_IDS.calculatorRentResult,
 };
 
-type Variant = 'grey' | 'purple';
-
 type Props = {
-  variant?: Variant;
   /** Is taken once: give the calculator a `key` where the home can change under it. */
   price: number;
   /** With `section`, decides what is worked out. */
@@ -46,16 +43,7 @@ function getCalculatorType(screen: Props['screen'], section: Props['section']): 
   return screen === 'listing-details' && section === LISTING_SECTION.TO_RENT ? 'rent' : 'mortgage';
 }
 
-export function MortgageCalculator({
-  variant = 'grey',
-  price,
-  screen,
-  section,
-  analytics,
-  uprn,
-  testID,
-  ref,
-}: Props) {
+export function MortgageCalculator({ price, screen, section, analytics, uprn, testID, ref }: Props) {
   const type = getCalculatorType(screen, section);
   const provider = getValue(RemoteConfigurableFeature.MORTGAGE_PROVIDER_INFO);
   const { text, defaults, fields } = getCalculatorConfig(type, provider.interestRate, provider.name);
@@ -77,7 +65,7 @@ export function MortgageCalculator({
   return (
     <PartnershipWidgetContainer>
       <View ref={ref} testID={testID} collapsable={false}>
-        <View testID={TEST_IDS.wrapper} style={styles.wrapper(variant)}>
+        <View testID={TEST_IDS.wrapper} style={styles.wrapper}>
           <Container stretch={false} style={styles.content}>
             <Text role="heading" fontGroup="mug" fontFamily="bodySemiBold">
               {text.title}
@@ -132,11 +120,11 @@ function Result({ type, amount, caption }: { type: CalculatorType; amount: numbe
 }
 
 const styles = StyleSheet.create(({ colors, radii, space }) => ({
-  wrapper: (variant: Variant) => ({
+  wrapper: {
     padding: space.S400,
     borderRadius: radii[500],
-    backgroundColor: variant === 'purple' ? colors.brandPrimaryT5 : colors.graphicBackgroundAccent,
-  }),
+    backgroundColor: colors.brandPrimaryT5,
+  },
   content: { gap: space.S300 },
   result: {
     flexDirection: 'row',

@@ -14,7 +14,7 @@ export function MortgageCalculatorScreen({ route }: ScreenProps<typeof SCREEN.MO
   return (
     <Screen preset="scroll">
       <Container style={styles.column(bottom)}>
-        <MortgageCalculator key={price} variant="purple" price={price} />
+        <MortgageCalculator key={price} price={price} />
       </Container>
     </Screen>
   );

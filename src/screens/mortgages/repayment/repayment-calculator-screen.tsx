@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
-import { Keyboard, type ScrollView } from 'react-native';
+import type { ScrollView } from 'react-native';
 
+import { useSubmit } from '@/design-system/form-text-input';
 import { Column } from '@/design-system/layout';
 import { space } from '@/design-system/tokens';
 import {
@@ -66,10 +67,7 @@ export function RepaymentCalculatorScreen({
     );
   }
 
-  function onCalculatePress() {
-    Keyboard.dismiss();
-    void form.handleSubmit(onSubmit)();
-  }
+  const onCalculatePress = useSubmit(form, onSubmit);
 
   return (
     <CardPage ref={page} background="brandPrimaryT5">

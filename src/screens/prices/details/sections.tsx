@@ -95,7 +95,6 @@ export function RemortgageCalculator({ property: { uprn, saleEstimate } }: Props
         uprn={uprn}
         screen="property-details"
         price={saleEstimate.currentPrice}
-        variant="purple"
         analytics={DETAILS_TAXONOMY}
       />
     </Column>

@@ -63,7 +63,7 @@ export function HousePricesFiltersScreen({
           <PropertyType />
         </Container>
       </ScrollView>
-      <BottomButtonContainer position="relative">
+      <BottomButtonContainer>
         <Container stretch={false}>
           <Row gap="S200" paddingHorizontal="S400">
             <Button

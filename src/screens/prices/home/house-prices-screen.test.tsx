@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 
 import { goBack, openInTabs, SCREEN, type RouteParams } from '@/navigation';
 import { getRecentLocationsSelector } from '@/state/recent-locations';
@@ -147,6 +148,17 @@ describe('searching', () => {
     expect(app.route()?.name).toBe(HOME);
     expect(screen.queryByTestId('house-prices-drawer', { includeHiddenElements: true })).toBeNull();
   });
+});
+
+test('the phone’s back button leaves the search, not the tab', async () => {
+  const app = await open();
+  await type('oxford');
+  act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  await settle();
+
+  expect(screen.queryByText('Cancel')).toBeNull();
+  expect(field()).toHaveDisplayValue('');
+  expect(app.route()?.name).toBe(HOME);
 });
 
 describe('the tracked properties', () => {

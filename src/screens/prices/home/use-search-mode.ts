@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { getRouteBelow, SCREEN, type ScreenProps } from '@/navigation';
+import { useBack } from '@/platform/system/back-button';
 import { trackEvent } from '@/services/analytics';
 
 import { LANDING_TAXONOMY } from '../taxonomies';
@@ -29,11 +30,20 @@ export function useSearchMode({ route, navigation }: ScreenProps<typeof SCREEN.H
     [navigation, autoFocus],
   );
 
+  function handleCancelButtonNavigation() {
+    const isOverMap = getRouteBelow(navigation) === SCREEN.HOUSE_PRICES_RESULTS_HYBRID_SEARCH;
+    Keyboard.dismiss();
+    if (isOverMap && !remainOnHome) navigation.goBack();
+    else navigation.reset({ index: 0, routes: [{ name: SCREEN.HOUSE_PRICES_HOME }] });
+  }
+  useBack(isSearching, handleCancelButtonNavigation);
+
   return {
     text,
     setText,
     isSearching,
     autoFocus,
+    handleCancelButtonNavigation,
 
     focusField: () => navigation.setParams({ autoFocus: true }),
 
@@ -46,13 +56,6 @@ export function useSearchMode({ route, navigation }: ScreenProps<typeof SCREEN.H
     endSearch() {
       if (autoFocus) navigation.setParams({ autoFocus: false, remainOnHome: true });
       setIsSearching(false);
-    },
-
-    handleCancelButtonNavigation() {
-      const isOverMap = getRouteBelow(navigation) === SCREEN.HOUSE_PRICES_RESULTS_HYBRID_SEARCH;
-      Keyboard.dismiss();
-      if (isOverMap && !remainOnHome) navigation.goBack();
-      else navigation.reset({ index: 0, routes: [{ name: SCREEN.HOUSE_PRICES_HOME }] });
     },
   };
 }

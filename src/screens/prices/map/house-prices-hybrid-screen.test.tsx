@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { ERROR_MESSAGE } from '@/config';
 import { openInTabs, SCREEN, type RouteParams } from '@/navigation';
@@ -53,13 +53,17 @@ afterEach(() => jest.useRealTimers());
 const settle = () => passTime(600);
 const pins = () => screen.queryAllByTestId(/marker-pin$|cluster-\d/);
 
-async function open(params: RouteParams[typeof MAP], given: RenderOptions['answers'] = {}) {
+async function open(
+  params: RouteParams[typeof MAP],
+  given: RenderOptions['answers'] = {},
+  user?: RenderOptions['user'],
+) {
   const answers: NonNullable<RenderOptions['answers']> = {
     propertiesSearchResults: found(HOMES),
     property: ({ uprn }) => ({ property: HOMES.find((known) => known.uprn === uprn) ?? home('9', 51.9) }),
     ...given,
   };
-  const app = await renderScreen(MAP, params, { answers });
+  const app = await renderScreen(MAP, params, { answers, user });
   await settle();
   return { ...app, answers, searches: () => app.sent('propertiesSearchResults') };
 }
@@ -107,12 +111,12 @@ test('a place gets a pin for every home that can be placed, however incomplete',
 
 test('a pin opens its property and is centred, without a search; closing counts a new view of the results', async () => {
   const app = await openMap(OXFORD);
-  await press(screen.getByTestId('off-market-marker-pin'));
+  await press(screen.getByLabelText('£450k, 1 High Street'));
   expect(shownMap().animateCamera).toHaveBeenCalledTimes(1);
   await moveMap({ latitude: 51.9 }, { isGesture: false });
   await settle();
 
-  expect(screen.getByTestId('property-info-summary-address')).toHaveTextContent('2 High Street');
+  expect(screen.getByTestId('property-info-summary-address')).toHaveTextContent('1 High Street');
   await press(screen.getByLabelText('Close'));
   expect(app.searches()).toHaveLength(1);
   expect(pins()).toHaveLength(4);
@@ -133,6 +137,23 @@ test('a burst of moves searches once, by bounds, and for more pins when close; a
   expect(app.searches()[1]).toMatchObject({ first: 100, isMapBoundedSearch: true, mapBounds: {} });
   expect(app.searches()[1]).not.toHaveProperty('geoIdentifier');
   expect(screen.getByText('Map area')).toBeOnTheScreen();
+});
+
+test('the card of a home follows its record, however often that is loaded', async () => {
+  // The records of other homes know less of this one, too.
+  const record = (isTracked: boolean) => ({
+    property: { ...HOMES[1], similarProperties: [HOMES[0], HOMES[2]], trackedProperty: { isTracked } },
+  });
+  const app = await openMap(OXFORD, { property: record(false) }, {});
+  const card = () => within(screen.getAllByTestId('property-card')[1]!);
+  expect(card().getByLabelText('Track')).toBeOnTheScreen();
+
+  for (const isTracked of [false, true]) {
+    app.answers.property = record(isTracked);
+    await press(card().getByText('2 High Street'));
+    await press(screen.getByLabelText('Close'));
+  }
+  expect(card().queryByLabelText('Track')).toBeNull();
 });
 
 test('a further page joins list and pins', async () => {

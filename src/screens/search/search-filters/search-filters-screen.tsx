@@ -80,7 +80,7 @@ export function SearchFiltersScreen({ route: { params } }: ScreenProps<typeof SC
           />
         </Container>
       </KeyboardAwareScrollView>
-      <BottomButtonContainer position="relative">
+      <BottomButtonContainer>
         <Container stretch={false}>
           <Row gap="S200" paddingHorizontal="S400">
             <Column flex={1}>

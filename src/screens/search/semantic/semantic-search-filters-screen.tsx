@@ -71,7 +71,7 @@ export function SemanticSearchFiltersScreen({
           <SemanticSearchFilterContent selectedFeatures={features} setSelectedFeatures={setFeatures} />
         </Container>
       </KeyboardAwareScrollView>
-      <BottomButtonContainer position="relative">
+      <BottomButtonContainer>
         <Container stretch={false}>
           <Row gap="S200" paddingHorizontal="S400">
             <Button

@@ -2,7 +2,7 @@ import { useForm } from 'react-hook-form';
 
 import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
-import { FormTextInput } from '@/design-system/form-text-input';
+import { FormTextInput, useSubmit } from '@/design-system/form-text-input';
 import { Illustration } from '@/design-system/illustration';
 import { Column } from '@/design-system/layout';
 import { ReplayMask } from '@/design-system/replay-mask';
@@ -11,7 +11,6 @@ import { useAppNavigation } from '@/navigation';
 import { EMAIL_REGEX } from '@/utils/validation';
 
 import { FormPage } from '../components/form-page';
-import { useSubmit } from '../use-submit';
 import { useResetPassword } from './use-reset-password';
 
 const titleCopy = 'Forgotten password?';

@@ -2,18 +2,16 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import type { SearchType } from '@/config';
-import { client } from '@/services/network';
 import { initialState } from '@/state/search';
 import { createAppStore } from '@/state/store';
+import { fakeApi, jsonResponse, type ApiRequest } from '@test/fake-api';
 
 import { SIX_HOURS_MS, useSmartTags } from './use-smart-tags';
-
-jest.mock('@/services/network', () => ({ client: { query: jest.fn() } }));
 
 const NOW = 1_800_000_000_000;
 const OLD = { key: 'loft', name: 'Loft', active: true };
 const NEW = { key: 'pool', name: 'Pool', active: true };
-const query = jest.mocked(client.query);
+let requests: ApiRequest[];
 
 function renderWithAge(age: number, section?: SearchType) {
   const store = createAppStore({
@@ -27,28 +25,26 @@ function renderWithAge(age: number, section?: SearchType) {
 
 beforeEach(() => {
   jest.spyOn(Date, 'now').mockReturnValue(NOW);
-  query.mockReset().mockResolvedValue({ data: { supportedSmartTags: [NEW, { ...OLD, active: false }] } });
+  requests = fakeApi(() => jsonResponse({ data: { supportedSmartTags: [NEW, { ...OLD, active: false }] } }));
 });
 
 afterEach(() => jest.restoreAllMocks());
 
 test('a list of exactly six hours is still used', () => {
   expect(renderWithAge(SIX_HOURS_MS).result.current).toEqual([OLD]);
-  expect(query).not.toHaveBeenCalled();
+  expect(requests).toEqual([]);
 });
 
 test('an older one is emptied, then replaced by the active tags of the answer', async () => {
   const { result } = renderWithAge(SIX_HOURS_MS + 1);
   expect(result.current).toEqual([]);
   await waitFor(() => expect(result.current).toEqual([NEW]));
-  expect(query).toHaveBeenCalledTimes(1);
+  expect(requests).toHaveLength(1);
 });
 
 test('homes to rent have a list of their own', async () => {
   const { result, store } = renderWithAge(0, 'to-rent');
   await waitFor(() => expect(result.current).toEqual([NEW]));
-  expect(query.mock.calls[0]![0].variables).toEqual({
-    input: { category: 'residential', section: 'to-rent' },
-  });
+  expect(requests[0]?.variables).toEqual({ input: { category: 'residential', section: 'to-rent' } });
   expect(store.getState().search.smartTags).toEqual([OLD]);
 });

@@ -17,7 +17,6 @@ export function ListingCalculator({ listing }: ListingSectionProps) {
     <MortgageCalculator
       ref={mortgageCalculator}
       testID={TEST_ID.mortgageCalculator}
-      variant="purple"
       screen="listing-details"
       section={listing.section}
       price={listing.pricing?.internalValue ?? 0}

@@ -1,16 +1,15 @@
 import { useState, type RefObject } from 'react';
 import { useController, useForm, useWatch, type Control } from 'react-hook-form';
-import { Keyboard, View, type ScrollView } from 'react-native';
+import { View, type ScrollView } from 'react-native';
 
 import { Button } from '@/design-system/button';
 import { Checkbox } from '@/design-system/checkbox';
 import { ErrorLine } from '@/design-system/error-line';
-import { FormTextInput } from '@/design-system/form-text-input';
+import { FormTextInput, useSubmit } from '@/design-system/form-text-input';
 import { Column } from '@/design-system/layout';
 import { Picker } from '@/design-system/picker';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { Text } from '@/design-system/text';
-import { useSingleRun } from '@/utils/hooks';
 
 import {
   initialFormState,
@@ -34,11 +33,8 @@ type Props = {
 
 export function ListingReportView(props: Props) {
   const { isSubmitting, errorMessage, onSubmitReportListing, page, onLeave } = props;
-  // A field hides its error while it is in use, so none is given the focus.
-  const { control, handleSubmit, setValue } = useForm({
-    defaultValues: initialFormState,
-    shouldFocusError: false,
-  });
+  const form = useForm({ defaultValues: initialFormState, shouldFocusError: false });
+  const { control, setValue } = form;
   const { field: confirm } = useController({ name: 'confirm', control });
   const [isVerifying, setIsVerifying] = useState(false);
 
@@ -49,13 +45,11 @@ export function ListingReportView(props: Props) {
     await onSubmitReportListing(values);
   }
 
-  const submit = useSingleRun(() => {
-    Keyboard.dismiss();
-    return handleSubmit(
-      submitReportForm,
-      ({ name, email }) => (name || email) && page.current?.scrollTo({ y: 0 }),
-    )();
-  });
+  const submit = useSubmit(
+    form,
+    submitReportForm,
+    ({ name, email }) => (name || email) && page.current?.scrollTo({ y: 0 }),
+  );
 
   function acceptToken(token: string) {
     setValue('captchaToken', token);

@@ -2,14 +2,13 @@ import type { UseFormReturn } from 'react-hook-form';
 
 import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
-import { FormTextInput } from '@/design-system/form-text-input';
+import { FormTextInput, useSubmit } from '@/design-system/form-text-input';
 import { Column } from '@/design-system/layout';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { SignInTermsAndPolicy } from '@/features/account/consents';
 
 import { trackGenerateOtp } from '../../session/passcode-events';
 import { useGenerateAndSendOneTimePasscode } from '../../session/passcode-hooks';
-import { useSubmit } from '../../use-submit';
 import {
   generateFormDetails as COPY,
   generateFormValidationRules,

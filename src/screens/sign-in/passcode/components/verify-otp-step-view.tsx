@@ -3,7 +3,7 @@ import type { UseFormReturn } from 'react-hook-form';
 
 import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
-import { FormTextInput } from '@/design-system/form-text-input';
+import { FormTextInput, useSubmit } from '@/design-system/form-text-input';
 import { Column } from '@/design-system/layout';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { Text } from '@/design-system/text';
@@ -13,7 +13,6 @@ import type { PostAuthenticationAction } from '@/navigation';
 
 import { trackResendOtp } from '../../session/passcode-events';
 import { usePasscodeEntry } from '../../session/use-passcode-entry';
-import { useSubmit } from '../../use-submit';
 import {
   oneTimePasscodeTestID as TEST_ID,
   verifyFormDetails as COPY,

@@ -1,8 +1,7 @@
 import { useFormContext } from 'react-hook-form';
-import { Keyboard } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { FormTextInput } from '@/design-system/form-text-input';
+import { FormTextInput, useSubmit } from '@/design-system/form-text-input';
 import { Column } from '@/design-system/layout';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { isValidEmail, isValidFullName, isValidPhoneNumber } from '@/utils/validation';
@@ -35,7 +34,8 @@ const validationRules = {
 type Props = { onNext: () => void; onInvalid: () => void };
 
 export function StepUserDetails({ onNext, onInvalid }: Props) {
-  const { control, handleSubmit } = useFormContext<AgentValuationFormValues>();
+  const form = useFormContext<AgentValuationFormValues>();
+  const { control } = form;
 
   function onSubmitDetails(values: AgentValuationFormValues) {
     trackFormStep(CONTACT_PREFERENCE_EVENT_LABEL[values.contact], getPlanTaxonomy(values));
@@ -43,10 +43,7 @@ export function StepUserDetails({ onNext, onInvalid }: Props) {
     onNext();
   }
 
-  function handleNext() {
-    Keyboard.dismiss();
-    void handleSubmit(onSubmitDetails, onInvalid)();
-  }
+  const handleNext = useSubmit(form, onSubmitDetails, onInvalid);
 
   return (
     <Column gap="S400">

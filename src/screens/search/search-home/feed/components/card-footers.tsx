@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { useRef, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -6,12 +6,10 @@ import { Button, type ButtonProps } from '@/design-system/button';
 import { useSheetManager } from '@/design-system/sheet';
 import { useTheme } from '@/design-system/theme';
 import { HIDDEN_LISTING_REASON_ACTION_SHEET_ID, hideListing } from '@/features/listing/hidden';
-import { useAgentNumber, useEmailAgent } from '@/features/listing/lead-buttons';
-import { saveContactedListing } from '@/features/listing/model';
+import { useCardLead } from '@/features/listing/lead-buttons';
 import { handleToggleSaveListing, useIsListingSaved } from '@/features/listing/saved';
 import { trackEvent } from '@/services/analytics';
 import { isSignedIn } from '@/services/current-user';
-import { useSingleRun } from '@/utils/hooks';
 
 import { FEED_EVENT_CATEGORY as eventCategory, getCardTaxonomy, trackFeedContact } from '../feed-analytics';
 import type { FeedListing } from '../feed-item';
@@ -69,32 +67,11 @@ export function HideAndSaveActions({ listing: { listingId, pricing, attribution 
 }
 
 export function ContactFooterActions({ listing }: Props) {
-  const { listingId, agent, featuredType } = listing;
   const { brandPrimary } = useTheme().colors;
-  const { callAgent, status } = useAgentNumber();
-  const { emailAgent, loading } = useEmailAgent({ showsFailure: false });
-
-  // The list recycles this footer for other homes, which must not inherit its spinner.
-  const [pressedId, setPressedId] = useState<string>();
-  const wasPressed = pressedId === listingId;
-
-  const email = useSingleRun(() => {
-    setPressedId(listingId);
-    trackFeedContact('Click Email Agent', listing);
-    return emailAgent(listing, { activity: 'contact_agent' });
-  });
-
-  // A contacted home leaves the feed at once; the call goes on without its card.
-  const call = useSingleRun(() => {
-    setPressedId(listingId);
-    saveContactedListing(listingId);
-    trackFeedContact('Click Call Agent', listing);
-    return callAgent({
-      defaultNumber: agent.phone,
-      listingId: Number(listingId),
-      branchId: Number(agent.branchId),
-      ecommerceVariant: featuredType,
-    });
+  const { call, isCalling, email, isEmailing } = useCardLead(listing, {
+    onPress: (kind) => trackFeedContact(kind === 'call' ? 'Click Call Agent' : 'Click Email Agent', listing),
+    taxonomy: { activity: 'contact_agent' },
+    showsFailure: false,
   });
 
   return (
@@ -103,12 +80,12 @@ export function ContactFooterActions({ listing }: Props) {
         startIcon="mail"
         accessibilityLabel="Email agent"
         accessibilityHint="Navigates to the agent contact form for this listing"
-        loading={wasPressed && loading}
+        loading={isEmailing}
         onPress={email}
       >
         Email
       </Action>
-      {agent.phone ? (
+      {listing.agent.phone ? (
         <>
           <View style={styles.divider} />
           <Action
@@ -116,7 +93,7 @@ export function ContactFooterActions({ listing }: Props) {
             iconColor={brandPrimary}
             fontColor={brandPrimary}
             accessibilityHint="Navigates to the phone app to call the agent for this listing"
-            loading={wasPressed && status === 'in-progress'}
+            loading={isCalling}
             onPress={call}
           >
             Call agent

@@ -1,18 +1,19 @@
-import type { FieldValues, UseFormReturn } from 'react-hook-form';
+import type { FieldValues, SubmitErrorHandler, UseFormReturn } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
 import { useSingleRun } from '@/utils/hooks';
 
 /**
  * Checks the form and sends it, once at a time. The keyboard goes first, because a field shows its error
- * only while it is not in use; for the same reason these forms are made with `shouldFocusError: false`.
+ * only while it is not in use; for the same reason forms are made with `shouldFocusError: false`.
  */
 export function useSubmit<Values extends FieldValues>(
-  form: UseFormReturn<Values>,
+  form: Pick<UseFormReturn<Values>, 'handleSubmit'>,
   send: (values: Values) => unknown,
+  onInvalid?: SubmitErrorHandler<Values>,
 ) {
   return useSingleRun(() => {
     Keyboard.dismiss();
-    return form.handleSubmit((values) => send(values))();
+    return form.handleSubmit((values) => send(values), onInvalid)();
   });
 }

@@ -1,0 +1,53 @@
+import { useCallback, useState } from 'react';
+
+import { saveContactedListing, type ListingItem } from '@/features/listing/model';
+import type { Taxonomy } from '@/services/analytics';
+import { useLatest, useSingleRun } from '@/utils/hooks';
+
+import { useAgentNumber } from './use-agent-number';
+import { useEmailAgent } from './use-email-agent';
+
+export type ContactKind = 'call' | 'email';
+
+type Options = {
+  /** No event is sent here: what holds the card counts the press. */
+  onPress: (kind: ContactKind) => void;
+  /** Joins the listing's own for the contact form. */
+  taxonomy?: Taxonomy;
+  showsFailure?: boolean;
+};
+
+/** What the Call and Email buttons of a card do. */
+export function useCardLead(listing: ListingItem, { onPress, taxonomy, showsFailure }: Options) {
+  const { listingId, agent, featuredType } = listing;
+  const { callAgent, status } = useAgentNumber();
+  const { emailAgent, loading } = useEmailAgent({ showsFailure });
+
+  // The list recycles the buttons for other homes, which must not inherit a spinner.
+  const [pressedId, setPressedId] = useState<string>();
+  const wasPressed = pressedId === listingId;
+  const isCalling = wasPressed && status === 'in-progress';
+
+  const latestCall = useLatest(() => {
+    if (isCalling) return;
+    setPressedId(listingId);
+    saveContactedListing(listingId);
+    onPress('call');
+    void callAgent({
+      defaultNumber: agent.phone,
+      listingId: Number(listingId),
+      branchId: Number(agent.branchId),
+      ecommerceVariant: featuredType,
+    });
+  });
+  // Like `email` the same for every listing, so that neither button is drawn again when its card is recycled.
+  const call = useCallback(() => latestCall.current(), [latestCall]);
+
+  const email = useSingleRun(() => {
+    setPressedId(listingId);
+    onPress('email');
+    return emailAgent(listing, taxonomy);
+  });
+
+  return { call, isCalling, email, isEmailing: wasPressed && loading };
+}
