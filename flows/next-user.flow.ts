@@ -1,0 +1,42 @@
+import { expect, test, type DemoApp } from './support';
+
+async function expectNobody(app: DemoApp) {
+  await app.tab('Search').click();
+  await expect(app.byText('Personalise your experience')).toBeVisible();
+  await app.tab('Saved').click();
+  await expect(app.byText('Save your favourites')).toBeVisible();
+  await app.tab('Prices').click();
+  await expect(app.byText('Research house prices')).toBeVisible();
+  await app.tab('My Home').click();
+  await expect(app.button("See my home's value")).toBeVisible();
+}
+
+test('after a sign-out nothing of the user is left, and the next one finds their own', async ({ app }) => {
+  await app.open('/search-home', { account: 'owner' });
+  await expect(app.byText('Family homes in Oxford')).toBeVisible();
+  await app.tab('Saved').click();
+  await expect(app.button('un-save listing').first()).toBeVisible();
+  await app.tab('Prices').click();
+  await expect(app.byText('Tracked properties')).toBeVisible();
+  await app.tab('My Home').click();
+  await expect(app.button('Property switcher')).toBeVisible();
+
+  await app.tab('Account').click();
+  await app.button('Sign out').click();
+  await expect(app.button('Sign in')).toBeVisible();
+  await expectNobody(app);
+  expect(await app.storedText()).not.toMatch(/owner@example\.com|Olivia/);
+
+  await app.tab('Account').click();
+  await app.button('Sign in').click();
+  await app.signIn('homeowner@example.com');
+  await app.button('Allow').click();
+  await expect(app.byText('homeowner@example.com')).toBeVisible();
+  await app.tab('Search').click();
+  await expect(app.byText('Our next home')).toBeVisible();
+  await expect(app.byText('Family homes in Oxford')).toBeHidden();
+  await app.tab('Saved').click();
+  await expect(app.byText('Save your favourites')).toBeVisible();
+  await app.tab('My Home').click();
+  await expect(app.button('Property switcher')).toBeVisible();
+});
