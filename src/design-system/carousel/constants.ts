@@ -11,5 +11,4 @@ export const CAROUSEL_TEST_ID = {
   placeholder: 'carousel-placeholder-image',
   counter: 'carousel-counter',
   imageViewer: 'carousel-image-viewer',
-  modal: 'carousel-image-viewer',
 } as const;

@@ -1,5 +1,5 @@
 import { useId, useRef } from 'react';
-import type { LayoutChangeEvent } from 'react-native';
+import type { GestureResponderEvent, LayoutChangeEvent } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import type { InspectedElement, InspectionLayerProps } from '@/design-system/inspection';
@@ -16,7 +16,11 @@ export function InspectionLayer({ getTokens, ...element }: InspectionLayerProps)
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     metrics.current = { width: layout.width, height: layout.height };
   };
-  const select = () => selectElement({ ...element, id, tokens: getTokens(), metrics: metrics.current });
+  const select = (event?: GestureResponderEvent) => {
+    // Or the browser would follow a link that the component stands in.
+    event?.preventDefault();
+    selectElement({ ...element, id, tokens: getTokens(), metrics: metrics.current });
+  };
 
   return (
     <Pressable

@@ -3,12 +3,13 @@ import { TriStateFilter } from '@/features/search/filters';
 import { AlertButton } from '@/screens/prices/card/alert-button';
 
 import { defineStories, STORY_CARD_HEIGHT } from '../define-stories';
-import { action } from './samples';
+import { action, AtStart } from './samples';
 
 export const alertButton = defineStories({
   title: 'Alert Button',
   component: AlertButton,
   isSmall: true,
+  decorator: AtStart,
   args: { alertsEnabled: true, onPress: action('onPress') },
   stories: {
     Enabled: {},

@@ -43,7 +43,12 @@ export function DesignModePanel() {
       enableDynamicSizing={false}
       onClose={endUnlessInspecting}
     >
-      <View aria-hidden={!isPanelOpen} style={styles.content(isPanelOpen)}>
+      {/* A second tap on "Inspect", while the sheet goes down, would end what the first began. */}
+      <View
+        pointerEvents={isPanelOpen ? 'auto' : 'none'}
+        aria-hidden={!isPanelOpen}
+        style={styles.content(isPanelOpen)}
+      >
         <PanelHeader />
         <View role="tablist" style={styles.tabs}>
           <View

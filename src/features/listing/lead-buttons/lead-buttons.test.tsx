@@ -133,3 +133,29 @@ it('offers only "Enquire" for a new home without a number, and opens one form on
     params: { agent: 'Lyle', branchId: 12, uprn: '100', featuredType: 'premium', semanticScore: 0.8 },
   });
 });
+
+it('dials from a card of the results for every press', async () => {
+  const regular = [{ listingId: '5', branch: { branchId: 12, phone: '01632 1' } }];
+  await renderScreen(
+    SCREEN.SEARCH_RESULTS,
+    {
+      geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford' },
+      filterParams: {
+        page: 1,
+        filters: { section: 'for-sale', location: { identifier: 'oxford', value: 'Oxford' } },
+      },
+    },
+    {
+      answers: {
+        searchListingsApp: { searchListings: { listings: { regular, featured: [], extended: [] } } },
+        createDynamicAgentPhone: TRACKED,
+      },
+    },
+  );
+  const button = await screen.findByLabelText('Call agent');
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await passTime(3000);
+
+  expect(dialled()).toEqual(['tel:03069', 'tel:03069']);
+});

@@ -26,14 +26,12 @@ export function useCardLead(listing: ListingItem, { onPress, taxonomy, showsFail
   // The list recycles the buttons for other homes, which must not inherit a spinner.
   const [pressedId, setPressedId] = useState<string>();
   const wasPressed = pressedId === listingId;
-  const isCalling = wasPressed && status === 'in-progress';
 
   const latestCall = useLatest(() => {
-    if (isCalling) return;
     setPressedId(listingId);
     saveContactedListing(listingId);
     onPress('call');
-    void callAgent({
+    return callAgent({
       defaultNumber: agent.phone,
       listingId: Number(listingId),
       branchId: Number(agent.branchId),
@@ -49,5 +47,11 @@ export function useCardLead(listing: ListingItem, { onPress, taxonomy, showsFail
     return emailAgent(listing, taxonomy);
   });
 
-  return { call, isCalling, email, isEmailing: wasPressed && loading };
+  return {
+    /** Dials for every press. */
+    call,
+    isCalling: wasPressed && status === 'in-progress',
+    email,
+    isEmailing: wasPressed && loading,
+  };
 }

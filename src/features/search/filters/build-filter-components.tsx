@@ -28,10 +28,10 @@ import { AmendSmartTags } from './smart-tags';
 
 const inset = (controls: ReactElement) => <Column paddingHorizontal="S400">{controls}</Column>;
 
-const headed = (heading: string, controls: ReactElement) =>
+const included = (controls: ReactElement) =>
   inset(
     <>
-      <FilterHeading>{heading}</FilterHeading>
+      <FilterHeading>Include</FilterHeading>
       {controls}
     </>,
   );
@@ -75,7 +75,7 @@ export function buildFilterComponents(section: string): Partial<Record<string, R
     petsAllowed: toRentMustHaves,
     reducedPriceOnly: showOnly,
     chainFree: showOnly,
-    includeSold: headed('Include', <UnderOfferOrSold />),
-    includeRented: headed('Include', <IncludeRented />),
+    includeSold: included(<UnderOfferOrSold />),
+    includeRented: included(<IncludeRented />),
   };
 }

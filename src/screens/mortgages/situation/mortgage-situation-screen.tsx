@@ -12,14 +12,13 @@ import { QuestionPage } from '../components/question-page';
 import { getSituationEvents } from '../deal/situation-events';
 import { useSaveMortgage } from '../deal/use-save-mortgage';
 
-const MORTGAGE_SITUATION_SCREEN_TEST_IDS = {
+const TEST_IDS = {
   screen: 'mortgage-situation-screen',
   yesButton: 'mortgage-situation-screen-yes-button',
   noButton: 'mortgage-situation-screen-no-button',
   nextButton: 'mortgage-situation-screen-next-button',
 } as const;
 
-const TEST_IDS = MORTGAGE_SITUATION_SCREEN_TEST_IDS;
 const SCREEN_TAXONOMY = { screen: 'mortgageSituation', activity: 'mortgage_situation' };
 
 const ANSWERS = [

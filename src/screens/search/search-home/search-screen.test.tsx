@@ -226,7 +226,7 @@ describe('the feed', () => {
 describe('reminders of saved homes', () => {
   const reminded = () => rows().map(({ listingId }) => listingId);
 
-  test('"Call agent" removes the card and still dials; the next recent one moves up', async () => {
+  test('"Call agent" removes the card and still dials, once for a double tap; the next recent one moves up', async () => {
     const dial = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
     await openHome({
       ...favourites({ 1: 15, 2: 2, 3: 13, 4: 3 }),
@@ -237,7 +237,11 @@ describe('reminders of saved homes', () => {
     expect(reminded()).toEqual(['2', '3']);
     expect(inCard(3).getByText('Saved 1 week ago')).toBeOnTheScreen();
 
-    fireEvent.press(inCard(2).getByText('Call agent'));
+    const call = inCard(2).getByText('Call agent');
+    act(() => {
+      fireEvent.press(call);
+      fireEvent.press(call);
+    });
     await passTime(200);
     expect(reminded()).toEqual(['3', '4']);
     expect(dial.mock.calls).toEqual([['tel:0800111']]);

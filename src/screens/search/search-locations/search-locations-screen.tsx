@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Container, Screen } from '@/design-system/screen';
 import type { SelectedLocation } from '@/features/search/current-location';
-import { ACCESSIBILITY_HINT, ACCESSIBILITY_LABEL, SearchBar } from '@/features/search/bar';
+import { BACK_BUTTON, SearchBar } from '@/features/search/bar';
 import { openAbove, SCREEN, useSearchNavigation } from '@/navigation';
 import { KeyboardAwareScrollView } from '@/platform/ui/keyboard';
 import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
@@ -90,13 +90,7 @@ export function SearchLocationsScreen() {
           onBlur={() => setAutoFocus(false)}
           onSubmitEditing={() => selectSuggestion(suggestions[0])}
           adornment={{
-            start: {
-              icon: 'chevronLeft',
-              accessibilityLabel: ACCESSIBILITY_LABEL.backButton,
-              accessibilityHint: ACCESSIBILITY_HINT.backButton,
-              testID: testIds.backButton,
-              onPress: goBack,
-            },
+            start: { ...BACK_BUTTON, testID: testIds.backButton, onPress: goBack },
           }}
         />
       </Container>

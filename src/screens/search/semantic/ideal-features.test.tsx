@@ -118,6 +118,7 @@ describe('the step after the filters', () => {
     await press('Chain free');
     await press('Add later');
     expect(route()?.params).toEqual({ geoSuggestion, filterParams: step.filterParams });
+    expect(await screen.findByTestId('total-results')).toBeOnTheScreen();
   });
 });
 

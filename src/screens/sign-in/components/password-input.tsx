@@ -6,7 +6,7 @@ import { ReplayMask } from '@/design-system/replay-mask';
 import { TextInput, type TextInputProps } from '@/design-system/text-input';
 import { useTheme } from '@/design-system/theme';
 
-export type PasswordTestIds = { field: string; input: string; show: string; hide: string };
+type PasswordTestIds = { field: string; input: string; show: string; hide: string };
 
 type Props = Omit<TextInputProps, 'inputProps' | 'testID'> & { testIDs: PasswordTestIds };
 

@@ -10,7 +10,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { LoadingSpinner } from '@/design-system/loading-spinner';
 import { sizes } from '@/design-system/tokens';
-import { ACCESSIBILITY_HINT, ACCESSIBILITY_LABEL } from '@/features/search/bar';
+import { CLEAR_BUTTON } from '@/features/search/bar';
 import { openAbove, SCREEN, usePricesNavigation } from '@/navigation';
 
 import { PlaceBar } from '../../place-bar';
@@ -37,11 +37,9 @@ export function MapHeader({ searchValue, drawerPosition, screenHeight }: Props) 
   }));
 
   const clearButton = {
-    icon: 'clear',
-    accessibilityLabel: ACCESSIBILITY_LABEL.clearButton,
-    accessibilityHint: ACCESSIBILITY_HINT.clearButton,
+    ...CLEAR_BUTTON,
     onPress: () => navigation.popTo(SCREEN.HOUSE_PRICES_HOME, { ...SEARCH_AGAIN, searchValue: '' }),
-  } as const;
+  };
 
   return (
     <View pointerEvents="box-none" style={[styles.header, { height: top + HEADER_PADDING, paddingTop: top }]}>

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Container } from '@/design-system/screen';
 import { useTheme } from '@/design-system/theme';
-import { ACCESSIBILITY_HINT, ACCESSIBILITY_LABEL, SearchBar, TEST_ID } from '@/features/search/bar';
+import { BACK_BUTTON, SearchBar } from '@/features/search/bar';
 import { getRouteBelow, openAbove, SCREEN, useSearchNavigation } from '@/navigation';
 import { setSavedSearchId } from '@/state/search';
 import { useAppDispatch } from '@/state/store';
@@ -35,11 +35,8 @@ export function PlaceBar({ geoLabel }: { geoLabel: string | undefined }) {
         onPress={editPlace}
         adornment={{
           start: {
-            icon: 'chevronLeft',
+            ...BACK_BUTTON,
             iconColor: colors.buttonPrimaryBackgroundDefault,
-            accessibilityLabel: ACCESSIBILITY_LABEL.backButton,
-            accessibilityHint: ACCESSIBILITY_HINT.backButton,
-            testID: TEST_ID.backButton,
             onPress: goBack,
           },
           end: {

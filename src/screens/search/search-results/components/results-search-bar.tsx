@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { useTheme } from '@/design-system/theme';
-import { ACCESSIBILITY_HINT, ACCESSIBILITY_LABEL, SearchBar, TEST_ID } from '@/features/search/bar';
+import { BACK_BUTTON, SearchBar } from '@/features/search/bar';
 import { loadSearchForEditing } from '@/features/search/editing';
 import { openAbove, SCREEN, useSearchNavigation } from '@/navigation';
 import { useBackBeforeExit } from '@/platform/system/back-button';
@@ -43,12 +43,8 @@ export const ResultsSearchBar = memo(function ResultsSearchBar({
         onPress={changePlace}
         adornment={{
           start: {
-            icon: 'chevronLeft',
-            variant: 'unfilled',
+            ...BACK_BUTTON,
             iconColor: colors.buttonPrimaryBackgroundDefault,
-            testID: TEST_ID.backButton,
-            accessibilityLabel: ACCESSIBILITY_LABEL.backButton,
-            accessibilityHint: ACCESSIBILITY_HINT.backButton,
             onPress: goBack,
           },
         }}

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { FloatingButton } from '@/design-system/floating-buttons';
 import { useSheetManager } from '@/design-system/sheet';
-import { COPY_TEXT } from '@/features/search/bar';
 import { handleUnSaveSearchAttempt, SAVE_SEARCH_SHEET_ID } from '@/features/search/saved';
 import { navigate, SCREEN } from '@/navigation';
 import { ANALYTICS_EVENT, trackEvent, type Taxonomy } from '@/services/analytics';
@@ -47,15 +46,12 @@ export function SaveSearchButton({ filters, geoSuggestion, analyticsTaxonomy, pr
     setIsDeleting(false);
   });
 
-  const { label, hint } =
-    COPY_TEXT.accessibility[savedSearchId ? 'delete_saved_search_button' : 'save_search_button'];
-
   return (
     <FloatingButton
       testID="floating-save-search-button"
       startIcon={savedSearchId ? 'saved' : 'save'}
-      accessibilityLabel={label}
-      accessibilityHint={hint}
+      accessibilityLabel={savedSearchId ? 'Delete saved search' : 'Save search'}
+      accessibilityHint={savedSearchId ? 'Deletes the saved search' : 'Saves the search'}
       loading={isDeleting}
       onPress={savedSearchId ? () => unsave(savedSearchId) : save}
     >

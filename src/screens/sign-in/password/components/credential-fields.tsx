@@ -5,7 +5,7 @@ import { ErrorLine } from '@/design-system/error-line';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { TextInput, type TextInputRef } from '@/design-system/text-input';
 
-import { PasswordInput, type PasswordTestIds } from '../../components/password-input';
+import { PasswordInput } from '../../components/password-input';
 import type { Credentials } from '../use-credentials';
 
 type Props = {
@@ -15,22 +15,19 @@ type Props = {
   emailKeyboard?: KeyboardTypeOptions;
   /** Lets a password manager suggest one. */
   isNewPassword?: boolean;
-  testIDs: { error: string; emailField: string; emailInput: string; password: PasswordTestIds };
+  /** The form's. The test ids of its parts begin with it. */
+  testID: string;
 };
 
-export function CredentialFields({
-  credentials,
-  errorMessage,
-  emailKeyboard,
-  isNewPassword,
-  testIDs,
-}: Props) {
+export function CredentialFields({ credentials, errorMessage, emailKeyboard, isNewPassword, testID }: Props) {
   const { email, password, submit } = credentials;
   const passwordInput = useRef<TextInputRef>(null);
 
   return (
     <>
-      {email.isValid && password.isValid && <ErrorLine testID={testIDs.error} message={errorMessage} />}
+      {email.isValid && password.isValid && (
+        <ErrorLine testID={`${testID}-error-message`} message={errorMessage} />
+      )}
       <Shaken offset={email.offset}>
         <ReplayMask>
           <TextInput
@@ -42,8 +39,8 @@ export function CredentialFields({
             returnKeyType="next"
             submitBehavior="submit"
             onSubmitEditing={() => passwordInput.current?.focus()}
-            testID={testIDs.emailField}
-            inputProps={{ testID: testIDs.emailInput }}
+            testID={`${testID}-email-input`}
+            inputProps={{ testID: `${testID}-native-email-input` }}
           />
         </ReplayMask>
       </Shaken>
@@ -53,7 +50,12 @@ export function CredentialFields({
           ref={passwordInput}
           autoComplete={isNewPassword ? 'new-password' : 'current-password'}
           onSubmitEditing={submit}
-          testIDs={testIDs.password}
+          testIDs={{
+            field: `${testID}-password-input`,
+            input: `${testID}-native-password-input`,
+            show: `${testID}-show-password-icon-button`,
+            hide: `${testID}-hide-password-icon-button`,
+          }}
         />
       </Shaken>
     </>

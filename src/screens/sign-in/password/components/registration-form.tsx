@@ -9,36 +9,6 @@ import { useCredentials, type CredentialsFormProps } from '../use-credentials';
 import { CredentialFields } from './credential-fields';
 import { PasscodeInsteadButton } from './passcode-instead-button';
 
-const PREFIX = 'authentication-screen-registration-form';
-
-const REGISTRATION_FORM_TEST_ID = {
-  registrationFormEmailInput: `${PREFIX}-email-input`,
-  registrationFormNativeEmailInput: `${PREFIX}-native-email-input`,
-  registrationFormPasswordInput: `${PREFIX}-password-input`,
-  registrationFormNativePasswordInput: `${PREFIX}-native-password-input`,
-  registrationFormPasswordVisibleIcon: `${PREFIX}-show-password-icon-button`,
-  registrationFormPasswordHiddenIcon: `${PREFIX}-hide-password-icon-button`,
-  registrationFormMarketingPreference: `${PREFIX}-marketing-preference`,
-  registrationFormTermsAndPolicyInfo: `${PREFIX}-terms-and-policy-info`,
-  registrationFormAuthenticationButton: `${PREFIX}-authentication-button`,
-  registrationFormErrorMessage: `${PREFIX}-error-message`,
-  registrationFormUseOtpButton: `${PREFIX}-use-otp-button`,
-} as const;
-
-const TEST_ID = REGISTRATION_FORM_TEST_ID;
-
-const FIELD_TEST_IDS = {
-  error: TEST_ID.registrationFormErrorMessage,
-  emailField: TEST_ID.registrationFormEmailInput,
-  emailInput: TEST_ID.registrationFormNativeEmailInput,
-  password: {
-    field: TEST_ID.registrationFormPasswordInput,
-    input: TEST_ID.registrationFormNativePasswordInput,
-    show: TEST_ID.registrationFormPasswordVisibleIcon,
-    hide: TEST_ID.registrationFormPasswordHiddenIcon,
-  },
-};
-
 type Props = CredentialsFormProps & {
   marketingPreference: boolean;
   setMarketingPreference: (declines: boolean) => void;
@@ -55,22 +25,18 @@ export function RegistrationForm({ marketingPreference, setMarketingPreference, 
     registerViaKVR({ ...typed, consent__insights__22: !marketingPreference, action: props.action }),
   );
   const isLoading = status === 'in-progress';
+  const { testID } = props;
 
   return (
-    <Column testID={props.testID} gap="S400">
-      <CredentialFields
-        isNewPassword
-        credentials={credentials}
-        errorMessage={message}
-        testIDs={FIELD_TEST_IDS}
-      />
+    <Column testID={testID} gap="S400">
+      <CredentialFields isNewPassword credentials={credentials} errorMessage={message} testID={testID} />
       <MarketingPreference
-        testID={TEST_ID.registrationFormMarketingPreference}
+        testID={`${testID}-marketing-preference`}
         marketingPreference={marketingPreference}
         setMarketingPreference={setMarketingPreference}
       />
       <Button
-        testID={TEST_ID.registrationFormAuthenticationButton}
+        testID={`${testID}-authentication-button`}
         loading={isLoading}
         accessibilityLabel="Register"
         accessibilityHint="Registers the user"
@@ -79,11 +45,11 @@ export function RegistrationForm({ marketingPreference, setMarketingPreference, 
         Register
       </Button>
       <PasscodeInsteadButton
-        testID={TEST_ID.registrationFormUseOtpButton}
+        testID={`${testID}-use-otp-button`}
         disabled={isLoading}
         onPress={props.onUseOtpClick}
       />
-      <TermsAndPolicy testID={TEST_ID.registrationFormTermsAndPolicyInfo} />
+      <TermsAndPolicy testID={`${testID}-terms-and-policy-info`} />
     </Column>
   );
 }

@@ -17,7 +17,7 @@ import { validateEmail } from '../../validators';
 
 const EMAIL_ENTRY_VIEW_DEFAULT_TITLE = 'Sign in or register with Quarvo';
 
-const EMAIL_ENTRY_VIEW_TEST_ID = {
+const TEST_ID = {
   title: 'email-entry-view-title',
   subtitle: 'email-entry-view-subtitle',
   emailInput: 'email-entry-view-email-input',
@@ -26,8 +26,6 @@ const EMAIL_ENTRY_VIEW_TEST_ID = {
   socialAuthentication: 'email-entry-view-social-authentication',
   signInTermsAndPolicyInfo: 'authentication-screen-sign-in-form-terms-and-policy-info',
 } as const;
-
-const TEST_ID = EMAIL_ENTRY_VIEW_TEST_ID;
 
 type Props = Pick<
   AuthenticationRouteParams,

@@ -19,7 +19,7 @@ import { trackResendOtp } from '../events';
 import { EmailRow } from './email-row';
 import { TextButton } from './text-button';
 
-const OTP_ENTRY_VIEW_COPY = {
+const COPY = {
   title: 'We sent a code to your email',
   subtitle: 'We just sent the code to',
   passcodeInputLabel: 'Enter code',
@@ -28,16 +28,13 @@ const OTP_ENTRY_VIEW_COPY = {
   newCodeSent: 'New code sent!',
 } as const;
 
-const OTP_ENTRY_VIEW_TEST_ID = {
+const TEST_ID = {
   passcodeInput: 'otp-entry-view-passcode-input',
   nativePasscodeInput: 'otp-entry-view-native-passcode-input',
   errorMessage: 'otp-entry-view-error-message',
   marketingPreference: 'otp-entry-view-marketing-preference',
   termsAndPolicy: 'otp-entry-view-terms-and-policy',
 } as const;
-
-const COPY = OTP_ENTRY_VIEW_COPY;
-const TEST_ID = OTP_ENTRY_VIEW_TEST_ID;
 
 type Props = {
   email: string;

@@ -24,7 +24,7 @@ export const PASSWORD_ENTRY_VIEW_COPY = {
   maxAttemptsExceededOtpTitle: "Looks like you're struggling, so we've sent you a code to get you back in!",
 } as const;
 
-const PASSWORD_ENTRY_VIEW_TEST_ID = {
+const TEST_ID = {
   passwordInput: 'password-entry-view-password-input',
   nativePasswordInput: 'password-entry-view-native-password-input',
   showPasswordButton: 'password-entry-view-show-password-button',
@@ -35,8 +35,6 @@ const PASSWORD_ENTRY_VIEW_TEST_ID = {
 } as const;
 
 const COPY = PASSWORD_ENTRY_VIEW_COPY;
-const TEST_ID = PASSWORD_ENTRY_VIEW_TEST_ID;
-
 const FIELD_TEST_IDS = {
   field: TEST_ID.passwordInput,
   input: TEST_ID.nativePasswordInput,

@@ -11,7 +11,7 @@ import { useIsTablet } from '@/platform/system/device';
 
 import type { AvailableSavingsDataInput, AvailableSavingsEntry } from './savings';
 
-const LISTING_AVAILABLE_SAVINGS_TEST_ID = {
+const TEST_ID = {
   availableSavingsHeaderContainer: 'listing-available-savings-container',
   availableSavingsHeaderTitle: 'listing-available-savings-header-title',
   availableSavingsHeaderLearnMore: 'listing-available-savings-header-learn-more',
@@ -21,7 +21,6 @@ const LISTING_AVAILABLE_SAVINGS_TEST_ID = {
   availableSavingsDialogItem: 'listing-available-savings-dialog-item',
 } as const;
 
-const TEST_ID = LISTING_AVAILABLE_SAVINGS_TEST_ID;
 const SHEET_HEIGHT = { phone: 70, tablet: 40 };
 
 type Props = AvailableSavingsDataInput & { testID?: string; ref?: Ref<View> };

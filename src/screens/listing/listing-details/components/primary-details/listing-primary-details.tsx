@@ -16,7 +16,7 @@ import { ListingEpcInfo } from './listing-epc-info';
 import { ListingPriceInfo } from './listing-price-info';
 import { TenancyInfoButton } from './tenancy-info-button';
 
-const LISTING_PRIMARY_DETAILS_TEST_ID = {
+const TEST_ID = {
   title: 'listing-details-screen-listing-title',
   listingTag: 'listing-details-screen-listing-tag-pill',
   displayAddress: 'listing-details-screen-listing-display-address',
@@ -29,8 +29,6 @@ const LISTING_PRIMARY_DETAILS_TEST_ID = {
   listingBorrowLink: 'listing-details-scree-listing-borrow-link',
   epc: 'listing-details-screen-listing-epc',
 } as const;
-
-const TEST_ID = LISTING_PRIMARY_DETAILS_TEST_ID;
 
 /** A button that scrolls to a section further down. */
 type Shortcut = { shouldDisplay: boolean; onPress: () => void };

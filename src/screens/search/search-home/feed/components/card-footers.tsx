@@ -10,6 +10,7 @@ import { useCardLead } from '@/features/listing/lead-buttons';
 import { handleToggleSaveListing, useIsListingSaved } from '@/features/listing/saved';
 import { trackEvent } from '@/services/analytics';
 import { isSignedIn } from '@/services/current-user';
+import { useSingleRun } from '@/utils/hooks';
 
 import { FEED_EVENT_CATEGORY as eventCategory, getCardTaxonomy, trackFeedContact } from '../feed-analytics';
 import type { FeedListing } from '../feed-item';
@@ -73,6 +74,8 @@ export function ContactFooterActions({ listing }: Props) {
     taxonomy: { activity: 'contact_agent' },
     showsFailure: false,
   });
+  // A contacted home leaves the feed at once, and a second tap would call about the home that takes its place.
+  const callOnce = useSingleRun(call);
 
   return (
     <Footer>
@@ -94,7 +97,7 @@ export function ContactFooterActions({ listing }: Props) {
             fontColor={brandPrimary}
             accessibilityHint="Navigates to the phone app to call the agent for this listing"
             loading={isCalling}
-            onPress={call}
+            onPress={callOnce}
           >
             Call agent
           </Action>

@@ -1,0 +1,46 @@
+import { expect, test, type DemoSettings } from './support';
+
+type Fault = NonNullable<NonNullable<DemoSettings['switches']>[string]>;
+
+/** The operations behind the screens below. The user stays known, or sign-in would stand before them. */
+const OPERATIONS = [
+  'searchListingsApp',
+  'getListingDetails',
+  'recommendedListings',
+  'getSavedListingsSummaries',
+  'getListings',
+  'myHomeTrackedProperties',
+  'myHomeProperty',
+  'buyerDemandData',
+  'personalisedEstimate',
+  'property',
+  'housePricesTrackedProperties',
+  'propertiesSearchResults',
+];
+
+const FAULTS: Fault[] = ['failing', 'empty', 'sparse', 'bare'];
+
+/** Each has much to show, and a sign of its own that it is there. */
+const SCREENS = {
+  '/for-sale/property/oxford/': 'search-tab',
+  '/my-home': 'my-home-screen',
+  '/property-details?uprn=105': 'prices-tab',
+  '/listing-details?listingId=70000001': /^(header|screen-header)-?back-?button$/i,
+};
+
+const NONSENSE = /\b(undefined|NaN|Invalid Date|null)\b|\[object /;
+
+for (const fault of FAULTS) {
+  test(`screens full of data bear ${fault} answers`, async ({ app, page }) => {
+    const switches = Object.fromEntries(OPERATIONS.map((operation) => [operation, fault]));
+    await app.open('/search-home', { account: 'owner', switches });
+
+    for (const [address, sign] of Object.entries(SCREENS)) {
+      await page.goto(address);
+      await expect(app.byId(sign).first()).toBeVisible();
+      await page.waitForLoadState('networkidle');
+      await expect(app.byId('error-fallback-illustration')).toHaveCount(0);
+      await expect(app.byText(NONSENSE)).toHaveCount(0);
+    }
+  });
+}
