@@ -20,13 +20,12 @@ const OPERATIONS = [
 
 const FAULTS: Fault[] = ['failing', 'empty', 'sparse', 'bare'];
 
-/** Each has much to show, and a sign of its own that it is there. */
-const SCREENS = {
-  '/for-sale/property/oxford/': 'search-tab',
-  '/my-home': 'my-home-screen',
-  '/property-details?uprn=105': 'prices-tab',
-  '/listing-details?listingId=70000001': /^(header|screen-header)-?back-?button$/i,
-};
+const SCREENS = [
+  '/for-sale/property/oxford/',
+  '/my-home',
+  '/property-details?uprn=105',
+  '/listing-details?listingId=70000001',
+];
 
 const NONSENSE = /\b(undefined|NaN|Invalid Date|null)\b|\[object /;
 
@@ -35,10 +34,13 @@ for (const fault of FAULTS) {
     const switches = Object.fromEntries(OPERATIONS.map((operation) => [operation, fault]));
     await app.open('/search-home', { account: 'owner', switches });
 
-    for (const [address, sign] of Object.entries(SCREENS)) {
+    for (const address of SCREENS) {
       await page.goto(address);
-      await expect(app.byId(sign).first()).toBeVisible();
+      const wayOut = app.byId('search-tab').or(app.button('Go back').filter({ visible: true }));
+      await expect(wayOut.first()).toBeVisible();
       await page.waitForLoadState('networkidle');
+
+      await expect(app.byId(/skeleton|loading/i)).toHaveCount(0);
       await expect(app.byId('error-fallback-illustration')).toHaveCount(0);
       await expect(app.byText(NONSENSE)).toHaveCount(0);
     }
