@@ -44,7 +44,7 @@ test('list, map, pin, card, listing and back again: one list, and one search for
   await openMap(app, OXFORD);
   const searches = watchSearches(page);
 
-  await app.byId('cluster-pin').first().click();
+  await app.byId('cluster-pin').filter({ hasText: '3' }).click();
   await expect(cards(app)).toHaveCount(3);
   await dragByMouse(page, { x: 300, y: 720 }, { x: 10, y: 720 });
   await expect(cards(app).nth(1)).toBeInViewport({ ratio: 1 });
