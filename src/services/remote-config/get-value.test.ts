@@ -17,7 +17,6 @@ test.each<[Feature, string, unknown]>([
   [Feature.EVENT_BLOCK_LIST, '{}', []],
   [Feature.SEARCH_ADVERT_DISPLAY_INTERVAL, 'null', INTERVALS],
   [Feature.SEARCH_ADVERT_DISPLAY_INTERVAL, '[1]', INTERVALS],
-  [Feature.SEARCH_ADVERT_DISPLAY_INTERVAL, '{"first":3,"second":"8"}', { ...INTERVALS, first: 3 }],
 ])('%s set to %j reads as %j', (key, text, expected) => {
   jest.spyOn(remoteConfigClient, 'getString').mockReturnValue(text);
   expect(getValue(key)).toEqual(expected);

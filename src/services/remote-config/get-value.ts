@@ -1,5 +1,5 @@
 import { remoteConfigClient } from '@/platform/vendors/remote-config';
-import { isRecord, isValidJSON } from '@/utils/json';
+import { isValidJSON } from '@/utils/json';
 import { logger } from '@/utils/logger';
 
 import { DEFAULTS, REMOTE_CONFIG_DEFAULT_VALUES, type RemoteValues } from './default-values';
@@ -10,24 +10,12 @@ function kindOf(value: unknown): string {
   return Array.isArray(value) ? 'list' : typeof value;
 }
 
-/** A console's record may lack a field, or hold it in another form: then that field keeps its default. */
-function fillGaps(record: object, defaults: object): object {
-  const given = new Map<string, unknown>(Object.entries(record));
-  const usable = Object.entries(defaults).map(([name, value]) => [
-    name,
-    kindOf(given.get(name)) === kindOf(value) ? given.get(name) : value,
-  ]);
-  return { ...record, ...Object.fromEntries(usable) };
-}
-
 function validateJSON(key: RemoteConfigurableFeature, text: string): unknown {
   const expectedKind = kindOf(DEFAULTS[key]);
 
   if (isValidJSON(text)) {
     const value: unknown = JSON.parse(text);
-    if (kindOf(value) === expectedKind) {
-      return isRecord(value) ? fillGaps(value, DEFAULTS[key] as object) : value;
-    }
+    if (kindOf(value) === expectedKind) return value;
     logger.error(`Value for remote config ${key} is of the wrong kind.`, { expectedKind });
   } else {
     logger.error(`Value for remote config ${key} in not valid JSON.`);
