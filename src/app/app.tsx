@@ -13,7 +13,7 @@ import { startPersistence } from '@/state/store';
 
 import { AppContent } from './app-content';
 import { AppErrorBoundary } from './app-error-boundary';
-import { askEarlyForLaunchUser, forgetFirstScreen } from './splash';
+import { forgetFirstScreen } from './splash';
 import { useAppSetup } from './start-up';
 
 const SPLASH = { flex: 1, backgroundColor: palette.purple };
@@ -23,7 +23,6 @@ export function App() {
   const areFontsLoaded = useFonts();
   const backgroundColor = useTheme().colors.graphicBackgroundDefault;
 
-  useEffect(askEarlyForLaunchUser, []);
   useEffect(() => void startPersistence(), []);
   useEffect(() => () => forgetFirstScreen(), []);
 

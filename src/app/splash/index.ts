@@ -1,3 +1,2 @@
-export { askEarlyForLaunchUser } from './launch-user';
 export { SplashScreen } from './splash-screen';
 export { forgetFirstScreen } from './use-router';

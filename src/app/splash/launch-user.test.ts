@@ -4,7 +4,7 @@ import { isSignedIn } from '@/services/current-user';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { sampleAnswer } from '@test/sample-answers';
 
-import { askEarlyForLaunchUser, fetchLaunchUser, keepAskingForUser } from './launch-user';
+import { keepAskingForUser } from './launch-user';
 
 const OWNER = sampleAnswer(GET_USER_WITH_LISTS, {
   user: { loggedIn: true, trackedProperties: { total: 0, items: [] } },
@@ -13,18 +13,6 @@ const OWNER = sampleAnswer(GET_USER_WITH_LISTS, {
 const failure = () => jsonResponse({}, { status: 500 });
 
 beforeEach(() => jest.useFakeTimers());
-
-test.each([
-  ['an early answer is taken as it is', 0, 1],
-  ['an early request that failed is repeated', 1, 2],
-])('%s', async (_, failures, sent) => {
-  const requests = fakeApi(() => (requests.length > failures ? jsonResponse({ data: OWNER }) : failure()));
-  askEarlyForLaunchUser();
-  await jest.advanceTimersByTimeAsync(100);
-
-  expect((await fetchLaunchUser())?.user?.loggedIn).toBe(true);
-  expect(requests).toHaveLength(sent);
-});
 
 test('asks at growing intervals, until it is stopped', async () => {
   const requests = fakeApi(failure);

@@ -25,25 +25,11 @@ async function requestUser(timeout?: number): Promise<FetchUserWithListsQuery | 
   return data;
 }
 
-const askWithinLimit = () => requestUser(QUERY_TIMEOUT.DEFAULT);
-
-let earlyRequest: ReturnType<typeof requestUser> | undefined;
-
-/** Asks while the services are still being set up, which saves every start a round trip. */
-export function askEarlyForLaunchUser(): void {
-  earlyRequest = askWithinLimit();
-  // Whoever takes the answer also hears of a failure.
-  earlyRequest.catch(() => {});
-}
-
 /** As long as the splash can wait. Nothing comes of a failure, which says nothing about who is signed in. */
 export async function fetchLaunchUser(): Promise<FetchUserWithListsQuery | undefined> {
-  // The early request may have failed only because the network was not up yet.
-  const request = earlyRequest?.catch(askWithinLimit) ?? askWithinLimit();
-  earlyRequest = undefined;
   try {
     // The outer limit also covers what a request waits for before it leaves.
-    return await withTimeout(request, QUERY_TIMEOUT.DEFAULT);
+    return await withTimeout(requestUser(QUERY_TIMEOUT.DEFAULT), QUERY_TIMEOUT.DEFAULT);
   } catch (error) {
     logger.warning('The current user could not be loaded at start-up', { error });
     return undefined;
