@@ -1,4 +1,5 @@
-// Runs the journeys in flows/ against a fresh browser build. Arguments go on to Playwright.
+// Runs the journeys in flows/ against a fresh browser build, or against the running app that FLOWS_ORIGIN names.
+// Arguments go on to Playwright.
 import { buildBrowserApp } from './lib/builds.mjs';
 import { ensureChromium } from './lib/chromium.mjs';
 import { ensureInstalled } from './lib/install.mjs';
@@ -7,7 +8,7 @@ import { attach, bin, fail, step } from './lib/shell.mjs';
 
 await ensureInstalled();
 const chromium = await ensureChromium().catch((error) => fail(error.message));
-if (!(await step('Building the browser app', buildBrowserApp)))
+if (!process.env.FLOWS_ORIGIN && !(await step('Building the browser app', buildBrowserApp)))
   fail('The app could not be built; see above.');
 
 attach(bin('playwright'), ['test', ...process.argv.slice(2)], {

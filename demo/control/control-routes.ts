@@ -15,18 +15,23 @@ import { describeOptions } from './options';
 import { changeSettings, readSettings } from './settings';
 
 const PAGE_DIRECTORY = path.join(__dirname, 'page');
+const FONT_DIRECTORY = path.join(__dirname, '../../node_modules/@expo-google-fonts');
+
+/** Serves the file of the directory that the pattern's group `file` names. */
+const fileRoute = (pattern: RegExp, directory: string): Route => ({
+  method: 'GET',
+  path: pattern,
+  async answer({ request, params }) {
+    const reply = await serveFile(request, directory, params.file ?? 'index.html');
+    if (!reply) throw new HttpError(404, 'There is no such file.');
+    return reply;
+  },
+});
 
 /** The /demo page and the API that it shares with the flows. */
 export const controlRoutes: Route[] = [
-  {
-    method: 'GET',
-    path: /^\/demo(?:\/(?<file>[\w-]+\.\w+)?)?$/,
-    async answer({ request, params }) {
-      const reply = await serveFile(request, PAGE_DIRECTORY, params.file ?? 'index.html');
-      if (!reply) throw new HttpError(404, 'There is no such file.');
-      return reply;
-    },
-  },
+  fileRoute(/^\/demo(?:\/(?<file>[\w-]+\.\w+)?)?$/, PAGE_DIRECTORY),
+  fileRoute(/^\/demo\/fonts\/(?<file>.+\.ttf)$/, FONT_DIRECTORY),
   { method: 'GET', path: '/demo/api/options', answer: () => json(describeOptions()) },
   { method: 'GET', path: '/demo/api/settings', answer: ({ sandbox }) => json(readSettings(sandbox)) },
   {

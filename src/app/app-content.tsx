@@ -6,8 +6,7 @@ import { ThemedStatusBar } from '@/design-system/screen';
 import { ThemeController } from '@/design-system/theme';
 import { ToastNotification } from '@/design-system/toast';
 import { TooltipProvider } from '@/design-system/tooltip';
-import { ListingsProvider } from '@/features/listing/hidden';
-import { LoadingProvider } from '@/features/common/loading-overlay';
+import { HiddenListingsController } from '@/features/listing/hidden';
 import { navigationRef, type ResetState } from '@/navigation';
 import { navigationIntegration } from '@/services/crash-reporting';
 import { client } from '@/services/network';
@@ -27,16 +26,13 @@ export const AppContent = memo(function AppContent({ initialState }: { initialSt
         <StoreProvider store={store}>
           <ApolloProvider client={client}>
             <TooltipProvider>
-              <ListingsProvider>
-                <LoadingProvider>
-                  <ThemeController />
-                  <ThemedStatusBar />
-                  <LaunchStateContext value={getLaunchState}>
-                    <RootNavigator />
-                  </LaunchStateContext>
-                  <ToastNotification />
-                </LoadingProvider>
-              </ListingsProvider>
+              <ThemeController />
+              <ThemedStatusBar />
+              <LaunchStateContext value={getLaunchState}>
+                <RootNavigator />
+              </LaunchStateContext>
+              <ToastNotification />
+              <HiddenListingsController />
             </TooltipProvider>
           </ApolloProvider>
         </StoreProvider>

@@ -667,6 +667,8 @@ export type SignoutMutationVariables = Exact<{ [key: string]: never; }>;
 
 export type SignoutMutation = { signout: boolean };
 
+export type SignedInFieldsFragment = { __typename: 'AuthnSuccess', authType: AuthType, user: { __typename: 'User', userId: number | null, nextBestAction: { __typename: 'NextBestActions', actions: Array<{ __typename: 'NextBestAction', action: NextBestActionEnum, extraDetails: { __typename: 'NextBestActionUpdateYourSituationExtraDetails', updateYourSituationType: NextBestActionUpdateYourSituationTypeEnum } | null }> } | null } };
+
 export type GetLocalMarketInsightsQueryVariables = Exact<{
   outcode: string;
 }>;
@@ -988,6 +990,12 @@ export type BuyerDemandByPriceGroupQueryVariables = Exact<{
 
 
 export type BuyerDemandByPriceGroupQuery = { property: { __typename: 'Property', uprn: string, address: { __typename: 'Address', latitude: number | null, longitude: number | null } | null, saleEstimate: { __typename: 'SaleEstimate', currentPrice: number | null, confidenceLevel: ConfidenceLevel | null, lowerPrice: number, upperPrice: number, valueChange: { __typename: 'ValueChange', numericChange: number, percentageChange: number } | null } | null, buyerDemandByPriceGroup: { __typename: 'BuyerDemandByPriceGroup', currentRadius: number | null, similarListings: Array<{ __typename: 'SearchServiceResponseListing', listingId: string | null, uprn: string | null, displayAddress: string | null, propertyType: string | null, totalBedrooms: number | null, bathrooms: number | null, livingRooms: number | null, group: string | null, pricing: { __typename: 'SearchServicePricing', price: number | null } | null, location: { __typename: 'SearchServiceLocation', postalCode: string | null, uprn: string | null, coordinates: { __typename: 'Coordinates', latitude: number | null, longitude: number | null } | null } | null, content: Array<{ __typename: 'Media', type: string | null, original: string | null, caption: string | null }> | null }> } | null } | null };
+
+export type DemandBandFragment = { __typename: 'BuyerDemandIntervalInsights', priceRangeLabel: string | null, data: { __typename: 'BucketStats', past30DayBuyers: number | null, past30DayImpressionsPerListings: number | null } | null, dataV2:
+    | { __typename: 'BucketStatsMissingPropertyAttributes' }
+    | { __typename: 'BucketStatsNoData', reason: string | null }
+    | { __typename: 'BucketStatsV2', past30DayImpressionsPerListings: number | null, impressionsMonthlyPercentageChange: number | null, similarListingsMonthlyChange: number | null, impressionsMonthly: Array<{ __typename: 'ChartNode', count: number, date: string | null, similarListingsCount: number | null }> | null }
+   | null };
 
 export type InsightBandFragment = { __typename: 'BuyerDemandIntervalInsights', isInsightResultTruncated: boolean, priceRangeLabel: string | null, dataV2:
     | { __typename: 'BucketStatsMissingPropertyAttributes' }

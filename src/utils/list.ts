@@ -10,6 +10,18 @@ export function compact<T>(list: readonly (T | null | undefined)[] | null | unde
   return (list ?? []).filter((member): member is T => member !== null && member !== undefined);
 }
 
+/** The members by the key that they share, in the order of the list. */
+export function groupBy<T, Key>(list: readonly T[], getKey: (member: T) => Key): Map<Key, [T, ...T[]]> {
+  const groups = new Map<Key, [T, ...T[]]>();
+  for (const member of list) {
+    const key = getKey(member);
+    const group = groups.get(key);
+    if (group) group.push(member);
+    else groups.set(key, [member]);
+  }
+  return groups;
+}
+
 /** Keeps the first member for each key. */
 export function uniqBy<T>(list: readonly T[], getKey: (member: T) => unknown): T[] {
   const seen = new Set<unknown>();

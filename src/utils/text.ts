@@ -1,6 +1,9 @@
 /** Raises the first letter, and leaves the others as they are. */
 export const capitalise = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
+/** Keeps a short name or a date from being broken between two lines. */
+export const keepTogether = (text: string): string => text.replaceAll(' ', '\u00a0');
+
 /** Cuts a text round the first place where `part` stands, in whatever case. Without one, all of it comes before. */
 export function splitAround(text: string, part: string): [before: string, part: string, after: string] {
   const start = text.toLowerCase().indexOf(part.toLowerCase());

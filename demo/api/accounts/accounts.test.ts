@@ -68,15 +68,20 @@ test.each([
   ]);
 });
 
-test('a passcode to an unknown address makes an account that is asked the first questions', async () => {
+test.each([
+  ['all first questions', undefined, 'ALL_MARKETING_CONSENT'],
+  [
+    'what it has not answered yet',
+    [{ consentName: 'consent.insights.22', consentGiven: false }],
+    'THIRD_PARTY_MARKETING_CONSENTS',
+  ],
+])('a passcode to an unknown address makes an account that is asked %s', async (_, consents, action) => {
   const { data } = await demo.visitor().send(api.SIGN_IN_WITH_ONE_TIME_PASSCODE, {
-    input: { email: 'new@example.com', passcode: DEMO_PASSCODE },
+    input: { email: 'new@example.com', passcode: DEMO_PASSCODE, consents },
   });
   expect(data?.signInWithOneTimePasscode).toMatchObject({
     authType: 'REGISTER',
-    user: {
-      nextBestAction: { actions: [{ action: 'ALL_MARKETING_CONSENT' }, { action: 'UPDATE_YOUR_SITUATION' }] },
-    },
+    user: { nextBestAction: { actions: [{ action }, { action: 'UPDATE_YOUR_SITUATION' }] } },
   });
 });
 

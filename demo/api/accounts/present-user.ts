@@ -19,7 +19,9 @@ const SIGNED_OUT = {
 function nextBestActions({ consents, situation }: Account) {
   const actions: object[] = [];
   if (!Object.values(EMAIL_CONSENT_IDS).some((id) => consents.has(id))) {
-    actions.push({ action: 'ALL_MARKETING_CONSENT' });
+    // A sign-in that made the account may have asked about our own marketing already.
+    const isFirstPartyKnown = consents.has(FIRST_PARTY_CONSENT_ID);
+    actions.push({ action: isFirstPartyKnown ? 'THIRD_PARTY_MARKETING_CONSENTS' : 'ALL_MARKETING_CONSENT' });
   }
   if (Object.keys(situation).length === 0) {
     actions.push({

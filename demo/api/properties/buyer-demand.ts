@@ -131,7 +131,8 @@ function untidy([first, second, ...rest]: NearbyListing[]) {
 
 export function presentPriceGroups(home: KnownHome, options: DemandOptions, origin: string) {
   const { priceBandLow, priceBandMedium, priceBandHigh } = presentBuyerDemand(home, {}, options, origin);
-  const similarListings = [...priceBandLow, ...priceBandMedium, ...priceBandHigh];
+  // Homes about as dear come first: most people say yes to the first three.
+  const similarListings = [...priceBandMedium, ...priceBandLow, ...priceBandHigh];
   const distances = similarListings.map(({ location: { coordinates } }) =>
     coordinates ? distanceKm(coordinates, positionOf(home)) : 0,
   );

@@ -10,19 +10,10 @@ type Props = {
   iconName?: IconName;
   title?: string;
   content?: string;
-  backgroundColor?: string;
-  iconColor?: string;
   children?: ReactNode;
 };
 
-export function Info({
-  iconName = 'lightBulb',
-  title,
-  content,
-  backgroundColor,
-  iconColor,
-  children,
-}: Props) {
+export function Info({ iconName = 'lightBulb', title, content, children }: Props) {
   const { colors, isDark } = useTheme();
 
   return (
@@ -31,8 +22,8 @@ export function Info({
       align="flex-start"
       icon={iconName}
       heading={title}
-      backgroundColor={backgroundColor ?? colors.palette.purpleT3}
-      iconColor={iconColor ?? (isDark ? colors.graphicIconsDefault : colors.palette.blueDark)}
+      backgroundColor={colors.palette.purpleT3}
+      iconColor={isDark ? colors.graphicIconsDefault : colors.palette.blueDark}
     >
       {content ? <Text>{content}</Text> : null}
       {children}

@@ -14,7 +14,11 @@ export function StateMessage({ footer, ...props }: EmptyStateProps & { footer?: 
   return (
     <ScrollView contentContainerStyle={CONTENT}>
       <EmptyState {...props} style={footer ? ABOVE_FOOTER : undefined} />
-      {footer ? <Container stretch={false}>{footer}</Container> : null}
+      {footer ? (
+        <Container stretch={false} narrow>
+          {footer}
+        </Container>
+      ) : null}
     </ScrollView>
   );
 }

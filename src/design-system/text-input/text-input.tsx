@@ -26,7 +26,6 @@ const TextInputTestIds = {
   label: 'label',
   textInput: 'text-input',
   helperText: 'helper-text',
-  endIcon: 'endIcon',
 } as const;
 
 export type TextInputRef = NativeTextInput;

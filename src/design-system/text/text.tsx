@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { InspectionLayerContext, useInspectionLayer } from '@/design-system/inspection';
 import { fontGroups, fonts, type FontFamily, type FontGroup } from '@/design-system/tokens';
 import { withSystemFallback } from '@/platform/ui/font-family';
+import { BALANCED_LINES } from '@/platform/ui/line-breaks';
 
 import { pickLayoutStyle } from './pick-layout-style';
 import { TextColorContext } from './text-color-context';
@@ -53,13 +54,15 @@ export const Text = memo(function Text({
   const type: TextStyle = { fontFamily: withSystemFallback(fonts[fontFamily]), ...fontGroups[fontGroup] };
   if (align) type.textAlign = align;
   if (color) type.color = color;
+  const lines = align === 'center' || props.role === 'heading' ? BALANCED_LINES : undefined;
 
   const text = (
     <NativeText
       maxFontSizeMultiplier={maxFontSizeMultiplier}
       // TalkBack announces neither an alert nor, on a text, `aria-live`.
       accessibilityLiveRegion={props.role === 'alert' ? 'polite' : undefined}
-      style={[color ? undefined : styles.text, type, style, inspectionLayer && IN_FRAME]}
+      textBreakStrategy={lines?.textBreakStrategy}
+      style={[color ? undefined : styles.text, type, lines?.style, style, inspectionLayer && IN_FRAME]}
       {...props}
     />
   );

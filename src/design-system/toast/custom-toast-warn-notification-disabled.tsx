@@ -9,7 +9,8 @@ import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { openAppSettings } from '@/platform/system/app-settings';
-import { AuthorizationStatus, useAuthorizationStatus, useOnForeground } from '@/services/push';
+import { AuthorizationStatus, useAuthorizationStatus } from '@/services/push';
+import { useOnForeground } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 
 import { notify } from './notify';

@@ -7,7 +7,7 @@ import { Container, Screen } from '@/design-system/screen';
 export function Page({ testID, children }: { testID?: string; children: ReactNode }) {
   return (
     <Screen preset="scroll" safeAreaEdges={['bottom']} testID={testID}>
-      <Container stretch={false}>
+      <Container narrow stretch={false}>
         <Column gap="S400" padding="S400" marginBottom="S400">
           {children}
         </Column>

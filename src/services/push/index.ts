@@ -8,5 +8,4 @@ export {
   requestPushNotificationsPermission,
 } from './permission';
 export { useAreNotificationsDisabled, useAuthorizationStatus } from './use-authorization-status';
-export { useOnForeground } from './use-on-foreground';
 export { useOnPushTokenRefreshed } from './use-on-push-token-refreshed';

@@ -17,6 +17,7 @@ test.each<[Feature, string, unknown]>([
   [Feature.EVENT_BLOCK_LIST, '{}', []],
   [Feature.SEARCH_ADVERT_DISPLAY_INTERVAL, 'null', INTERVALS],
   [Feature.SEARCH_ADVERT_DISPLAY_INTERVAL, '[1]', INTERVALS],
+  [Feature.NUSK_BANNER, '{"title":{"text":"Hi"},"subtitle":null,"button_text":"Go"}', { button_text: 'Go' }],
 ])('%s set to %j reads as %j', (key, text, expected) => {
   jest.spyOn(remoteConfigClient, 'getString').mockReturnValue(text);
   expect(getValue(key)).toEqual(expected);

@@ -1,5 +1,5 @@
 import { remoteConfigClient } from '@/platform/vendors/remote-config';
-import { isValidJSON } from '@/utils/json';
+import { isRecord, isValidJSON } from '@/utils/json';
 import { logger } from '@/utils/logger';
 
 import { DEFAULTS, REMOTE_CONFIG_DEFAULT_VALUES, type RemoteValues } from './default-values';
@@ -10,12 +10,17 @@ function kindOf(value: unknown): string {
   return Array.isArray(value) ? 'list' : typeof value;
 }
 
+/** Our records are flat. Where a text is to be drawn, a nested record would take down the whole screen. */
+function keepPlainMembers(record: Record<string, unknown>) {
+  return Object.fromEntries(Object.entries(record).filter(([, member]) => typeof member !== 'object'));
+}
+
 function validateJSON(key: RemoteConfigurableFeature, text: string): unknown {
   const expectedKind = kindOf(DEFAULTS[key]);
 
   if (isValidJSON(text)) {
     const value: unknown = JSON.parse(text);
-    if (kindOf(value) === expectedKind) return value;
+    if (kindOf(value) === expectedKind) return isRecord(value) ? keepPlainMembers(value) : value;
     logger.error(`Value for remote config ${key} is of the wrong kind.`, { expectedKind });
   } else {
     logger.error(`Value for remote config ${key} in not valid JSON.`);

@@ -1,5 +1,6 @@
 import {
   formatNumberWithComma,
+  formatPercentageChange,
   formatPrice,
   getNumberValueFromCurrencyString,
   getPriceChange,
@@ -36,6 +37,14 @@ test.each([
   ['', ''],
 ])('the number %p reads "%s"', (value, text) => {
   expect(formatNumberWithComma(value)).toBe(text);
+});
+
+test.each([
+  [12.25, '12.3%'],
+  [1.45, '1.5%'],
+  [-7, '7.0%'],
+])('a change of %d per cent reads "%s"', (change, text) => {
+  expect(formatPercentageChange(change)).toBe(text);
 });
 
 test.each([

@@ -70,11 +70,11 @@ export const MY_HOME_AREA = {
   sheets: {
     'property-actions-action-sheet': {
       title: 'Property options',
-      getContent: late('PropertyActionsActionSheetContentContainer'),
+      getContent: late('PropertyActionsActionSheetContent'),
     },
     'property-update-relationship-action-sheet': {
       title: 'Property relationship',
-      getContent: late('PropertyUpdateRelationshipActionSheetContainerContent'),
+      getContent: late('PropertyRelationshipActionSheetContent'),
     },
     'push-notification-nudge': { title: 'Actions', form: 'flush', getContent: late('PushNotificationNudge') },
   },

@@ -1,2 +1,4 @@
-export { PASSCODE_INPUT_PROPS, PASSCODE_LENGTH } from './passcode-input';
+export { PASSCODE_ERROR, PASSCODE_INPUT_PROPS, PASSCODE_LENGTH } from './passcode-input';
+export { PasscodeSentTo } from './passcode-sent-to';
+export { ResendPasscode } from './resend-passcode';
 export { useResendCountdown } from './use-resend-countdown';

@@ -4,7 +4,14 @@ export const PASSCODE_LENGTH = 6;
 
 /** What makes a text field a passcode field. Codes may hold letters, so the keyboard is not the number pad. */
 export const PASSCODE_INPUT_PROPS = {
+  label: 'Enter your one-time passcode',
   maxLength: PASSCODE_LENGTH,
   autoCapitalize: 'characters',
   autoComplete: 'one-time-code',
 } satisfies TextInputProps;
+
+export const PASSCODE_ERROR = {
+  missing: 'Please provide one-time passcode',
+  notSent: 'Failed to generate one-time passcode. Please try again.',
+  notVerified: 'Failed to verify one-time passcode. Please try again.',
+} as const;

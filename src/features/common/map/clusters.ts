@@ -1,4 +1,5 @@
 import type { IconName } from '@/design-system/icon';
+import { groupBy } from '@/utils/list';
 
 import type { Located } from './regions';
 
@@ -11,21 +12,10 @@ export function getLocationKey({ location }: Located): string {
   return `${location?.coordinates?.latitude || 0},${location?.coordinates?.longitude || 0}`;
 }
 
-function groupListingsByLocationCoordinates<Listing extends Located>(listings: readonly Listing[]) {
-  const groups = new Map<string, Cluster<Listing>>();
-  for (const listing of listings) {
-    const key = getLocationKey(listing);
-    const group = groups.get(key);
-    if (group) group.push(listing);
-    else groups.set(key, [listing]);
-  }
-  return groups;
-}
-
 export function clusterListings<Listing extends Located>(
   listings?: readonly Listing[] | null,
 ): ListingClusters<Listing> {
-  const groups = [...groupListingsByLocationCoordinates(listings ?? []).values()];
+  const groups = [...groupBy(listings ?? [], getLocationKey).values()];
   return {
     clusteredListings: groups.filter((group) => group.length > 1),
     singleListings: groups.filter((group) => group.length === 1).flat(),

@@ -1,6 +1,6 @@
 export { BrowsingMap } from './browsing-map';
 export { clusterListings, getClusterIconName, getLocationKey, type Cluster } from './clusters';
-export { CustomMapView } from './custom-map-view';
+export { FullPlaceMap } from './full-place-map';
 export { DynamicMap, type AdditionalMarker, type DynamicMapProps } from './dynamic-map';
 export { hasCoordinates } from './has-coordinates';
 export { Map } from './map';

@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 
-import { setLoading } from '@/features/common/loading-overlay/set-loading';
+import { setLoading } from '@/features/common/loading-overlay';
 import { goBack, navigationRef, SCREEN, type ResetState } from '@/navigation';
 import { messagingClient } from '@/platform/vendors/messaging';
 import { REACTIVE_VARIABLE } from '@/services/network';

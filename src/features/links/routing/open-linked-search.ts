@@ -1,6 +1,6 @@
 import { notifyFailure } from '@/design-system/toast';
 import { trackDeeplinkDropped, trackDeepLinkOpenEvent, type LinkOrigin } from '@/features/links/events';
-import { mapGqlToRest } from '@/features/listing/model';
+import { mapSearchReply } from '@/features/listing/model';
 import { normalisedURLToSearchParams } from '@/features/search/path';
 import { SEARCH_LISTINGS_QUERY } from '@/graphql';
 import { isInRootStack, leaveSplash, reset, SCREEN, type SearchResultsRouteParams } from '@/navigation';
@@ -37,7 +37,7 @@ async function fetchResults(path: string): Promise<SearchResultsRouteParams> {
   if (!reply) throw new Error('No search listings data found');
   if (!reply.normalizedResultsURL) throw new Error('normalizedResultsURL is missing or not a string');
 
-  const searchResults = mapGqlToRest(reply, 1);
+  const searchResults = mapSearchReply(reply);
   const filterParams = normalisedURLToSearchParams(reply.normalizedResultsURL);
   const { identifier, value } = filterParams.filters.location;
   const { geoIdentifier = identifier, label: geoLabel = value } = searchResults.geoData;

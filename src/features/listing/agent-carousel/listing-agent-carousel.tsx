@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
+import { Container, useColumnMargin } from '@/design-system/screen';
 import { ScrollRow } from '@/design-system/scroll-row';
 import { Text } from '@/design-system/text';
 
@@ -13,16 +14,20 @@ type Props = {
   listings: readonly AgentCarouselListing[];
 };
 
-/** Brings its own side margins, so that the cards scroll out to the edges. */
+/** Brings its own side margins, so that the cards scroll out to the window's edges. */
 export function ListingAgentCarousel({ title, listings }: Props) {
+  const columnMargin = useColumnMargin();
+
   return (
     <View>
       {title ? (
-        <Text style={styles.title}>
-          There are <Text fontFamily="bodySemiBold">{title}</Text> currently listed by this agent
-        </Text>
+        <Container stretch={false} style={styles.title}>
+          <Text>
+            There are <Text fontFamily="bodySemiBold">{title}</Text> currently listed by this agent
+          </Text>
+        </Container>
       ) : null}
-      <ScrollRow testID="listing-agent-carousel" contentContainerStyle={styles.cards}>
+      <ScrollRow testID="listing-agent-carousel" contentContainerStyle={styles.cards(columnMargin)}>
         {listings.map((listing) => (
           <AgentListingCardContainer key={listing.listingId} {...listing} />
         ))}
@@ -32,7 +37,11 @@ export function ListingAgentCarousel({ title, listings }: Props) {
 }
 
 const styles = StyleSheet.create(({ space }) => ({
-  title: { marginHorizontal: space.S400, marginBottom: space.S300 },
-  // The vertical padding leaves room for the cards' shadows.
-  cards: { gap: space.S400, paddingHorizontal: space.S400, paddingVertical: space.S100 },
+  title: { paddingHorizontal: space.S400, marginBottom: space.S300 },
+  cards: (columnMargin: number) => ({
+    gap: space.S400,
+    paddingHorizontal: columnMargin + space.S400,
+    // Leaves room for the cards' shadows.
+    paddingVertical: space.S100,
+  }),
 }));

@@ -14,7 +14,7 @@ export {
   mapListingToMobileResult,
   type SearchResultListing,
 } from './map-search-listing';
-export { extractRegularIds, mapGqlToRest } from './map-search-reply';
+export { extractRegularIds, mapSearchReply } from './map-search-reply';
 export { hasValidPriceQualifier, isDerivedSizeSource, isPOA, PRICE_COMING_SOON } from './price-and-size';
 export { getPropertyCategory, getPropertyIcon } from './property-type';
 export { parseRichText, parseRichTextContent } from './rich-text';

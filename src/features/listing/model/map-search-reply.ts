@@ -31,10 +31,10 @@ function toPair(coordinates: readonly unknown[] | null | undefined): [number, nu
 }
 
 /** Turns the `searchListings` record of a reply into what the results screens hold. */
-export function mapGqlToRest(reply: Reply, page: number): SearchResultsData {
+export function mapSearchReply(reply: Reply): SearchResultsData {
   const { listings, pagination, geoData } = reply;
   const { __typename, ...taxonomy } = reply.lsrpAnalyticsTaxonomy ?? {};
-  const pageNumber = pagination?.pageNumber ?? page;
+  const pageNumber = pagination?.pageNumber ?? 1;
 
   return {
     analyticsTaxonomy: { ...taxonomy, outcodes: taxonomy.outcodes ?? [] },

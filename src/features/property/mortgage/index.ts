@@ -17,3 +17,4 @@ export {
   LONGEST_MORTGAGE_TERM,
   type Figure,
 } from './repayment-maths';
+export { MAX_AMOUNT } from './use-calculator-figures';

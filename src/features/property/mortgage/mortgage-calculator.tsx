@@ -10,11 +10,11 @@ import { Container } from '@/design-system/screen';
 import { Text } from '@/design-system/text';
 import { openPartnerPage, PartnershipWidgetContainer } from '@/features/common/partnership';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
-import { getValue, RemoteConfigurableFeature } from '@/services/remote-config';
 import { formatPrice } from '@/utils/format';
 
 import { getCalculatorConfig, type CalculatorType } from './calculator-config';
 import { CalculatorFields } from './calculator-fields';
+import { getLender } from './lender';
 import { TEST_IDS } from './test-ids';
 import { useCalculatorFigures } from './use-calculator-figures';
 
@@ -45,12 +45,11 @@ function getCalculatorType(screen: Props['screen'], section: Props['section']): 
 
 export function MortgageCalculator({ price, screen, section, analytics, uprn, testID, ref }: Props) {
   const type = getCalculatorType(screen, section);
-  const provider = getValue(RemoteConfigurableFeature.MORTGAGE_PROVIDER_INFO);
-  const { text, defaults, fields } = getCalculatorConfig(type, provider.interestRate, provider.name);
+  const lender = getLender();
+  const { text, defaults, fields } = getCalculatorConfig(type, lender.interestRate, lender.name);
   const figures = useCalculatorFigures(type, price, defaults);
   const buttonVariant =
-    Object.values(ButtonVariants).find((known) => known === provider.buttonVariant) ??
-    ButtonVariants.OUTLINED;
+    Object.values(ButtonVariants).find((known) => known === lender.buttonVariant) ?? ButtonVariants.OUTLINED;
 
   function onBorrowTap() {
     const taxonomy = { ...(screen && analytics), eventValue: String(figures.percentage) };
@@ -59,7 +58,7 @@ export function MortgageCalculator({ price, screen, section, analytics, uprn, te
         ? { eventName: 'Click Re-mortgage Enquiry', uprn, taxonomy }
         : { eventName: 'Click Mortgage Enquiry', taxonomy },
     );
-    openPartnerPage(provider.link);
+    openPartnerPage(lender.link);
   }
 
   return (
@@ -82,18 +81,11 @@ export function MortgageCalculator({ price, screen, section, analytics, uprn, te
             >
               {text.borrowButtonText}
             </Button>
-            <Row
-              accessible
-              role="img"
-              aria-label={provider.altText}
-              align="center"
-              justify="center"
-              gap="S200"
-            >
+            <Row accessible role="img" aria-label={lender.altText} align="center" justify="center" gap="S200">
               <Text fontGroup="fork" style={styles.quiet}>
                 In partnership with
               </Text>
-              <Image source={provider.logo} contentFit="contain" style={styles.logo} />
+              <Image source={lender.logo} contentFit="contain" style={styles.logo} />
             </Row>
             <Text fontGroup="knife" maxFontSizeMultiplier={1.4} style={styles.disclaimer}>
               {text.disclaimer}

@@ -13,7 +13,7 @@ import { getNumberValueFromInterestRate, getUpdatedFinanceFigure } from './calcu
 
 const MAX_INTEREST_RATE = 15;
 /** The most that fits a money field. Pasted digits come without commas, so its length limit lets more through. */
-const MAX_AMOUNT = 999_999_999;
+export const MAX_AMOUNT = 999_999_999;
 
 /** What the calculator's fields hold, and the result. The arguments give the starting figures only. */
 export function useCalculatorFigures(

@@ -1,5 +1,5 @@
-export { PropertyActionsActionSheetContentContainer } from './property-actions-sheet';
-export { PropertyUpdateRelationshipActionSheetContainerContent } from './relationship-sheet';
+export { PropertyActionsActionSheetContent } from './property-actions-sheet';
+export { PropertyRelationshipActionSheetContent } from './relationship-sheet';
 export {
   PROPERTY_ACTIONS_SHEET_ID,
   PROPERTY_UPDATE_RELATIONSHIP_SHEET_ID,

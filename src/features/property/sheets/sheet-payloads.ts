@@ -20,8 +20,6 @@ export type PropertyActionsPayload = Omit<RelationshipPayload, 'property'> & {
       saleEstimate?: { currentPrice: number | null } | null;
     };
   hasPermissions: boolean;
-  /** The property's position in the opener's list. */
-  index?: number;
 };
 
 declare module '@/design-system/sheet' {

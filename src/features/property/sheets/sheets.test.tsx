@@ -11,8 +11,8 @@ import { client, REACTIVE_VARIABLE } from '@/services/network';
 import { DynamicStorageKeys, storage } from '@/storage';
 
 import {
-  PropertyActionsActionSheetContentContainer as Actions,
-  PropertyUpdateRelationshipActionSheetContainerContent as Relationship,
+  PropertyActionsActionSheetContent as Actions,
+  PropertyRelationshipActionSheetContent as Relationship,
   type PropertyActionsPayload,
 } from '.';
 

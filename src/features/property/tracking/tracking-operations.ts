@@ -7,12 +7,11 @@ import {
   GET_USER_WITH_LISTS,
   Property,
   SAVE_TRACKED_PROPERTY_MUTATION,
-  USER,
   type PropertyListItemFragment,
   type TrackedPropertyRelationship,
 } from '@/graphql';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
-import { mapPermissionsToConsent } from '@/services/current-user';
+import { getSignedInUserId, mapPermissionsToConsent } from '@/services/current-user';
 import { client, getErrorKind, watchSession } from '@/services/network';
 import { fetchProperty, isMyHomeRelationship } from '@/services/property';
 import { logger, type LogContext } from '@/utils/logger';
@@ -46,9 +45,6 @@ const REPORTS = {
   [RELATIONSHIP]: { eventName: 'Edit Property Relationship', heading: 'Property relationship updated' },
   [UNSET_RELATIONSHIP]: { eventName: 'Edit Property Relationship', heading: 'Property removed' },
 };
-
-/** Asked when the mutation runs: the user may have signed in since the caller was rendered. */
-const getUserId = () => client.readQuery({ query: USER, returnPartialData: true })?.user?.userId;
 
 /** Not joined to a request that is under way, which would bring the state before the save. */
 function refetch(query: DocumentNode, variables?: Record<string, unknown>) {
@@ -123,7 +119,13 @@ export async function updatePermissions(update: PermissionsUpdate): Promise<bool
       optimisticResponse: { saveTrackedProperty: true },
       update: property.trackedProperty?.isTracked
         ? undefined
-        : updateCache({ operation: 'track-property', userId: getUserId(), property, relationship, consent }),
+        : updateCache({
+            operation: 'track-property',
+            userId: getSignedInUserId(),
+            property,
+            relationship,
+            consent,
+          }),
     });
     if (!data?.saveTrackedProperty) {
       throw new Error('Mutation [ saveTrackedProperty ] completed but returned false');
@@ -155,7 +157,7 @@ export async function unTrackProperty(uprn: string): Promise<boolean> {
     const { data } = await client.mutate({
       mutation: DELETE_TRACKED_PROPERTY_MUTATION,
       variables: { uprn },
-      update: updateCache({ operation: 'untrack-property', userId: getUserId(), uprn }),
+      update: updateCache({ operation: 'untrack-property', userId: getSignedInUserId(), uprn }),
     });
     if (!data?.deleteTrackedProperty) {
       throw new Error('Mutation [ deleteTrackedProperty ] completed but returned false');

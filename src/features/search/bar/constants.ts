@@ -9,6 +9,7 @@ export const TEST_ID = {
 
 export const BACK_BUTTON = {
   icon: 'chevronLeft',
+  tone: 'brand',
   testID: 'search-bar-back-button',
   accessibilityLabel: 'Go back',
   accessibilityHint: 'Goes back to the previous screen',

@@ -14,7 +14,7 @@ export type SearchBarAdornment = {
   testID?: string;
   /** Without it the icon is a decoration, and a press on it is a press on the bar. */
   onPress?: () => void;
-  iconColor?: string;
+  tone?: 'brand';
   style?: StyleProp<ViewStyle>;
 };
 

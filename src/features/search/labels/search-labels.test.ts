@@ -65,7 +65,8 @@ test.each([
       bedsMin: '2',
       priceMax: '400000',
     }),
-    'For sale • Within 1 mile • Flats • At least 2 beds • Up to £400,000',
+    // Lines may break between the parts, and not within one.
+    'For sale • Within 1 mile • Flats • At least 2 beds • Up to £400,000'.replace(/(?<!•) (?!•)/g, '\u00a0'),
   ],
 ])('the label "%s"', (label, expected) => {
   expect(label).toBe(expected);

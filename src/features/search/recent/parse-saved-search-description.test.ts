@@ -38,5 +38,6 @@ test.each<[string, Partial<KeptSearchFilters>]>([
     { ...rent, furnishedState: 'Any', petsAllowed: true, billsIncluded: true, chainFree: true },
   ],
 ])('describes a search as "%s"', (description, filters) => {
-  expect(parseSavedSearchDescription({ section: 'for-sale', ...filters })).toBe(description);
+  const text = parseSavedSearchDescription({ section: 'for-sale', ...filters });
+  expect(text.replaceAll('\u00a0', ' ')).toBe(description);
 });

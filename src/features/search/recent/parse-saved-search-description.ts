@@ -5,6 +5,7 @@ import {
   getOptionLabel,
   getPriceRange,
   getPropertySubTypeLabel,
+  joinSummary,
 } from '@/features/search/labels';
 import {
   FEATURE_OPTIONS,
@@ -93,5 +94,5 @@ export function parseSavedSearchDescription(filters: KeptSearchFilters): string 
     ...(isRent ? describeRent(filters) : describeSale(filters)),
   ];
 
-  return phrases.flatMap((phrase) => (phrase ? capitalise(phrase) : [])).join(' • ');
+  return joinSummary(phrases.flatMap((phrase) => (phrase ? capitalise(phrase) : [])));
 }

@@ -1,7 +1,6 @@
 import { notify } from '@/design-system/toast';
 import { reloadSavedSearches } from '@/features/account/alerts';
 import {
-  getSignedInUserId,
   reportFailedWrite,
   setSavedSearchLastViewedAt,
   trackSearchWrite,
@@ -9,6 +8,7 @@ import {
 } from '@/features/search/saved';
 import { SAVE_NEW_SEARCH, type SearchFields } from '@/graphql';
 import { navigationRef } from '@/navigation';
+import { getSignedInUserId } from '@/services/current-user';
 import { client } from '@/services/network';
 import { setSavedSearchId } from '@/state/search';
 import { store } from '@/state/store';

@@ -1,13 +1,13 @@
 import type { Reference } from '@apollo/client';
 
 import { DELETE_SEARCH } from '@/graphql';
-import type { Taxonomy } from '@/services/analytics';
+import { getSignedInUserId } from '@/services/current-user';
 import { client } from '@/services/network';
 import { setSavedSearchId } from '@/state/search';
 import { store } from '@/state/store';
 import { logger } from '@/utils/logger';
 
-import { getSignedInUserId, reportFailedWrite, trackSearchWrite } from './search-writes';
+import { reportFailedWrite, trackSearchWrite } from './search-writes';
 
 function unSaveSearch(userId: number, searchId: string) {
   client.cache.modify<{ savedSearches: readonly Reference[] | null }>({
@@ -22,7 +22,7 @@ function unSaveSearch(userId: number, searchId: string) {
 }
 
 /** Deletes a saved search, and answers whether it is gone. A failure raises its own toast. */
-export async function handleUnSaveSearchAttempt(searchId: string, taxonomy?: Taxonomy): Promise<boolean> {
+export async function handleUnSaveSearchAttempt(searchId: string): Promise<boolean> {
   const userId = getSignedInUserId();
   if (userId === undefined) return false;
 
@@ -35,7 +35,7 @@ export async function handleUnSaveSearchAttempt(searchId: string, taxonomy?: Tax
   }
 
   unSaveSearch(userId, searchId);
-  trackSearchWrite({ eventName: 'Unsave Search', taxonomy });
+  trackSearchWrite({ eventName: 'Unsave Search' });
   store.dispatch(setSavedSearchId(null));
   return true;
 }

@@ -1,13 +1,6 @@
 import { notifyFailure } from '@/design-system/toast';
-import { USER } from '@/graphql';
 import { trackEvent, type AnalyticsEvent } from '@/services/analytics';
-import { client } from '@/services/network';
 import { logger } from '@/utils/logger';
-
-/** Asks the cache, at the moment of the call. */
-export function getSignedInUserId(): number | undefined {
-  return client.readQuery({ query: USER, returnPartialData: true })?.user?.userId ?? undefined;
-}
 
 /** Reports count these under the results list, wherever the change was made. */
 export function trackSearchWrite({ taxonomy, ...event }: AnalyticsEvent): void {

@@ -1,4 +1,5 @@
 import { notify } from '@/design-system/toast';
+import { PASSCODE_ERROR } from '@/features/account/passcode';
 import {
   ChangeUserEmailErrorCode,
   SEND_CHANGE_EMAIL_ADDRESS_VERIFICATION_EMAIL_MUTATION,
@@ -14,8 +15,6 @@ import { logger } from '@/utils/logger';
 
 const EMAIL_IS_UNCHANGED =
   'You submitted an identical email address. Update your email address and submit again.';
-const FAILED_TO_SEND = 'Failed to generate one-time passcode. Please try again.';
-const FAILED_TO_VERIFY = 'Failed to verify one-time passcode. Please try again.';
 
 type Outcome = { success: boolean; message?: string | null };
 
@@ -63,5 +62,6 @@ async function verifyPasscode(input: VerifyChangedUserEmailInput): Promise<Outco
   return { success: true };
 }
 
-export const useSendChangeEmailAddressVerificationEmail = () => useRequest(sendPasscode, FAILED_TO_SEND);
-export const useVerifyChangedUserEmail = () => useRequest(verifyPasscode, FAILED_TO_VERIFY);
+export const useSendChangeEmailAddressVerificationEmail = () =>
+  useRequest(sendPasscode, PASSCODE_ERROR.notSent);
+export const useVerifyChangedUserEmail = () => useRequest(verifyPasscode, PASSCODE_ERROR.notVerified);

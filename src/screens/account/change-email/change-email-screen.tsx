@@ -4,13 +4,16 @@ import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
 import { FormTextInput } from '@/design-system/form-text-input';
 import { ReplayMask } from '@/design-system/replay-mask';
+import { Skeleton } from '@/design-system/skeleton';
 import { Text } from '@/design-system/text';
+import { sizes } from '@/design-system/tokens';
 import { useSignedInOnly } from '@/features/account/signed-in-only';
 import { SCREEN, type ScreenProps } from '@/navigation';
 import { useFetchUser } from '@/services/current-user';
 import { useSingleRun } from '@/utils/hooks';
 import { isValidEmail } from '@/utils/validation';
 
+import { AccountLoadFailed } from '../account-load-failed';
 import { Page } from '../page';
 import { useSendChangeEmailAddressVerificationEmail } from './change-email-requests';
 
@@ -21,7 +24,8 @@ const RULES = {
 
 export function ChangeEmailScreen({ navigation }: ScreenProps<typeof SCREEN.CHANGE_EMAIL_SCREEN>) {
   useSignedInOnly();
-  const oldEmail = useFetchUser().userResponse?.user.email;
+  const { userResponse, loading, refetch } = useFetchUser();
+  const oldEmail = userResponse?.user.email;
   // A field that has the focus hides its message, so a refused Enter must not focus it again.
   const { control, handleSubmit, formState } = useForm({
     mode: 'all',
@@ -40,11 +44,18 @@ export function ChangeEmailScreen({ navigation }: ScreenProps<typeof SCREEN.CHAN
     }),
   );
 
+  if (!userResponse && !loading) {
+    return (
+      <Page>
+        <AccountLoadFailed onRetry={refetch} />
+      </Page>
+    );
+  }
   return (
     <Page>
       <ReplayMask>
         <Text fontFamily="bodySemiBold">{'Current email address: '}</Text>
-        <Text>{oldEmail}</Text>
+        {userResponse ? <Text>{oldEmail}</Text> : <Skeleton width={sizes.XL100} height={sizes.M100} />}
       </ReplayMask>
       <ReplayMask>
         <FormTextInput

@@ -6,7 +6,14 @@ import { ErrorLine } from '@/design-system/error-line';
 import { FormTextInput } from '@/design-system/form-text-input';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { Text } from '@/design-system/text';
-import { PASSCODE_INPUT_PROPS, PASSCODE_LENGTH, useResendCountdown } from '@/features/account/passcode';
+import {
+  PASSCODE_ERROR,
+  PASSCODE_INPUT_PROPS,
+  PASSCODE_LENGTH,
+  PasscodeSentTo,
+  ResendPasscode,
+  useResendCountdown,
+} from '@/features/account/passcode';
 import { openInTabs, SCREEN, type ScreenProps } from '@/navigation';
 import { useSingleRun } from '@/utils/hooks';
 
@@ -17,7 +24,7 @@ import {
 } from './change-email-requests';
 
 const RULES = {
-  required: 'Please provide one-time passcode',
+  required: PASSCODE_ERROR.missing,
   validate: (otp: string) => otp.length === PASSCODE_LENGTH || 'Your passcode must be 6 characters',
 };
 
@@ -57,17 +64,13 @@ export function AccountChangeEmailVerificationScreen({
       <Text role="heading" fontGroup="plate" fontFamily="displayBold">
         Verify your new email address
       </Text>
-      <ReplayMask>
-        <Text>{'Check your email, we’ve sent a one-time passcode to: '}</Text>
-        <Text fontFamily="bodySemiBold">{newEmail}</Text>
-      </ReplayMask>
+      <PasscodeSentTo email={newEmail} />
       <ReplayMask>
         <FormTextInput
           {...PASSCODE_INPUT_PROPS}
           name="otp"
           control={control}
           rules={RULES}
-          label="Enter your one-time passcode"
           onSubmitEditing={pressVerify}
         />
       </ReplayMask>
@@ -75,17 +78,12 @@ export function AccountChangeEmailVerificationScreen({
         Verify
       </Button>
       <ErrorLine message={verifying.errorMessage} />
-      <Text fontGroup="fork">It may take a few moments for your passcode to arrive to your inbox.</Text>
-      <Button
-        variant="outlined"
-        disabled={countdown.isRunning}
+      <ResendPasscode
+        countdown={countdown}
         loading={sending.isSubmitting}
+        errorMessage={sending.errorMessage}
         onPress={resend}
-      >
-        {countdown.withSecondsLeft('Re-send email')}
-      </Button>
-      <ErrorLine message={sending.errorMessage} />
-      <Text fontGroup="fork">Don’t see the email? Please remember to check your spam folder</Text>
+      />
     </Page>
   );
 }

@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
 import { navigationRef, SCREEN } from '@/navigation';
-import { renderScreen } from '@test/render-screen';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 const openURL = jest.spyOn(Linking, 'openURL');
 const pressDelete = () => fireEvent.press(screen.getByText('Yes, delete my account'));
@@ -40,4 +40,14 @@ test('without a mail app the user is told, and stays signed in', async () => {
   await waitFor(() => expect(toasts()).toMatchObject([{ type: 'error', heading: 'Something went wrong' }]));
   expect(sent('signout')).toEqual([]);
   expect(route()?.name).toBe(SCREEN.ACCOUNT_DELETION);
+});
+
+test('an account that could not be loaded can be loaded again', async () => {
+  const answers: RenderOptions['answers'] = { fetchUser: FAILS };
+  await renderScreen(SCREEN.ACCOUNT_DELETION, undefined, { answers });
+  expect(screen.queryByText('Yes, delete my account')).toBeNull();
+
+  delete answers.fetchUser;
+  fireEvent.press(screen.getByText('Try again'));
+  await screen.findByText('Yes, delete my account');
 });

@@ -6,9 +6,11 @@ import { Button } from '@/design-system/button';
 import { Checkbox } from '@/design-system/checkbox';
 import { Link } from '@/design-system/link';
 import { ReplayMask } from '@/design-system/replay-mask';
+import { Skeleton } from '@/design-system/skeleton';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { notifyFailure } from '@/design-system/toast';
+import { sizes } from '@/design-system/tokens';
 import { useSignedInOnly } from '@/features/account/signed-in-only';
 import { navigateToHomeScreen, SCREEN, type ScreenProps } from '@/navigation';
 import { trackEvent, useAnalytics } from '@/services/analytics';
@@ -17,6 +19,7 @@ import { useSingleRun } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 
 import { accountTaxonomy, pageView } from '../account-events';
+import { AccountLoadFailed } from '../account-load-failed';
 import { Page } from '../page';
 import { requestDeletion } from './request-deletion';
 
@@ -30,12 +33,14 @@ const ACCOUNT_DELETION_SCREEN_TEST_ID = {
 } as const;
 
 export function AccountDeletionScreen({ navigation }: ScreenProps<typeof SCREEN.ACCOUNT_DELETION>) {
-  const user = useFetchUser().userResponse?.user;
+  const { userResponse, loading, refetch } = useFetchUser();
+  const user = userResponse?.user;
   const { colors, isDark } = useTheme();
   // The failure colour is the same in both themes, and cannot be read on the dark one.
   const warning = { color: isDark ? colors.functionalFailureContrast : colors.functionalFailure };
   const [isConfirmed, setIsConfirmed] = useState(false);
   const [isDeleting, setIsDeleting] = useState(false);
+  const canDelete = isConfirmed && user !== undefined;
 
   useAnalytics(pageView('deleteAccount'));
   // A deletion signs the user out as well, and has its own way on.
@@ -60,6 +65,13 @@ export function AccountDeletionScreen({ navigation }: ScreenProps<typeof SCREEN.
     navigation.navigate(SCREEN.LEGAL_SCREEN, { path: 'privacy' });
   }
 
+  if (!user && !loading && !isDeleting) {
+    return (
+      <Page>
+        <AccountLoadFailed onRetry={refetch} />
+      </Page>
+    );
+  }
   return (
     <Page>
       <Text
@@ -71,14 +83,18 @@ export function AccountDeletionScreen({ navigation }: ScreenProps<typeof SCREEN.
         Are you sure you want to delete your account?
       </Text>
       <ReplayMask>
-        <Text
-          testID={ACCOUNT_DELETION_SCREEN_TEST_ID.userEmail}
-          fontFamily="bodySemiBold"
-          accessibilityHint="displays your email address"
-          style={warning}
-        >
-          {user?.email}
-        </Text>
+        {user ? (
+          <Text
+            testID={ACCOUNT_DELETION_SCREEN_TEST_ID.userEmail}
+            fontFamily="bodySemiBold"
+            accessibilityHint="displays your email address"
+            style={warning}
+          >
+            {user.email}
+          </Text>
+        ) : (
+          <Skeleton width={sizes.XL100} height={sizes.M100} />
+        )}
       </ReplayMask>
       <Text style={warning}>
         By deleting your account you’ll no longer be able to access it. You’ll lose any information you’ve
@@ -113,10 +129,10 @@ export function AccountDeletionScreen({ navigation }: ScreenProps<typeof SCREEN.
         variant="outlined"
         accessibilityLabel="Delete account"
         accessibilityHint="Navigates to the user's email, to begin the process of account deletion"
-        disabled={!isConfirmed}
+        disabled={!canDelete}
         loading={isDeleting}
-        fontColor={isConfirmed ? warning.color : undefined}
-        style={isConfirmed && { borderColor: warning.color }}
+        fontColor={canDelete ? warning.color : undefined}
+        style={canDelete && { borderColor: warning.color }}
         onPress={deleteAccount}
       >
         Yes, delete my account

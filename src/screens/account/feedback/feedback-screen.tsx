@@ -7,6 +7,7 @@ import { Text } from '@/design-system/text';
 import { FEEDBACK_TAXONOMY } from '@/features/account/feedback';
 import { SCREEN, type ScreenProps } from '@/navigation';
 import { ANALYTICS_EVENT, trackEvent, useAnalytics } from '@/services/analytics';
+import { keepTogether } from '@/utils/text';
 
 import { HELP_CENTRE } from '../help-centre';
 import { Page } from '../page';
@@ -37,7 +38,7 @@ export function FeedbackScreen({ navigation }: ScreenProps<typeof SCREEN.FEEDBAC
         <Text>
           {'For complaints, questions, or data privacy (GDPR) requests, please visit our '}
           <Link underline fontFamily="bodySemiBold" onPress={handleOpenHelpCentre}>
-            Help centre.
+            {keepTogether('Help centre.')}
           </Link>
         </Text>
       </Info>

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { Image } from 'expo-image';
 import { requestReview } from 'expo-store-review';
@@ -75,6 +75,22 @@ describe('the rows', () => {
     act(() => openInTabs(SCREEN.ACCOUNT));
     await waitFor(() => expect(screen.queryByLabelText('Notifications disabled')).not.toBeOnTheScreen());
   });
+});
+
+test.each([
+  ['a session that the server does not confirm', 'token', 'Try again'],
+  ['no session', undefined, 'Sign in'],
+])('with %s, the header offers what helps', async (_, token, button) => {
+  await open({
+    answers: { fetchUser: FAILS },
+    prepare: async () => {
+      await initSessionStorage();
+      setItem(StorageKeys.QUARVO_ACCESS_TOKEN, token);
+    },
+  });
+
+  const header = within(screen.getByTestId('account-screen-header'));
+  expect(await header.findByRole('button')).toHaveAccessibleName(button);
 });
 
 test('signing out runs once and to its end, although every request and a step on the device fail', async () => {

@@ -1,4 +1,5 @@
-import { useAreNotificationsDisabled, useOnForeground } from '@/services/push';
+import { useAreNotificationsDisabled } from '@/services/push';
+import { useOnForeground } from '@/utils/hooks';
 
 import { useRefetchOnFocus } from './use-refetch-on-focus';
 

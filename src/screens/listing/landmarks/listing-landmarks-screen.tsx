@@ -119,7 +119,8 @@ const styles = StyleSheet.create(({ borderWidths, colors, sizes, space }) => ({
     borderColor: colors.graphicDividerSubtle,
   },
   icon: { width: '15%', alignItems: 'center' },
-  title: { width: '60%' },
-  distance: { width: '25%' },
+  title: { flex: 1 },
+  // Grows with the system's type size rather than break its line.
+  distance: { minWidth: '25%', paddingLeft: space.S200 },
   note: { color: colors.textBody2 },
 }));

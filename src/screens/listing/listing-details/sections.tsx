@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
+import { View } from 'react-native';
 
-import { Container } from '@/design-system/screen';
 import { space } from '@/design-system/tokens';
 import { ExperianAd, useExperianAdDisplay } from '@/features/common/ads';
 import { PropertyNearestStation } from '@/features/listing/nearest-station';
@@ -115,10 +115,10 @@ function AgentListings({ listing: { branchV2, listingId } }: ListingSectionProps
   if (branchV2?.branchId == null) return null;
 
   return (
-    <Container stretch={false} style={{ marginTop: space.S500 }}>
+    <View style={{ marginTop: space.S500 }}>
       <LazyLoad>
         <ListingAgentClient listingId={listingId} />
       </LazyLoad>
-    </Container>
+    </View>
   );
 }

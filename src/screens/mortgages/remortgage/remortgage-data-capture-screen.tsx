@@ -1,7 +1,7 @@
 import { useHeader } from '@/design-system/header';
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
-import { useProperty } from '@/services/property';
+import { getAddressLine, useProperty } from '@/services/property';
 
 import { RemortgageDataScreenHeaderLeft } from './components/header-left';
 import { RemortgageForm } from './components/remortgage-form';
@@ -34,7 +34,7 @@ export function RemortgageDataCaptureScreen({ route }: ScreenProps<typeof SCREEN
       key={uprn}
       uprn={uprn}
       loadedUprn={property?.uprn}
-      address={property?.address?.fullAddress}
+      address={getAddressLine(property?.address)}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { IMAGE_CDN_URL } from '@/config';
-import { hasCoordinates, type Cluster } from '@/features/common/map';
+import { hasCoordinates } from '@/features/common/map';
 import type { ListingBandFragment, MyHomeLocalActivityQuery } from '@/graphql';
 import type { MapRegion } from '@/platform/ui/map';
 import type { Coordinates } from '@/utils/coordinates';
@@ -134,13 +134,3 @@ export function calculateInitialDeltas([first, second]: readonly MapLocation[]):
 
 export const getCoordinateKey = ({ coordinates }: MapLocation) =>
   `${coordinates.latitude},${coordinates.longitude}`;
-
-export function groupLocationsByCoordinates(locations: readonly MapLocation[]) {
-  const groups = new Map<string, Cluster<MapLocation>>();
-  for (const location of locations) {
-    const key = getCoordinateKey(location);
-    const group = groups.get(key);
-    groups.set(key, group ? [...group, location] : [location]);
-  }
-  return groups;
-}

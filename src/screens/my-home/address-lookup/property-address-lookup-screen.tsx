@@ -74,7 +74,7 @@ export function PropertyAddressLookupScreen({
       accessibilityLabel="Property address search screen"
       safeAreaEdges={['bottom']}
     >
-      <Container stretch={false}>
+      <Container narrow stretch={false}>
         <Column padding="S400" gap="S400">
           <TextInput
             ref={field}

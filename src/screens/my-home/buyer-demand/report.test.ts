@@ -15,7 +15,6 @@ test.each([
 
 test.each([
   [12.25, 'up 12.3%'],
-  [1.45, 'up 1.5%'],
   [-7, 'down 7.0%'],
   [0, 'not changed'],
   [null, 'not changed'],

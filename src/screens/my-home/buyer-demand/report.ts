@@ -2,6 +2,7 @@ import { differenceInDays } from 'date-fns/differenceInDays';
 import { endOfMonth } from 'date-fns/endOfMonth';
 
 import type { InsightBandFragment } from '@/graphql';
+import { formatPercentageChange } from '@/utils/format';
 import { tryParseDate } from '@/utils/format-date';
 
 import type { ChartNode } from './graph';
@@ -76,7 +77,5 @@ export function formatDaysAgo(days: number): string {
 
 export function formatChange(change: LastMonth['change']): string {
   if (!change) return 'not changed';
-  // `toFixed` alone rounds some halves down: 1.45 is stored as 1.4499….
-  const size = Math.round(Math.abs(change) * 10) / 10;
-  return `${change > 0 ? 'up' : 'down'} ${size.toFixed(1)}%`;
+  return `${change > 0 ? 'up' : 'down'} ${formatPercentageChange(change)}`;
 }

@@ -16,6 +16,7 @@ export function SectionCard({ variant, ...props }: Omit<ViewProps, 'style'> & { 
 
 const styles = StyleSheet.create(({ borderWidths, colors, radii, space }) => ({
   card: (variant: Variant) => ({
+    flexGrow: 1,
     gap: space.S400,
     padding: space.S400,
     borderWidth: variant === 'outlined' || variant === 'raised' ? borderWidths[100] : 0,

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderScreen } from '@test/render-screen';
+import { HANGS, renderScreen } from '@test/render-screen';
 
 import { SCREEN, type RouteParams } from '@/navigation';
 import { pushClient, type AuthorizationStatus } from '@/platform/vendors/push';
@@ -12,7 +12,12 @@ const getStatus = jest.spyOn(pushClient, 'getStatus');
 
 async function openConsent(params: Partial<Params>, ids: string[] = []) {
   const property = { uprn: '1', address: { fullAddress: '1 Meadow Close' } };
-  const answers = { property: { property }, saveTrackedProperty: { saveTrackedProperty: true } };
+  const answers = {
+    property: { property },
+    saveTrackedProperty: { saveTrackedProperty: true },
+    // The tab below would still be filling up when the test ends.
+    myHomeProperty: HANGS,
+  };
   const app = await renderScreen(
     SCREEN.PROPERTY_CONSENT_PREFERENCES,
     {

@@ -85,7 +85,7 @@ export function PropertyConsentPreferencesScreen({
   return (
     <Screen testID={TEST_ID.screen} safeAreaEdges={['bottom']}>
       <ScrollView>
-        <Container stretch={false}>
+        <Container narrow stretch={false}>
           <View style={styles.card}>
             <Row align="center" gap="S400">
               <Icon name="housePictogram" size={64} />
@@ -114,7 +114,7 @@ export function PropertyConsentPreferencesScreen({
         </Container>
       </ScrollView>
       <View style={styles.footer}>
-        <Container stretch={false}>
+        <Container narrow stretch={false}>
           <Column padding="S400" gap="S300">
             <Button
               testID={TEST_ID.saveButton}

@@ -8,9 +8,8 @@ import {
   AuthorizationStatus,
   getPushNotificationsPermissionsStatus,
   useAuthorizationStatus,
-  useOnForeground,
 } from '@/services/push';
-import { useSingleRun } from '@/utils/hooks';
+import { useOnForeground, useSingleRun } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 
 const eventCategory = 'push_notification_permission';

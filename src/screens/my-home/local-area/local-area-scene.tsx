@@ -58,10 +58,12 @@ export function LocalAreaScene({ property }: { property: MyHomeProperty }) {
             <MarketActivityMap property={property} onPress={navigateToLocalMarketActivity} />
           </View>
         </Column>
-        <MarketStatsContainer
-          property={property}
-          navigateToLocalMarketActivity={navigateToLocalMarketActivity}
-        />
+        <Column paddingHorizontal="S400">
+          <MarketStatsContainer
+            property={property}
+            navigateToLocalMarketActivity={navigateToLocalMarketActivity}
+          />
+        </Column>
       </Container>
     </TabScrollView>
   );

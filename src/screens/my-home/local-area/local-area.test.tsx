@@ -68,6 +68,7 @@ describe('the tab', () => {
   test.each([
     ['a failed request', FAILS, {}],
     ['an error record', { propertiesSearch: { __typename: 'PropertiesSearchResponseError' } }, {}],
+    ['an answer of nothing', { propertiesSearch: null, marketActivity: null }, {}],
     ['a home that cannot be asked for', withSales(0), { attributes: null }],
   ])('never tells %s as "nothing sold"', async (_name, figures, fields) => {
     await openTab(figures, fields);

@@ -5,7 +5,7 @@ import { jsonResponse } from '@test/fake-api';
 import { fakeWebSite } from '@test/fake-web-site';
 import { renderScreen } from '@test/render-screen';
 
-async function skip(answer: Response) {
+async function skip(answer: Response | Promise<Response>) {
   const app = await renderScreen(SCREEN.MY_HOME_ONBOARDING, undefined);
   fakeWebSite(() => answer);
   fireEvent.press(screen.getByRole('button', { name: 'Skip' }));
@@ -23,8 +23,11 @@ test('"Skip" opens the link that was followed before installing', async () => {
   expect(app.route()).toMatchObject({ name: SCREEN.LISTING_DETAILS, params: { listingId: '1' } });
 });
 
-test('"Skip" goes home when there is none', async () => {
-  const app = await skip(jsonResponse({}, { status: 404 }));
+test('"Skip" goes home when there is none, and closes the other way on while it looks', async () => {
+  let answer = (_response: Response) => {};
+  const app = await skip(new Promise((resolve) => (answer = resolve)));
+  expect(await screen.findByRole('button', { name: 'Next', disabled: true })).toBeOnTheScreen();
 
+  answer(jsonResponse({}, { status: 404 }));
   await waitFor(() => expect(app.route()?.name).toBe(SCREEN.SEARCH_HOME));
 });

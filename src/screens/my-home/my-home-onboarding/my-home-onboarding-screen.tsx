@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -40,8 +40,15 @@ export function MyHomeOnboardingScreen() {
     setItem(StorageKeys.IS_USER_ONBOARDED, true);
   }, []);
 
+  // The look-up can take seconds, and must not carry off somebody who has gone the other way meanwhile.
+  const [isSkipping, setIsSkipping] = useState(false);
   const skip = useSingleRun(async () => {
-    if (!(await openDeferredLink())) navigateToHomeScreen(navigation);
+    setIsSkipping(true);
+    try {
+      if (!(await openDeferredLink()) && navigation.isFocused()) navigateToHomeScreen(navigation);
+    } finally {
+      setIsSkipping(false);
+    }
   });
 
   return (
@@ -73,6 +80,7 @@ export function MyHomeOnboardingScreen() {
               accessibilityLabel="Skip"
               accessibilityHint="Navigates to the home screen"
               maxFontSizeMultiplier={1}
+              loading={isSkipping}
               onPress={skip}
               style={styles.button}
             >
@@ -85,6 +93,7 @@ export function MyHomeOnboardingScreen() {
               accessibilityLabel="Next"
               accessibilityHint="Navigates to the home values look up screen"
               maxFontSizeMultiplier={1}
+              disabled={isSkipping}
               onPress={() => navigation.navigate(SCREEN.PROPERTY_ADDRESS_LOOKUP, { activity: 'onboarding' })}
               style={styles.button}
             >

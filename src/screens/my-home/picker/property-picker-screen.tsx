@@ -54,7 +54,7 @@ export function PropertyPickerScreen({ navigation }: ScreenProps<typeof SCREEN.P
       accessibilityLabel={`My Home property picker. There ${count} to choose from`}
       safeAreaEdges={['bottom']}
     >
-      <Container>
+      <Container narrow>
         <FlashList
           data={homes}
           extraData={shownUprn}
@@ -72,7 +72,7 @@ export function PropertyPickerScreen({ navigation }: ScreenProps<typeof SCREEN.P
         />
       </Container>
       <Divider />
-      <Container stretch={false} style={styles.footer}>
+      <Container narrow stretch={false} style={styles.footer}>
         <Button testID={PROPERTY_PICKER_SCREEN_TEST_ID.footerButton} variant="outlined" onPress={addAnother}>
           Own another property?
         </Button>

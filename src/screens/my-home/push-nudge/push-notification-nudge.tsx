@@ -10,9 +10,8 @@ import {
   AuthorizationStatus,
   getPushNotificationsPermissionsStatus,
   useAuthorizationStatus,
-  useOnForeground,
 } from '@/services/push';
-import { useSingleRun } from '@/utils/hooks';
+import { useOnForeground, useSingleRun } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 
 import { PushNotificationNudgeSheet } from './push-notification-nudge-sheet';

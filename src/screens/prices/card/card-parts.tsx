@@ -6,6 +6,7 @@ import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import type { FontGroup } from '@/design-system/tokens';
 import type { PropertyCardModel } from '@/features/property/model';
+import { getAddressLine } from '@/services/property';
 
 type SurfaceProps = { onPress: () => void; style: StyleProp<ViewStyle>; children: ReactNode };
 
@@ -17,7 +18,7 @@ export function CardSurface(props: SurfaceProps) {
 type AddressProps = { property: PropertyCardModel; fontGroup: FontGroup; onPress: () => void };
 
 export function CardAddress({ property, fontGroup, onPress }: AddressProps) {
-  const address = property.address?.fullAddress;
+  const address = getAddressLine(property.address);
   if (!address) return null;
 
   return (

@@ -1,7 +1,11 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { SCREEN } from '@/navigation';
+import { passTime } from '@test/pass-time';
 import { renderScreen } from '@test/render-screen';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 test('a type is chosen, taken back and cleared; applying opens the place’s map and brings the tabs back', async () => {
   const geoSuggestion = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
@@ -22,5 +26,6 @@ test('a type is chosen, taken back and cleared; applying opens the place’s map
     name: SCREEN.HOUSE_PRICES_RESULTS_HYBRID_SEARCH,
     params: { geoSuggestion },
   });
-  await waitFor(() => expect(screen.getByTestId('prices-tab')).toBeOnTheScreen());
+  await passTime(600);
+  expect(screen.getByTestId('prices-tab')).toBeOnTheScreen();
 });

@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
-import { Column, Row } from '@/design-system/layout';
+import { Column } from '@/design-system/layout';
 import { Container, Screen } from '@/design-system/screen';
 import { BottomButtonContainer, DropdownFormInput, RangeDropdownFormInput } from '@/features/search/filters';
 import { openAbove, SCREEN, useHiddenTabBar, type ScreenProps } from '@/navigation';
@@ -64,31 +64,27 @@ export function HousePricesFiltersScreen({
         </Container>
       </ScrollView>
       <BottomButtonContainer>
-        <Container stretch={false}>
-          <Row gap="S200" paddingHorizontal="S400">
-            <Button
-              testID="clear-house-prices-filter-button"
-              variant="outlined"
-              disabled={isUnfiltered}
-              accessibilityLabel="Clear filters"
-              accessibilityHint="Resets the currently selected filters"
-              onPress={() => dispatch(resetHousePricesFilters())}
-              style={styles.half}
-            >
-              Clear filters
-            </Button>
-            <Button
-              testID="go-to-house-prices-results-button"
-              disabled={!geoSuggestion.geoLabel}
-              accessibilityLabel="Search"
-              accessibilityHint="Navigates back to the house prices map screen with the selected filters applied"
-              onPress={openMap}
-              style={styles.half}
-            >
-              Apply filters
-            </Button>
-          </Row>
-        </Container>
+        <Button
+          testID="clear-house-prices-filter-button"
+          variant="outlined"
+          disabled={isUnfiltered}
+          accessibilityLabel="Clear filters"
+          accessibilityHint="Resets the currently selected filters"
+          onPress={() => dispatch(resetHousePricesFilters())}
+          style={styles.half}
+        >
+          Clear filters
+        </Button>
+        <Button
+          testID="go-to-house-prices-results-button"
+          disabled={!geoSuggestion.geoLabel}
+          accessibilityLabel="Search"
+          accessibilityHint="Navigates back to the house prices map screen with the selected filters applied"
+          onPress={openMap}
+          style={styles.half}
+        >
+          Apply filters
+        </Button>
       </BottomButtonContainer>
     </Screen>
   );

@@ -13,7 +13,7 @@ const RING = [
 
 test('sales are framed between header and drawer; without any, the outline is; without that, nothing', () => {
   expect(getAdjustedInitialMapCoordinates([at(51, -1), at(51.3, -1.6)], { 0: [RING] })).toEqual({
-    latitude: expect.closeTo(51.045),
+    latitude: expect.closeTo(51.059),
     longitude: expect.closeTo(-1.3),
     latitudeDelta: expect.closeTo(0.7),
     longitudeDelta: expect.closeTo(1.4),

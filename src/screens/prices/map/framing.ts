@@ -15,7 +15,7 @@ const CENTRED_PINS_BOX_MIN_LATITUDE_FACTOR = 0.2;
 const CENTRED_PINS_BOX_MAX_LATITUDE_FACTOR = 0.4;
 const CENTRED_PINS_BOX_LONGITUDE = 0.35;
 /** Where the free part of the map has its middle: above one home, and between the header and a list of results. */
-const FREE_MIDDLE = { home: 0.3, results: 0.15 };
+const FREE_MIDDLE = { home: 0.3, results: 0.13 };
 
 const SPAN_AROUND_ONE_HOME = 0.03;
 

@@ -7,6 +7,7 @@ import { Text } from '@/design-system/text';
 import { PropertyAttributes } from '@/features/listing/card';
 import { getShownAttributes } from '@/features/property/model';
 import type { PropertyFragment } from '@/graphql';
+import { getAddressLine } from '@/services/property';
 
 import { AlertButton } from '../card/alert-button';
 import { PropertyRelationshipTag } from '../card/property-relationship-tag';
@@ -17,7 +18,7 @@ import { useConsentPress } from '../details/use-property-details';
 export function PropertyInformation({ property }: { property: PropertyFragment }) {
   const { isTracked, hasPermissions, relationship } = getTrackingState(property);
   const { rooms, propertyType, tenure } = getShownAttributes(property);
-  const address = property.address?.fullAddress;
+  const address = getAddressLine(property.address);
   const openConsent = useConsentPress(property);
 
   const renderPill = (label: string | null | undefined, testID: string) =>

@@ -1,6 +1,7 @@
 import { Link } from '@/design-system/link';
 import type { FontGroup } from '@/design-system/tokens';
 import { IS_ANDROID } from '@/platform/system/device';
+import { keepTogether } from '@/utils/text';
 
 type PolicyLinkProps = { name: string; onPress: () => void; fontGroup?: FontGroup; testID: string };
 
@@ -15,7 +16,7 @@ export function PolicyLink({ name, ...props }: PolicyLinkProps) {
       accessibilityHint={`Navigates to ${name} screen`}
       {...props}
     >
-      {name}
+      {keepTogether(name)}
     </Link>
   );
 }

@@ -48,7 +48,7 @@ export function PrivacyInfoScreen() {
 
   return (
     <SafeAreaView edges="bottom" testID={PRIVACY_INFO_SCREEN_TEST_ID.screen} style={styles.screen}>
-      <Container>
+      <Container narrow>
         <ScrollView contentContainerStyle={styles.content}>
           {height >= MIN_HEIGHT_FOR_ILLUSTRATION && (
             <Column align="center">
@@ -65,7 +65,7 @@ export function PrivacyInfoScreen() {
             {disclaimer.post}
           </Text>
         </ScrollView>
-        <Column gap="S300" padding="S500">
+        <Column gap="S300" padding="S400">
           <Button
             testID={PRIVACY_INFO_SCREEN_TEST_ID.acceptButton}
             accessibilityLabel={buttons.accept}
@@ -92,5 +92,5 @@ export function PrivacyInfoScreen() {
 
 const styles = StyleSheet.create(({ colors, space }) => ({
   screen: { flex: 1, backgroundColor: colors.graphicBackgroundDefault },
-  content: { gap: space.S500, paddingHorizontal: space.S500, paddingTop: space.S400 },
+  content: { gap: space.S500, padding: space.S400 },
 }));

@@ -17,7 +17,7 @@ export function PrivacySettingsScreen({ route }: ScreenProps<typeof SCREEN.PRIVA
 
   return (
     <SafeAreaView edges="bottom" style={styles.screen}>
-      <Container>
+      <Container narrow>
         <ScrollView contentContainerStyle={styles.content}>
           <Introduction />
           <CookiePreferences isOnboardingFlow={isOnboardingFlow} />
@@ -29,5 +29,5 @@ export function PrivacySettingsScreen({ route }: ScreenProps<typeof SCREEN.PRIVA
 
 const styles = StyleSheet.create(({ colors, space }) => ({
   screen: { flex: 1, backgroundColor: colors.graphicBackgroundDefault },
-  content: { flexGrow: 1, gap: space.M100, padding: space.S500, paddingTop: space.S400 },
+  content: { flexGrow: 1, gap: space.M100, padding: space.S400 },
 }));

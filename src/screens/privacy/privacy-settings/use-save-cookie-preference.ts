@@ -1,4 +1,5 @@
 import { useQuery } from '@apollo/client/react';
+import { useState } from 'react';
 
 import { GET_TRACKED_PROPERTIES } from '@/graphql';
 import { navigateToHomeScreen, SCREEN, useAppNavigation } from '@/navigation';
@@ -20,6 +21,7 @@ const wasAskedAboutTracking = () =>
 export function useSaveCookiePreference(isOnboardingFlow: boolean) {
   const navigation = useAppNavigation();
   const { client, data, loading } = useQuery(GET_TRACKED_PROPERTIES, { variables: FIRST_PROPERTY });
+  const [hasSaved, setHasSaved] = useState(false);
 
   async function getUser() {
     if (!loading) return data?.user;
@@ -40,7 +42,8 @@ export function useSaveCookiePreference(isOnboardingFlow: boolean) {
     }
   }
 
-  return useSingleRun(async (selection: CookieConsent) => {
+  const saveCookiePreference = useSingleRun(async (selection: CookieConsent) => {
+    setHasSaved(true);
     const pendingUser = getUser();
     if (selection.advertising && !wasAskedAboutTracking()) await requestUserTrackingPermissions();
     await saveConsent(selection, SCREEN_TAXONOMY, pendingUser);
@@ -51,4 +54,6 @@ export function useSaveCookiePreference(isOnboardingFlow: boolean) {
     if (isOnboardingFlow) continueOnboarding(user);
     else navigation.goBack();
   });
+
+  return { saveCookiePreference, isWaiting: hasSaved && loading };
 }

@@ -8,7 +8,7 @@ import { useFetchUser } from '@/services/current-user';
 
 import { Filters } from './components/filters';
 import { SAVED_TAXONOMY, SavedListingsList } from './components/saved-listings-list';
-import { LoadFailed, SavedListingsScreenSkeletonLoader, Welcome } from './components/states';
+import { SavedListingsFailed, SavedListingsScreenSkeletonLoader, Welcome } from './components/states';
 import { SAVED_LISTING_SCREEN_TEST_IDS as TEST_IDS } from './test-ids';
 import { useFilters } from './use-filters';
 import { useSavedListings } from './use-saved-listings';
@@ -26,7 +26,7 @@ export function SavedListingsScreen() {
     if (user) return user.loggedIn ? <SavedListings key={user.userId} /> : <Welcome />;
     if (loading) return <SavedListingsScreenSkeletonLoader />;
     // The query's own result tells of another failure.
-    return <LoadFailed onRetry={() => refetch().catch(() => undefined)} />;
+    return <SavedListingsFailed onRetry={() => refetch().catch(() => undefined)} />;
   }
 
   return <Screen safeAreaEdges={SAFE_AREA_EDGES}>{renderContent()}</Screen>;
@@ -37,7 +37,7 @@ function SavedListings() {
   const { filters, updateFilters, listings } = useFilters(savedListingSummaries);
 
   if (savedListingSummaries.length === 0 && status !== 'in-progress') {
-    return status === 'error' ? <LoadFailed onRetry={refetch} /> : <Welcome />;
+    return status === 'error' ? <SavedListingsFailed onRetry={refetch} /> : <Welcome />;
   }
 
   return (
@@ -61,7 +61,7 @@ function SavedListings() {
       </View>
       <View style={styles.canvas}>
         {status === 'in-progress' && <SavedListingsScreenSkeletonLoader />}
-        {status === 'error' && <LoadFailed onRetry={refetch} />}
+        {status === 'error' && <SavedListingsFailed onRetry={refetch} />}
         {/* Each choice of filters is read from its top. */}
         {status === 'success' && <SavedListingsList key={JSON.stringify(filters)} data={listings} />}
       </View>

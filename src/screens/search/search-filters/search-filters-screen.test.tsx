@@ -3,6 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { SCREEN } from '@/navigation';
 import { initialState } from '@/state/search';
 import { store } from '@/state/store';
+import { passTime } from '@test/pass-time';
 import { renderScreen } from '@test/render-screen';
 
 import type { FiltersRouteParams } from './build-search';
@@ -22,19 +23,26 @@ jest.mock('react-native/Libraries/Components/Switch/Switch', () => ({
 
 const OXFORD = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
 
-function open(params: FiltersRouteParams = { geoSuggestion: OXFORD }) {
-  return renderScreen(SCREEN.SEARCH_FILTERS, params, {
+async function open(params: FiltersRouteParams = { geoSuggestion: OXFORD }) {
+  await renderScreen(SCREEN.SEARCH_FILTERS, params, {
     state: { search: { ...initialState, savedSearchId: 'saved', smartTagsTimestamp: Date.now() } },
   });
+  await passTime(200);
 }
 
-const flip = (name: string, value: boolean) => fireEvent(screen.getByLabelText(name), 'valueChange', value);
+async function flip(name: string, value: boolean) {
+  fireEvent(screen.getByLabelText(name), 'valueChange', value);
+  await passTime(200);
+}
 const searchButton = () => screen.getByTestId('go-to-results-button');
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 test.each(['Garden', 'Chain-free'])('switching %s redraws no other control', async (name) => {
   await open();
   mockDrawn.length = 0;
-  flip(name, true);
+  await flip(name, true);
   expect(mockDrawn).toEqual([name]);
 });
 
@@ -44,8 +52,9 @@ test.each([
   ['a change that was taken back', [true, false], null],
 ])('a search after %s %j leaves the saved search %j', async (_, flips, savedSearchId) => {
   await open();
-  flips.forEach((value) => flip('Chain-free', value));
+  for (const value of flips) await flip('Chain-free', value);
   fireEvent.press(searchButton());
+  await passTime(200);
   expect(store.getState().search.savedSearchId).toBe(savedSearchId);
 });
 
@@ -54,6 +63,7 @@ test('a double tap remembers the search once', async () => {
   const button = searchButton();
   fireEvent.press(button);
   fireEvent.press(button);
+  await passTime(200);
   expect(store.getState().user.recentSearches).toMatchObject([
     { kind: 'recent', filters: { geoSuggestion: OXFORD, section: 'for-sale', polyenc: [] } },
   ]);

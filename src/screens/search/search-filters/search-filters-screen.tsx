@@ -3,7 +3,7 @@ import { useCallback, useDeferredValue, useLayoutEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 
 import { SEARCH_TYPE } from '@/config';
-import { Column, Row } from '@/design-system/layout';
+import { Column } from '@/design-system/layout';
 import { Container, DEFAULT_BOTTOM_OFFSET, Screen } from '@/design-system/screen';
 import { TabsBar } from '@/design-system/tabs';
 import { Toggle } from '@/design-system/toggle';
@@ -81,20 +81,16 @@ export function SearchFiltersScreen({ route: { params } }: ScreenProps<typeof SC
         </Container>
       </KeyboardAwareScrollView>
       <BottomButtonContainer>
-        <Container stretch={false}>
-          <Row gap="S200" paddingHorizontal="S400">
-            <Column flex={1}>
-              <ClearFiltersButton />
-            </Column>
-            <Column flex={1}>
-              <SearchButton
-                route={params}
-                isTravelTimeOn={isTravelTimeOn}
-                isSemanticSearchOn={isSemanticSearchOn}
-              />
-            </Column>
-          </Row>
-        </Container>
+        <Column flex={1}>
+          <ClearFiltersButton />
+        </Column>
+        <Column flex={1}>
+          <SearchButton
+            route={params}
+            isTravelTimeOn={isTravelTimeOn}
+            isSemanticSearchOn={isSemanticSearchOn}
+          />
+        </Column>
       </BottomButtonContainer>
     </Screen>
   );

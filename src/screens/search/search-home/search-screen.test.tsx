@@ -39,6 +39,7 @@ const search = (place: string, { section = 'for-sale', age = 1, alerts = [] as o
   alerts,
   filters: { section, geoSuggestion: { geoIdentifier: place, geoLabel: place } },
 });
+const push = (number: number) => ({ id: `alert_${number}`, channel: 'MOBILE' });
 const having = (...savedSearches: object[]) => ({ user: { ...TEST_USER, savedSearches } });
 
 /** "oxford 24_hours" */
@@ -88,9 +89,20 @@ const inCard = (id: number) => within(screen.getByTestId(`search-update-card-${i
 const rows = (): { listingId: string; attribution: { source?: string } }[] =>
   screen.UNSAFE_getAllByProps({ testID: 'search-feed' })[0]?.props.data;
 
-async function leaveAndReturn() {
+/** As a change made on any screen leaves them in the cache. */
+async function keepSearches(...searches: object[]) {
+  const data = sampleAnswer(GET_SAVED_SEARCHES, having(...searches));
+  act(() => void client.writeQuery({ query: GET_SAVED_SEARCHES, data }));
+  await passTime(200);
+}
+
+async function leave() {
   act(() => navigationRef.navigate(SCREEN.SEARCH_LOCATIONS as never));
   await passTime(200);
+}
+
+async function leaveAndReturn() {
+  await leave();
   act(() => navigationRef.goBack());
   await passTime(200);
 }
@@ -147,16 +159,28 @@ describe('the feed', () => {
       searchListingsHomepage: finding({ 'oxford 24_hours': [home(1)], 'bath 30_days': [home(2)] }),
     });
     expect(inCard(2).getByText('-5%')).toBeOnTheScreen();
-    const keep = async (...searches: object[]) => {
-      const data = sampleAnswer(GET_SAVED_SEARCHES, having(...searches));
-      act(() => void client.writeQuery({ query: GET_SAVED_SEARCHES, data }));
-      await passTime(200);
-    };
 
-    await keep(search('oxford'));
+    await keepSearches(search('oxford'));
     expect(rows().map(({ listingId }) => listingId)).toEqual(['1']);
-    await keep();
+    await keepSearches();
     expect(screen.getByText('No updates (yet)!')).toBeOnTheScreen();
+  });
+
+  test('stays as it is when an alert changes, and searches for nothing behind another screen', async () => {
+    const [oxford, bath] = [search('oxford'), search('bath')];
+    const { sent, answers } = await openHome({ savedSearches: having(oxford) });
+    const searched = () => sent('searchListingsHomepage').map(({ input }) => nameOf(input as SearchInput));
+    expect(searched()).toHaveLength(3);
+
+    await keepSearches({ ...oxford, alerts: [push(1)] });
+    await leave();
+    await keepSearches(bath);
+    expect(searched()).toHaveLength(3);
+
+    answers.savedSearches = having(bath);
+    act(() => navigationRef.goBack());
+    await passTime(200);
+    expect(searched().slice(3).sort()).toEqual(['bath 24_hours', 'bath 30_days', 'bath 7_days']);
   });
 
   test('a failure is not told as "no updates", and can be tried again', async () => {
@@ -321,8 +345,6 @@ describe('the question about a feature', () => {
 
 describe('saved searches with summaries', () => {
   const flags = [AmplitudeFlag.NEW_SEARCH_SCREEN_V3, AmplitudeFlag.NEW_SEARCH_SCREEN_V4];
-  const push = (number: number) => ({ id: `alert_${number}`, channel: 'MOBILE' });
-
   test('counts from the last view, of whichever alert has one, and reads it again on return', async () => {
     const { sent } = await openHome(
       {

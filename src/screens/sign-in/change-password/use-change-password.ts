@@ -1,4 +1,5 @@
 import { CHANGE_USER_PASSWORD_MUTATION, type ChangeUserPasswordInput } from '@/graphql';
+import { fetchUser } from '@/services/current-user';
 import { client } from '@/services/network';
 import { useStatus } from '@/utils/hooks';
 
@@ -9,12 +10,14 @@ export function useChangePassword() {
 
   /** Never rejects. Without an address nothing is sent, and that counts as a failure. */
   async function onSubmitChangePassword(
-    email: string | null | undefined,
+    knownEmail: string | null | undefined,
     passwords: Omit<ChangeUserPasswordInput, 'email'>,
   ): Promise<void> {
+    updateStatus('in-progress');
+    // The server may have been out of reach when the screen opened.
+    const email = knownEmail ?? (await fetchUser().catch(() => undefined))?.user.email;
     if (!email) return updateStatus('error');
 
-    updateStatus('in-progress');
     const result = await client
       .mutate({ mutation: CHANGE_USER_PASSWORD_MUTATION, variables: { input: { email, ...passwords } } })
       .catch(() => undefined);

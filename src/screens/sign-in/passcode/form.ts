@@ -1,6 +1,5 @@
-import { PASSCODE_LENGTH } from '@/features/account/passcode';
-
-import { validateEmail } from '../validators';
+import { PASSCODE_ERROR, PASSCODE_LENGTH } from '@/features/account/passcode';
+import { validateEmail } from '@/utils/validation';
 
 export type PasscodeForm = { email: string; passcode: string };
 
@@ -13,23 +12,18 @@ export const generateFormDetails = {
 
 export const verifyFormDetails = {
   heading: 'Verify your one-time passcode',
-  sentTo: 'Check your email, we’ve sent a one-time passcode to: ',
-  passcodeLabel: 'Enter your one-time passcode',
   verifyButton: 'Continue',
-  arrivalHint: 'It may take a few moments for your passcode to arrive to your inbox.',
-  resendButton: 'Re-send email',
-  spamHint: 'Don’t see the email? Please remember to check your spam folder',
 } as const;
 
 export const generateFormValidationRules = {
   required: generateFormDetails.emailRequired,
-  validate: (email: string) => validateEmail(email).message || true,
+  validate: (email: string) => validateEmail(email).error ?? true,
 };
 
 const exactLength = { value: PASSCODE_LENGTH, message: 'Your passcode must be 6 characters.' };
 
 export const verifyFormValidationRules = {
-  required: 'Please provide one-time passcode',
+  required: PASSCODE_ERROR.missing,
   minLength: exactLength,
   maxLength: exactLength,
 };

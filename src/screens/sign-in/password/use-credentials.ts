@@ -5,8 +5,7 @@ import { ANIMATION_DURATION_MODIFIER, type AuthenticationType } from '@/config';
 import { shake } from '@/design-system/text-input';
 import type { PostAuthenticationAction } from '@/navigation';
 import { useSingleRun } from '@/utils/hooks';
-
-import { validateEmail, validatePassword, type Validation } from '../validators';
+import { validateEmail, validatePassword, type ValidationResult } from '@/utils/validation';
 
 /** What the screen gives to either of its forms. */
 export type CredentialsFormProps = {
@@ -21,11 +20,11 @@ export type CredentialsFormProps = {
 /** A text that is checked when the user leaves it, and shaken when it keeps the form from being sent. */
 function useField(
   initial: string,
-  validate: (text: string) => Validation,
+  validate: (text: string) => ValidationResult,
   onChange?: (text: string) => void,
 ) {
   const [value, setValue] = useState(initial);
-  const [result, setResult] = useState<Validation>();
+  const [result, setResult] = useState<ValidationResult>();
   const [offset] = useState(() => new Animated.Value(0));
 
   function check() {
@@ -46,7 +45,7 @@ function useField(
     inputProps: {
       value,
       error: result?.isValid === false,
-      helperText: result?.message,
+      helperText: result?.error,
       onBlur: check,
       onChangeText(text: string) {
         setValue(text);

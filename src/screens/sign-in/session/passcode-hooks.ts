@@ -1,4 +1,5 @@
 import { AuthenticationNetwork } from '@/config';
+import { PASSCODE_ERROR } from '@/features/account/passcode';
 import {
   GENERATE_AND_SEND_ONE_TIME_PASSCODE,
   SIGN_IN_WITH_ONE_TIME_PASSCODE,
@@ -13,9 +14,6 @@ import { trackVerifyOtpFailure, trackVerifyOtpSuccess } from './passcode-events'
 import { toRequestState } from './request-state';
 import { firstPartyConsent, SIGN_IN_REQUEST, toAuthenticationType } from './sign-in-request';
 import { useSignInAttempt } from './use-sign-in-attempt';
-
-const SEND_FAILED = 'Failed to generate one-time passcode. Please try again.';
-const VERIFY_FAILED = 'Failed to verify one-time passcode. Please try again.';
 
 const network = AuthenticationNetwork.KVR_OTP;
 
@@ -36,7 +34,7 @@ export function useGenerateAndSendOneTimePasscode() {
     const passcode = reply?.generatedOneTimePasscode;
     const wasSent = Boolean(passcode) && passcode?.status !== 'error';
     if (wasSent) updateStatus('success');
-    else updateStatus('error', { message: passcode?.userMessage || SEND_FAILED });
+    else updateStatus('error', { message: passcode?.userMessage || PASSCODE_ERROR.notSent });
 
     return reply ? { wasSent, hasSoftOptIn: reply.shouldDisplaySoftOptIn ?? false } : undefined;
   }
@@ -69,7 +67,7 @@ async function checkPasscode(input: SignInWithOneTimePasscodeInput) {
 }
 
 export function useSignInWithOneTimePasscode() {
-  const { attempt, status, message = '' } = useSignInAttempt(VERIFY_FAILED);
+  const { attempt, status, message = '' } = useSignInAttempt(PASSCODE_ERROR.notVerified);
 
   const onSubmitSignInWithOtp = ({
     action,

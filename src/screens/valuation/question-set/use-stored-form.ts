@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useForm, type DefaultValues, type FieldValues } from 'react-hook-form';
 
 import { DynamicStorageKeys, getItem, removeItem, setItem } from '@/storage';
+import { isRecord } from '@/utils/json';
 
 export type StoredFormOptions<Values extends FieldValues> = {
   flowId: string;
@@ -10,8 +11,6 @@ export type StoredFormOptions<Values extends FieldValues> = {
   /** Keep the list's identity between renders. */
   excludeFromPersistence: readonly (keyof Values)[];
 };
-
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
 
 export function useStoredForm<Values extends FieldValues>({
   flowId,

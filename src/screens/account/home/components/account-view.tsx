@@ -9,14 +9,14 @@ import { SkeletonLoader } from './skeleton-loader';
 import { VersionCopy } from './version-copy';
 
 export function AccountView() {
-  const { userResponse, loading } = useFetchUser();
+  const { userResponse, loading, refetch } = useFetchUser();
   const user = userResponse?.user;
 
   if (loading && !user) return <SkeletonLoader />;
 
   return (
     <Column gap="M100" paddingHorizontal="S400" paddingVertical="S500">
-      <AccountScreenHeader user={user} />
+      <AccountScreenHeader user={user} onRetry={refetch} />
       <Menu user={user} />
       {user?.loggedIn && <SignOutButton userId={user.userId} />}
       <Feedback />

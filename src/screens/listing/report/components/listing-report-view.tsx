@@ -95,7 +95,7 @@ type FieldProps = { control: Control<ReportValues> };
 
 function TextFields({ control }: FieldProps) {
   return (
-    <Column gap="S200">
+    <Column gap="S100">
       <FormTextInput
         control={control}
         name="name"
@@ -153,7 +153,7 @@ function OptionField({ control, name, label, options, testID }: OptionFieldProps
   const { field, fieldState } = useController({ control, name, rules: RULES.option });
 
   return (
-    <Column gap="S100">
+    <View>
       <Text testID={testID} fontFamily="bodySemiBold">
         {label}
       </Text>
@@ -165,6 +165,6 @@ function OptionField({ control, name, label, options, testID }: OptionFieldProps
         error={fieldState.invalid}
         helperText={fieldState.error?.message}
       />
-    </Column>
+    </View>
   );
 }

@@ -42,6 +42,8 @@ export function RepaymentForm({ control, values, onTermChange, onLinkTap, onCalc
     name,
     control,
     rules: RULES,
+    // Typing replaces the figure that was there, which may be a 0.
+    selectTextOnFocus: true,
     // Is shown while the form holds a number instead of text.
     defaultValue: String(values[name]),
   });

@@ -14,7 +14,7 @@ export function ReportHeader({ address, lastUpdatedDays }: { address: string; la
         {"Your home's market potential report"}
       </Text>
       <Column gap="S200">
-        <Fact icon="propertyNews" label="Report for" value={address} />
+        {address !== '' && <Fact icon="propertyNews" label="Report for" value={address} />}
         <Fact icon="history" label="Last updated" value={formatDaysAgo(lastUpdatedDays)} />
       </Column>
     </Column>

@@ -94,7 +94,7 @@ export function EquityCalculatorScreen({
     <Screen safeAreaEdges={['bottom']}>
       <KeyboardAvoidingView>
         <ScrollView keyboardShouldPersistTaps="handled">
-          <Container stretch={false} style={styles.form}>
+          <Container narrow stretch={false} style={styles.form}>
             <SectionCard variant="outlined">
               <TextInput
                 {...bind('estimatedPrice', TEST_ID.estimatedHomeValueNativeTextInput)}

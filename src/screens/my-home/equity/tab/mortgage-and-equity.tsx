@@ -8,6 +8,7 @@ import { SCREEN, useAppNavigation } from '@/navigation';
 import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
 import { tryParseDate } from '@/utils/format-date';
 
+import { CardRow } from '../../components/card-row';
 import { BenefitsOfRemortgaging } from './benefits-of-remortgaging';
 import { MortgageReminderBanner } from './mortgage-reminder-banner';
 import { MyEquity } from './my-equity';
@@ -64,13 +65,15 @@ export const MortgageAndEquity = memo(function MortgageAndEquity({ property, isA
         ) : (
           <MortgageReminderBanner onSetMortgageReminderTap={setMortgageReminder} />
         )}
-        <MyEquity
-          calculatedEquity={equity?.calculatedEquity ?? 0}
-          estimatedPrice={estimatedPrice}
-          handleCompareDealsTap={compareDeals}
-          handleEditTap={editEquity}
-        />
-        <RepaymentCalculator uprn={uprn} />
+        <CardRow>
+          <MyEquity
+            calculatedEquity={equity?.calculatedEquity ?? 0}
+            estimatedPrice={estimatedPrice}
+            handleCompareDealsTap={compareDeals}
+            handleEditTap={editEquity}
+          />
+          <RepaymentCalculator uprn={uprn} />
+        </CardRow>
         <BenefitsOfRemortgaging uprn={uprn} isShown={isActive} />
       </Container>
     </TabScrollView>

@@ -2,20 +2,25 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
+import { Column } from '@/design-system/layout';
 import { Skeleton } from '@/design-system/skeleton';
 import { Text } from '@/design-system/text';
+
+import { SectionCard } from '../../components/section-card';
 
 type FrameProps = { title: string; head: ReactNode; children: ReactNode; testID?: string };
 
 function Frame({ title, head, children, testID }: FrameProps) {
   return (
-    <View testID={testID} style={styles.card}>
-      <Text role="heading" fontGroup="whisk" fontFamily="bodySemiBold">
-        {title}
-      </Text>
-      {head}
+    <SectionCard variant="outlined" testID={testID}>
+      <Column gap="S100">
+        <Text role="heading" fontGroup="whisk" fontFamily="bodySemiBold">
+          {title}
+        </Text>
+        {head}
+      </Column>
       <View style={styles.box}>{children}</View>
-    </View>
+    </SectionCard>
   );
 }
 
@@ -59,17 +64,9 @@ export function SkeletonCard({ title }: { title: string }) {
   );
 }
 
-const styles = StyleSheet.create(({ borderWidths, colors, radii, space }) => ({
-  card: {
-    gap: space.S100,
-    padding: space.S400,
-    borderWidth: borderWidths[100],
-    borderColor: colors.graphicDividerDefault,
-    borderRadius: radii[400],
-  },
+const styles = StyleSheet.create(({ colors, radii, space }) => ({
   box: {
     gap: space.S300,
-    marginTop: space.S300,
     padding: space.S400,
     borderRadius: radii[400],
     backgroundColor: colors.graphicBackgroundAccent,

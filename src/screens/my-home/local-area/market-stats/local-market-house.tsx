@@ -3,7 +3,7 @@ import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 
 import { palette, radii } from '@/design-system/tokens';
 
-const CENTRED = { alignSelf: 'center' } as const;
+const FRAME = { alignSelf: 'center', width: '100%', maxWidth: 272, aspectRatio: 272 / 202 } as const;
 
 const STREET = [
   'M12 166h248M40 180h36M104 180h64M196 180h36',
@@ -17,8 +17,8 @@ const STREET = [
 
 export function LocalMarketHouse() {
   return (
-    <View aria-hidden style={CENTRED}>
-      <Svg width={272} height={202} viewBox="0 0 272 202">
+    <View aria-hidden style={FRAME}>
+      <Svg width="100%" height="100%" viewBox="0 0 272 202">
         <Rect width={272} height={202} rx={radii[400]} fill={palette.white} />
         <G fill="none" stroke={palette.neutral4} strokeWidth={2} strokeLinecap="round" strokeLinejoin="round">
           <Path d={STREET} />

@@ -1,12 +1,12 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { subMonths } from 'date-fns/subMonths';
 
-import { Column } from '@/design-system/layout';
 import type { MyHomeProperty } from '@/features/property/vocabulary';
 import { HOUSE_PRICES_CLIENT_PROPERTIES_QUERY } from '@/graphql';
 import { DATE_FORMAT, formatDate } from '@/utils/format-date';
 import { compact } from '@/utils/list';
 
+import { CardRow } from '../../components/card-row';
 import { getHomeKind, getPropertyCategory, getPropertyTypeCode } from '../../property-type';
 import { AverageDaysOnMarket } from './average-days-on-market';
 import { AverageSalePrice } from './average-sale-price';
@@ -43,10 +43,10 @@ export function MarketStatsContainer({ property, navigateToLocalMarketActivity }
 
   if (loading) {
     return (
-      <Column testID="market-stats-loading" gap="S400" paddingHorizontal="S400">
+      <CardRow testID="market-stats-loading">
         <SkeletonCard title="Average sale price" />
         <SkeletonCard title="Average days on market" />
-      </Column>
+      </CardRow>
     );
   }
 
@@ -55,9 +55,9 @@ export function MarketStatsContainer({ property, navigateToLocalMarketActivity }
   const search = answer?.propertiesSearch;
 
   return (
-    <Column gap="S400" paddingHorizontal="S400">
+    <CardRow>
       <AverageSalePrice
-        averagePrice={kind === 'homes' ? undefined : answer?.[ACTIVITY_OF_KIND[kind]].data?.averagePricePaid}
+        averagePrice={kind === 'homes' ? undefined : answer?.[ACTIVITY_OF_KIND[kind]]?.data?.averagePricePaid}
         currentPropertyType={kind}
         outcode={outcode}
         sales={
@@ -71,6 +71,6 @@ export function MarketStatsContainer({ property, navigateToLocalMarketActivity }
         averageDaysOnMarket={answer?.homeCheckInsights?.medianTimeToSellLocalAuthorityInDays}
         outcode={outcode}
       />
-    </Column>
+    </CardRow>
   );
 }

@@ -4,13 +4,13 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Column, Row } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
 import type { MyHomeProperty } from '@/features/property/vocabulary';
-import { formatNumberWithComma } from '@/utils/format';
+import { formatNumberWithComma, formatPercentageChange } from '@/utils/format';
 import { splitAround } from '@/utils/text';
 
 import { BuyerDemandGraph } from '../../buyer-demand/graph';
 import { MarketActivityMap } from '../../local-area';
 import { NewsfeedCard, type CardProps } from './newsfeed-card';
-import { ChangeLine, formatPercentage, Highlight, PercentageBadge } from './text-parts';
+import { ChangeLine, Highlight, PercentageBadge } from './text-parts';
 
 export function BuyerDemandCard(props: CardProps<'buyer_demand'>) {
   const { card } = props;
@@ -62,7 +62,7 @@ function Figure({
       <Text fontFamily="bodySemiBold">
         {lead} <Highlight>{figure}</Highlight>
       </Text>
-      <PercentageBadge isNeutral percentage={formatPercentage(change)} isIncrease={change >= 0} />
+      <PercentageBadge isNeutral percentage={formatPercentageChange(change)} isIncrease={change >= 0} />
       {tail ? <Text fontFamily="bodySemiBold">{tail}</Text> : null}
     </Row>
   );

@@ -23,8 +23,6 @@ export function Caption(props: TextProps) {
   return <Text fontGroup="spoon" {...props} style={styles.caption} />;
 }
 
-export const formatPercentage = (change: number) => `${(Math.round(Math.abs(change) * 10) / 10).toFixed(1)}%`;
-
 type BadgeProps = {
   percentage: string;
   isIncrease: boolean;

@@ -1,4 +1,5 @@
 import type { BuyerDemandDataQuery } from '@/graphql';
+import { formatPercentageChange } from '@/utils/format';
 
 import { newestFirst } from './dates';
 import type { DemandPoint, NewsfeedCardModel } from './types';
@@ -65,7 +66,7 @@ export function buildMarketActivityCard(
   if (rounded === 0) return undefined;
 
   const isIncrease = rounded > 0;
-  const percentage = `${Math.abs(rounded).toFixed(1)}%`;
+  const percentage = formatPercentageChange(rounded);
   return {
     type: 'market_activity',
     publishDate: onDayOfMonth(latest, MARKET_ACTIVITY_DAY),

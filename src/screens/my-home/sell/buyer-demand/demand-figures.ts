@@ -1,5 +1,6 @@
 import type { IconName } from '@/design-system/icon';
 import type { BuyerDemandDataQuery } from '@/graphql';
+import { formatPercentageChange } from '@/utils/format';
 import { tryFormatDate } from '@/utils/format-date';
 
 import { BANDS, getPriceBands, hasAnyBand, type BandKey } from '../../price-bands';
@@ -16,7 +17,8 @@ export function formatChangeText(change: number, month: string, kind: 'percentag
   if (change === 0) return { value: 'No change', since, ariaLabel: `No change ${since}` };
 
   const size = Math.abs(change);
-  const value = kind === 'percentage' ? `${size.toFixed(1)}%` : `${size} ${size === 1 ? 'home' : 'homes'}`;
+  const value =
+    kind === 'percentage' ? formatPercentageChange(change) : `${size} ${size === 1 ? 'home' : 'homes'}`;
   return change > 0
     ? { icon: 'arrowUpMedium', value, since, ariaLabel: `${value} up ${since}` }
     : { icon: 'arrowDownMedium', value, since, ariaLabel: `${value} down ${since}` };

@@ -12,6 +12,8 @@ const VALUATION_CTA_TEXT = 'Request a valuation';
 const VALUATION_WEB_VIEW_TITLE = 'Compare matched agents';
 const VALUATION_ANALYTICS_EVENT = 'Agent Valuation Clickout';
 
+/** Done by the middle of the button, so that a control it covers does not seem to be part of it. */
+const FADE = [0, 0.5] as const;
 const FILL = { position: 'absolute', inset: 0 } as const;
 
 /** Floats over the foot of the tab. */
@@ -31,7 +33,12 @@ export function ValuationButton({ uprn }: { uprn: string }) {
 
   return (
     <View pointerEvents="box-none" style={styles.foot}>
-      <LinearGradient pointerEvents="none" colors={[`${background}00`, background]} style={FILL} />
+      <LinearGradient
+        pointerEvents="none"
+        colors={[`${background}00`, background]}
+        locations={FADE}
+        style={FILL}
+      />
       <Button
         accessibilityHint="This will open a page to compare matched agents for your property"
         onPress={handleBookValuation}

@@ -7,7 +7,7 @@ import { Skeleton } from '@/design-system/skeleton';
 import { useTheme } from '@/design-system/theme';
 import { useAccessibility } from '@/platform/ui/screen-reader';
 import { formatPrice, shortenPrice } from '@/utils/format';
-import { formatDate } from '@/utils/format-date';
+import { DATE_FORMAT, formatDate } from '@/utils/format-date';
 
 import { EmptyCard } from '../components/empty-card';
 import { createDataPoints, createMaxDomain, createMinDomain, type Estimate } from './chart-points';
@@ -60,7 +60,7 @@ function EstimatesGraph({ estimates, numberOfMonths }: GraphProps) {
       <LineChart
         testID={TEST_ID.graph}
         accessibilityLabel={points
-          .map(({ date, price }) => `${formatDate(date, 'MMMM yyyy')}: ${formatPrice(price)}`)
+          .map(({ date, price }) => `${formatDate(date, DATE_FORMAT.LONG_MONTH_YEAR)}: ${formatPrice(price)}`)
           .join(', ')}
         height={CHART_HEIGHT}
         columns={points.map(({ date }) => ({ label: formatDate(date, 'MMM yy'), at: date.getTime() }))}

@@ -14,6 +14,7 @@ import { Text } from '@/design-system/text';
 import { space } from '@/design-system/tokens';
 import { ExperianAd, useAdsDisplay } from '@/features/common/ads';
 import { getListingImages, type PropertyCardModel } from '@/features/property/model';
+import { useIsTablet } from '@/platform/system/device';
 
 import { SkeletonBlocks } from '../../skeleton-blocks';
 import type { PropertiesSearch } from '../use-properties-search';
@@ -28,14 +29,10 @@ const testIds = {
 } as const;
 
 const CONTENT = { paddingBottom: FLOATING_BUTTONS_HEIGHT + space.S200 };
-// Another search's rows are another list, even where they hold some of the same homes.
-const FROM_THE_TOP = { disabled: true };
 
 const PARTNER_AD = 'experian_ad';
 
 type Row = PropertyCardModel | typeof PARTNER_AD;
-
-const getKey = (row: Row) => (row === PARTNER_AD ? row : `item-${row.uprn}`);
 
 function getType(row: Row) {
   if (row === PARTNER_AD) return row;
@@ -61,6 +58,12 @@ export function HousePricesSearchResults({ search, isHidden, onPressCard, ref }:
     [search.properties, shouldInjectExperianAd],
   );
 
+  // Another search's rows are other rows, even where the homes are the same: the list holds on to what it knows.
+  const getKey = useCallback(
+    (row: Row) => `${search.scopeKey} ${row === PARTNER_AD ? row : row.uprn}`,
+    [search.scopeKey],
+  );
+
   const renderItem = useCallback(
     ({ item, index }: { item: Row; index: number }) =>
       item === PARTNER_AD ? (
@@ -83,7 +86,6 @@ export function HousePricesSearchResults({ search, isHidden, onPressCard, ref }:
       ListEmptyComponent={<NoRows search={search} />}
       ListFooterComponent={search.properties.length > 0 ? <Footer search={search} /> : null}
       contentContainerStyle={CONTENT}
-      maintainVisibleContentPosition={FROM_THE_TOP}
       onEndReached={search.handleFetchMore}
     />
   );
@@ -107,6 +109,8 @@ function Footer({ search }: Pick<Props, 'search'>) {
 }
 
 function NoRows({ search }: Pick<Props, 'search'>) {
+  const isTablet = useIsTablet();
+
   if (search.hasFailed) return <LoadFailed onRetry={search.retry} />;
   if (search.loading || search.totalResults === undefined) {
     return (
@@ -118,7 +122,7 @@ function NoRows({ search }: Pick<Props, 'search'>) {
 
   return (
     <Column testID={testIds.noResults} align="center" gap="S200" padding="S400">
-      <View style={styles.picture}>
+      <View style={styles.picture(isTablet)}>
         <Illustration name="frontDoorIllustration" width="100%" height="100%" />
       </View>
       <Text role="heading" fontGroup="mug" fontFamily="bodySemiBold">
@@ -134,6 +138,7 @@ function NoRows({ search }: Pick<Props, 'search'>) {
 const styles = StyleSheet.create(({ colors }) => ({
   ad: { margin: space.S400 },
   footer: { padding: space.S400 },
-  picture: { width: '100%', maxWidth: 375, aspectRatio: 250 / 98 },
+  // A tablet's drawer opens lower, and has to show the words as well.
+  picture: (isTablet: boolean) => ({ width: '100%', maxWidth: isTablet ? 250 : 375, aspectRatio: 250 / 98 }),
   caption: { color: colors.inputTextPlaceholder },
 }));

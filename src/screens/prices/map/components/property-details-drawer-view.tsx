@@ -12,6 +12,7 @@ import { PropertyNearestStation } from '@/features/listing/nearest-station';
 import { getListingImages, getShownAttributes } from '@/features/property/model';
 import type { PropertyFragment } from '@/graphql';
 import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+import { getAddressLine } from '@/services/property';
 
 import { AlertButton } from '../../card/alert-button';
 import { PropertyActionsButton } from '../../card/property-actions-button';
@@ -37,6 +38,7 @@ type Props = { uprn: string; findingMethod: VisitType; onClosePDP: () => void };
 
 export function PropertyDetailsDrawerView({ uprn, findingMethod, onClosePDP }: Props) {
   const { property, loading, reload, estimateTabs } = usePropertyDetails(uprn);
+  const address = getAddressLine(property?.address);
 
   function renderContent() {
     if (property)
@@ -49,9 +51,9 @@ export function PropertyDetailsDrawerView({ uprn, findingMethod, onClosePDP }: P
     <>
       <Container stretch={false} style={styles.header}>
         <Column flex={1}>
-          {property?.address?.fullAddress ? (
+          {address ? (
             <Text testID={TEST_IDS.address} role="heading" fontFamily="bodySemiBold">
-              {property.address.fullAddress}
+              {address}
             </Text>
           ) : null}
         </Column>

@@ -17,7 +17,7 @@ const readSelection = (): CookieConsent => ({ necessary: true, ...getCookieConse
 
 export function CookiePreferences({ isOnboardingFlow }: { isOnboardingFlow: boolean }) {
   const [selection, setSelection] = useState(readSelection);
-  const saveCookiePreference = useSaveCookiePreference(isOnboardingFlow);
+  const { saveCookiePreference, isWaiting } = useSaveCookiePreference(isOnboardingFlow);
 
   const updateCookiePreference = (category: keyof CookieConsent) => (selected: boolean) =>
     setSelection((current) => ({ ...current, [category]: selected }));
@@ -43,6 +43,7 @@ export function CookiePreferences({ isOnboardingFlow }: { isOnboardingFlow: bool
         testID={PRIVACY_SETTINGS_SCREEN_TESTID.saveButton}
         accessibilityLabel="Save"
         accessibilityHint="Saves the privacy preferences"
+        loading={isWaiting}
         onPress={() => saveCookiePreference(selection)}
       >
         Save

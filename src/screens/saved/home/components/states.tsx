@@ -21,7 +21,7 @@ export function SavedListingsScreenSkeletonLoader() {
   );
 }
 
-export function LoadFailed({ onRetry }: { onRetry: () => unknown }) {
+export function SavedListingsFailed({ onRetry }: { onRetry: () => unknown }) {
   return (
     <StateMessage
       testID={TEST_IDS.emptyState}

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Container } from '@/design-system/screen';
-import { useTheme } from '@/design-system/theme';
 import { BACK_BUTTON, SearchBar } from '@/features/search/bar';
 import { getRouteBelow, openAbove, SCREEN, useSearchNavigation } from '@/navigation';
 import { setSavedSearchId } from '@/state/search';
@@ -10,7 +9,6 @@ import { useAppDispatch } from '@/state/store';
 import { testIds } from '../constants';
 
 export function PlaceBar({ geoLabel }: { geoLabel: string | undefined }) {
-  const { colors } = useTheme();
   const dispatch = useAppDispatch();
   const navigation = useSearchNavigation();
 
@@ -34,11 +32,7 @@ export function PlaceBar({ geoLabel }: { geoLabel: string | undefined }) {
         value={geoLabel ?? ''}
         onPress={editPlace}
         adornment={{
-          start: {
-            ...BACK_BUTTON,
-            iconColor: colors.buttonPrimaryBackgroundDefault,
-            onPress: goBack,
-          },
+          start: { ...BACK_BUTTON, onPress: goBack },
           end: {
             icon: 'edit',
             accessibilityLabel: 'Edit search location',

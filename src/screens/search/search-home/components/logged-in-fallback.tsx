@@ -24,8 +24,8 @@ export function FailedFallback({ onRetry }: { onRetry: () => void }) {
     <HomeColumn>
       <FallbackCard
         illustration="noResults"
-        heading="We couldn't load your updates"
-        body="Please check your signal or wi-fi."
+        heading="Something went wrong"
+        body="We couldn’t load your updates."
       >
         <Button onPress={onRetry}>Try again</Button>
       </FallbackCard>

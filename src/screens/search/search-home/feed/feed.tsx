@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef } from 'react';
 import { View } from 'react-native';
@@ -128,9 +128,9 @@ export function Feed({ savedSearches, position, isRaised, bottomInset, onPressSe
   );
 }
 
-/** Not on the first focus: everything is loading then anyway. */
+/** Not on the first focus of a home that was drawn for it: everything is loading then anyway. */
 function useOnReturn(callback: () => void) {
-  const hasLeft = useRef(false);
+  const hasLeft = useRef(!useNavigation().isFocused());
   useFocusEffect(
     useCallback(() => {
       if (hasLeft.current) callback();

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Button } from '@/design-system/button';
+import { LoadFailed } from '@/design-system/load-failed';
 import { LoadingSpinner } from '@/design-system/loading-spinner';
-import { Text } from '@/design-system/text';
 
 type Props = { loading: boolean; hasFailed: boolean; onRetry: () => void };
 
@@ -15,26 +14,17 @@ export function PagingFooter({ loading, hasFailed, onRetry }: Props) {
       {loading ? (
         <LoadingSpinner testID="search-results-paging-spinner" aria-label="Loading more homes" />
       ) : (
-        <>
-          <Text role="alert" align="center">
-            More homes can't be loaded at the moment.
-          </Text>
-          <Button variant="outlined" accessibilityHint="Loads the next homes of the search" onPress={onRetry}>
-            Try again
-          </Button>
-        </>
+        <LoadFailed
+          message="More homes can't be loaded at the moment."
+          accessibilityHint="Loads the next homes of the search"
+          onRetry={onRetry}
+        />
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create((theme) => ({
+const styles = StyleSheet.create(({ space }) => ({
   // As high for the spinner as for the message, so that trying again does not move the list.
-  footer: {
-    minHeight: theme.space.L400,
-    marginTop: theme.space.S400,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: theme.space.S300,
-  },
+  footer: { minHeight: space.L400 + space.S400, alignItems: 'center', justifyContent: 'center' },
 }));

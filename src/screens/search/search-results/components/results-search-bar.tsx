@@ -3,7 +3,6 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { useTheme } from '@/design-system/theme';
 import { BACK_BUTTON, SearchBar } from '@/features/search/bar';
 import { loadSearchForEditing } from '@/features/search/editing';
 import { openAbove, SCREEN, useSearchNavigation } from '@/navigation';
@@ -18,7 +17,6 @@ export const ResultsSearchBar = memo(function ResultsSearchBar({
   testID = 'search-results-screen-search-bar-button',
 }: Props) {
   const navigation = useSearchNavigation();
-  const { colors } = useTheme();
   // A link leaves nothing below its results. `canGoBack` cannot tell, because it also counts the tabs.
   const isAlone = useNavigationState(({ routes }) => routes.length === 1);
 
@@ -41,13 +39,7 @@ export const ResultsSearchBar = memo(function ResultsSearchBar({
         testID={testID}
         value={geoLabel}
         onPress={changePlace}
-        adornment={{
-          start: {
-            ...BACK_BUTTON,
-            iconColor: colors.buttonPrimaryBackgroundDefault,
-            onPress: goBack,
-          },
-        }}
+        adornment={{ start: { ...BACK_BUTTON, onPress: goBack } }}
       />
     </View>
   );

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native-unistyles';
 import type { SearchSortOrder } from '@/config';
 import { RadioButton, RadioButtonGroup } from '@/design-system/radio-button';
 import { useSheetManager } from '@/design-system/sheet';
-import type { Taxonomy } from '@/services/analytics';
 
 import { trackSortApplied } from '../results-analytics';
 import { SORT_OPTIONS, useSortOrders, type SORT_RESULTS_ACTION_SHEET_ID } from './sort-orders';
@@ -11,7 +10,6 @@ import { SORT_OPTIONS, useSortOrders, type SORT_RESULTS_ACTION_SHEET_ID } from '
 type Props = {
   sortOrder: SearchSortOrder;
   hasSemanticKeywords: boolean;
-  analyticsTaxonomy?: Taxonomy;
   onSort: (sortOrder: SearchSortOrder) => void;
 };
 
@@ -21,17 +19,12 @@ declare module '@/design-system/sheet' {
   }
 }
 
-export function SortResultsActionSheetContent({
-  sortOrder,
-  hasSemanticKeywords,
-  analyticsTaxonomy,
-  onSort,
-}: Props) {
+export function SortResultsActionSheetContent({ sortOrder, hasSemanticKeywords, onSort }: Props) {
   const { hideSheet } = useSheetManager();
   const orders = useSortOrders(hasSemanticKeywords);
 
   function choose(order: SearchSortOrder) {
-    trackSortApplied(order, analyticsTaxonomy);
+    trackSortApplied(order);
     onSort(order);
     hideSheet();
   }

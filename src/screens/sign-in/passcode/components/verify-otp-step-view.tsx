@@ -8,7 +8,7 @@ import { Column } from '@/design-system/layout';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { Text } from '@/design-system/text';
 import { MarketingPreference, TermsAndPolicy } from '@/features/account/consents';
-import { PASSCODE_INPUT_PROPS } from '@/features/account/passcode';
+import { PASSCODE_INPUT_PROPS, PasscodeSentTo, ResendPasscode } from '@/features/account/passcode';
 import type { PostAuthenticationAction } from '@/navigation';
 
 import { trackResendOtp } from '../../session/passcode-events';
@@ -44,10 +44,7 @@ export function VerifyOneTimePasscodeStep({ methods, email, hasSoftOptIn, action
         <Text role="heading" fontFamily="displayBold" fontGroup="mug">
           {COPY.heading}
         </Text>
-        <ReplayMask>
-          <Text>{COPY.sentTo}</Text>
-          <Text fontFamily="bodySemiBold">{email}</Text>
-        </ReplayMask>
+        <PasscodeSentTo email={email} />
       </Column>
       <ReplayMask>
         <FormTextInput
@@ -55,7 +52,6 @@ export function VerifyOneTimePasscodeStep({ methods, email, hasSoftOptIn, action
           name="passcode"
           control={methods.control}
           rules={verifyFormValidationRules}
-          label={COPY.passcodeLabel}
           returnKeyType="go"
           onSubmitEditing={submit}
           testID={TEST_ID.otpInput}
@@ -66,11 +62,7 @@ export function VerifyOneTimePasscodeStep({ methods, email, hasSoftOptIn, action
       <Button loading={entry.isVerifying || entry.isResending} onPress={submit}>
         {COPY.verifyButton}
       </Button>
-      <Text fontGroup="fork">{COPY.arrivalHint}</Text>
-      <Button variant="outlined" disabled={!entry.canResend} onPress={entry.resend}>
-        {entry.countdown.withSecondsLeft(COPY.resendButton)}
-      </Button>
-      <Text fontGroup="fork">{COPY.spamHint}</Text>
+      <ResendPasscode countdown={entry.countdown} disabled={!entry.canResend} onPress={entry.resend} />
       {hasSoftOptIn && (
         <>
           <MarketingPreference

@@ -37,17 +37,19 @@ export function StaticWidget({ config, screen, section }: Props) {
 
   return (
     <PartnershipWidgetContainer ref={ref} collapsable={false}>
-      <Row align="center" gap="S400" padding="S400">
-        {pictogram && <Image source={pictogram.url} contentFit="contain" style={styles.pictogram} />}
-        <Column flex={1} gap="S100">
-          {title ? (
-            <Text role="heading" fontGroup="mug" fontFamily="bodySemiBold">
-              {title}
-            </Text>
-          ) : null}
-          {subtitle ? <Text>{subtitle}</Text> : null}
-        </Column>
-      </Row>
+      {title || subtitle ? (
+        <Row align="center" gap="S400" padding="S400" style={styles.header}>
+          {pictogram && <Image source={pictogram.url} contentFit="contain" style={styles.pictogram} />}
+          <Column flex={1} gap="S100">
+            {title ? (
+              <Text role="heading" fontGroup="mug" fontFamily="bodySemiBold">
+                {title}
+              </Text>
+            ) : null}
+            {subtitle ? <Text>{subtitle}</Text> : null}
+          </Column>
+        </Row>
+      ) : null}
       <View style={styles.offer}>
         {link && (
           <Button
@@ -86,13 +88,9 @@ export function StaticWidget({ config, screen, section }: Props) {
 }
 
 const styles = StyleSheet.create(({ borderWidths, colors, radii, space }) => ({
+  header: { borderBottomWidth: borderWidths[100], borderColor: colors.graphicDividerSubtle },
   pictogram: { width: PICTOGRAM_SIZE, height: PICTOGRAM_SIZE },
-  offer: {
-    gap: space.S400,
-    padding: space.S400,
-    borderTopWidth: borderWidths[100],
-    borderColor: colors.graphicDividerSubtle,
-  },
+  offer: { gap: space.S400, padding: space.S400 },
   logo: { borderRadius: radii[300] },
   quiet: { color: colors.textBody2 },
 }));

@@ -1,4 +1,5 @@
 import { useQuery } from '@apollo/client/react';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 
 import { USER_SORT_PREFERENCES_V2 } from '@/graphql';
@@ -17,11 +18,15 @@ const NOTHING: PassResult = { listings: [], hasFailed: false };
 
 /** Runs each new pass, and the same one anew when the trigger changes. Without a pass it is waiting for its inputs. */
 function usePass(pass: Pass | undefined, refetchTrigger: number): FeedSourceResult {
+  const navigation = useNavigation();
   const [last, setLast] = useState<{ pass?: Pass; refetchTrigger?: number; result: PassResult }>({
     result: NOTHING,
   });
 
   useEffect(() => {
+    // Nobody sees what a covered home finds, and coming back to it loads everything again.
+    if (!navigation.isFocused()) return;
+
     const controller = new AbortController();
     const finish = (result: PassResult) => {
       if (!controller.signal.aborted) setLast({ pass, refetchTrigger, result });
@@ -31,27 +36,30 @@ function usePass(pass: Pass | undefined, refetchTrigger: number): FeedSourceResu
       finish({ ...NOTHING, hasFailed: true });
     });
     return () => controller.abort();
-  }, [pass, refetchTrigger]);
+  }, [navigation, pass, refetchTrigger]);
 
   return { ...last.result, loading: !pass || last.pass !== pass || last.refetchTrigger !== refetchTrigger };
 }
 
 export function useSavedSearchesSource({ savedSearches, refetchTrigger }: Options): FeedSourceResult {
-  const { list } = savedSearches;
+  const { feedSearches } = savedSearches;
   const { data, loading } = useQuery(USER_SORT_PREFERENCES_V2);
   const preferences = data?.userSortPreferencesV2;
   // Searches sent ahead of the preferences would all have to be sent again.
-  const isWaiting = savedSearches.loading || (loading && Boolean(list?.length));
+  const isWaiting = savedSearches.loading || (loading && Boolean(feedSearches?.length));
 
   const pass = useMemo<Pass | undefined>(
-    () => (isWaiting ? undefined : (signal) => findNewListings(list ?? [], preferences, signal)),
-    [isWaiting, list, preferences],
+    () => (isWaiting ? undefined : (signal) => findNewListings(feedSearches ?? [], preferences, signal)),
+    [isWaiting, feedSearches, preferences],
   );
   return usePass(pass, refetchTrigger);
 }
 
 export function usePriceReductionsSource({ savedSearches, refetchTrigger }: Options): FeedSourceResult {
-  const { list, loading } = savedSearches;
-  const pass = useMemo(() => (loading ? undefined : () => findPriceDrops(list ?? [])), [list, loading]);
+  const { feedSearches, loading } = savedSearches;
+  const pass = useMemo(
+    () => (loading ? undefined : () => findPriceDrops(feedSearches ?? [])),
+    [feedSearches, loading],
+  );
   return usePass(pass, refetchTrigger);
 }

@@ -1,6 +1,5 @@
 import { SEARCH_TYPE } from '@/config';
-import { mapGqlToRest, type ListingItem } from '@/features/listing/model';
-import type { StoredSavedSearch } from '@/features/search/labels';
+import { mapSearchReply, type ListingItem } from '@/features/listing/model';
 import { getNormalisedSearchURL } from '@/features/search/path';
 import { unpackKeptFilters } from '@/features/search/saved';
 import {
@@ -13,6 +12,7 @@ import type { SearchParamsFilters } from '@/state/search-filters';
 
 import { toFeedListing, type FeedSourceResult, type FeedSourceType } from '../feed-item';
 import { allocateWeighting, newestFirst } from '../placement';
+import type { FeedSearch } from './use-saved-searches';
 
 const MAX_SAVED_SEARCHES = 5;
 const MAX_NEW_LISTINGS = 40;
@@ -21,16 +21,16 @@ const MAX_PRICE_DROPS = 5;
 export type PassResult = Omit<FeedSourceResult, 'loading'>;
 
 type Preferences = UserSortPreferencesV2Query['userSortPreferencesV2'] | undefined;
-type Found = { search: StoredSavedSearch; listings: readonly ListingItem[]; hasFailed: boolean };
+type Found = { search: FeedSearch; listings: readonly ListingItem[]; hasFailed: boolean };
 
-const isRental = ({ filters }: StoredSavedSearch) => filters.section === SEARCH_TYPE.TO_RENT;
+const isRental = ({ filters }: FeedSearch) => filters.section === SEARCH_TYPE.TO_RENT;
 
-const lastUpdated = (searches: readonly StoredSavedSearch[]) =>
+const lastUpdated = (searches: readonly FeedSearch[]) =>
   newestFirst(searches, ({ updatedOn }) => updatedOn).slice(0, MAX_SAVED_SEARCHES);
 
 /** Never rejects: one search that fails must not take the others' homes with it. */
 async function find(
-  search: StoredSavedSearch,
+  search: FeedSearch,
   filters: SearchParamsFilters,
   sortPreferences?: SortPreferencesInput,
 ): Promise<Found> {
@@ -42,7 +42,7 @@ async function find(
       // Hundreds of homes, most of which are not kept, and none read again.
       fetchPolicy: 'no-cache',
     });
-    const listings = mapGqlToRest(data?.searchListings ?? {}, 1).listings.regular ?? [];
+    const listings = mapSearchReply(data?.searchListings ?? {}).listings.regular ?? [];
     return { search, listings, hasFailed: false };
   } catch {
     return { search, listings: [], hasFailed: true };
@@ -53,7 +53,7 @@ function attribute({ search, listings }: Found, sourceType: FeedSourceType) {
   return listings.map((listing) => toFeedListing(listing, { sourceType, source: search.name || undefined }));
 }
 
-function findAddedWithin(added: '24_hours' | '7_days', search: StoredSavedSearch, preferences: Preferences) {
+function findAddedWithin(added: '24_hours' | '7_days', search: FeedSearch, preferences: Preferences) {
   const taste = isRental(search) ? preferences?.rent : preferences?.sale;
   const sortPreferences = taste
     ? { bathroom: taste.bathroom, bedroom: taste.bedroom, price: taste.price, vector: taste.preferenceVector }
@@ -63,7 +63,7 @@ function findAddedWithin(added: '24_hours' | '7_days', search: StoredSavedSearch
 
 /** The last day's homes, made up with the last week's. The search that was updated last gets the largest share. */
 export async function findNewListings(
-  searches: readonly StoredSavedSearch[],
+  searches: readonly FeedSearch[],
   preferences: Preferences,
   signal: AbortSignal,
 ): Promise<PassResult> {
@@ -93,7 +93,7 @@ export async function findNewListings(
 }
 
 /** Goes by each search's place alone: its other filters would leave next to nothing. */
-export async function findPriceDrops(searches: readonly StoredSavedSearch[]): Promise<PassResult> {
+export async function findPriceDrops(searches: readonly FeedSearch[]): Promise<PassResult> {
   const found = await Promise.all(
     lastUpdated(searches.filter((search) => !isRental(search))).map((search) => {
       const { location, section, category } = unpackKeptFilters(search.filters).filters;

@@ -1,17 +1,39 @@
 import { useQuery } from '@apollo/client/react';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 
-import { transformToStoredSavedSearches } from '@/features/search/labels';
+import { transformToStoredSavedSearches, type StoredSavedSearch } from '@/features/search/labels';
 import { GET_SAVED_SEARCHES } from '@/graphql';
+import { isDeepEqual } from '@/utils/equal';
+
+/** What the feed's own searches are made of. */
+export type FeedSearch = Pick<StoredSavedSearch, 'name' | 'updatedOn' | 'filters'>;
 
 export type SavedSearches = ReturnType<typeof useSavedSearches>;
 
-/** The home's one watch on the saved searches. The list keeps its identity: a new one reloads the feed. */
+/** The home's one watch on the saved searches. */
 export function useSavedSearches() {
   const { data, loading, error, refetch } = useQuery(GET_SAVED_SEARCHES, {
     fetchPolicy: 'cache-and-network',
   });
   const list = useMemo(() => data && transformToStoredSavedSearches(data), [data]);
   // The feed does not wait for a list that is only being checked: should it change, the feed follows.
-  return { list, loading: loading && !list, hasFailed: error !== undefined, refetch };
+  return {
+    list,
+    feedSearches: useFeedSearches(list),
+    loading: loading && !list,
+    hasFailed: error !== undefined,
+    refetch,
+  };
+}
+
+/** A new list loads the feed again, so an alert that is switched on or off does not make one. */
+function useFeedSearches(list: readonly StoredSavedSearch[] | undefined) {
+  const [held, setHeld] = useState<readonly FeedSearch[]>();
+  const latest = useMemo(
+    () => list?.map(({ name, updatedOn, filters }) => ({ name, updatedOn, filters })),
+    [list],
+  );
+  if (isDeepEqual(held, latest)) return held;
+  setHeld(latest);
+  return latest;
 }

@@ -1,0 +1,24 @@
+import { Button, type ButtonProps } from '@/design-system/button';
+import { ErrorLine } from '@/design-system/error-line';
+import { Text } from '@/design-system/text';
+
+import type { useResendCountdown } from './use-resend-countdown';
+
+type Props = Pick<ButtonProps, 'disabled' | 'loading' | 'onPress'> & {
+  countdown: ReturnType<typeof useResendCountdown>;
+  errorMessage?: string;
+};
+
+/** For whoever waits for a passcode: what to expect, and another one once the countdown has ended. */
+export function ResendPasscode({ countdown, disabled, errorMessage, ...button }: Props) {
+  return (
+    <>
+      <Text fontGroup="fork">It may take a few moments for your passcode to arrive to your inbox.</Text>
+      <Button variant="outlined" disabled={disabled || countdown.isRunning} {...button}>
+        {countdown.withSecondsLeft('Re-send email')}
+      </Button>
+      <ErrorLine message={errorMessage} />
+      <Text fontGroup="fork">Don’t see the email? Please remember to check your spam folder</Text>
+    </>
+  );
+}

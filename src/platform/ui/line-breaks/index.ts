@@ -1,0 +1,1 @@
+export { BALANCED_LINES } from './balanced-lines';

@@ -1,6 +1,0 @@
-import { useAppState } from '@/utils/hooks';
-
-/** Runs the callback each time the app comes back to the foreground. */
-export function useOnForeground(onForeground: () => void) {
-  useAppState({ onForeground });
-}
