@@ -22,6 +22,8 @@ test('a first lead from a card leads to similar homes, and the next one to the c
   await app.button('Send enquiry').dblclick();
 
   await choose(app, "I'm just getting started");
+  await app.byId('follow-up-form-screen-header-back-button').dblclick();
+  await choose(app, "I'm just getting started");
   await choose(app, '3 months');
   await app.button('No').click();
   await app.button('Submit').click();

@@ -25,6 +25,16 @@ test('an open app follows a change of account, and keeps nothing of the one befo
   expect(await myHome()).toBeNull();
 });
 
+test('signing in from the demo page leads past the questions of the first run', async ({ app, page }) => {
+  await app.open('/', { firstRun: true });
+  await expect(page).toHaveURL(/privacy/);
+
+  const demo = await openDemoPage(page);
+  await demo.getByRole('button', { name: 'Sign in as owner' }).click();
+
+  await expect(app.byText('My saved searches (3)')).toBeVisible();
+});
+
 test('an open app follows the theme, and its events are listed', async ({ app, page }) => {
   await app.open('/');
   const label = app.byId('search-tab-label');

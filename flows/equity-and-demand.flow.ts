@@ -73,14 +73,16 @@ test('the report’s bands stay at hand, and its chart answers to mouse and fing
   await expect(pills).toHaveCount(0);
 
   const finger = await page.context().newCDPSession(page);
-  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: box.x + 60, y }] });
+  const touch = (type: 'touchStart' | 'touchMove', x: number) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: box.x + x, y }] });
+  await touch('touchStart', 60);
   await expect(pills).toHaveCount(2);
-  await finger.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: box.x + 200, y }] });
-  await finger.send('Input.dispatchTouchEvent', {
-    type: 'touchMove',
-    touchPoints: [{ x: box.x + box.width - 5, y }],
-  });
-  await expect(pills).toHaveText([searches, '4']);
+  await touch('touchMove', 200);
+  // Chromium holds back a move that follows another at once, until the finger moves again.
+  await expect(async () => {
+    await touch('touchMove', box.width - 5 - Math.random());
+    await expect(pills).toHaveText([searches, '4'], { timeout: 500 });
+  }).toPass();
   await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   await expect(pills).toHaveCount(0);
 

@@ -18,6 +18,10 @@ async function openSender({ page }: DemoApp, appState: 'Running' | 'Starting') {
       await demo.getByLabel('Sample link').selectOption({ label });
       await press(as);
     },
+    async sendPath(path: string) {
+      await demo.getByLabel('Link', { exact: true }).fill(path);
+      await press('As a link');
+    },
   };
 }
 
@@ -63,6 +67,29 @@ test('a running app follows links, and stays where it is after those that fail',
 
   await app.byId('search-results-screen').getByRole('button', { name: /back/i }).click();
   await expect(page).toHaveURL('/search-home');
+});
+
+const HOSTILE_LINKS: [path: string, address: RegExp][] = [
+  ['/for-sale/details/99999999999999999999/', /listing-details/],
+  [`/for-sale/calculators/mortgage-calculator/?price=${'9'.repeat(400)}`, /mortgage-calculator/],
+  ['/house-prices/__proto__/', /house-prices-results/],
+  ['/myaccount/my-home/uprn/999/local-area/', /local-activity-map/],
+  ['/for-sale/contact//', /listing-details/],
+  ['/myaccount/%00/', /search-home/],
+];
+
+test('links with nonsense in them lead to screens that make sense and let go', async ({ app, page }) => {
+  await openAtHome(app, { account: 'owner' });
+  const sender = await openSender(app, 'Running');
+
+  for (const [path, address] of HOSTILE_LINKS) {
+    await sender.sendPath(path);
+    await expect(page).toHaveURL(address);
+    const wayOut = app.byId('search-tab').or(app.button('Go back').filter({ visible: true }));
+    await expect(wayOut.first()).toBeVisible();
+    await expect(app.byId('error-fallback-illustration')).toHaveCount(0);
+    await expect(app.byText(/\b(undefined|NaN)\b|\[object /)).toHaveCount(0);
+  }
 });
 
 test('a starting app opens a marketing push, and the page it was installed from', async ({ app, page }) => {

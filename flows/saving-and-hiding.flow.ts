@@ -56,7 +56,8 @@ test('a hidden home keeps its reason, survives a reload and can be brought back'
   await expect(firstCard(app)).toBeHidden();
 
   const unhidden = answerTo(app, 'UnhideListing');
-  await app.button('Unhide').click();
+  // The second half of the double tap must not open the home that appears under it.
+  await app.button('Unhide').dblclick();
   await expect(firstCard(app)).toBeVisible();
   await unhidden;
 

@@ -6,6 +6,6 @@ import { attach, bin, fail, step } from './lib/shell.mjs';
 
 await requireAppPort();
 await ensureInstalled();
-if (!(await step('Building the browser app', buildBrowserApp)))
+if (!(await step('Building the browser app (a minute or two, when it changed)', buildBrowserApp)))
   fail('The app could not be built; see above.');
 attach(bin('tsx'), ['demo/main.ts']);

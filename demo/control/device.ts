@@ -17,6 +17,7 @@ export const STORAGE_LAYOUT = {
   session: 'quarvo/session/',
   /** What the app itself forgets, besides the session, when its user signs out. */
   ofUser: ['quarvo/default/apollo-my-home-uprn'],
+  consent: 'quarvo/default/cookie-preference',
   theme: 'quarvo/default/app.theme-scheme',
   followUpStamp: 'quarvo/default/last-follow-up-form-session',
 };
@@ -24,7 +25,7 @@ export const STORAGE_LAYOUT = {
 const encodeRecord = (value: unknown) => JSON.stringify(JSON.stringify(value));
 
 const ONBOARDED = {
-  'quarvo/default/cookie-preference': encodeRecord({
+  [STORAGE_LAYOUT.consent]: encodeRecord({
     necessary: true,
     personalised: true,
     advertising: true,

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { obeyServiceSwitch, type Exchange, type Route } from '../server';
+import { HttpError, obeyServiceSwitch, type Exchange, type Reply, type Route } from '../server';
 import { html, type Html } from './html';
 
 export interface WebPage {
@@ -12,7 +12,7 @@ export interface WebPage {
   site?: { name: string; colour: string };
 }
 
-const QUARVO = { name: 'Quarvo', colour: '#7444d6' };
+const QUARVO = { name: 'Quarvo', colour: '#8046f1' };
 const STYLE: Html = { markup: readFileSync(join(__dirname, 'page.css'), 'utf8') };
 
 /** The "pagestart" event lets the browser's web view set up its bridge before the page is drawn. */
@@ -38,18 +38,34 @@ function frame({ title, body, site = QUARVO }: WebPage): Html {
     </html>`;
 }
 
+/** What a site shows when it is out of order: a page, and not the bare error that an API answers. */
+const OUT_OF_ORDER: WebPage = {
+  title: 'Something went wrong',
+  body: html`
+    <h1>Sorry, we can’t show you this page</h1>
+    <p>It is our fault, and we are looking into it.</p>
+    <a class="button" href="">Try again</a>
+  `,
+};
+
+function send(page: WebPage, status = 200): Reply {
+  const headers = { 'content-type': 'text/html; charset=utf-8' };
+  return { status, headers, body: frame(page).markup };
+}
+
 /** Serves a plain web page in the shared frame. The switch "pages" makes them all slow or fail. */
 export function pageRoute(path: Route['path'], describe: (exchange: Exchange) => WebPage): Route {
   return {
     method: 'GET',
     path,
     async answer(exchange) {
-      await obeyServiceSwitch(exchange.sandbox, 'pages');
-      return {
-        status: 200,
-        headers: { 'content-type': 'text/html; charset=utf-8' },
-        body: frame(describe(exchange)).markup,
-      };
+      try {
+        await obeyServiceSwitch(exchange.sandbox, 'pages');
+      } catch (error) {
+        if (error instanceof HttpError) return send(OUT_OF_ORDER, error.status);
+        throw error;
+      }
+      return send(describe(exchange));
     },
   };
 }

@@ -6,7 +6,8 @@ import { ThemedStatusBar } from '@/design-system/screen';
 import { ThemeController } from '@/design-system/theme';
 import { ToastNotification } from '@/design-system/toast';
 import { TooltipProvider } from '@/design-system/tooltip';
-import { HiddenListingsController } from '@/features/listing/hidden';
+import { ListingsProvider } from '@/features/listing/hidden';
+import { LoadingProvider } from '@/features/common/loading-overlay';
 import { navigationRef, type ResetState } from '@/navigation';
 import { navigationIntegration } from '@/services/crash-reporting';
 import { client } from '@/services/network';
@@ -26,13 +27,16 @@ export const AppContent = memo(function AppContent({ initialState }: { initialSt
         <StoreProvider store={store}>
           <ApolloProvider client={client}>
             <TooltipProvider>
-              <ThemeController />
-              <ThemedStatusBar />
-              <LaunchStateContext value={getLaunchState}>
-                <RootNavigator />
-              </LaunchStateContext>
-              <ToastNotification />
-              <HiddenListingsController />
+              <ListingsProvider>
+                <LoadingProvider>
+                  <ThemeController />
+                  <ThemedStatusBar />
+                  <LaunchStateContext value={getLaunchState}>
+                    <RootNavigator />
+                  </LaunchStateContext>
+                  <ToastNotification />
+                </LoadingProvider>
+              </ListingsProvider>
             </TooltipProvider>
           </ApolloProvider>
         </StoreProvider>

@@ -85,6 +85,20 @@ test.each([
   });
 });
 
+test.each([true, false])(
+  'what a new user answers about our own marketing (%s) decides on the newsletter',
+  async (consentGiven) => {
+    const visitor = demo.visitor();
+    const consents = [{ consentName: 'consent.insights.22', consentGiven }];
+    await visitor.send(api.SIGN_IN_WITH_ONE_TIME_PASSCODE, {
+      input: { email: 'new@example.com', passcode: DEMO_PASSCODE, consents },
+    });
+    expect((await visitor.send(api.USER)).data?.user.emailPreferences).toContainEqual(
+      expect.objectContaining({ name: 'email_newsletter', selected: consentGiven }),
+    );
+  },
+);
+
 test('the unlucky user can sign in and be recognised, and little else', async () => {
   const visitor = await signedIn('unlucky');
   expect((await visitor.send(api.USER)).data?.user.loggedIn).toBe(true);

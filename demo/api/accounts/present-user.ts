@@ -35,6 +35,13 @@ function nextBestActions({ consents, situation }: Account) {
   return actions;
 }
 
+/** Until the newsletter's own box is changed, the answer given on the way in stands for it. */
+function isSubscribed({ consents }: Account, id: number): boolean {
+  const answer =
+    consents.get(id) ?? (id === EMAIL_CONSENT_IDS.email_newsletter && consents.get(FIRST_PARTY_CONSENT_ID));
+  return answer ?? false;
+}
+
 export function presentUser(account: Account | null) {
   if (!account) return SIGNED_OUT;
   return {
@@ -49,7 +56,7 @@ export function presentUser(account: Account | null) {
     registrationSources: [account.source],
     emailPreferences: Object.entries(EMAIL_CONSENT_IDS).map(([name, id]) => ({
       name,
-      selected: account.consents.get(id) ?? false,
+      selected: isSubscribed(account, id),
     })),
     hasOptedOutOfFirstParty: account.consents.get(FIRST_PARTY_CONSENT_ID) === false,
     nextBestAction: { actions: nextBestActions(account) },

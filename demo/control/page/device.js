@@ -22,8 +22,10 @@ async function store(state) {
 /** Accounts and the device: all that lives in the storage which this page shares with the app. */
 export async function setUpDevice({ accounts, password, passcode, storage }, onServerChange) {
   const act = (message, change) => async (value) => {
+    const isFirstRun = !localStorage.getItem(storage.consent);
     await change(value);
-    restartApp();
+    // Otherwise it would go on asking for the consent that every account here has given.
+    restartApp(isFirstRun ? '/' : null);
     await Promise.all([draw(), onServerChange()]);
     notify(message);
   };

@@ -40,7 +40,7 @@ function moverHomes() {
 }
 
 const ownHomeNotes = (): HomeNotes => ({
-  finances: { estimatedPrice: 400_000, outstandingMortgage: 280_000, securedLoan: 0 },
+  finances: { estimatedPrice: 445_000, outstandingMortgage: 325_000, securedLoan: 0 },
   mortgage: {
     hasMortgage: true,
     mortgageEndDate: monthsAgo(-2).toISOString(),

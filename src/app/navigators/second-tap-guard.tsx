@@ -3,35 +3,43 @@ import { View, type GestureResponderEvent } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { navigationRef } from '@/navigation';
+import { onSecondTapGuard } from '@/utils/second-tap';
 
 /** The longest pause within a double tap. */
 const GUARD_MS = 350;
 /** How far from the first tap the second may land. */
 const REACH = 40;
-/** A change of screen that comes later than this was not the tap's doing. */
+/** A change that comes later than this was not the tap's doing. */
 const CAUSE_MS = 600;
 
 type Tap = { x: number; y: number; time: number };
 
 /**
- * The second half of a double tap would land on whatever the next screen has put under the finger. So
- * after a tap that has changed the screen, that one spot takes no taps for a moment.
+ * The second half of a double tap would land on whatever the first has put under the finger. So after a tap
+ * that has changed the screen, or asked for it, that one spot takes no taps for a moment.
  */
 export function SecondTapGuard({ children }: { children: ReactNode }) {
   const lastTap = useRef<Tap>(null);
   const [guarded, setGuarded] = useState<Tap | null>(null);
 
-  useEffect(
-    () =>
-      // Unlike "state", this event comes early enough for the guard to be drawn together with the new screen.
-      navigationRef.addListener('__unsafe_action__', ({ data: { action, noop } }) => {
-        const tap = lastTap.current;
-        if (noop || action.type === 'SET_PARAMS' || !tap || Date.now() - tap.time > CAUSE_MS) return;
-        lastTap.current = null;
-        setGuarded(tap);
-      }),
-    [],
-  );
+  useEffect(() => {
+    function guardLastTap() {
+      const tap = lastTap.current;
+      if (!tap || Date.now() - tap.time > CAUSE_MS) return;
+      lastTap.current = null;
+      setGuarded(tap);
+    }
+
+    const stopAsking = onSecondTapGuard(guardLastTap);
+    // Unlike "state", this event comes early enough for the guard to be drawn together with the new screen.
+    const stopWatching = navigationRef.addListener('__unsafe_action__', ({ data: { action, noop } }) => {
+      if (!noop && action.type !== 'SET_PARAMS') guardLastTap();
+    });
+    return () => {
+      stopAsking();
+      stopWatching();
+    };
+  }, []);
 
   useEffect(() => {
     if (!guarded) return;

@@ -10,10 +10,19 @@ type Props = {
   iconName?: IconName;
   title?: string;
   content?: string;
+  backgroundColor?: string;
+  iconColor?: string;
   children?: ReactNode;
 };
 
-export function Info({ iconName = 'lightBulb', title, content, children }: Props) {
+export function Info({
+  iconName = 'lightBulb',
+  title,
+  content,
+  backgroundColor,
+  iconColor,
+  children,
+}: Props) {
   const { colors, isDark } = useTheme();
 
   return (
@@ -22,8 +31,8 @@ export function Info({ iconName = 'lightBulb', title, content, children }: Props
       align="flex-start"
       icon={iconName}
       heading={title}
-      backgroundColor={colors.palette.purpleT3}
-      iconColor={isDark ? colors.graphicIconsDefault : colors.palette.blueDark}
+      backgroundColor={backgroundColor ?? colors.palette.purpleT3}
+      iconColor={iconColor ?? (isDark ? colors.graphicIconsDefault : colors.palette.blueDark)}
     >
       {content ? <Text>{content}</Text> : null}
       {children}

@@ -2,7 +2,7 @@ import { NavigationContainerRefContext, NavigationContext } from '@react-navigat
 import { use } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
-import { Button, ButtonVariants, type ButtonProps } from '@/design-system/button';
+import { Button, type ButtonProps } from '@/design-system/button';
 import { useTheme } from '@/design-system/theme';
 
 const BackButtonTestIds = { android: 'android-back-button' } as const;
@@ -32,7 +32,7 @@ export function BackButton({
 
   return (
     <Button
-      variant={ButtonVariants.UNFILLED}
+      variant="unfilled"
       icon={icon}
       iconSize={sizes.M300}
       iconColor={color === 'Contrast' ? colors.graphicIconsContrast : colors.graphicIconsDefault}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Button, ButtonVariants } from '@/design-system/button';
+import { Button } from '@/design-system/button';
 import { DEFAULT_ICON_SIZE, type IconName } from '@/design-system/icon';
 import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
@@ -49,7 +49,7 @@ export function HeaderAction({
   if (icon) {
     return (
       <Button
-        variant={ButtonVariants.UNFILLED}
+        variant="unfilled"
         icon={icon}
         iconSize={DEFAULT_ICON_SIZE}
         iconColor={iconColor}

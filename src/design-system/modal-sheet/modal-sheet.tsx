@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { NotificationTypeEnum } from '@/config';
 import type { ModalSheetPanel } from '@/design-system/modal-sheet-panel';
 import { notify } from '@/design-system/toast';
 import { useLateModule } from '@/utils/late-modules';
@@ -28,7 +27,7 @@ export function ModalSheet(props: ModalSheetProps) {
 function LatePanel(props: ModalSheetProps & { onGone: () => void }) {
   const Panel = useLateModule('ModalSheetPanel', () => {
     notify({
-      type: NotificationTypeEnum.ERROR,
+      type: 'error',
       heading: 'Something went wrong',
       text: 'Please check your signal or wi-fi.',
     });

@@ -1,7 +1,7 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Button, ButtonSizes, ButtonVariants } from '@/design-system/button';
+import { Button } from '@/design-system/button';
 import { Row } from '@/design-system/layout';
 import { Pill } from '@/design-system/pill';
 import { Text } from '@/design-system/text';
@@ -54,8 +54,8 @@ export function SectionHeader({
         </View>
         {rightAction && (
           <Button
-            variant={ButtonVariants.UNFILLED}
-            size={ButtonSizes.SMALL}
+            variant="unfilled"
+            size="small"
             testID={rightAction.testID ?? SECTION_HEADER_TEST_IDS.rightAction}
             accessibilityLabel={rightAction.accessibilityLabel ?? rightAction.label}
             onPress={rightAction.onPress}

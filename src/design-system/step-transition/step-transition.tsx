@@ -1,5 +1,7 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
+
+import { guardSecondTap } from '@/utils/second-tap';
 
 const DOUBLE_TAP_MS = 300;
 const FILL = { flex: 1 };
@@ -17,6 +19,9 @@ type Props = {
  */
 export function StepTransition({ step, fill = false, children }: Props) {
   const [settledStep, setSettledStep] = useState(step);
+
+  // The header's way back stands outside, and may now lead out of the questions.
+  useLayoutEffect(guardSecondTap, [step]);
 
   useEffect(() => {
     const timer = setTimeout(() => setSettledStep(step), DOUBLE_TAP_MS);

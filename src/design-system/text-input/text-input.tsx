@@ -26,6 +26,7 @@ const TextInputTestIds = {
   label: 'label',
   textInput: 'text-input',
   helperText: 'helper-text',
+  endIcon: 'endIcon',
 } as const;
 
 export type TextInputRef = NativeTextInput;
@@ -40,7 +41,14 @@ export type TextInputProps = Omit<NativeTextInputProps, 'style'> & {
   animate?: boolean;
   /** Keeps the placeholder while the field is in use, for a field that has no label. */
   keepsPlaceholder?: boolean;
-  inputProps?: { startAdornment?: ReactNode; endAdornment?: ReactNode; testID?: string };
+  inputProps?: {
+    startAdornment?: ReactNode;
+    endAdornment?: ReactNode;
+    /** A unit, where there is no adornment. */
+    prefix?: string;
+    suffix?: string;
+    testID?: string;
+  };
   style?: StyleProp<ViewStyle>;
   /** Of the bordered row. */
   containerStyle?: StyleProp<ViewStyle>;
@@ -87,7 +95,9 @@ export function TextInput({
     getTextInputTokens(theme, error ? 'inputBorderError' : border),
   );
 
-  const { startAdornment, endAdornment } = inputProps;
+  const { prefix, suffix } = inputProps;
+  const startAdornment = inputProps.startAdornment ?? (prefix && <Text style={styles.prefix}>{prefix}</Text>);
+  const endAdornment = inputProps.endAdornment ?? (suffix && <Text style={styles.suffix}>{suffix}</Text>);
   const name = accessibilityLabel ?? fieldProps['aria-label'];
   const labelId = `${id}-label`;
   const errorId = `${id}-error`;
@@ -181,5 +191,7 @@ const styles = StyleSheet.create((theme) => ({
   manyLines: { minHeight: 180, paddingVertical: theme.space.S400, textAlignVertical: 'top' },
   start: { height: TEXT_INPUT_HEIGHT, justifyContent: 'center', marginRight: theme.space.S060 },
   end: { height: TEXT_INPUT_HEIGHT, justifyContent: 'center', marginRight: theme.space.S100 },
+  prefix: { marginRight: theme.space.S100, color: theme.colors.inputTextPlaceholder },
+  suffix: { marginLeft: theme.space.S100, color: theme.colors.inputTextPlaceholder },
   error: { color: theme.colors.inputHelpTextError },
 }));

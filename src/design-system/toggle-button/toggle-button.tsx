@@ -1,4 +1,4 @@
-import { Button, ButtonSizes, type ButtonProps } from '@/design-system/button';
+import { Button, type ButtonProps } from '@/design-system/button';
 import { useTheme } from '@/design-system/theme';
 
 export type ToggleButtonProps<Value> = Pick<
@@ -16,7 +16,7 @@ export function ToggleButton<Value>({
   isActive = false,
   onPress,
   loading = false,
-  size = ButtonSizes.SMALL,
+  size = 'small',
   testID,
   ...buttonProps
 }: ToggleButtonProps<Value>) {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Button, ButtonSizes, ButtonVariants } from '@/design-system/button';
+import { Button } from '@/design-system/button';
 import { LineageProvider, useInspectionLayer } from '@/design-system/inspection';
 import { Pressable } from '@/design-system/pressable';
 import { TextColorContext } from '@/design-system/text';
@@ -66,8 +66,8 @@ export function Tooltip({ id, children, content, onPress, testID = TooltipTestID
           <Button
             testID={TooltipTestIDs.tooltipCloseButton}
             icon="close"
-            size={ButtonSizes.SMALL}
-            variant={ButtonVariants.UNFILLED}
+            size="small"
+            variant="unfilled"
             iconColor={colors.tooltipTextDefault}
             accessibilityLabel="close tooltip"
             accessibilityHint="Closes the tooltip"

@@ -1,4 +1,4 @@
-import { mapSearchReply } from '@/features/listing/model';
+import { mapGqlToRest } from '@/features/listing/model';
 import { normalisedURLToSearchParams } from '@/features/search/path';
 import { SEARCH_LISTINGS_QUERY } from '@/graphql';
 import { openInTabs, SCREEN } from '@/navigation';
@@ -12,7 +12,7 @@ async function openMap(path: string) {
     variables: { input: { path, preferences: {} } },
     fetchPolicy: 'no-cache',
   });
-  const { listings, pagination, geoData, analyticsTaxonomy } = mapSearchReply(data?.searchListings ?? {});
+  const { listings, pagination, geoData, analyticsTaxonomy } = mapGqlToRest(data?.searchListings ?? {}, 1);
   const filterParams = normalisedURLToSearchParams(path);
   const { identifier, value } = filterParams.filters.location;
 

@@ -23,9 +23,11 @@ export type AnalyticsEvent = {
 };
 
 export const ANALYTICS_EVENT = {
+  areaPerformance: 'Click Area Performance',
   localMarketActivity: 'Click Local Market Activity',
   moduleShown: 'Module Shown',
   saveSearchClick: 'Click Save Search',
+  shareSearchClick: 'Click Share Search',
   newsfeedNoData: 'Newsfeed No Data',
   viewedPageCaps: 'Viewed Page',
 } as const;

@@ -3,10 +3,12 @@ import {
   CONTENTFUL_API_URL,
   CONTENTFUL_ENVIRONMENT,
   CONTENTFUL_SPACE_ID,
-  QUERY_TIMEOUT,
 } from '@/config';
 import { withTimeout } from '@/utils/async';
 import { isRecord } from '@/utils/json';
+
+/** Nothing waits for these pages but their reader, who can go back meanwhile. */
+const TIMEOUT = 30_000;
 
 export type Entry<Fields> = { sys: { id: string }; fields: Fields };
 
@@ -42,7 +44,7 @@ function resolveLinks({ sys, fields }: AnyEntry, included: AnyEntry[]): AnyEntry
 export function createContentfulClient(): ContentfulClient {
   return {
     async getEntries<Fields>(query: EntryQuery) {
-      const { items, includes, errors } = await withTimeout(requestEntries(query), QUERY_TIMEOUT.DEFAULT);
+      const { items, includes, errors } = await withTimeout(requestEntries(query), TIMEOUT);
       return {
         items: items.map((item) => resolveLinks(item, includes?.Entry ?? []) as Entry<Fields>),
         errors,

@@ -1,12 +1,17 @@
 export { ServerError } from '@apollo/client';
 
-export { createCache, RECORD_KEYS } from './cache';
+export { RECORD_KEYS } from './cache';
 export { client } from './client';
 export { getErrorKind } from './errors';
 export { fetchWithHeaders } from './fetch-with-headers';
 export { evictListingPages } from './paging';
 export { post, serialize } from './post';
-export { getReactiveVariable, REACTIVE_VARIABLE, type CookieConsent } from './reactive-variables';
+export {
+  getReactiveVariable,
+  isCookieConsent,
+  REACTIVE_VARIABLE,
+  type CookieConsent,
+} from './reactive-variables';
 export { resetCache } from './reset-cache';
 export { clearSession, getSession, watchSession, type Session } from './session';
 export { onSessionRefused } from './session-refusal';

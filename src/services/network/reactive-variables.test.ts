@@ -2,11 +2,11 @@ import { makeVar } from '@apollo/client';
 
 import { storage } from '@/storage';
 
-import { getReactiveVariable } from './reactive-variables';
+import { getReactiveVariable, isCookieConsent } from './reactive-variables';
 
 function launch() {
   const variable = makeVar<string[] | undefined>(undefined);
-  getReactiveVariable(variable, 'key');
+  getReactiveVariable(variable, 'key', Array.isArray);
   return variable;
 }
 
@@ -25,6 +25,20 @@ test('a variable is stored from its first write on, and comes back at the next l
 test('a list stays one when the device has kept something else', () => {
   storage.set('list', '{"0":"1"}');
   const variable = makeVar<string[]>([]);
-  getReactiveVariable(variable, 'list');
+  getReactiveVariable(variable, 'list', Array.isArray);
   expect(variable()).toEqual([]);
+});
+
+const GIVEN = { necessary: true, personalised: true, advertising: true };
+
+test.each([
+  ['a choice', GIVEN, true],
+  ["another version's form of a refusal", { ...GIVEN, advertising: { isGiven: false } }, false],
+  ['half a choice', { necessary: true }, false],
+  ['a list', [GIVEN], false],
+])('%s, %j, is restored as a consent: %s', (_name, stored, isRestored) => {
+  storage.set('consent', JSON.stringify(stored));
+  const variable = makeVar<object | undefined>(undefined);
+  getReactiveVariable(variable, 'consent', isCookieConsent);
+  expect(variable()).toEqual(isRestored ? stored : undefined);
 });

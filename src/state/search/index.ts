@@ -14,5 +14,5 @@ export {
   type SupportedSmartTag,
 } from './actions';
 export { searchPersistence } from './persistence';
-export { initialState, searchReducer, type SearchState } from './reducer';
+export { initialState, searchReducer } from './reducer';
 export * from './selectors';

@@ -5,6 +5,7 @@ export const DATE_FORMAT = {
   DEFAULT: 'dd MMM yy',
   MONTH_YEAR: 'MMM yyyy',
   LONG_MONTH_YEAR: 'MMMM yyyy',
+  DAY_SHORT_MONTH: 'd MMM',
   DAY_MONTH_YEAR: 'do MMM yyyy',
   DAY_LONG_MONTH_YEAR: 'dd MMMM yyyy',
   YEAR_MONTH_DAY_DASHED: 'yyyy-MM-dd',

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { useAppState, useOnForeground, useSingleRun } from '.';
+import { useAppState, useSingleRun } from '.';
 
 test('presses are dropped while one runs, and accepted again after it failed', async () => {
   const save = jest.fn().mockRejectedValue(new Error('offline'));
@@ -13,24 +13,22 @@ test('presses are dropped while one runs, and accepted again after it failed', a
   expect(save.mock.calls).toEqual([['first'], ['third']]);
 });
 
-test('the state is followed, and a return to the foreground reported once', () => {
+test('leaving and returning are each reported once', () => {
   AppState.currentState = 'active';
   const subscribe = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => {} });
-  const onForeground = jest.fn();
-  const { result } = renderHook(() => {
-    useOnForeground(onForeground);
-    return useAppState();
-  });
+  const calls: string[] = [];
+  const { result } = renderHook(() =>
+    useAppState({
+      onChange: (state) => calls.push(state),
+      onBackground: () => calls.push('left'),
+      onForeground: () => calls.push('returned'),
+    }),
+  );
 
-  const states: [AppStateStatus, number][] = [
-    ['inactive', 0],
-    ['background', 0],
-    ['active', 1],
-    ['active', 1],
-  ];
-  for (const [state, returns] of states) {
-    act(() => subscribe.mock.calls.forEach(([, listener]) => listener(state)));
+  const states: AppStateStatus[] = ['inactive', 'background', 'active'];
+  for (const state of states) {
+    act(() => subscribe.mock.lastCall?.[1](state));
     expect(result.current).toBe(state);
-    expect(onForeground).toHaveBeenCalledTimes(returns);
   }
+  expect(calls).toEqual(['left', 'inactive', 'background', 'returned', 'active']);
 });

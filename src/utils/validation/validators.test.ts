@@ -55,7 +55,8 @@ test.each([
   [validateEmail('ada@example.com '), 'Please enter a valid email address'],
   // Any password is good enough to try signing in with.
   [validatePassword('x', 'sign-in'), undefined],
-  [validatePassword('', 'sign-in'), 'Password required'],
+  [validatePassword('', 'sign-in'), 'This field is required'],
+  [validatePassword('', 'reset'), 'This field is required'],
   [validatePassword('', 'register'), 'Password required'],
   [validatePassword('Abcdef1é', 'register'), undefined],
   [validatePassword('Abcdef1_', 'register'), ERROR_MESSAGE.PASSWORD_REQUIRED_STRONG],

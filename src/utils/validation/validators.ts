@@ -1,8 +1,9 @@
-import { ERROR_MESSAGE, type AuthenticationType } from '@/config';
+import { ERROR_MESSAGE } from '@/config';
 
 import { BLOCKED_PHONE_REGEX, EMAIL_REGEX, NAME_REGEX, PHONE_REGEX, POSTCODE_REGEX } from './patterns';
 
 export type ValidationResult = { isValid: true; error?: undefined } | { isValid: false; error: string };
+type PasswordMode = 'register' | 'reset' | 'sign-in';
 
 const VALID: ValidationResult = { isValid: true };
 const invalid = (error: string): ValidationResult => ({ isValid: false, error });
@@ -32,10 +33,14 @@ const PASSWORD_INGREDIENTS = [/[^\s\w]/, /\d/, /[A-Z]/, /[a-z]/];
 const isStrongPassword = (password: string) =>
   password.length >= 8 && password.length <= 64 && PASSWORD_INGREDIENTS.every((kind) => kind.test(password));
 
-export function validatePassword(password: string, type: AuthenticationType): ValidationResult {
-  if (!password) return invalid(ERROR_MESSAGE.PASSWORD_REQUIRED);
+export function validatePassword(password: string, mode: PasswordMode): ValidationResult {
+  if (!password) {
+    return invalid(
+      mode === 'register' ? ERROR_MESSAGE.PASSWORD_REQUIRED : ERROR_MESSAGE.PASSWORD_REQUIRED_NEW,
+    );
+  }
   // Existing passwords may be older than the strength rule.
-  if (type === 'sign-in' || isStrongPassword(password)) return VALID;
+  if (mode === 'sign-in' || isStrongPassword(password)) return VALID;
   return invalid(ERROR_MESSAGE.PASSWORD_REQUIRED_STRONG);
 }
 

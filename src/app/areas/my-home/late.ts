@@ -22,12 +22,12 @@ export const MY_HOME_LATE = {
     (require('@/screens/my-home/equity') as typeof import('@/screens/my-home/equity')).HomeEquityScreen,
   EquityCalculatorScreen: () =>
     (require('@/screens/my-home/equity') as typeof import('@/screens/my-home/equity')).EquityCalculatorScreen,
-  PropertyActionsActionSheetContent: () =>
+  PropertyActionsActionSheetContentContainer: () =>
     (require('@/features/property/sheets') as typeof import('@/features/property/sheets'))
-      .PropertyActionsActionSheetContent,
-  PropertyRelationshipActionSheetContent: () =>
+      .PropertyActionsActionSheetContentContainer,
+  PropertyUpdateRelationshipActionSheetContainerContent: () =>
     (require('@/features/property/sheets') as typeof import('@/features/property/sheets'))
-      .PropertyRelationshipActionSheetContent,
+      .PropertyUpdateRelationshipActionSheetContainerContent,
   PushNotificationNudge: () =>
     (require('@/screens/my-home/push-nudge') as typeof import('@/screens/my-home/push-nudge'))
       .PushNotificationNudge,

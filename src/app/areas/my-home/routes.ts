@@ -70,11 +70,11 @@ export const MY_HOME_AREA = {
   sheets: {
     'property-actions-action-sheet': {
       title: 'Property options',
-      getContent: late('PropertyActionsActionSheetContent'),
+      getContent: late('PropertyActionsActionSheetContentContainer'),
     },
     'property-update-relationship-action-sheet': {
       title: 'Property relationship',
-      getContent: late('PropertyRelationshipActionSheetContent'),
+      getContent: late('PropertyUpdateRelationshipActionSheetContainerContent'),
     },
     'push-notification-nudge': { title: 'Actions', form: 'flush', getContent: late('PushNotificationNudge') },
   },

@@ -11,5 +11,5 @@ export const SAVED_LATE = {
     (require('@/screens/saved/new-listings') as typeof import('@/screens/saved/new-listings'))
       .NewListingsScreen,
   SaveSearchActionSheetContent: () => sheets().SaveSearchActionSheetContent,
-  SearchActionsActionSheetContent: () => sheets().SearchActionsActionSheetContent,
+  SearchActionsActionSheetContentContainer: () => sheets().SearchActionsActionSheetContentContainer,
 };

@@ -28,7 +28,7 @@ export const SAVED_AREA = {
     },
     'search-actions-action-sheet': {
       title: 'Search options',
-      getContent: late('SearchActionsActionSheetContent'),
+      getContent: late('SearchActionsActionSheetContentContainer'),
     },
   },
 } satisfies Area;

@@ -53,7 +53,7 @@ export const pinIcons = {
   pinMapSaved: dropPin({ emblem: EMBLEMS.heart }),
   pinMapSavedAndSelected: dropPin({ ...SELECTED, emblem: EMBLEMS.heart }),
   pinMapSavedAndVisited: dropPin({ ...VISITED_DOT, emblem: EMBLEMS.heart }),
-  pinHomeCombined: dropPin({ emblem: EMBLEMS.home }),
+  pinHomeCombined: dropPin({ fill: palette.purple, emblem: EMBLEMS.home }),
   forSaleMapPin: dropPin({ ...PLAIN, emblem: EMBLEMS.home, emblemColor: palette.purple }),
   pinEvChargingStation: dropPin({ emblem: EMBLEMS.bolt }),
   pinEvChargingStationActive: dropPin({ ...SELECTED, emblem: EMBLEMS.bolt }),

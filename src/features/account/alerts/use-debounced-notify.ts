@@ -4,12 +4,10 @@ import { notify, type ToastRequest } from '@/design-system/toast';
 import { debounce } from '@/utils/async';
 import { useLatest } from '@/utils/hooks';
 
-const DELAY_MS = 1000;
-
 /** Gives a trigger that raises the toast once a burst of calls is over. Unmounting drops a waiting toast. */
-export function useDebouncedNotify(toast: ToastRequest): () => void {
+export function useDebouncedNotify(toast: ToastRequest, delay = 1000): () => void {
   const latestToast = useLatest(toast);
-  const trigger = useMemo(() => debounce(() => notify(latestToast.current), DELAY_MS), [latestToast]);
+  const trigger = useMemo(() => debounce(() => notify(latestToast.current), delay), [delay, latestToast]);
 
   useEffect(() => trigger.cancel, [trigger]);
 

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { AuthenticationType } from '@/config';
 import { SCREEN, useAppNavigation } from '@/navigation';
 import { useFetchUser } from '@/services/current-user';
 
@@ -18,7 +17,7 @@ export function useSignedInOnly({ isPaused = false } = {}): void {
       if (!isSignedOut) return;
       navigation.navigate(SCREEN.TABS, { screen: SCREEN.ACCOUNT });
       navigation.navigate(SCREEN.AUTHENTICATION, {
-        authenticationType: AuthenticationType.SIGN_IN,
+        authenticationType: 'sign-in',
         action: { type: 'navigate-to-account' },
       });
     }, [isSignedOut, navigation]),

@@ -1,1 +1,1 @@
-export { setLoading } from './set-loading';
+export { LoadingProvider, useLoading } from './loading-provider';

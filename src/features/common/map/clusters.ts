@@ -12,10 +12,13 @@ export function getLocationKey({ location }: Located): string {
   return `${location?.coordinates?.latitude || 0},${location?.coordinates?.longitude || 0}`;
 }
 
+const groupListingsByLocationCoordinates = <Listing extends Located>(listings: readonly Listing[]) =>
+  groupBy(listings, getLocationKey);
+
 export function clusterListings<Listing extends Located>(
   listings?: readonly Listing[] | null,
 ): ListingClusters<Listing> {
-  const groups = [...groupBy(listings ?? [], getLocationKey).values()];
+  const groups = [...groupListingsByLocationCoordinates(listings ?? []).values()];
   return {
     clusteredListings: groups.filter((group) => group.length > 1),
     singleListings: groups.filter((group) => group.length === 1).flat(),

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Button, ButtonVariants } from '@/design-system/button';
+import { Button } from '@/design-system/button';
 import type { IconName } from '@/design-system/icon';
 import { navigate, SCREEN, type PropertyMapRouteParams } from '@/navigation';
 import type { MapRegion, MapType } from '@/platform/ui/map';
@@ -95,7 +95,7 @@ export const DynamicMap = memo(function DynamicMap({
         <View style={styles.expandButton}>
           <Button
             testID={MAP_TEST_IDS.expandButton}
-            variant={ButtonVariants.UNFILLED}
+            variant="unfilled"
             icon="fullscreen"
             accessibilityLabel="Expand map"
             accessibilityHint="Displays the map in a larger format"

@@ -1,7 +1,7 @@
 export { BrowsingMap } from './browsing-map';
 export { clusterListings, getClusterIconName, getLocationKey, type Cluster } from './clusters';
-export { FullPlaceMap } from './full-place-map';
-export { DynamicMap, type AdditionalMarker, type DynamicMapProps } from './dynamic-map';
+export { CustomMapView } from './custom-map-view';
+export { DynamicMap, type AdditionalMarker } from './dynamic-map';
 export { hasCoordinates } from './has-coordinates';
 export { Map } from './map';
 export { getMapImageUrl } from './map-image-url';

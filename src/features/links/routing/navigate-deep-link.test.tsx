@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 
-import { setLoading } from '@/features/common/loading-overlay';
+import { setLoading } from '@/features/common/loading-overlay/set-loading';
 import { goBack, navigationRef, SCREEN, type ResetState } from '@/navigation';
 import { messagingClient } from '@/platform/vendors/messaging';
 import { REACTIVE_VARIABLE } from '@/services/network';
@@ -182,11 +182,11 @@ describe('a search link', () => {
     return resultsIn(place);
   }
 
-  test('waits under the overlay, then shows results that are no saved search', async () => {
+  test('waits under the overlay, then shows the first results, which are no saved search', async () => {
     const app = await renderApp({ answers: { searchListingsApp } });
     act(() => void store.dispatch(setSavedSearchId('42')));
 
-    await open('/to-rent/flats/bath/?q=Bath', { setLoading });
+    await open('/to-rent/flats/bath/?pn=3&q=Bath', { setLoading });
     expect(screen.getByTestId('loading-overlay')).toBeOnTheScreen();
     await passTime(1100);
 

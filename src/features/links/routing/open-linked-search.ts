@@ -1,6 +1,6 @@
 import { notifyFailure } from '@/design-system/toast';
 import { trackDeeplinkDropped, trackDeepLinkOpenEvent, type LinkOrigin } from '@/features/links/events';
-import { mapSearchReply } from '@/features/listing/model';
+import { mapGqlToRest } from '@/features/listing/model';
 import { normalisedURLToSearchParams } from '@/features/search/path';
 import { SEARCH_LISTINGS_QUERY } from '@/graphql';
 import { isInRootStack, leaveSplash, reset, SCREEN, type SearchResultsRouteParams } from '@/navigation';
@@ -26,18 +26,21 @@ const OPEN_EVENT = {
   screenName: 'SEARCH_RESULTS',
 } as const;
 
+/** The app's list starts at the first page: the homes of a later one would make way under the user's eyes. */
+const toFirstPage = (path: string) => path.replace(/([?&])pn=[^&]*&?/, '$1');
+
 /** The web site has many forms of search path. The server understands them all, and answers in the app's. */
 async function fetchResults(path: string): Promise<SearchResultsRouteParams> {
   const { data } = await client.query({
     query: SEARCH_LISTINGS_QUERY,
-    variables: { input: { path } },
+    variables: { input: { path: toFirstPage(path) } },
     fetchPolicy: 'network-only',
   });
   const reply = data?.searchListings;
   if (!reply) throw new Error('No search listings data found');
   if (!reply.normalizedResultsURL) throw new Error('normalizedResultsURL is missing or not a string');
 
-  const searchResults = mapSearchReply(reply);
+  const searchResults = mapGqlToRest(reply, 1);
   const filterParams = normalisedURLToSearchParams(reply.normalizedResultsURL);
   const { identifier, value } = filterParams.filters.location;
   const { geoIdentifier = identifier, label: geoLabel = value } = searchResults.geoData;

@@ -6,11 +6,10 @@ export { GroupedImages } from './components/grouped-images';
 export { Highlights } from './components/highlights';
 export { ListingAvailabilityDate } from './components/listing-availability-date';
 export { PropertyAttributes } from './components/property-attributes';
-export { ScarcityLabel, type ScarcityVariant } from './components/scarcity-label';
+export { ScarcityLabel } from './components/scarcity-label';
 export {
   SemanticMatchIndicator,
   SemanticMatchIndicatorActionSheetContent,
 } from './components/semantic-match-indicator';
 export { Tags } from './components/tags';
 export { LISTING_CARD_TEST_ID } from './test-ids';
-export type { ListingCardInnerProps, ListingCardProps } from './types';

@@ -1,5 +1,6 @@
 import { notifyFailure } from '@/design-system/toast';
 import { isSignedIn } from '@/services/current-user';
+import { guardSecondTap } from '@/utils/second-tap';
 
 import { editHidden, getHideReason, isListingHidden } from './hidden-store';
 import { sendHide, sendUnhide } from './requests';
@@ -55,11 +56,13 @@ function send(listingId: string, hides: boolean, request: () => Promise<void>) {
 }
 
 export function hideListing(listingId: string): void {
+  guardSecondTap();
   send(listingId, true, () => sendHide(listingId));
   editHidden(({ hiddenIds }) => hiddenIds.add(listingId));
 }
 
 export function unhideListing(listingId: string): void {
+  guardSecondTap();
   send(listingId, false, () => sendUnhide(listingId));
   editHidden(({ hiddenIds, reasons }) => {
     hiddenIds.delete(listingId);

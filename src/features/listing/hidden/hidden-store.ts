@@ -22,12 +22,12 @@ export function editHidden(
 export const isListingHidden = (listingId: string): boolean => hiddenIds.has(listingId);
 export const getHideReason = (listingId: string): string | undefined => reasons.get(listingId);
 
-/** Redraws its caller whenever any listing is hidden or shown. */
-export function useHiddenChanges(): void {
-  useSyncExternalStore(subscribe, () => version);
+/** Counts up with every change. */
+export function useHiddenVersion(): number {
+  return useSyncExternalStore(subscribe, () => version);
 }
 
-/** Whether a signed-in user has hidden the listing. It ignores every other listing. */
+/** Whether a signed-in user has hidden the listing. Unlike `useListings`, it ignores every other listing. */
 export function useIsListingHidden(listingId: string): boolean {
   return useSyncExternalStore(subscribe, () => hiddenIds.has(listingId) && isSignedIn());
 }

@@ -1,7 +1,6 @@
 import { memo, useCallback } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { AuthenticationType } from '@/config';
 import { Button } from '@/design-system/button';
 import { useSheetManager } from '@/design-system/sheet';
 import { navigate, SCREEN } from '@/navigation';
@@ -37,7 +36,7 @@ export const HideListingButton = memo(function HideListingButtonInner({
       });
     } else {
       navigate(SCREEN.AUTHENTICATION, {
-        authenticationType: AuthenticationType.SIGN_IN,
+        authenticationType: 'sign-in',
         action: { type: 'hide-listing', listingId, analytics },
       });
     }

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Button, ButtonVariants } from '@/design-system/button';
+import { Button } from '@/design-system/button';
 import type { ListingItem } from '@/features/listing/model';
 
 import { useCardLead, type ContactKind } from './use-card-lead';
@@ -28,7 +28,7 @@ export function LeadCTA({ listing, onContactAgentPress, testID }: Props) {
         <>
           <Button
             testID={LISTING_CARD_LEAD_CTA_TEST_ID.callButton}
-            variant={ButtonVariants.UNFILLED}
+            variant="unfilled"
             startIcon="call"
             accessibilityLabel="Call agent"
             accessibilityHint="Navigates to the phone app to call the agent for this listing"
@@ -43,7 +43,7 @@ export function LeadCTA({ listing, onContactAgentPress, testID }: Props) {
       ) : null}
       <Button
         testID={LISTING_CARD_LEAD_CTA_TEST_ID.emailButton}
-        variant={ButtonVariants.UNFILLED}
+        variant="unfilled"
         startIcon="mail"
         accessibilityLabel="Email agent"
         accessibilityHint="Navigates to the agent contact form for this listing"

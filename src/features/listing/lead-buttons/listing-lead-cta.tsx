@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Button, ButtonVariants } from '@/design-system/button';
+import { Button } from '@/design-system/button';
 import { Container } from '@/design-system/screen';
 import { space } from '@/design-system/tokens';
 import { saveContactedListing } from '@/features/listing/model';
@@ -70,7 +70,7 @@ export function ListingLeadCTA({ listing, featuredType, semanticScore, testID }:
           <View style={styles.half}>
             <Button
               testID={LISTING_LEAD_CTA_TEST_ID.callButton}
-              variant={ButtonVariants.OUTLINED}
+              variant="outlined"
               startIcon="call"
               accessibilityLabel="Call agent"
               accessibilityHint="Fetches the agent phone number for this listing"

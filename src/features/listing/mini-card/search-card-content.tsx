@@ -1,9 +1,12 @@
 import { View } from 'react-native';
 
 import { Text } from '@/design-system/text';
-import { sizes } from '@/design-system/tokens';
+import { sizes, space } from '@/design-system/tokens';
 import { PropertyAttributes, Tags } from '@/features/listing/card';
 import type { RoomCounts, TagInputs } from '@/features/listing/model';
+
+/** The room counts of most homes stay on one line, also on a phone that is 360 wide. */
+const ON_ONE_LINE = { columnGap: space.S300 };
 
 type Props = Pick<TagInputs, 'featuredType' | 'isFeatured' | 'isPremium'> & {
   tags?: readonly { content: string }[];
@@ -42,7 +45,12 @@ export function SearchCardContent({
           {priceLabel}
         </Text>
       </View>
-      <PropertyAttributes attributes={attributes} size="small" iconSize={sizes.iconSizeSmall} />
+      <PropertyAttributes
+        attributes={attributes}
+        size="small"
+        iconSize={sizes.iconSizeSmall}
+        style={ON_ONE_LINE}
+      />
     </>
   );
 }

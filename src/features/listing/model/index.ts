@@ -5,7 +5,6 @@ export {
   mediaToUri,
   mediaToUri as getListingImageUris2,
   toSmallImageURI,
-  type ImageQuality,
 } from './image-addresses';
 export type { ListingItem, RoomCounts, SemanticKeywordsMatch } from './listing-item';
 export { mapListingDataToListingItem } from './map-listing-data';
@@ -14,7 +13,7 @@ export {
   mapListingToMobileResult,
   type SearchResultListing,
 } from './map-search-listing';
-export { extractRegularIds, mapSearchReply } from './map-search-reply';
+export { extractRegularIds, mapGqlToRest } from './map-search-reply';
 export { hasValidPriceQualifier, isDerivedSizeSource, isPOA, PRICE_COMING_SOON } from './price-and-size';
 export { getPropertyCategory, getPropertyIcon } from './property-type';
 export { parseRichText, parseRichTextContent } from './rich-text';

@@ -31,10 +31,10 @@ function toPair(coordinates: readonly unknown[] | null | undefined): [number, nu
 }
 
 /** Turns the `searchListings` record of a reply into what the results screens hold. */
-export function mapSearchReply(reply: Reply): SearchResultsData {
+export function mapGqlToRest(reply: Reply, page: number): SearchResultsData {
   const { listings, pagination, geoData } = reply;
   const { __typename, ...taxonomy } = reply.lsrpAnalyticsTaxonomy ?? {};
-  const pageNumber = pagination?.pageNumber ?? 1;
+  const pageNumber = pagination?.pageNumber ?? page;
 
   return {
     analyticsTaxonomy: { ...taxonomy, outcodes: taxonomy.outcodes ?? [] },

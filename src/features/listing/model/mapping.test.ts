@@ -2,7 +2,7 @@ import { IMAGE_CDN_URL } from '@/config';
 
 import { mapListingDataToListingItem } from './map-listing-data';
 import { mapListingToMobileResult, type SearchResultListing } from './map-search-listing';
-import { extractRegularIds, mapSearchReply } from './map-search-reply';
+import { extractRegularIds, mapGqlToRest } from './map-search-reply';
 
 describe('a listing of a search', () => {
   test.each<[string, SearchResultListing, object]>([
@@ -52,13 +52,13 @@ describe('a listing of a search', () => {
 
 describe('the reply of a search', () => {
   test('is complete even when the server sends nothing', () => {
-    expect(mapSearchReply({})).toEqual({
+    expect(mapGqlToRest({}, 3)).toEqual({
       analyticsTaxonomy: { outcodes: [] },
       listings: { regular: [], featured: [], extended: [] },
       geoData: { radius: null },
-      pagination: { totalResults: 0, totalResultsWasLimited: false, pageNumber: 1 },
+      pagination: { totalResults: 0, totalResultsWasLimited: false, pageNumber: 3 },
     });
-    expect(mapSearchReply({ pagination: { pageNumber: NaN } }).pagination.pageNumber).toBe(1);
+    expect(mapGqlToRest({}, NaN).pagination.pageNumber).toBe(1);
   });
 
   test.each([
@@ -69,19 +69,19 @@ describe('the reply of a search', () => {
     [[-1.2], undefined],
     [[1, 2, 3], undefined],
   ])('keeps the centre %j as %j', (coordinates, kept) => {
-    expect(mapSearchReply({ geoData: { coordinates } }).geoData.coordinates).toEqual(kept);
+    expect(mapGqlToRest({ geoData: { coordinates } }, 1).geoData.coordinates).toEqual(kept);
   });
 
   test('keeps the items of earlier pages identical', () => {
     const first = { listingId: '1' };
-    const onePage = mapSearchReply({ listings: { regular: [first] } });
-    const twoPages = mapSearchReply({ listings: { regular: [first, { listingId: '2' }] } });
+    const onePage = mapGqlToRest({ listings: { regular: [first] } }, 1);
+    const twoPages = mapGqlToRest({ listings: { regular: [first, { listingId: '2' }] } }, 2);
     expect(twoPages.listings.regular?.[0]).toBe(onePage.listings.regular?.[0]);
   });
 
   test('gives the ids that are numbers', () => {
     const regular = ['123', 'x', '', '123'].map((listingId) => ({ listingId }));
-    expect(extractRegularIds(mapSearchReply({ listings: { regular } }))).toEqual([123, 123]);
+    expect(extractRegularIds(mapGqlToRest({ listings: { regular } }, 1))).toEqual([123, 123]);
   });
 });
 

@@ -1,4 +1,3 @@
-import { AuthenticationType } from '@/config';
 import { navigate, SCREEN } from '@/navigation';
 
 import { saveListing, trackSaveEvent, unSaveListing, type SaveRequest } from './save-listing';
@@ -23,7 +22,7 @@ export async function handleToggleSaveListing({
 
   if (!loggedIn) {
     navigate(SCREEN.AUTHENTICATION, {
-      authenticationType: AuthenticationType.SIGN_IN,
+      authenticationType: 'sign-in',
       action: { type: 'save-listing', ...request },
     });
     return;

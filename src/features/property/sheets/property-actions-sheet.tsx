@@ -6,7 +6,7 @@ import { getTrackedRelationshipCopy } from '@/features/property/tracking';
 import type { PropertyActionsPayload } from './sheet-payloads';
 import { usePropertyActions } from './use-property-actions';
 
-export function PropertyActionsActionSheetContent(payload: PropertyActionsPayload) {
+export function PropertyActionsActionSheetContentContainer(payload: PropertyActionsPayload) {
   const { hasPermissions, relationship, isMyHome = false } = payload;
   const { run, currentAction } = usePropertyActions(payload);
 

@@ -22,7 +22,7 @@ import { logger } from '@/utils/logger';
 import type { RelationshipPayload } from './sheet-payloads';
 
 /** A choice is saved at once. It is marked while it is saved, and taken back if that fails. */
-export function PropertyRelationshipActionSheetContent({
+export function PropertyUpdateRelationshipActionSheetContainerContent({
   property: { uprn, trackedProperty },
   relationship = null,
   analytics,

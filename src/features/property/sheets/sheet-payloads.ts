@@ -20,6 +20,8 @@ export type PropertyActionsPayload = Omit<RelationshipPayload, 'property'> & {
       saleEstimate?: { currentPrice: number | null } | null;
     };
   hasPermissions: boolean;
+  /** The property's position in the opener's list. */
+  index?: number;
 };
 
 declare module '@/design-system/sheet' {

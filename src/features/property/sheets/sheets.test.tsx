@@ -11,10 +11,10 @@ import { client, REACTIVE_VARIABLE } from '@/services/network';
 import { DynamicStorageKeys, storage } from '@/storage';
 
 import {
-  PropertyActionsActionSheetContent as Actions,
-  PropertyRelationshipActionSheetContent as Relationship,
-  type PropertyActionsPayload,
+  PropertyActionsActionSheetContentContainer as Actions,
+  PropertyUpdateRelationshipActionSheetContainerContent as Relationship,
 } from '.';
+import type { PropertyActionsPayload } from './sheet-payloads';
 
 const PROPERTY: PropertyActionsPayload['property'] = {
   uprn: '1',

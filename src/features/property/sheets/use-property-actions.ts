@@ -28,7 +28,7 @@ type PropertyAction =
 
 /** Runs one action at a time. After a save that failed the sheet stays, and nothing has changed. */
 export function usePropertyActions(payload: PropertyActionsPayload) {
-  const { property, relationship, analytics, isMyHome } = payload;
+  const { property, relationship, analytics, isMyHome, index } = payload;
   const { uprn } = property;
   const { showSheet } = useSheetManager();
   const hideSheet = useHideOwnSheet();
@@ -76,7 +76,7 @@ export function usePropertyActions(payload: PropertyActionsPayload) {
         eventName: 'Untrack property',
         uprn,
         taxonomy: analytics,
-        ecommerce: { uprn, price: property.saleEstimate?.currentPrice },
+        ecommerce: { uprn, price: property.saleEstimate?.currentPrice, index },
       });
       updateMyHome();
       // If it is tracked again, its page asks for the relationship again.

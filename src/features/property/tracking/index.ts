@@ -1,7 +1,7 @@
 export { getConsent, PropertyConsentType, type PropertyConsent } from './consent';
 export { getRelationshipCopy, getTrackedRelationshipCopy, relationships } from './relationships';
 export { showHome } from './show-home';
-export { unTrackProperty, updatePermissions, type PermissionsUpdate } from './tracking-operations';
+export { unTrackProperty, updatePermissions } from './tracking-operations';
 export { useAllMyHomes } from './use-all-my-homes';
 export { useMyHomeProperties } from './use-my-home-properties';
 export { usePropertyPermissions } from './use-property-permissions';

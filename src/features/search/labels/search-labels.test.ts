@@ -65,8 +65,7 @@ test.each([
       bedsMin: '2',
       priceMax: '400000',
     }),
-    // Lines may break between the parts, and not within one.
-    'For sale • Within 1 mile • Flats • At least 2 beds • Up to £400,000'.replace(/(?<!•) (?!•)/g, '\u00a0'),
+    'For sale • Within 1 mile • Flats • At least 2 beds • Up to £400,000',
   ],
 ])('the label "%s"', (label, expected) => {
   expect(label).toBe(expected);

@@ -38,6 +38,5 @@ test.each<[string, Partial<KeptSearchFilters>]>([
     { ...rent, furnishedState: 'Any', petsAllowed: true, billsIncluded: true, chainFree: true },
   ],
 ])('describes a search as "%s"', (description, filters) => {
-  const text = parseSavedSearchDescription({ section: 'for-sale', ...filters });
-  expect(text.replaceAll('\u00a0', ' ')).toBe(description);
+  expect(parseSavedSearchDescription({ section: 'for-sale', ...filters })).toBe(description);
 });

@@ -5,7 +5,6 @@ import {
   getOptionLabel,
   getPriceRange,
   getPropertySubTypeLabel,
-  joinSummary,
 } from '@/features/search/labels';
 import {
   FEATURE_OPTIONS,
@@ -94,5 +93,5 @@ export function parseSavedSearchDescription(filters: KeptSearchFilters): string 
     ...(isRent ? describeRent(filters) : describeSale(filters)),
   ];
 
-  return joinSummary(phrases.flatMap((phrase) => (phrase ? capitalise(phrase) : [])));
+  return phrases.flatMap((phrase) => (phrase ? capitalise(phrase) : [])).join(' • ');
 }

@@ -2,7 +2,7 @@ import { NetworkStatus } from '@apollo/client';
 import { skipToken, useApolloClient, useQuery } from '@apollo/client/react';
 import { useEffect, useMemo, useState } from 'react';
 
-import { emptySearchResults, mapSearchReply, type SearchResultsData } from '@/features/listing/model';
+import { emptySearchResults, mapGqlToRest, type SearchResultsData } from '@/features/listing/model';
 import { getNormalisedSearchURL } from '@/features/search/path';
 import { SEARCH_LISTINGS_QUERY, type ListingSearchInput } from '@/graphql';
 import type { SearchParams } from '@/state/search-filters';
@@ -72,7 +72,7 @@ export function useFetchListingsGraphQL({
   useEffect(() => holdSearch(client.cache, request.variables.input), [client, request]);
 
   const reply = query.data?.searchListings;
-  const answer = useMemo(() => reply && mapSearchReply(reply), [reply]);
+  const answer = useMemo(() => reply && mapGqlToRest(reply, 1), [reply]);
   const data = query.error ? emptySearchResults : (answer ?? results ?? emptySearchResults);
 
   const [failedAfter, setFailedAfter] = useState<SearchResultsData | null>();

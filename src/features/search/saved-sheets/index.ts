@@ -1,2 +1,2 @@
 export { SaveSearchActionSheetContent } from './save-search-action-sheet-content';
-export { SearchActionsActionSheetContent } from './search-actions-action-sheet';
+export { SearchActionsActionSheetContentContainer } from './search-actions-action-sheet';

@@ -14,7 +14,7 @@ import { useAppDispatch } from '@/state/store';
 import { deleteRecentSearch } from '@/state/user';
 import { useSingleRun } from '@/utils/hooks';
 
-export function SearchActionsActionSheetContent({ search }: SearchActionsPayload) {
+export function SearchActionsActionSheetContentContainer({ search }: SearchActionsPayload) {
   const dispatch = useAppDispatch();
   const { showSheet } = useSheetManager();
   const hideSheet = useHideOwnSheet();

@@ -1,6 +1,7 @@
 import type { Reference } from '@apollo/client';
 
 import { DELETE_SEARCH } from '@/graphql';
+import type { Taxonomy } from '@/services/analytics';
 import { getSignedInUserId } from '@/services/current-user';
 import { client } from '@/services/network';
 import { setSavedSearchId } from '@/state/search';
@@ -22,7 +23,7 @@ function unSaveSearch(userId: number, searchId: string) {
 }
 
 /** Deletes a saved search, and answers whether it is gone. A failure raises its own toast. */
-export async function handleUnSaveSearchAttempt(searchId: string): Promise<boolean> {
+export async function handleUnSaveSearchAttempt(searchId: string, taxonomy?: Taxonomy): Promise<boolean> {
   const userId = getSignedInUserId();
   if (userId === undefined) return false;
 
@@ -35,7 +36,7 @@ export async function handleUnSaveSearchAttempt(searchId: string): Promise<boole
   }
 
   unSaveSearch(userId, searchId);
-  trackSearchWrite({ eventName: 'Unsave Search' });
+  trackSearchWrite({ eventName: 'Unsave Search', taxonomy });
   store.dispatch(setSavedSearchId(null));
   return true;
 }

@@ -1,2 +1,1 @@
 export { readHtml } from './read-html';
-export type { HtmlListener } from './types';

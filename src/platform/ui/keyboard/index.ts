@@ -1,2 +1,1 @@
 export { KeyboardAwareScrollView, KeyboardProvider } from './keyboard';
-export type { KeyboardAwareScrollViewProps } from './types';

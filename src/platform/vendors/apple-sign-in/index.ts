@@ -1,2 +1,1 @@
 export { appleLoginSDK, IS_APPLE_SIGN_IN_AVAILABLE } from './apple-sign-in';
-export type { AppleAnswer } from './types';

@@ -1,3 +1,3 @@
 export { MaskedView } from './masked-view';
 export { replayClient } from './replay-client';
-export type { MaskedViewProps, ReplayPlugin, ReplayTrigger } from './types';
+export type { MaskedViewProps, ReplayPlugin } from './types';

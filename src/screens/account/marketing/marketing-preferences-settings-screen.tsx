@@ -2,13 +2,12 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
 import { Callout } from '@/design-system/callout';
-import { Checkbox } from '@/design-system/checkbox';
 import { Column } from '@/design-system/layout';
 import { LoadFailed } from '@/design-system/load-failed';
 import { Skeleton } from '@/design-system/skeleton';
 import { Text } from '@/design-system/text';
 import { sizes } from '@/design-system/tokens';
-import { PartnerList } from '@/features/account/consents';
+import { MarketingTopic, PartnerList } from '@/features/account/consents';
 import { useSignedInOnly } from '@/features/account/signed-in-only';
 import { useFetchUser } from '@/services/current-user';
 
@@ -91,17 +90,14 @@ function Preferences({
       )}
       <Column testID="checkbox-container" gap="S500" marginVertical="S200">
         {MARKETING_PREFERENCES.map(({ name, label, helpText, testId }) => (
-          <Column key={name} gap="S100">
-            <Checkbox
-              testID={testId}
-              label={label}
-              value={values[name]}
-              onValueChange={(isTicked) => onChange({ ...values, [name]: isTicked })}
-            />
-            <Text fontGroup="fork" style={styles.helpText}>
-              {helpText}
-            </Text>
-          </Column>
+          <MarketingTopic
+            key={name}
+            testID={testId}
+            label={label}
+            description={helpText}
+            value={values[name]}
+            onValueChange={(isTicked) => onChange({ ...values, [name]: isTicked })}
+          />
         ))}
       </Column>
       <PartnerList />
@@ -118,8 +114,4 @@ function Preferences({
   );
 }
 
-const styles = StyleSheet.create(({ space }) => ({
-  // In line with the label, past the box.
-  helpText: { marginLeft: space.M100 },
-  unsubscribe: { alignSelf: 'flex-start' },
-}));
+const styles = StyleSheet.create({ unsubscribe: { alignSelf: 'flex-start' } });

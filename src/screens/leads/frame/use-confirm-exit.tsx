@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { Button, ButtonVariants } from '@/design-system/button';
+import { Button } from '@/design-system/button';
 import { Column } from '@/design-system/layout';
 import { ModalSheet } from '@/design-system/modal-sheet';
 import { Text } from '@/design-system/text';
@@ -42,7 +42,7 @@ export function useConfirmExit(exit: () => void, { title, cancelText } = UNFINIS
           <Button testID={CONFIRM_EXIT_TEST_IDS.confirm} onPress={confirm}>
             Exit anyway
           </Button>
-          <Button testID={CONFIRM_EXIT_TEST_IDS.dismiss} variant={ButtonVariants.OUTLINED} onPress={close}>
+          <Button testID={CONFIRM_EXIT_TEST_IDS.dismiss} variant="outlined" onPress={close}>
             {cancelText}
           </Button>
         </Column>

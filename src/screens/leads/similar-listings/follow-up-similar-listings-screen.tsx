@@ -18,13 +18,14 @@ export function FollowUpSimilarListingsScreen({
 
   return (
     <FollowUpFrame
+      wide
       testID="follow-up-similar-listings-screen"
       listingImage={image}
       onCloseButtonPress={returnToListing}
       smallPrint={<Terms />}
     >
       <View style={styles.section}>
-        <Block>
+        <Block wide>
           <Text role="heading" fontGroup="mug" fontFamily="bodySemiBold">
             Similar properties
           </Text>

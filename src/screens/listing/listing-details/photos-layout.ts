@@ -8,8 +8,8 @@ export const PHOTO_ASPECT_RATIO = 1.5;
 /** Across a whole tablet, one photo would be cut to a strip and still push the price out of sight. */
 const TABLET_SHARE_OF_WIDTH = 2 / 3;
 
-/** What the price, the rows above it and the bar at the foot need of a low window. */
-const ROOM_BELOW = 300;
+/** What the first rows, down to the room counts, and the bar at the foot need of a low window. */
+const ROOM_BELOW = 320;
 const MIN_HEIGHT = 160;
 
 /** The height of the band of photos at the top of the page. */

@@ -5,7 +5,7 @@ import { useHeader } from '@/design-system/header';
 import { Image } from '@/design-system/image';
 import { Screen } from '@/design-system/screen';
 import { Tabs } from '@/design-system/tabs';
-import { FullPlaceMap, StreetviewPanorama } from '@/features/common/map';
+import { CustomMapView, StreetviewPanorama } from '@/features/common/map';
 import { ListingLeadCTA } from '@/features/listing/lead-buttons';
 import type { GalleryTab, SCREEN, ScreenProps } from '@/navigation';
 import { ANALYTICS_EVENT, trackEvent, useAnalytics } from '@/services/analytics';
@@ -90,7 +90,7 @@ function renderTab(tab: GalleryRoute, isShown: boolean) {
         <FloorPlanPager testID={testIds.floorPlans} uris={tab.floorPlans.uris} isShown={isShown} />
       );
     case 'Map':
-      return <FullPlaceMap testID={testIds.map} coordinates={tab.coordinates} />;
+      return <CustomMapView testID={testIds.map} coordinates={tab.coordinates} />;
     case 'Street view':
       return <StreetviewPanorama testID={testIds.streetView} coordinates={tab.coordinates} />;
   }

@@ -1,7 +1,7 @@
 import { useHeader } from '@/design-system/header';
 import { Screen } from '@/design-system/screen';
 import { Tabs } from '@/design-system/tabs';
-import { FullPlaceMap, StreetviewPanorama } from '@/features/common/map';
+import { CustomMapView, StreetviewPanorama } from '@/features/common/map';
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { logger } from '@/utils/logger';
 
@@ -16,7 +16,7 @@ export function PropertyMapScreen({ route }: ScreenProps<typeof SCREEN.PROPERTY_
   function renderTab(tab: MapTab) {
     if (tab === 'Street') return <StreetviewPanorama coordinates={coordinates} />;
     const mapType = tab === 'Satellite' ? 'satellite' : 'standard';
-    return <FullPlaceMap coordinates={coordinates} mapType={mapType} />;
+    return <CustomMapView coordinates={coordinates} mapType={mapType} />;
   }
 
   return (

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { MY_HOME_PROPERTY_QUERY } from '@/graphql';
 import { navigationRef, SCREEN } from '@/navigation';
 import { client } from '@/services/network';
+import { chooseFromPicker } from '@test/choose-from-picker';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
 import { sampleAnswer } from '@test/sample-answers';
@@ -25,8 +26,6 @@ const signedIn = (answers: Answers = {}): RenderOptions => ({
 });
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const pick = (name: string, position: number) =>
-  fireEvent(screen.getByLabelText(name), 'select', { nativeEvent: { position } });
 const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 const labels = (events: (Record<string, unknown> | null | undefined)[]) =>
   events.map((event) => event?.event_label);
@@ -61,11 +60,11 @@ describe('after adding a home', () => {
     press('Yes');
     press('Next');
     press('Add deal end date');
-    pick('Month', 2);
+    chooseFromPicker('Month', 2);
     press('Next');
     expect(screen.getByRole('alert')).toHaveTextContent(/^Select a deal end date\./);
 
-    pick('Year', 2);
+    chooseFromPicker('Year', 2);
     press('Next');
     await settle();
 
@@ -147,8 +146,8 @@ describe('the remortgage question', () => {
   ])('"%s" with the switch at %s stores %s', async (button, hasEnded, mortgageEndDate, label, toast) => {
     const app = await open(signedIn());
 
-    pick('Month', 6);
-    pick('Year', 1);
+    chooseFromPicker('Month', 6);
+    chooseFromPicker('Year', 1);
     fireEvent(screen.getByTestId('remortgage-data-screen-toggle'), 'valueChange', hasEnded);
     press(button);
     await settle();

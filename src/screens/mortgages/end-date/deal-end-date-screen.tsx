@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Button, ButtonVariants } from '@/design-system/button';
+import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
 import { Row } from '@/design-system/layout';
 import { PickerRange } from '@/design-system/picker';
@@ -59,7 +59,7 @@ export function DealEndDateScreen({ route }: ScreenProps<typeof SCREEN.DEAL_END_
             Next
           </Button>
           <Button
-            variant={ButtonVariants.UNFILLED}
+            variant="unfilled"
             loading={busyButton === 'ended'}
             disabled={busyButton === 'next'}
             onPress={() => addMortgageDetails('ended')}

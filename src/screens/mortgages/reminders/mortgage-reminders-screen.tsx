@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Button, ButtonVariants } from '@/design-system/button';
+import { Button } from '@/design-system/button';
 import { Image } from '@/design-system/image';
 import { Column } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
@@ -49,11 +49,7 @@ export function MortgageRemindersScreen({
           <Button startIcon="plus" disabled={busyButton === 'ended'} onPress={onHandleDealEndDate}>
             Add deal end date
           </Button>
-          <Button
-            variant={ButtonVariants.UNFILLED}
-            loading={busyButton === 'ended'}
-            onPress={onHandleDealHasEnded}
-          >
+          <Button variant="unfilled" loading={busyButton === 'ended'} onPress={onHandleDealHasEnded}>
             My deal has already ended
           </Button>
         </>

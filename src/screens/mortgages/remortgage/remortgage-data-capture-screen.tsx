@@ -7,7 +7,7 @@ import { RemortgageDataScreenHeaderLeft } from './components/header-left';
 import { RemortgageForm } from './components/remortgage-form';
 import { RemortgageDataScreenSkeletonLoader } from './components/skeleton-loader';
 import { SCREEN_TAXONOMY } from './constants';
-import { useSignInGate } from './use-sign-in-gate';
+import { useSignInForLink } from './use-sign-in-for-link';
 
 export function RemortgageDataCaptureScreen({ route }: ScreenProps<typeof SCREEN.REMORTGAGE_DATA_CAPTURE>) {
   const { uprn, isDeepLink = false } = route.params;
@@ -18,7 +18,7 @@ export function RemortgageDataCaptureScreen({ route }: ScreenProps<typeof SCREEN
     { title: 'Mortgage reminders', LeftActionComponent: <RemortgageDataScreenHeaderLeft uprn={uprn} /> },
     [uprn],
   );
-  useSignInGate(uprn, isDeepLink);
+  useSignInForLink(uprn, isDeepLink);
   useAnalytics({
     eventName: ANALYTICS_EVENT.viewedPageCaps,
     uprn: property?.uprn,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Button, ButtonVariants } from '@/design-system/button';
+import { Button } from '@/design-system/button';
 import { Row } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
 import { SCREEN, type ScreenProps } from '@/navigation';
@@ -82,7 +82,7 @@ export function MortgageSituationScreen({
           <Button
             key={label}
             testID={testID}
-            variant={value === hasMortgage ? ButtonVariants.FILLED : ButtonVariants.OUTLINED}
+            variant={value === hasMortgage ? 'filled' : 'outlined'}
             aria-selected={value === hasMortgage}
             onPress={() => toggleAnswer(value)}
             style={styles.answer}

@@ -5,7 +5,7 @@ import type { MapRegion } from '@/platform/ui/map';
 import type { Coordinates } from '@/utils/coordinates';
 import { shortenPrice } from '@/utils/format';
 import { DATE_FORMAT, tryFormatDate } from '@/utils/format-date';
-import { compact } from '@/utils/list';
+import { compact, groupBy } from '@/utils/list';
 import { toSentenceCase } from '@/utils/text';
 
 import { getPhotoNames, joinPriceBands } from '../nearby-listings';
@@ -134,3 +134,6 @@ export function calculateInitialDeltas([first, second]: readonly MapLocation[]):
 
 export const getCoordinateKey = ({ coordinates }: MapLocation) =>
   `${coordinates.latitude},${coordinates.longitude}`;
+
+export const groupLocationsByCoordinates = (locations: readonly MapLocation[]) =>
+  groupBy(locations, getCoordinateKey);

@@ -13,10 +13,11 @@ import { BASE_TAXONOMY } from '@/features/property/vocabulary';
 import { TrackedPropertyRelationship } from '@/graphql';
 import { SCREEN, type ScreenProps } from '@/navigation';
 import { ANALYTICS_EVENT, trackEvent, useAnalytics } from '@/services/analytics';
+import { getAddressLine } from '@/services/property';
 
 import { useAddressLookup } from './use-address-lookup';
 
-export const PROPERTY_ADDRESS_LOOKUP_SCREEN_TEST_ID = {
+const PROPERTY_ADDRESS_LOOKUP_SCREEN_TEST_ID = {
   screen: 'home-values-lookup-screen',
   postcodeField: 'postcode-text-input',
   postcodeInput: 'property-address-lookup-screen-postcode-native-text-input',
@@ -96,7 +97,7 @@ export function PropertyAddressLookupScreen({
                 <ReplayMask key={address.uprn}>
                   <NavLink
                     testID={`${TEST_ID.addressRow}-${index}`}
-                    label={address.fullAddress ?? ''}
+                    label={getAddressLine(address) ?? ''}
                     onPress={() => choose(address, index)}
                   />
                 </ReplayMask>

@@ -119,9 +119,13 @@ test('a band without figures shows no 0, and failed listings leave the report st
   await waitFor(() => expect(screen.queryByText('Your similar homes')).not.toBeOnTheScreen());
 });
 
-test('a failed report leads back to My Home', async () => {
-  const { route } = await openReport({ [INSIGHTS]: FAILS });
+test('a report that failed can be asked for again, and one without data leads back to My Home', async () => {
+  let answer = FAILS as () => object;
+  const { route } = await openReport({ [INSIGHTS]: () => answer() });
+  await screen.findByText('We couldn’t load your market potential report.');
 
+  answer = () => ({ property: { uprn: '1', buyerDemandData: null } });
+  fireEvent.press(screen.getByText('Try again'));
   await press('Back to My Home');
   await waitFor(() => expect(route()?.name).toBe(SCREEN.MY_HOME));
 });

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
+import { StateMessage } from '@/design-system/empty-state';
 import { BackButton, useHeader } from '@/design-system/header';
 import { Column } from '@/design-system/layout';
 import { Container, Screen } from '@/design-system/screen';
@@ -48,6 +49,18 @@ export function BuyerDemandScreen({
   }, []);
 
   if (report.loading) return <BuyerDemandScreenSkeletonLoader />;
+  if (report.retry) {
+    return (
+      <Screen testID="buyer-demand-failed" safeAreaEdges={['bottom']}>
+        <StateMessage
+          hero="Something went wrong"
+          body="We couldn’t load your market potential report."
+          heroImage="housesIllustration"
+          cta={{ text: 'Try again', action: report.retry }}
+        />
+      </Screen>
+    );
+  }
   if (report.showNoDataState)
     return <NoDataState address={report.address} onBack={() => navigation.goBack()} />;
 
@@ -72,8 +85,8 @@ export function BuyerDemandScreen({
             </Container>
           </View>
         </View>
-        <Container stretch={false} style={styles.statistics}>
-          <Column gap="S400" paddingHorizontal="S400">
+        <Column gap="S500" paddingVertical="S500">
+          <Container stretch={false} style={styles.statistics}>
             <Column gap="S100">
               <Text role="heading" fontGroup="plate" fontFamily="bodySemiBold">
                 Quarvo market statistics
@@ -88,9 +101,9 @@ export function BuyerDemandScreen({
             <InsightPanel metric={metric} {...report.lastMonth[metric]} />
             <MarketStatsGraph chartData={report.chartData} selectedMetric={metric} />
             <FindAgentBanner uprn={uprn} />
-          </Column>
+          </Container>
           <SimilarHomes ids={report.nearbyListings} />
-        </Container>
+        </Column>
       </ScrollView>
     </Screen>
   );
@@ -106,6 +119,6 @@ const styles = StyleSheet.create(({ colors, radii, space }) => ({
     backgroundColor: colors.brandPrimaryT4,
   },
   gutter: { paddingHorizontal: space.S400 },
-  statistics: { gap: space.S500, paddingVertical: space.S500 },
+  statistics: { gap: space.S400, paddingHorizontal: space.S400 },
   secondary: { color: colors.textBody2 },
 }));

@@ -7,6 +7,7 @@ import {
   PERSONALISED_ESTIMATE_QUERY,
 } from '@/graphql';
 import { trackEvent } from '@/services/analytics';
+import { getAddressLine } from '@/services/property';
 
 import { getPriceBands, hasAnyBand, type BandKey } from '../price-bands';
 import { makeTrackTabChangeEvent } from './events';
@@ -23,7 +24,7 @@ export function useBuyerDemand({ uprn }: { uprn: string }) {
     preference.data?.property?.estimatePreference?.estimatePreferenceType ===
     EstimatePreferenceType.Personalised;
 
-  const { data, loading } = useQuery(
+  const { data, loading, error, refetch } = useQuery(
     GET_PROPERTY_INSIGHTS_AND_MATCHED_AGENTS_QUERY,
     isWaiting ? skipToken : { variables: { uprn, usePersonalisedEstimate }, errorPolicy: 'all' },
   );
@@ -33,8 +34,10 @@ export function useBuyerDemand({ uprn }: { uprn: string }) {
   return {
     ...figures,
     loading: isWaiting || loading,
+    /** Only after a failure that leaves nothing to report. */
+    retry: error && !hasAnyBand(insights) ? () => refetch().catch(() => undefined) : undefined,
     showNoDataState: !hasAnyBand(insights) || isUnavailable,
-    address: data?.property?.address?.fullAddress ?? '',
+    address: getAddressLine(data?.property?.address) ?? '',
     priceBands: getPriceBands(insights, usePersonalisedEstimate ? 'Your estimate' : undefined),
     selectedBand,
     setSelectedBand(band: BandKey) {

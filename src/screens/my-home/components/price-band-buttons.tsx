@@ -30,6 +30,7 @@ export function PriceBandButtons({ priceBands, selectedBand, onBandChange }: Pro
   const { colors } = useTheme();
   const [width, setWidth] = useState(0);
   const fontSize = fitRanges(priceBands, width);
+  const hasRanges = priceBands.some(({ priceRangeLabel }) => priceRangeLabel !== '');
 
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}>
@@ -51,9 +52,11 @@ export function PriceBandButtons({ priceBands, selectedBand, onBandChange }: Pro
               testID={`${key}-toggle-button`}
               style={styles.band(index > 0)}
             >
-              <Text fontGroup="fork" fontFamily="bodySemiBold" style={{ color, fontSize }}>
-                {`${priceRangeLabel}\n`}
-              </Text>
+              {hasRanges && (
+                <Text fontGroup="fork" fontFamily="bodySemiBold" style={{ color, fontSize }}>
+                  {`${priceRangeLabel}\n`}
+                </Text>
+              )}
               <Text fontGroup="zester" style={{ color }}>
                 {label}
               </Text>

@@ -15,6 +15,7 @@ import { TrackedPropertyRelationship } from '@/graphql';
 import { SCREEN, type ScreenProps } from '@/navigation';
 import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
 import { isSignedIn } from '@/services/current-user';
+import { getAddressLine } from '@/services/property';
 import { storage, StorageKeys } from '@/storage';
 import { useSingleRun } from '@/utils/hooks';
 
@@ -91,7 +92,7 @@ export function PropertyConsentPreferencesScreen({
               <Icon name="housePictogram" size={64} />
               <ReplayMask style={styles.address}>
                 <Text testID={TEST_ID.address} fontFamily="bodySemiBold">
-                  {property.address?.fullAddress}
+                  {getAddressLine(property.address)}
                 </Text>
               </ReplayMask>
             </Row>

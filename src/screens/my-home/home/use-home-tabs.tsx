@@ -8,7 +8,7 @@ import { LocalAreaScene } from '../local-area';
 import { NewsfeedScene, useNewsfeedCards, useNoDataReport } from '../newsfeed';
 import { SellScene } from '../sell';
 
-export type SceneInputs = {
+type SceneInputs = {
   property: MyHomeProperty;
   isActive: boolean;
   /** Shows the Sell tab, scrolled to its estimates. */
@@ -17,7 +17,7 @@ export type SceneInputs = {
   onScrollConsumed: () => void;
 };
 
-export type HomeTab = {
+type HomeTab = {
   name: TabName;
   /** A scene scrolls in a `TabScrollView` or a `TabList`. It is mounted anew for each home. */
   renderScene: (inputs: SceneInputs) => ReactNode;

@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { TabScrollView } from '@/design-system/collapsible-tabs';
 import { Icon } from '@/design-system/icon';
-import { Column, Row } from '@/design-system/layout';
+import { Column } from '@/design-system/layout';
+import { LoadFailed } from '@/design-system/load-failed';
 import { Pressable } from '@/design-system/pressable';
 import { Container } from '@/design-system/screen';
 import { Text } from '@/design-system/text';
@@ -20,7 +21,7 @@ import { useLocalArea } from './use-local-area';
 
 export function LocalAreaScene({ property }: { property: MyHomeProperty }) {
   const navigation = useAppNavigation();
-  const { area, loading } = useLocalArea(property.address?.outcode);
+  const { area, loading, error, refetch } = useLocalArea(property.address?.outcode);
   const takeaways = area?.insights?.keyTakeaways;
 
   const navigateToLocalMarketActivity = () =>
@@ -30,10 +31,7 @@ export function LocalAreaScene({ property }: { property: MyHomeProperty }) {
     <TabScrollView testID="local-area-scene">
       <Container stretch={false} style={styles.sections}>
         <Column gap="S400">
-          <Row align="flex-start">
-            <Column flex={1}>
-              <Heading title="Market stats" subtitle={getLastUpdate(takeaways?.publishedDate)} />
-            </Column>
+          <Heading title="Market stats" subtitle={getLastUpdate(takeaways?.publishedDate)}>
             <Pressable
               role="button"
               accessibilityHint="Navigate to the local market screen"
@@ -46,8 +44,12 @@ export function LocalAreaScene({ property }: { property: MyHomeProperty }) {
               </Text>
               <Icon name="chevronRight" size={sizes.iconSizeSmall} />
             </Pressable>
-          </Row>
-          <MarketStatsCarousel body={takeaways?.body} loading={loading} />
+          </Heading>
+          {error && !loading ? (
+            <LoadFailed message="We couldn’t load your local market report." onRetry={refetch} />
+          ) : (
+            <MarketStatsCarousel body={takeaways?.body} loading={loading} />
+          )}
         </Column>
         <Column gap="S400">
           <Heading
@@ -77,6 +79,5 @@ const styles = StyleSheet.create(({ radii, space }) => ({
     alignItems: 'center',
     gap: space.S100,
     paddingVertical: space.S200,
-    marginRight: space.S400,
   },
 }));

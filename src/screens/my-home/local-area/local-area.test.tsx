@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { ownerOf } from '@test/owner-of';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 import { showHome } from '@/features/property/tracking';
@@ -21,24 +22,11 @@ const homeOf = (uprn: unknown, fields: object = {}) => ({
 
 describe('the tab', () => {
   function openTab(figures: NonNullable<RenderOptions['answers']>[string], fields?: object) {
-    const answer = { property: homeOf('1', fields) };
-    const operations = [
-      'myHomeProperty',
-      'property',
-      'myHomeHistory',
-      'personalisedEstimate',
-      'buyerDemandData',
-    ];
+    const { user, answers } = ownerOf(homeOf('1', fields));
     return renderScreen(
       SCREEN.MY_HOME,
       { initialTab: 'Local Area' },
-      {
-        user: { trackedProperties: { total: 1, items: [answer] } },
-        answers: {
-          ...Object.fromEntries(operations.map((name) => [name, answer])),
-          housePricesClientProperties: figures,
-        },
-      },
+      { user, answers: { ...answers, housePricesClientProperties: figures } },
     );
   }
 
@@ -101,7 +89,11 @@ describe('the report', () => {
     expect(sent('getLocalMarketInsights')).not.toContainEqual({ outcode: 'OX1' });
 
     fireEvent.press(screen.getByTestId('valuation-link'));
-    expect(route()?.params).toMatchObject({ url: expect.stringMatching(/\/uprn\/2\/sell\/find-agents\/$/) });
+    await waitFor(() =>
+      expect(route()?.params).toMatchObject({
+        url: expect.stringMatching(/\/uprn\/2\/sell\/find-agents\/$/),
+      }),
+    );
   });
 
   test('tells a failure as one, and not as a home that is off the market', async () => {

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { ownerOf } from '@test/owner-of';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 import { SCREEN } from '@/navigation';
@@ -19,16 +20,7 @@ const HOME = {
 type Found = Record<string, string[] | null>;
 
 function openFeed(found: Found, { home = {}, answers, ...options }: RenderOptions & { home?: object } = {}) {
-  const answer = { property: { ...HOME, ...home } };
-  const operations = [
-    'myHomeProperty',
-    'property',
-    'myHomeHistory',
-    'personalisedEstimate',
-    'buyerDemandData',
-    'myHomeRecentlySoldListings',
-    'myHomeLocalMapMarkers',
-  ];
+  const owner = ownerOf({ ...HOME, ...home });
 
   function searchListingsHomepage(variables: Record<string, unknown>) {
     const ids = found[radiusOf(variables)];
@@ -44,9 +36,9 @@ function openFeed(found: Found, { home = {}, answers, ...options }: RenderOption
 
   return renderScreen(SCREEN.MY_HOME, undefined, {
     flags: [AmplitudeFlag.MY_HOME_NEWSFEED],
-    user: { trackedProperties: { total: 1, items: [answer] } },
+    user: owner.user,
     answers: {
-      ...Object.fromEntries(operations.map((name) => [name, answer])),
+      ...owner.answers,
       NewsfeedInsights: { insightsArea: { __typename: 'InsightsAreaError' } },
       searchListingsHomepage,
       ...answers,

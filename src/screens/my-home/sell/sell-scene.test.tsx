@@ -1,11 +1,36 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderScreen } from '@test/render-screen';
+import { FAILS, renderScreen } from '@test/render-screen';
 
 import { showHome } from '@/features/property/tracking';
 import { SCREEN } from '@/navigation';
 
 jest.mock('@/config/build', () => ({ ...jest.requireActual('@/config/build'), IS_DEV: false }));
+
+const property = { uprn: '1', trackedProperty: { isTracked: true, relationship: 'HOMEOWNER' } };
+
+test('a past that could not be loaded is not told as none, and can be asked for again', async () => {
+  let answer = FAILS as () => object;
+  await renderScreen(SCREEN.MY_HOME, undefined, {
+    user: { trackedProperties: { total: 1, items: [{ property }] } },
+    answers: {
+      myHomeProperty: { property },
+      myHomeHistory: () => answer(),
+      buyerDemandData: () => answer(),
+    },
+    prepare: () => showHome('1'),
+  });
+  expect(await screen.findByText('We couldn’t load your sales history.')).toBeOnTheScreen();
+  expect(screen.queryByText(/do not have enough data|no historic data/)).toBeNull();
+
+  answer = () => ({ property: { uprn: '1', saleEstimates: [], history: null, buyerDemandData: null } });
+  const retries = screen.getAllByRole('button', { name: 'Try again' });
+  expect(retries).toHaveLength(3);
+  fireEvent.press(retries[1]!);
+
+  expect(await screen.findByText('Quarvo estimate unavailable')).toBeOnTheScreen();
+  expect(screen.getByText('Property timeline unavailable')).toBeOnTheScreen();
+});
 
 test('a landlord without a push alert is nudged, and stays a landlord', async () => {
   const trackedProperty = { isTracked: true, relationship: 'LANDLORD', permissions: { ids: [] } };

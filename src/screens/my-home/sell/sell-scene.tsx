@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { TabScrollView } from '@/design-system/collapsible-tabs';
 import { Column } from '@/design-system/layout';
+import { LoadFailed } from '@/design-system/load-failed';
 import { LoadingSpinner } from '@/design-system/loading-spinner';
 import { Container } from '@/design-system/screen';
 import type { MyHomeProperty } from '@/features/property/vocabulary';
@@ -45,6 +46,8 @@ export const SellScene = memo(function SellScene({ property, scrollTrigger, onSc
   const isWaiting = preference.loading && !preference.data;
   const preferred = preference.data?.property?.estimatePreference?.estimatePreferenceType;
   const { saleEstimates, history } = past.data?.property ?? {};
+  // A home that could not be asked about is not one without a past.
+  const hasFailed = past.error !== undefined && !past.loading;
 
   return (
     <View style={styles.scene}>
@@ -66,7 +69,11 @@ export const SellScene = memo(function SellScene({ property, scrollTrigger, onSc
             <Column gap="M100">
               <Column gap="S400">
                 <Heading title="Monthly estimate history" subtitle="Based on Quarvo market data" />
-                <EstimateHistory saleEstimates={saleEstimates} loading={past.loading} />
+                {hasFailed ? (
+                  <LoadFailed message="We couldn’t load your estimates." onRetry={past.refetch} />
+                ) : (
+                  <EstimateHistory saleEstimates={saleEstimates} loading={past.loading} />
+                )}
               </Column>
               <Column gap="S400">
                 <Heading title="Personalise your estimate" />
@@ -74,7 +81,11 @@ export const SellScene = memo(function SellScene({ property, scrollTrigger, onSc
               </Column>
               <Column gap="S400">
                 <Heading title="Sales history" />
-                <SalesHistory history={history} loading={past.loading} />
+                {hasFailed ? (
+                  <LoadFailed message="We couldn’t load your sales history." onRetry={past.refetch} />
+                ) : (
+                  <SalesHistory history={history} loading={past.loading} />
+                )}
               </Column>
             </Column>
           </Container>

@@ -9,7 +9,7 @@ export type AutoCompleteItem =
   | { type: typeof AutoCompletionType.AREA; label: string; value: string | null }
   | { type: typeof AutoCompletionType.PROPERTIES; label: string; value: string; coordinates?: Coordinates };
 
-export type AutoCompleteSection = { title: 'Areas' | 'Properties'; data: AutoCompleteItem[] };
+type AutoCompleteSection = { title: 'Areas' | 'Properties'; data: AutoCompleteItem[] };
 
 const MOST_ROWS = 10;
 

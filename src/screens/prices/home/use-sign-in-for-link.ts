@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 
-import { AuthenticationType } from '@/config';
 import { navigate, SCREEN } from '@/navigation';
 
 /** The link to the tracked properties needs a user. The first answer decides, once; no answer is no "signed out". */
@@ -16,7 +15,7 @@ export function useSignInForLink(isDeepLink: boolean, isSignedIn: boolean | unde
       hasDecided.current = true;
       if (isSignedIn) return;
       navigate(SCREEN.AUTHENTICATION, {
-        authenticationType: AuthenticationType.SIGN_IN,
+        authenticationType: 'sign-in',
         action: { type: 'navigate-to-tracked-properties' },
       });
     }, [isDeepLink, isSignedIn]),

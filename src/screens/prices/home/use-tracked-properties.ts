@@ -20,13 +20,7 @@ const NO_ITEMS: TrackedItem[] = [];
 type Page = Record<'offset' | 'limit' | 'serverTotal' | 'newItemsCount' | 'combinedItemsCount', number>;
 
 /** The server may announce more than it has. An empty page ends the list, and so does a last page that is short. */
-export function calculateAdjustedTotal({
-  offset,
-  limit,
-  serverTotal,
-  newItemsCount,
-  combinedItemsCount,
-}: Page) {
+function calculateAdjustedTotal({ offset, limit, serverTotal, newItemsCount, combinedItemsCount }: Page) {
   const isShortLastPage = offset + limit >= serverTotal && newItemsCount < limit;
   return newItemsCount === 0 || isShortLastPage ? Math.min(combinedItemsCount, serverTotal) : serverTotal;
 }

@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
-import type { ReactNode } from 'react';
+import { useFlashListContext } from '@shopify/flash-list';
+import { useLayoutEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -17,7 +18,7 @@ export function ListingById({ id, includeExpired, children }: Props) {
   });
 
   if (data?.listing) return children(data.listing);
-  if (loading) return <ListingCardImagePlaceholder />;
+  if (loading) return <RowPlaceholder />;
   if (!error) return null;
 
   return (
@@ -25,6 +26,14 @@ export function ListingById({ id, includeExpired, children }: Props) {
       <LoadFailed message="This listing can’t be loaded at the moment." onRetry={refetch} />
     </View>
   );
+}
+
+/** The card that follows is higher. Told of it here, the list moves the rows below in the same frame. */
+function RowPlaceholder() {
+  const list = useFlashListContext();
+  useLayoutEffect(() => () => list?.layout(), [list]);
+
+  return <ListingCardImagePlaceholder />;
 }
 
 const styles = StyleSheet.create(({ borderWidths, colors, radii }) => ({

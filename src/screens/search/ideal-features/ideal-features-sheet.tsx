@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Button, ButtonVariants } from '@/design-system/button';
+import { Button } from '@/design-system/button';
 import { Row } from '@/design-system/layout';
 import { useSheetManager } from '@/design-system/sheet';
 import type { IdealFeature } from '@/navigation';
@@ -48,7 +48,7 @@ export function IdealFeaturesActionSheetContent({ initialFeatures, onApply }: Pr
       </GestureScrollView>
       <Row gap="S200" marginTop="S200" paddingHorizontal="S400">
         <Button
-          variant={ButtonVariants.OUTLINED}
+          variant="outlined"
           accessibilityLabel="Clear ideal features"
           disabled={features.length === 0}
           onPress={clear}

@@ -8,6 +8,7 @@ import type { SearchFilters } from '@/state/search-filters';
 import { store } from '@/state/store';
 import { jsonResponse } from '@test/fake-api';
 import { moveMap, shownMap, startMap, withMapsKey } from '@test/live-map';
+import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 const home = (listingId: string, latitude: number | null) => ({
@@ -99,6 +100,9 @@ async function move(...given: Parameters<typeof moveMap>) {
   await moveMap(...given);
   await untilSearched();
 }
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 test('without a maps key the screen says so, and leads back to the list', async () => {
   const app = await openList();
@@ -214,10 +218,8 @@ describe('with a live map', () => {
     app.answers.getGeoDataFromCoordinates = placeAt('OX26 1AA');
     await move({ latitude: 52.1 });
 
-    await act(async () => {
-      slow.release(placeAt('OX5 1AA'));
-      await new Promise((resolve) => setTimeout(resolve, 50));
-    });
+    slow.release(placeAt('OX5 1AA'));
+    await passTime(50);
     expect(app.paths().slice(2)).toEqual([expect.stringContaining('/OX26-1AA/')]);
   });
 

@@ -48,7 +48,7 @@ export function SearchLocationsScreen() {
   const setSearch = useActiveSearch.use.setSearch();
   const [text, setText] = usePlaceText();
   const [autoFocus, setAutoFocus] = useState(true);
-  const { suggestions, value, isFromAutocomplete, loading, error } = useGeoSuggestions(text);
+  const { suggestions, value, isFromAutocomplete, loading, error, refetch } = useGeoSuggestions(text);
   useAnalytics(PAGE_VIEW);
 
   function openFilters(geoSuggestion: GeoSuggestion, isLocationFromAutocomplete: boolean) {
@@ -102,6 +102,7 @@ export function SearchLocationsScreen() {
               loading={loading}
               error={error}
               searchValue={value}
+              onRetry={refetch}
               onSelectSuggestion={selectSuggestion}
             />
           ) : (

@@ -11,7 +11,7 @@ import {
 
 /** The places for a text; never an empty list, as the text itself stands in. Only the latest text is watched. */
 export function useGeoSuggestions(text: string) {
-  const { data, previousData, loading, error } = useQuery(
+  const { data, previousData, loading, error, refetch } = useQuery(
     GET_SEARCH_SUGGESTIONS,
     text ? { variables: { locationPrefix: prepSearchTerm(text) } } : skipToken,
   );
@@ -21,7 +21,9 @@ export function useGeoSuggestions(text: string) {
     ? narrowGeoSuggestions(filterGeoSuggestions(previousData?.geoSuggestion), text)
     : filterGeoSuggestions(data?.geoSuggestion);
 
-  return text && !error && places.length > 0
-    ? { suggestions: places, value: text, isFromAutocomplete: true, loading: false, error }
-    : { ...generateGeoSuggestionsAndUpdatedSearchValue(text), isFromAutocomplete: false, loading, error };
+  const shown =
+    text && !error && places.length > 0
+      ? { suggestions: places, value: text, isFromAutocomplete: true, loading: false }
+      : { ...generateGeoSuggestionsAndUpdatedSearchValue(text), isFromAutocomplete: false, loading };
+  return { ...shown, error, refetch };
 }

@@ -132,9 +132,9 @@ export const trackFiltersButtonPress = () => trackEvent({ ...BAR_PRESS, eventLab
 export const trackIdealFeaturesButtonPress = () =>
   trackEvent({ ...BAR_PRESS, eventLabel: 'ideal_features_button' });
 
-export function trackSortApplied(sortOrder: SearchSortOrder): void {
+export function trackSortApplied(sortOrder: SearchSortOrder, search?: Taxonomy): void {
   trackEvent({
     eventName: 'Sort Applied',
-    taxonomy: { ...RESULTS_TAXONOMY, results_sort: sortOrder },
+    taxonomy: { ...search, ...RESULTS_TAXONOMY, results_sort: sortOrder },
   });
 }

@@ -46,6 +46,9 @@ async function add(text: string) {
   await press(`Add ${text.trim()}`);
 }
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 describe('the step after the filters', () => {
   const step = { geoSuggestion, filterParams: { page: 1, filters }, searchResultCount: 12 };
   const open = (given = options()) => renderScreen(SCREEN.SEARCH_SEMANTIC, step, given);

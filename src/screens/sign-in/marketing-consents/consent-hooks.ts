@@ -63,6 +63,8 @@ export function useNavigateAfterConsentUpdate() {
   const asksForSituation = useIsFlagOn(AmplitudeFlag.MY_SITUATION);
 
   function navigateAfterConsentUpdate(hasMyHomeProperty: boolean) {
+    // The user may be reading the terms by now.
+    if (!navigation.isFocused()) return;
     if (asksForSituation) navigation.navigate(SCREEN.MY_SITUATION, { hasMyHomeProperty });
     else navigateToHomeScreen(navigation, 'reset');
   }

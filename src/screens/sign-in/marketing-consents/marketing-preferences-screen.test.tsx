@@ -1,7 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { SCREEN } from '@/navigation';
+import { navigate, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
+import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 import { pressTwice } from '@test/sign-in';
 
@@ -46,6 +47,19 @@ test.each([[{ updateUserConsents: false }], [FAILS]])(
     );
   },
 );
+
+test('a user who opened the terms meanwhile is left to read them', async () => {
+  const answers: RenderOptions['answers'] = {
+    updateUserConsents() {
+      navigate(SCREEN.LEGAL_SCREEN, { path: 'terms' });
+      return STORED;
+    },
+  };
+  const { route } = await open(false, { answers });
+  await pressTwice('Continue');
+  await passTime(100);
+  expect(route()?.name).toBe(SCREEN.LEGAL_SCREEN);
+});
 
 test('one partner list can fail while the other names everybody, nested or not', async () => {
   const text = (value: string) => ({ nodeType: 'text', value });

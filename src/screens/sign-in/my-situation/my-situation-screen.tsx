@@ -43,6 +43,8 @@ export function MySituationScreen({ route, navigation }: ScreenProps<typeof SCRE
     if (!(await saveAnswers(answers))) return notifyFailure();
 
     logger.info('Mutation [updateUserProfileMutation] completed successfully');
+    // Whoever has gone to another screen in the meantime is not pulled away from it.
+    if (!navigation.isFocused()) return;
     // A link may have opened another screen in the meantime.
     if (!navigation.isFocused()) return;
     if (showsMyHomeInterest(answers) && !route.params.hasMyHomeProperty)

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, Keyboard } from 'react-native';
 
-import { ANIMATION_DURATION_MODIFIER, type AuthenticationType } from '@/config';
+import { ANIMATION_DURATION_MODIFIER, ERROR_MESSAGE, type AuthenticationType } from '@/config';
 import { shake } from '@/design-system/text-input';
 import type { PostAuthenticationAction } from '@/navigation';
 import { useSingleRun } from '@/utils/hooks';
@@ -55,13 +55,20 @@ function useField(
   };
 }
 
+/** Both forms ask for a missing password in the same words. */
+function checkPassword(password: string, type: AuthenticationType): ValidationResult {
+  return password
+    ? validatePassword(password, type)
+    : { isValid: false, error: ERROR_MESSAGE.PASSWORD_REQUIRED };
+}
+
 export function useCredentials(
   type: AuthenticationType,
   { initialEmail = '', setInitialEmail }: CredentialsFormProps,
   send: (credentials: { email: string; password: string }) => Promise<void>,
 ) {
   const email = useField(initialEmail, validateEmail, setInitialEmail);
-  const password = useField('', (text) => validatePassword(text, type));
+  const password = useField('', (text) => checkPassword(text, type));
 
   const submit = useSingleRun(async () => {
     Keyboard.dismiss();

@@ -20,8 +20,7 @@ const openAboveMyHome = (name: string, params?: object) =>
   resetTo({ name: SCREEN.TABS, params: { screen: SCREEN.MY_HOME } }, { name, params });
 
 function openLink(url: string) {
-  closeSignIn();
-  navigateDeepLink({ url, authenticated: true, isIterable: false });
+  if (closeSignIn()) navigateDeepLink({ url, authenticated: true, isIterable: false });
 }
 
 async function saveListing(
@@ -36,8 +35,8 @@ async function saveListing(
 
 function reopenSaveSearch({ filters, analyticsTaxonomy }: ActionOf<'save-search'>, sheets: SheetManager) {
   const geoSuggestion = { geoLabel: filters.location.value, geoIdentifier: filters.location.identifier };
-  closeSignIn();
-  sheets.showSheet(SAVE_SEARCH_SHEET_ID, { payload: { geoSuggestion, filters, analyticsTaxonomy } });
+  if (closeSignIn())
+    sheets.showSheet(SAVE_SEARCH_SHEET_ID, { payload: { geoSuggestion, filters, analyticsTaxonomy } });
 }
 
 async function trackProperty({
@@ -73,7 +72,8 @@ export async function carryOutPendingAction(
       return saveListing(action, savedListingIds);
     case 'hide-listing':
       hideListing(action.listingId);
-      return closeSignIn();
+      closeSignIn();
+      return;
     case 'save-search':
       return reopenSaveSearch(action, sheets);
     case 'track-property':
@@ -89,8 +89,8 @@ export async function carryOutPendingAction(
     case 'navigate-to-authenticated-webview':
       return openLink(action.meta.url);
     case 'navigate-to-remortgage':
-      closeSignIn();
-      return navigate(SCREEN.REMORTGAGE_DATA_CAPTURE, { uprn: action.meta.uprn });
+      if (closeSignIn()) navigate(SCREEN.REMORTGAGE_DATA_CAPTURE, { uprn: action.meta.uprn });
+      return;
 
     case 'navigate-to-search':
       return resetTo(homeRoute());
@@ -117,6 +117,6 @@ export async function carryOutPendingAction(
       return openAboveMyHome(SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP);
 
     default:
-      return closeSignIn();
+      closeSignIn();
   }
 }

@@ -273,6 +273,16 @@ describe('what goes wrong after the server has said yes', () => {
     expect(events('Sign In')).toEqual([]);
   });
 
+  test.each<PostAuthenticationAction>([
+    { type: 'navigate-to-account' },
+    { type: 'navigate-to-remortgage', meta: { uprn: '100' } },
+  ])('%j does not pull away a user who has closed the screen meanwhile', async (action) => {
+    await signIn(action, { whileWaiting: () => navigationRef.goBack() });
+    await waitFor(() => expect(isSignedIn()).toBe(true));
+    await passTime(50);
+    expect(rootStack()).toEqual(BACK);
+  });
+
   test.each([
     ['closed the screen', () => navigationRef.goBack()],
     ['opened the terms', () => navigate(SCREEN.LEGAL_SCREEN, { path: 'terms' })],

@@ -148,9 +148,9 @@ it.each([
 });
 
 it.each([
-  ['has no addresses', addresses()],
-  ['fails', FAILS],
-])('does not go on with an earlier address when a new postcode %s', async (_, answer) => {
+  ['has no addresses', addresses(), /couldn’t find any addresses/],
+  ['fails', FAILS, 'Sorry, something went wrong. Please try again.'],
+])('does not go on with an earlier address when a new postcode %s', async (_, answer, message) => {
   const { answers } = await open();
   await reachDetails();
   fireEvent.press(screen.getByLabelText('Edit your property location'));
@@ -162,7 +162,7 @@ it.each([
   await press('Select address', 'Select address');
   expect(screen.getByText('Step 1 of 4')).toBeOnTheScreen();
   expect(screen.queryByText('Your address')).toBeNull();
-  expect(screen.getByRole('alert')).toBeOnTheScreen();
+  expect(screen.getByRole('alert')).toHaveTextContent(message);
 });
 
 it('drops the addresses of a postcode that was changed while they were on their way', async () => {

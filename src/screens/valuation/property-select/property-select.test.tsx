@@ -1,8 +1,12 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef, SCREEN } from '@/navigation';
 import { REACTIVE_VARIABLE } from '@/services/network';
+import { passTime } from '@test/pass-time';
 import { renderScreen } from '@test/render-screen';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 const tracked = (uprn: string, relationship: string) => ({
   property: { uprn, address: { fullAddress: `${uprn} High Street` }, trackedProperty: { relationship } },
@@ -18,10 +22,12 @@ it.each([
     user: { trackedProperties: { total: 3, items } },
     answers: { myHomeProperty: ({ uprn }) => items.find(({ property }) => property.uprn === uprn) ?? {} },
   });
-  await screen.findByText('3 High Street');
+  await passTime(600);
+  expect(screen.getByText('3 High Street')).toBeOnTheScreen();
   expect(screen.queryByText('2 High Street')).toBeNull();
 
   fireEvent.press(screen.getByText(text));
-  await waitFor(() => expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(stack));
+  await passTime(600);
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(stack);
   expect(REACTIVE_VARIABLE.myHome()?.uprn).toBe(shownHome);
 });

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 
-import { AuthenticationType } from '@/config';
 import { BackButton, useHeader } from '@/design-system/header';
 import { SCREEN, useAppNavigation, type ScreenProps } from '@/navigation';
 import { setupScreenOrientation, unLockScreenOrientation } from '@/platform/system/orientation';
@@ -36,7 +35,7 @@ export function WebViewScreen({ route }: ScreenProps<typeof SCREEN.WEB_VIEW>) {
     if (!isUserSettled || !needsSignIn) return;
     // In place of this screen, which would have nothing to show to a user who closes sign-in.
     navigation.replace(SCREEN.AUTHENTICATION, {
-      authenticationType: AuthenticationType.SIGN_IN,
+      authenticationType: 'sign-in',
       action: { type: 'navigate-to-authenticated-webview', meta: { url: originalUrl ?? url } },
     });
   }, [isUserSettled, navigation, needsSignIn, originalUrl, url]);

@@ -96,7 +96,7 @@ const AttributeView = memo(function AttributeView(props: AttributeProps) {
       testID={testID}
       role="group"
       aria-label={label}
-      style={[styles.attribute, hasOwnLine && styles.ownLine]}
+      style={[styles.attribute, size === 'small' && styles.small, hasOwnLine && styles.ownLine]}
     >
       <Icon name={icon} size={iconSize} color={iconColor} />
       <Text fontGroup={size === 'small' ? 'fork' : 'ladle'} style={isContrast && styles.contrastText}>
@@ -149,6 +149,7 @@ const styles = StyleSheet.create(({ colors }) => ({
     rowGap: space.S200,
   },
   attribute: { flexDirection: 'row', alignItems: 'center', gap: space.S100 + space.S060 },
+  small: { gap: space.S100 },
   ownLine: { width: '100%' },
   contrastText: { color: colors.textContrast },
 }));

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Button, ButtonSizes, ButtonVariants } from '@/design-system/button';
+import { Button } from '@/design-system/button';
 import { Checkbox } from '@/design-system/checkbox';
 import { Row } from '@/design-system/layout';
 import { ModalSheet } from '@/design-system/modal-sheet';
@@ -34,8 +34,8 @@ export function BuyingSchemes({ filterKey }: { filterKey: 'incentive' }) {
         </Text>
         <Button
           icon="alertInformation"
-          variant={ButtonVariants.UNFILLED}
-          size={ButtonSizes.MEDIUM}
+          variant="unfilled"
+          size="medium"
           accessibilityLabel="More information about buying schemes"
           onPress={() => setIsInfoShown(true)}
         />

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { ButtonVariants } from '@/design-system/button';
 import { ToggleButton } from '@/design-system/toggle-button';
 import type { FilterOption } from '@/state/search-filters';
 
@@ -50,7 +49,7 @@ export function TriStateFilter({ label, filter }: { label: string; filter: TriSt
           <ToggleButton
             key={option.value}
             testID={`${filter}-${option.label}-${TRI_STATE_FILTER_TEST_IDS.toggleButton}`}
-            variant={ButtonVariants.UNFILLED}
+            variant="unfilled"
             value={option.value}
             isActive={option.value === shown}
             onPress={setValue}

@@ -20,12 +20,7 @@ function useAmount(stored: number | null) {
 function AmountInput({ hint, ...props }: TextInputProps & { hint: string }) {
   return (
     <View>
-      <TextInput
-        {...props}
-        placeholder="0"
-        keyboardType="numeric"
-        inputProps={{ startAdornment: <Text>£</Text> }}
-      />
+      <TextInput {...props} placeholder="0" keyboardType="numeric" inputProps={{ prefix: '£' }} />
       <Text fontGroup="knife">{hint}</Text>
     </View>
   );

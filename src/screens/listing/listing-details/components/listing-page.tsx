@@ -29,7 +29,7 @@ export function ListingPage({ listing, children, bottomBar, hideActionButtons }:
   const [anchors] = useState(createAnchors);
   const { isOverPhoto, followOffset } = useIsOverPhoto(usePhotosHeight());
   // The drawing that stands in for missing photos is in the theme's own colours.
-  const needsContrast = isOverPhoto && Boolean(listing.propertyImage?.length);
+  const needsContrast = isOverPhoto && Boolean(listing.propertyImage?.some(({ filename }) => filename));
 
   const scrollProps: ScrollViewProps = {
     bounces: false,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { MOBILE_RECAPTCHA_URL } from '@/config';
-import { Button, ButtonVariants } from '@/design-system/button';
+import { Button } from '@/design-system/button';
 import { Dialog } from '@/design-system/dialog';
 import { Column, Row } from '@/design-system/layout';
 import { LoadFailed } from '@/design-system/load-failed';
@@ -36,7 +36,7 @@ export function VerificationWindow({ onToken, onClose }: Props) {
             </>
           )}
         </Row>
-        <Button variant={ButtonVariants.UNFILLED} accessibilityLabel="Close reCAPTCHA" onPress={onClose}>
+        <Button variant="unfilled" accessibilityLabel="Close reCAPTCHA" onPress={onClose}>
           Close
         </Button>
       </Row>

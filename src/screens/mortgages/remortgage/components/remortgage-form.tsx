@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Button, ButtonVariants } from '@/design-system/button';
+import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
 import { Icon } from '@/design-system/icon';
 import { Row } from '@/design-system/layout';
@@ -86,7 +86,7 @@ export function RemortgageForm({ uprn, loadedUprn, address }: Props) {
             Save and continue
           </Button>
           <Button
-            variant={ButtonVariants.UNFILLED}
+            variant="unfilled"
             loading={busyButton === 'skip'}
             onPress={() => addMortgageDetails('no_mortgage')}
           >

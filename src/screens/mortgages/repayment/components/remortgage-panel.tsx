@@ -2,7 +2,7 @@ import { memo, useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Button, ButtonVariants } from '@/design-system/button';
+import { Button } from '@/design-system/button';
 import { Icon } from '@/design-system/icon';
 import { Column, Row } from '@/design-system/layout';
 import { Pressable } from '@/design-system/pressable';
@@ -68,7 +68,7 @@ export const RemortgagePanel = memo(function RemortgagePanel({ onPress }: { onPr
           )}
           <Separator withMargin={false} />
         </View>
-        <Button variant={ButtonVariants.OUTLINED} onPress={onPress}>
+        <Button variant="outlined" onPress={onPress}>
           {"I'm ready to remortgage"}
         </Button>
       </Card>

@@ -4,10 +4,14 @@ import { BrowsingMap, MapMarker } from '@/features/common/map';
 import type { MapHandle } from '@/platform/ui/map';
 import { trackEvent } from '@/services/analytics';
 import type { Coordinates } from '@/utils/coordinates';
-import { groupBy } from '@/utils/list';
 
 import { MY_HOME_LOCAL_ACTIVITY_MAP_SCREEN_TAXONOMY } from '../analytics';
-import { calculateInitialDeltas, getCoordinateKey, type MapLocation } from '../locations';
+import {
+  calculateInitialDeltas,
+  getCoordinateKey,
+  groupLocationsByCoordinates,
+  type MapLocation,
+} from '../locations';
 import { LocationList } from './location-list';
 import { SpotPin } from './spot-pin';
 import { SelectedCards } from './selected-cards';
@@ -24,7 +28,7 @@ type Props = {
 /** A pin for each spot, and below them the list of all homes or the cards of the spot that was pressed. */
 export function ActivityMap({ centre, home, locations }: Props) {
   const map = useRef<MapHandle>(null);
-  const groups = useMemo(() => groupBy(locations, getCoordinateKey), [locations]);
+  const groups = useMemo(() => groupLocationsByCoordinates(locations), [locations]);
   const [visited, setVisited] = useState<ReadonlySet<string>>(new Set());
   const [selectedKey, setSelectedKey] = useState<string>();
   const selected = selectedKey ? groups.get(selectedKey) : undefined;

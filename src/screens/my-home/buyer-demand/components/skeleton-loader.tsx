@@ -5,7 +5,7 @@ import { Container, Screen } from '@/design-system/screen';
 import { Skeleton } from '@/design-system/skeleton';
 import { radii } from '@/design-system/tokens';
 
-export const BUYER_DEMAND_SCREEN_SKELETON_TEST_ID = 'buyer-demand-screen-skeleton-loader';
+const BUYER_DEMAND_SCREEN_SKELETON_TEST_ID = 'buyer-demand-screen-skeleton-loader';
 
 const ROUNDED = { borderRadius: radii[500] };
 

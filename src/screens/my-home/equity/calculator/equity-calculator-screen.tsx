@@ -20,7 +20,7 @@ import { FooterButton } from '../footer-button';
 import { getStartingFields, toCheckedField, withTypedText, type FieldKey } from './equity-form';
 import { saveEquity } from './save-equity';
 
-export const EQUITY_CALCULATOR_TEST_ID = {
+const EQUITY_CALCULATOR_TEST_ID = {
   estimatedHomeValueNativeTextInput: 'equity-calculator-estimated-home-value-native-text-input',
   mortgageBalanceNativeTextInput: 'equity-calculator-mortgage-balance-native-text-input',
   outstandingLoansNativeTextInput: 'equity-calculator-outstanding-loans-native-text-input',
@@ -87,7 +87,7 @@ export function EquityCalculatorScreen({
     onChangeText: (text) => setFields((current) => withTypedText(current, key, text)),
     keyboardType: 'number-pad',
     returnKeyType: 'done',
-    inputProps: { testID, startAdornment: <Text>£</Text> },
+    inputProps: { testID, prefix: '£' },
   });
 
   return (

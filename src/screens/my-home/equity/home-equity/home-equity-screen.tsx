@@ -10,7 +10,7 @@ import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
 import { HomeEquityScreenEmptyState } from './empty-state';
 import { EquityAnimatedChart } from './equity-animated-chart';
 
-export const HOME_EQUITY_SCREEN_TEST_ID = {
+const HOME_EQUITY_SCREEN_TEST_ID = {
   screen: 'home-equity-screen',
   emptyState: 'home-equity-screen-empty-state',
 } as const;

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { addMonths } from 'date-fns/addMonths';
 
+import { ownerOf } from '@test/owner-of';
 import { renderScreen } from '@test/render-screen';
 
 import { writeRepaymentData } from '@/features/property/mortgage';
@@ -16,15 +17,7 @@ async function openTab(equity: object | null) {
   const app = await renderScreen(
     SCREEN.MY_HOME,
     { initialTab: 'Mortgage & Equity' },
-    {
-      user: { trackedProperties: { total: 1, items: [{ property }] } },
-      answers: Object.fromEntries(
-        ['myHomeProperty', 'myHomeHistory', 'property', 'personalisedEstimate', 'buyerDemandData'].map(
-          (name) => [name, { property }],
-        ),
-      ),
-      prepare: () => showHome('1'),
-    },
+    { ...ownerOf(property), prepare: () => showHome('1') },
   );
   await screen.findByTestId('my-equity');
   return app;

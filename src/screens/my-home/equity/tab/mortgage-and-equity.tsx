@@ -65,7 +65,7 @@ export const MortgageAndEquity = memo(function MortgageAndEquity({ property, isA
         ) : (
           <MortgageReminderBanner onSetMortgageReminderTap={setMortgageReminder} />
         )}
-        <CardRow>
+        <CardRow isEven>
           <MyEquity
             calculatedEquity={equity?.calculatedEquity ?? 0}
             estimatedPrice={estimatedPrice}

@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 
+import { LoadFailed } from '@/design-system/load-failed';
 import { Skeleton } from '@/design-system/skeleton';
 import { DynamicMap, extractCoordinates, hasCoordinates, type AdditionalMarker } from '@/features/common/map';
 import type { MyHomeProperty } from '@/features/property/vocabulary';
@@ -31,12 +32,13 @@ export function MarketActivityMap({
   onPress?: () => void;
 }) {
   const isPlaced = hasCoordinates(address);
-  const { data, loading } = useQuery(MY_HOME_LOCAL_MAP_MARKERS_QUERY, {
+  const { data, loading, error, refetch } = useQuery(MY_HOME_LOCAL_MAP_MARKERS_QUERY, {
     variables: { uprn },
     skip: !isPlaced,
   });
 
   if (loading) return <Skeleton width="auto" height={MAP_HEIGHT} />;
+  if (error) return <LoadFailed message="We couldn’t load the homes around yours." onRetry={refetch} />;
   if (!isPlaced || !data?.property) return null;
 
   return (

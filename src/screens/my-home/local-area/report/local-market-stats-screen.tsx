@@ -14,6 +14,7 @@ import { getShownAttributes } from '@/features/property/model';
 import { getAgentValuationUrl } from '@/features/property/vocabulary';
 import { SCREEN, type ScreenProps } from '@/navigation';
 import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
+import { getAddressLine } from '@/services/property';
 
 import { useSignInGate } from '../../use-sign-in-gate';
 import { KeyTakeaways } from '../components/key-takeaways';
@@ -80,7 +81,7 @@ export function LocalMarketStatsScreen({ route, navigation }: ScreenProps<typeof
             {property && (
               <>
                 <Text role="heading" fontGroup="teapot" fontFamily="bodySemiBold">
-                  {property.address?.fullAddress}
+                  {getAddressLine(property.address)}
                 </Text>
                 <PropertyAttributes
                   attributes={{
@@ -121,25 +122,30 @@ export function LocalMarketStatsScreen({ route, navigation }: ScreenProps<typeof
 
 function Headlines({ area }: Pick<ReturnType<typeof useReport>, 'area'>) {
   const takeaways = area?.insights?.keyTakeaways;
+  const lastUpdate = getLastUpdate(takeaways?.publishedDate);
 
   return (
     <>
       <Column gap="S200">
         <Title>{`${area?.name ?? ''} Market stats`.trim()}</Title>
-        <Row align="center" gap="S200">
-          <Icon name="time" />
-          <Text>{getLastUpdate(takeaways?.publishedDate)}</Text>
-        </Row>
+        {lastUpdate && (
+          <Row align="center" gap="S200">
+            <Icon name="time" />
+            <Text>{lastUpdate}</Text>
+          </Row>
+        )}
       </Column>
-      <Column gap="S300">
-        <Column>
-          <Text role="heading" fontGroup="whisk" fontFamily="bodySemiBold">
-            Key takeaways
-          </Text>
-          <Text>In a rush? Here are the headlines:</Text>
+      {takeaways?.body && (
+        <Column gap="S300">
+          <Column>
+            <Text role="heading" fontGroup="whisk" fontFamily="bodySemiBold">
+              Key takeaways
+            </Text>
+            <Text>In a rush? Here are the headlines:</Text>
+          </Column>
+          <KeyTakeaways body={takeaways.body} />
         </Column>
-        <KeyTakeaways body={takeaways?.body} />
-      </Column>
+      )}
     </>
   );
 }

@@ -123,6 +123,12 @@ test.each([
   expect(feedOf({ history, personalised: { property } })).toMatchObject([card]);
 });
 
+test('sources that answer nothing bring no cards', () => {
+  const nothing = { property: null };
+  const sources = { demand: nothing, sold: nothing, history: nothing, personalised: nothing };
+  expect(feedOf({ ...sources, insights: { insightsArea: null } })).toEqual([]);
+});
+
 test('the report card takes three paragraphs from any depth, and makes their figures bold', () => {
   const bold = [{ type: 'bold' }];
   const list = {

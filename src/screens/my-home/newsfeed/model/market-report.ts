@@ -32,7 +32,8 @@ function parseInsightRows(content: unknown): RichTextNode[][] {
 export function buildMarketReportCard(
   answer: NewsfeedInsightsQuery | undefined,
 ): NewsfeedCardModel<'market_report'> | undefined {
-  const area = answer?.insightsArea.__typename === 'InsightsArea' ? answer.insightsArea.localArea : undefined;
+  const result = answer?.insightsArea;
+  const area = result?.__typename === 'InsightsArea' ? result.localArea : undefined;
   const takeaways = area?.insights?.keyTakeaways;
   if (!area || !takeaways?.publishedDate) return undefined;
 

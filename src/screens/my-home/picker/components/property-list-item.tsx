@@ -8,6 +8,7 @@ import { Text } from '@/design-system/text';
 import { PropertyAttributes } from '@/features/listing/card';
 import { getShownAttributes } from '@/features/property/model';
 import type { PropertyListItemFragment } from '@/graphql';
+import { getAddressLine } from '@/services/property';
 
 const PROPERTY_CARD_ACCESSIBILITY_HINT = 'Selects this property as your displayed home';
 
@@ -25,7 +26,7 @@ type Props = {
 };
 
 export function PropertyListItem({ property, isSelected, onSelectProperty, testID }: Props) {
-  const address = property.address?.fullAddress ?? '';
+  const address = getAddressLine(property.address) ?? '';
   const { rooms } = getShownAttributes(property);
 
   return (

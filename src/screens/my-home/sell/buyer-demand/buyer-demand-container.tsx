@@ -32,7 +32,7 @@ export function BuyerDemandContainer(props: Props) {
   const { uprn, propertyAttributes, salesEstimateValue, shouldUsePersonalisedEstimate } = props;
   const navigation = useAppNavigation();
   const [selectedTab, setSelectedTab] = useState<BandKey>('currentPrice');
-  const { data, loading, error } = useQuery(BUYER_DEMAND_DATA_QUERY, {
+  const { data, loading, error, refetch } = useQuery(BUYER_DEMAND_DATA_QUERY, {
     variables: { uprn, usePersonalisedEstimate: shouldUsePersonalisedEstimate },
     fetchPolicy: 'cache-and-network',
     errorPolicy: 'all',
@@ -65,7 +65,8 @@ export function BuyerDemandContainer(props: Props) {
 
   if (loading) return <Skeleton width="auto" height={440} style={ROUNDED} />;
   // A failure must not read as "nobody searches for a home like yours".
-  if (isMissingBuyerDemandData && (error || !salesEstimateValue)) return <NoData />;
+  if (isMissingBuyerDemandData && error) return <NoData onRetry={refetch} />;
+  if (isMissingBuyerDemandData && !salesEstimateValue) return <NoData />;
   if (!propertyType || !bedrooms) {
     return <MissingAttributes uprn={uprn} propertyAttributes={{ propertyType, bedrooms }} />;
   }

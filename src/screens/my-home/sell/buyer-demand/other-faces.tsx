@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
 import { Column } from '@/design-system/layout';
+import { LoadFailed } from '@/design-system/load-failed';
 import { Text } from '@/design-system/text';
 import { SCREEN, useAppNavigation, type RouteParams } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
@@ -13,6 +14,7 @@ import { VeiledStats } from './stats';
 
 const UNLOCK_SALE_POTENTIAL_TEXT = 'Unlock sale potential';
 const ADD_PROPERTY_DETAILS_BUTTON_TEXT = 'Add property details';
+const NO_DATA_TEXT = 'Demand data unavailable ';
 const NO_FIGURES = { past30DayImpressionsPerListings: 0, similarProperties: 0 };
 
 type Attributes = RouteParams[typeof SCREEN.EDIT_ATTRIBUTES_SCREEN]['initialAttributes'];
@@ -43,10 +45,17 @@ export function MissingAttributes({
   );
 }
 
-export function NoData() {
+export function NoData({ onRetry }: { onRetry?: () => unknown }) {
+  if (onRetry) {
+    return (
+      <View testID="no-data" style={styles.noData}>
+        <LoadFailed message={NO_DATA_TEXT} onRetry={onRetry} />
+      </View>
+    );
+  }
   return (
     <Column testID="no-data" align="center" gap="S200" padding="S500" style={styles.noData}>
-      <Text fontFamily="bodySemiBold">{'Demand data unavailable '}</Text>
+      <Text fontFamily="bodySemiBold">{NO_DATA_TEXT}</Text>
       <Text align="center">Unfortunately we do not have enough data on this property.</Text>
     </Column>
   );

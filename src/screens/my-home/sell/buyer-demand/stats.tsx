@@ -52,11 +52,18 @@ function Stat({ label, value, subLabel, changeLabel }: StatProps) {
         {subLabel}
       </Text>
       {changeLabel && (
-        <Row accessible role="group" aria-label={changeLabel.ariaLabel} align="center" gap="S100">
+        <Row
+          accessible
+          role="group"
+          aria-label={changeLabel.ariaLabel}
+          align="center"
+          gap="S100"
+          style={styles.changeLine}
+        >
           {changeLabel.icon && (
             <Icon name={changeLabel.icon} size={sizes.iconSizeSmall} color={colors.textBody2} />
           )}
-          <Text fontGroup="spoon" numberOfLines={1} style={styles.change}>
+          <Text fontGroup="spoon" style={styles.change}>
             {`${changeLabel.value} ${changeLabel.since}`}
           </Text>
         </Row>
@@ -84,6 +91,8 @@ export function VeiledStats({ figures, children }: { figures: Figures; children:
 }
 
 const styles = StyleSheet.create(({ colors }) => ({
+  // With large type it takes a second line rather than run into its neighbour.
+  changeLine: { maxWidth: '100%' },
   change: { flexShrink: 1, color: colors.textBody2 },
   // As high as the figures with their change lines, so that the bands stay under the finger.
   veiled: { minHeight: 164, justifyContent: 'center' },

@@ -8,10 +8,10 @@ const LOWER_STEP = 100_000;
 const UPPER_STEP = 50_000;
 
 export type Estimate = { builtAt: string | null; currentPrice: number | null };
-export type ChartPoint = { date: Date; price: number };
+type ChartPoint = { date: Date; price: number };
 
 /** The first days of the months to plot, oldest first, counted back from the newest estimate's. */
-export function createTickLabels(numberOfMonths: number, count: number, finalDate: Date): Date[] {
+function createTickLabels(numberOfMonths: number, count: number, finalDate: Date): Date[] {
   const step = Math.max(1, Math.floor(numberOfMonths / (count - 1)));
   const oldest = numberOfMonths - 1;
   const monthsBack = Array.from({ length: Math.floor(oldest / step) + 1 }, (_, index) => index * step);

@@ -1,7 +1,7 @@
 import { useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Button, ButtonVariants } from '@/design-system/button';
+import { Button } from '@/design-system/button';
 import {
   forSaleFiltersSelector,
   resetForSaleFilters,
@@ -32,7 +32,7 @@ export function ClearFiltersButton() {
   return (
     <Button
       testID={testIds.clearFilterButton}
-      variant={ButtonVariants.OUTLINED}
+      variant="outlined"
       accessibilityLabel="Clear filters"
       accessibilityHint="Resets the currently selected filters"
       disabled={isUnfiltered}

@@ -18,17 +18,3 @@ export function LoggedInFallback({ onPressSearch }: { onPressSearch: () => void 
     </HomeColumn>
   );
 }
-
-export function FailedFallback({ onRetry }: { onRetry: () => void }) {
-  return (
-    <HomeColumn>
-      <FallbackCard
-        illustration="noResults"
-        heading="Something went wrong"
-        body="We couldn’t load your updates."
-      >
-        <Button onPress={onRetry}>Try again</Button>
-      </FallbackCard>
-    </HomeColumn>
-  );
-}

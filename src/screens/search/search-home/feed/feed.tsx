@@ -6,12 +6,13 @@ import type { SharedValue } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { DrawerList, DrawerScrollView } from '@/design-system/drawer';
+import { LoadFailed } from '@/design-system/load-failed';
 import { space } from '@/design-system/tokens';
 import { SCREEN, useSearchNavigation } from '@/navigation';
 import { useIsTablet } from '@/platform/system/device';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 
-import { FailedFallback, LoggedInFallback } from '../components/logged-in-fallback';
+import { LoggedInFallback } from '../components/logged-in-fallback';
 import { ListingUpdatesHeader } from './components/listing-updates-header';
 import { ListingUpdatesSkeleton } from './components/listing-updates-skeleton';
 import { SearchUpdateCard } from './components/search-update-card';
@@ -118,7 +119,7 @@ export function Feed({ savedSearches, position, isRaised, bottomInset, onPressSe
       {!loading && updates.length === 0 && (
         <DrawerScrollView contentContainerStyle={{ paddingBottom: bottomInset }}>
           {hasFailed ? (
-            <FailedFallback onRetry={refetch} />
+            <LoadFailed message="We couldn’t load your updates." onRetry={refetch} />
           ) : (
             <LoggedInFallback onPressSearch={onPressSearch} />
           )}

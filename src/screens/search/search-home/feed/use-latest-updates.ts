@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useState } from 'react';
 
-import { isListingHidden } from '@/features/listing/hidden';
+import { useListings } from '@/features/listing/hidden';
 
 import type { FeedItem } from './feed-item';
 import { combineListingSources } from './placement';
@@ -23,6 +23,7 @@ type LatestUpdates = {
 
 /** Holds one user's feed: mount it anew for another. */
 export function useLatestUpdates(savedSearches: SavedSearches): LatestUpdates {
+  const { isListingHidden } = useListings();
   const [refetchTrigger, setRefetchTrigger] = useState(0);
 
   const fresh = useSavedSearchesSource({ savedSearches, refetchTrigger });

@@ -10,6 +10,7 @@ import { sizes } from '@/design-system/tokens';
 import { transformToStoredSavedSearches } from '@/features/search/labels';
 import { SavedSearchesCarousel } from '@/features/search/saved-carousel';
 import { GET_SAVED_SEARCHES } from '@/graphql';
+import { useIsTablet } from '@/platform/system/device';
 import { useFetchUser } from '@/services/current-user';
 
 /** Draws nothing without any, also when they cannot be loaded: the screen works without them. */
@@ -17,12 +18,13 @@ export function SavedSearches() {
   const isSignedOut = useFetchUser('cache-only').userResponse?.user.loggedIn === false;
   const { data, loading } = useQuery(GET_SAVED_SEARCHES, { skip: isSignedOut });
   const savedSearches = useMemo(() => transformToStoredSavedSearches(data), [data]);
+  const isTablet = useIsTablet();
 
   if (loading && !data) return <SearchLocationsSavedSearchesSkeleton />;
   if (isSignedOut || savedSearches.length === 0) return null;
 
   return (
-    <View style={styles.block}>
+    <View style={styles.block(isTablet)}>
       <Text
         testID="saved-searches-heading"
         role="heading"
@@ -38,12 +40,14 @@ export function SavedSearches() {
 }
 
 function SearchLocationsSavedSearchesSkeleton() {
+  const isTablet = useIsTablet();
+
   return (
     <View
       testID="search-locations-saved-searches-skeleton"
       role="progressbar"
       aria-label="Loading saved searches"
-      style={styles.block}
+      style={styles.block(isTablet)}
     >
       <Skeleton width="40%" height={sizes.M200} style={styles.headingBar} />
       <Row gap="S200">
@@ -55,7 +59,14 @@ function SearchLocationsSavedSearchesSkeleton() {
 }
 
 const styles = StyleSheet.create(({ radii, space }) => ({
-  block: { gap: space.S300, marginVertical: space.S200, paddingLeft: space.S400, overflow: 'hidden' },
+  block: (isTablet: boolean) => ({
+    gap: space.S300,
+    marginVertical: space.S200,
+    paddingLeft: space.S400,
+    // The row runs off a phone's edge, but ends with the column that a tablet has in its middle.
+    paddingRight: isTablet ? space.S400 : 0,
+    overflow: 'hidden',
+  }),
   headingBar: { borderRadius: radii[300] },
   card: { borderRadius: radii[500] },
 }));

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Button, ButtonSizes, ButtonVariants } from '@/design-system/button';
+import { Button } from '@/design-system/button';
 import { useSheetManager } from '@/design-system/sheet';
 import { useShownChips } from '@/features/search/chips';
 import { loadSearchForEditing } from '@/features/search/editing';
@@ -12,7 +12,7 @@ import type { GeoSuggestion, SearchParams } from '@/state/search-filters';
 import { IDEAL_FEATURES_ACTION_SHEET_ID } from '../../ideal-features/sheet-id';
 import { trackFiltersButtonPress, trackIdealFeaturesButtonPress } from '../results-analytics';
 
-const BUTTON = { variant: ButtonVariants.UNFILLED, size: ButtonSizes.SMALL };
+const BUTTON = { variant: 'unfilled', size: 'small' } as const;
 
 type Props = {
   /** The search on show. */

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import type { SearchSortOrder } from '@/config';
 import { RadioButton, RadioButtonGroup } from '@/design-system/radio-button';
 import { useSheetManager } from '@/design-system/sheet';
+import type { Taxonomy } from '@/services/analytics';
 
 import { trackSortApplied } from '../results-analytics';
 import { SORT_OPTIONS, useSortOrders, type SORT_RESULTS_ACTION_SHEET_ID } from './sort-orders';
@@ -10,6 +11,7 @@ import { SORT_OPTIONS, useSortOrders, type SORT_RESULTS_ACTION_SHEET_ID } from '
 type Props = {
   sortOrder: SearchSortOrder;
   hasSemanticKeywords: boolean;
+  analyticsTaxonomy?: Taxonomy;
   onSort: (sortOrder: SearchSortOrder) => void;
 };
 
@@ -19,12 +21,17 @@ declare module '@/design-system/sheet' {
   }
 }
 
-export function SortResultsActionSheetContent({ sortOrder, hasSemanticKeywords, onSort }: Props) {
+export function SortResultsActionSheetContent({
+  sortOrder,
+  hasSemanticKeywords,
+  analyticsTaxonomy,
+  onSort,
+}: Props) {
   const { hideSheet } = useSheetManager();
   const orders = useSortOrders(hasSemanticKeywords);
 
   function choose(order: SearchSortOrder) {
-    trackSortApplied(order);
+    trackSortApplied(order, analyticsTaxonomy);
     onSort(order);
     hideSheet();
   }

@@ -1,10 +1,5 @@
-import { View } from 'react-native';
-import { StyleSheet } from 'react-native-unistyles';
-
-import { Checkbox, type CheckboxProps } from '@/design-system/checkbox';
 import { Column } from '@/design-system/layout';
-import { Text } from '@/design-system/text';
-import { MarketingPreference, PartnerList } from '@/features/account/consents';
+import { MarketingPreference, MarketingTopic, PartnerList } from '@/features/account/consents';
 
 import type { Choices } from '../consent-hooks';
 
@@ -18,7 +13,8 @@ type Props = {
 export function MarketingPreferencesForm({ choices, showFirstPartyOptIn, onChange, testID }: Props) {
   return (
     <Column testID={testID} gap="S500">
-      <Topic
+      <MarketingTopic
+        labelFontGroup="whisk"
         testID="new-homes-checkbox"
         label="Tell me first about new homes"
         accessibilityLabel="Accept new homes marketing preference"
@@ -26,7 +22,8 @@ export function MarketingPreferencesForm({ choices, showFirstPartyOptIn, onChang
         value={choices.newHomesConsent}
         onValueChange={(newHomesConsent) => onChange({ newHomesConsent })}
       />
-      <Topic
+      <MarketingTopic
+        labelFontGroup="whisk"
         testID="partner-offers-checkbox"
         label="Send me money saving offers"
         accessibilityLabel="Accept partner offers marketing preference"
@@ -44,19 +41,3 @@ export function MarketingPreferencesForm({ choices, showFirstPartyOptIn, onChang
     </Column>
   );
 }
-
-function Topic({ description, ...checkbox }: CheckboxProps & { description: string }) {
-  return (
-    <View>
-      <Checkbox labelFontGroup="whisk" {...checkbox} />
-      <Text fontGroup="fork" style={styles.description}>
-        {description}
-      </Text>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create(({ sizes, space }) => ({
-  // In line with the label, past the box.
-  description: { marginLeft: sizes.M200 + space.S200 },
-}));

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Button } from '@/design-system/button';
-import { Callout } from '@/design-system/callout';
+import { Info } from '@/design-system/callout';
 import { Stack } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
 import { FEEDBACK_FORM_TEXT, isValidMessage, MessageInput, sendFeedback } from '@/features/account/feedback';
@@ -21,9 +21,7 @@ export function BugReportForm({ category, onSubmitSuccess }: BugReportFormProps)
   return (
     <Stack gap="S400">
       <Text>{description}</Text>
-      <Callout variant="info" heading={help}>
-        <Text>{tips.join('\n')}</Text>
-      </Callout>
+      <Info title={help} content={tips.join('\n')} />
       <MessageInput message={message} onChange={setMessage} testID="bug-report-feedback-input" />
       <Button disabled={!isValidMessage(message)} onPress={submit}>
         {FEEDBACK_FORM_TEXT.submit}

@@ -3,8 +3,6 @@ import { useFormContext } from 'react-hook-form';
 
 import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
-import { Column } from '@/design-system/layout';
-import { Text } from '@/design-system/text';
 import { TextInput } from '@/design-system/text-input';
 import { getNumberValueFromCurrencyString } from '@/utils/format';
 
@@ -15,12 +13,6 @@ import type { ChangeEstimateFormValues } from '../flow';
 import { saveAgentValuation } from '../saves';
 
 const PENCE = /\.\d{0,2}$/;
-
-const POUND_SIGN = (
-  <Column marginRight="S100">
-    <Text>£</Text>
-  </Column>
-);
 
 const toPounds = (text: string) => getNumberValueFromCurrencyString(text.trim().replace(PENCE, ''));
 
@@ -58,7 +50,7 @@ export function AgentValuationAmountStep({ uprn, onSaved }: { uprn: string; onSa
     >
       <TextInput
         label="Valuation amount"
-        inputProps={{ testID: 'agent-valuation-amount-input', startAdornment: POUND_SIGN }}
+        inputProps={{ testID: 'agent-valuation-amount-input', prefix: '£' }}
         keyboardType="numeric"
         returnKeyType="done"
         value={text}

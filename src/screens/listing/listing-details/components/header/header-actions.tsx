@@ -1,7 +1,6 @@
 import { memo } from 'react';
 
 import { QUARVO_WEBVIEW_BASE_URL } from '@/config';
-import { ButtonSizes } from '@/design-system/button';
 import { SaveListingButton } from '@/features/listing/saved';
 import { trackEvent } from '@/services/analytics';
 
@@ -21,7 +20,7 @@ export const HeaderActions = memo(function HeaderActions({ listing }: { listing:
         <Disc>
           <ShareButton
             testID={TEST_ID.shareButton}
-            size={ButtonSizes.MEDIUM}
+            size="medium"
             accessibilityHint="Shares the listing"
             title={title ?? ''}
             url={`${QUARVO_WEBVIEW_BASE_URL}${listingUris.detail}`}
@@ -34,7 +33,7 @@ export const HeaderActions = memo(function HeaderActions({ listing }: { listing:
       <Disc>
         <SaveListingButton
           id={TEST_ID.saveListingButton}
-          size={ButtonSizes.MEDIUM}
+          size="medium"
           color="Default"
           listingId={listingId}
           price={price}

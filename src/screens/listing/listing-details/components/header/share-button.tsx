@@ -1,5 +1,4 @@
-import { NotificationTypeEnum } from '@/config';
-import { Button, ButtonVariants, type ButtonProps } from '@/design-system/button';
+import { Button, type ButtonProps } from '@/design-system/button';
 import { notify } from '@/design-system/toast';
 import { share, type ShareContent } from '@/platform/system/share';
 import { useSingleRun } from '@/utils/hooks';
@@ -16,20 +15,20 @@ export function ShareButton({ title, url, onPress, ...buttonProps }: Props) {
 
     if (outcome === 'failed') {
       notify({
-        type: NotificationTypeEnum.ERROR,
+        type: 'error',
         heading: 'We couldn’t share this link',
         text: 'Please try again.',
       });
       return;
     }
-    if (outcome === 'copied') notify({ type: NotificationTypeEnum.SUCCESS, heading: 'Link copied' });
+    if (outcome === 'copied') notify({ type: 'success', heading: 'Link copied' });
     onPress();
   });
 
   return (
     <Button
       {...buttonProps}
-      variant={ButtonVariants.UNFILLED}
+      variant="unfilled"
       icon="shareAndroid"
       accessibilityLabel="Share"
       onPress={handlePress}

@@ -1,4 +1,4 @@
-import { Button, ButtonSizes, ButtonVariants } from '@/design-system/button';
+import { Button } from '@/design-system/button';
 
 const LABEL = 'See how much I could borrow';
 
@@ -8,8 +8,8 @@ export function BorrowButton(props: { onPress: () => void; testID: string }) {
   return (
     <Button
       {...props}
-      variant={ButtonVariants.NEUTRAL}
-      size={ButtonSizes.SMALL}
+      variant="neutral"
+      size="small"
       endIcon="chevronRight"
       accessibilityLabel={LABEL}
       accessibilityHint="Scrolls down to the mortgage calculator"

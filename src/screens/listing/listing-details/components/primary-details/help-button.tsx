@@ -1,4 +1,4 @@
-import { Button, ButtonSizes, ButtonVariants } from '@/design-system/button';
+import { Button } from '@/design-system/button';
 import { SCREEN, useAppNavigation, type InfoRouteParams } from '@/navigation';
 
 type Props = { page: InfoRouteParams; subject: string; testID: string };
@@ -9,8 +9,8 @@ export function HelpButton({ page, subject, testID }: Props) {
   return (
     <Button
       testID={testID}
-      variant={ButtonVariants.UNFILLED}
-      size={ButtonSizes.SMALL}
+      variant="unfilled"
+      size="small"
       icon="iconHelp"
       accessibilityLabel="Help"
       accessibilityHint={`Opens help modal for ${subject}`}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Button, ButtonVariants } from '@/design-system/button';
+import { Button } from '@/design-system/button';
 import { Illustration } from '@/design-system/illustration';
 import { SafeAreaView } from '@/design-system/screen';
 import { Text } from '@/design-system/text';
@@ -37,7 +37,7 @@ export function ListingError({ onRetry }: Props) {
         </Text>
       </View>
       <Button
-        variant={ButtonVariants.OUTLINED}
+        variant="outlined"
         onPress={onRetry ?? (() => navigateToHomeScreen(navigation))}
         style={styles.button}
       >

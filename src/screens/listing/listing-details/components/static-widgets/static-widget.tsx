@@ -2,7 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Button, ButtonVariants } from '@/design-system/button';
+import { Button } from '@/design-system/button';
 import { Image } from '@/design-system/image';
 import { Column, Row } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
@@ -53,7 +53,7 @@ export function StaticWidget({ config, screen, section }: Props) {
       <View style={styles.offer}>
         {link && (
           <Button
-            variant={ButtonVariants.OUTLINED}
+            variant="outlined"
             endIcon="externalLink"
             onPress={() => leaveForPartner('button', link.url)}
           >

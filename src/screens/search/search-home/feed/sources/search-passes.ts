@@ -1,5 +1,5 @@
 import { SEARCH_TYPE } from '@/config';
-import { mapSearchReply, type ListingItem } from '@/features/listing/model';
+import { mapGqlToRest, type ListingItem } from '@/features/listing/model';
 import { getNormalisedSearchURL } from '@/features/search/path';
 import { unpackKeptFilters } from '@/features/search/saved';
 import {
@@ -42,7 +42,7 @@ async function find(
       // Hundreds of homes, most of which are not kept, and none read again.
       fetchPolicy: 'no-cache',
     });
-    const listings = mapSearchReply(data?.searchListings ?? {}).listings.regular ?? [];
+    const listings = mapGqlToRest(data?.searchListings ?? {}, 1).listings.regular ?? [];
     return { search, listings, hasFailed: false };
   } catch {
     return { search, listings: [], hasFailed: true };

@@ -1,5 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
-import { act, render } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import Toast from 'react-native-toast-message';
 
 import { USER } from '@/graphql';
@@ -10,13 +11,17 @@ import { fakeApi, jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
 import { sampleAnswer } from '@test/sample-answers';
 
-import { forgetHiddenListings, hideListing, setHideReason, unhideListing } from './changes';
-import { HiddenListingsController } from './hidden-listings-controller';
-import { getHideReason, isListingHidden } from './hidden-store';
+import { forgetHiddenListings } from './changes';
+import { useListings } from './listings-context';
+import { ListingsProvider } from './listings-provider';
 
 const showToast = jest.spyOn(Toast, 'show');
 
-const hidden = () => ['1', '2', '9'].filter(isListingHidden);
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <ApolloProvider client={client}>
+    <ListingsProvider>{children}</ListingsProvider>
+  </ApolloProvider>
+);
 
 const setLoggedIn = (loggedIn: boolean) =>
   client.writeQuery({ query: USER, data: sampleAnswer(USER, { user: { loggedIn } }) });
@@ -40,13 +45,10 @@ async function start({ refusals = 0, listDelay = 0, loggedIn = true } = {}) {
   });
 
   setLoggedIn(loggedIn);
-  render(
-    <ApolloProvider client={client}>
-      <HiddenListingsController />
-    </ApolloProvider>,
-  );
+  const { result, unmount } = renderHook(useListings, { wrapper });
   await passTime(10);
-  return sent;
+  const hidden = () => ['1', '2', '9'].filter(result.current.isListingHidden);
+  return { ...result.current, sent, hidden, unmount };
 }
 
 beforeEach(() => {
@@ -58,7 +60,7 @@ beforeEach(() => {
 });
 
 test('hides at once, and takes it back with a message after the third refusal', async () => {
-  const sent = await start({ refusals: 3 });
+  const { hideListing, hidden, sent } = await start({ refusals: 3 });
   act(() => hideListing('1'));
   await passTime(900);
   expect(hidden()).toEqual(['1', '9']);
@@ -71,7 +73,7 @@ test('hides at once, and takes it back with a message after the third refusal', 
 });
 
 test('a reason that is accepted after a failed hide hides the listing, without a second message', async () => {
-  await start({ refusals: 3 });
+  const { hideListing, setHideReason, hidden } = await start({ refusals: 3 });
   act(() => hideListing('1'));
   await passTime(1100);
   act(() => setHideReason('1', 'it_is_overpriced'));
@@ -82,7 +84,7 @@ test('a reason that is accepted after a failed hide hides the listing, without a
 });
 
 test('brings back the listing and its reason when an unhide fails', async () => {
-  await start({ refusals: 6 });
+  const { setHideReason, unhideListing, getHideReason, hidden } = await start({ refusals: 6 });
   act(() => setHideReason('9', 'it_is_overpriced'));
   await passTime(1100);
   act(() => unhideListing('9'));
@@ -94,7 +96,7 @@ test('brings back the listing and its reason when an unhide fails', async () => 
 });
 
 test.each([1, 3])('lets the last choice win when the first meets %d refusals', async (refusals) => {
-  const sent = await start({ refusals });
+  const { hideListing, unhideListing, hidden, sent } = await start({ refusals });
   act(() => hideListing('1'));
   await passTime(100);
   act(() => unhideListing('1'));
@@ -106,7 +108,7 @@ test.each([1, 3])('lets the last choice win when the first meets %d refusals', a
 });
 
 test('keeps what the user changed while the list was on its way', async () => {
-  await start({ listDelay: 1000 });
+  const { hideListing, unhideListing, hidden } = await start({ listDelay: 1000 });
   act(() => hideListing('1'));
   act(() => unhideListing('9'));
   await passTime(2000);
@@ -115,7 +117,7 @@ test('keeps what the user changed while the list was on its way', async () => {
 });
 
 test('sends nothing while signed out, and sends a hide that directly follows the sign-in', async () => {
-  const sent = await start({ loggedIn: false });
+  const { hideListing, hidden, sent } = await start({ loggedIn: false });
   act(() => hideListing('1'));
   act(() => {
     setLoggedIn(true);
@@ -129,7 +131,7 @@ test('sends nothing while signed out, and sends a hide that directly follows the
 });
 
 test('writes nothing more after a sign-out', async () => {
-  const sent = await start({ refusals: 3 });
+  const { unhideListing, hidden, sent } = await start({ refusals: 3 });
   act(() => unhideListing('9'));
   await passTime(100);
   await act(() => client.clearStore());
@@ -142,7 +144,7 @@ test('writes nothing more after a sign-out', async () => {
 
 test('moves the list of an earlier version to the server', async () => {
   searchStorage.set('hidden_listings', '[{"id":"1","reason":"it_is_overpriced"},{"id":"2","reason":"meh"}]');
-  const sent = await start();
+  const { hidden, sent } = await start();
   await passTime(100);
 
   expect(sent).toEqual(['hideListing 1 it_is_overpriced', 'hideListing 2']);

@@ -13,7 +13,11 @@ const SPAN = 0.008;
 type Props = { coordinates: MaybeCoordinates; mapType?: MapType; testID?: string };
 
 /** A live map of one place that fills its container. */
-export const FullPlaceMap = memo(function FullPlaceMap({ coordinates, mapType = 'standard', testID }: Props) {
+export const CustomMapView = memo(function CustomMapView({
+  coordinates,
+  mapType = 'standard',
+  testID,
+}: Props) {
   const { latitude, longitude } = coordinates ?? {};
   if (latitude == null || longitude == null) return null;
 

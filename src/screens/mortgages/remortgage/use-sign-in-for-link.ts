@@ -5,7 +5,7 @@ import { fetchUser, isSignedIn } from '@/services/current-user';
 import { logger } from '@/utils/logger';
 
 /** Asks a visitor who came by a link to sign in, once. Closing sign-in leaves them on the question. */
-export function useSignInGate(uprn: string, isDeepLink: boolean) {
+export function useSignInForLink(uprn: string, isDeepLink: boolean) {
   const navigation = useAppNavigation();
 
   useEffect(() => {

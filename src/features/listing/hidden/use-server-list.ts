@@ -21,7 +21,7 @@ async function fetchHiddenListingIds(): Promise<string[] | undefined> {
 }
 
 /** Loads the user's hidden listings once for each sign-in, and forgets them at sign-out. */
-function useServerList(): void {
+export function useServerList(): void {
   // Start-up and sign-in fetch the user, so this costs no request of its own.
   const { data } = useQuery(USER, { fetchPolicy: 'cache-only', returnPartialData: true });
   const userId = data?.user?.loggedIn ? data.user.userId : undefined;
@@ -50,9 +50,4 @@ function useServerList(): void {
       abandonChanges();
     };
   }, [userId]);
-}
-
-export function HiddenListingsController() {
-  useServerList();
-  return null;
 }
