@@ -19,7 +19,15 @@ type Props = {
   testID: string;
 };
 
-/** One line of a sheet of actions. */
+/** The rows of a sheet of actions, with a line between one and the next. */
+export function ActionList({ testID, children }: { testID?: string; children: ReactNode }) {
+  return (
+    <View testID={testID} style={styles.list}>
+      {children}
+    </View>
+  );
+}
+
 export function ActionRow({ icon, label, isDestructive, loading, ...pressable }: Props) {
   const { colors } = useTheme();
 
@@ -38,13 +46,14 @@ export function ActionRow({ icon, label, isDestructive, loading, ...pressable }:
 }
 
 const styles = StyleSheet.create(({ colors, sizes, space }) => ({
+  // Its colour shows through the gaps.
+  list: { gap: StyleSheet.hairlineWidth, backgroundColor: colors.graphicDividerSubtle },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.S400,
     padding: space.S400,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.graphicDividerSubtle,
+    backgroundColor: colors.graphicBackgroundDefault,
   },
   icon: {
     width: sizes.iconSizeMedium,

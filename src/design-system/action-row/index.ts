@@ -1,1 +1,1 @@
-export { ActionRow } from './action-row';
+export { ActionList, ActionRow } from './action-row';

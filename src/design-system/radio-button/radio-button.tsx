@@ -32,7 +32,7 @@ export function RadioButton<Value>({
 
   return (
     <Pressable role="radio" aria-label={label} aria-checked={isSelected} onPress={select}>
-      <Row gap="S200" style={[styles.row, style]}>
+      <Row align="center" gap="S200" style={[styles.row, style]}>
         <RadioMark isSelected={isSelected} testID={testID} />
         <Text style={styles.label}>{label}</Text>
       </Row>

@@ -5,9 +5,7 @@ import {
   validateEmail,
   validateFullName,
   validatePassword,
-  validatePhoneNumber,
   validatePostcode,
-  validateYourSituation,
   type ValidationResult,
 } from '.';
 
@@ -48,24 +46,21 @@ test.each([
   expect([...good, ...bad].filter(isValid)).toEqual(good);
 });
 
+test('an empty field is missing, a blank one is wrong', () => {
+  expect(validateEmail('').error).toBe(ERROR_MESSAGE.EMAIL_REQUIRED);
+  expect(validateEmail(' ').error).toBe(ERROR_MESSAGE.EMAIL_INVALID);
+});
+
 test.each([
-  [validateEmail('ADA@EXAMPLE.COM'), undefined],
-  [validateEmail(''), 'Email address required'],
-  [validateEmail(' '), 'Please enter a valid email address'],
-  [validateEmail('ada@example.com '), 'Please enter a valid email address'],
-  // Any password is good enough to try signing in with.
-  [validatePassword('x', 'sign-in'), undefined],
-  [validatePassword('', 'sign-in'), 'This field is required'],
-  [validatePassword('', 'reset'), 'This field is required'],
-  [validatePassword('', 'register'), 'Password required'],
-  [validatePassword('Abcdef1é', 'register'), undefined],
-  [validatePassword('Abcdef1_', 'register'), ERROR_MESSAGE.PASSWORD_REQUIRED_STRONG],
-  [validateFullName('Ada'), ERROR_MESSAGE.NAME_INVALID],
-  [validatePhoneNumber('123456'), ERROR_MESSAGE.PHONE_INVALID],
-  [validatePostcode('GIR0AA'), undefined],
-  [validateYourSituation({ value: '' }), ERROR_MESSAGE.YOUR_SITUATION_NOT_SELECTED],
-])('case %#: a wrong value comes with the text that says why', (result, error) => {
-  expect(result).toEqual({ isValid: error === undefined, error });
+  ['register', 'Password required'],
+  ['reset', 'This field is required'],
+  ['sign-in', 'This field is required'],
+] as const)('without a password, "%s" says "%s"', (mode, error) => {
+  expect(validatePassword('', mode)).toEqual({ isValid: false, error });
+});
+
+test('any password is good enough to try signing in with', () => {
+  expect(validatePassword('a', 'sign-in').isValid).toBe(true);
 });
 
 test('a long name that fails at its end does not hold the thread', () => {

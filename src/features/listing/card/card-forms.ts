@@ -1,8 +1,8 @@
 type Form = {
   size: 'large' | 'small';
   border: boolean;
-  /** All photos, with their count. Otherwise the first alone. */
   showFullImageGallery: boolean;
+  showImageGalleryCounter: boolean;
   /** For a premium listing: the strip of pictures and the highlights. */
   showPremiumFeatures: boolean;
   showAvailabilityDate: boolean;
@@ -21,6 +21,7 @@ const standard: Form = {
   size: 'large',
   border: true,
   showFullImageGallery: false,
+  showImageGalleryCounter: true,
   showPremiumFeatures: false,
   showAvailabilityDate: true,
   showTags: true,
@@ -43,12 +44,12 @@ export const CARD_FORMS = {
     showPremiumFeatures: true,
     isHideListingEnabled: true,
   },
-  saved: { ...standard, border: false, includeExpired: true },
+  saved: { ...standard, border: false, showImageGalleryCounter: false, includeExpired: true },
   hidden: { ...brief, showSaveButton: false, showFullImageGallery: true },
   /** In a carousel of an agent's or of similar homes. */
-  suggestion: { ...brief, showSaveButton: false },
-  'new-home': { ...brief, isNewHomes: true },
-  small: { ...standard, size: 'small', showTags: false },
+  suggestion: { ...brief, showSaveButton: false, showImageGalleryCounter: false },
+  'new-home': { ...brief, showImageGalleryCounter: false, isNewHomes: true },
+  small: { ...standard, size: 'small', showImageGalleryCounter: false, showTags: false },
 } satisfies Record<string, Form>;
 
 export type CardForm = keyof typeof CARD_FORMS;

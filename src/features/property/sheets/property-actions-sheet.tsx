@@ -1,6 +1,4 @@
-import { View } from 'react-native';
-
-import { ActionRow } from '@/design-system/action-row';
+import { ActionList, ActionRow } from '@/design-system/action-row';
 import { getTrackedRelationshipCopy } from '@/features/property/tracking';
 
 import type { PropertyActionsPayload } from './sheet-payloads';
@@ -11,7 +9,7 @@ export function PropertyActionsActionSheetContentContainer(payload: PropertyActi
   const { run, currentAction } = usePropertyActions(payload);
 
   return (
-    <View testID="property-actions-action-sheet-content">
+    <ActionList testID="property-actions-action-sheet-content">
       <ActionRow
         testID="property-actions-action-sheet-edit-property-alerts-button"
         icon={hasPermissions ? 'notificationOn' : 'notificationOff'}
@@ -53,6 +51,6 @@ export function PropertyActionsActionSheetContentContainer(payload: PropertyActi
           />
         </>
       )}
-    </View>
+    </ActionList>
   );
 }

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
-import { ActionRow } from '@/design-system/action-row';
+import { ActionList, ActionRow } from '@/design-system/action-row';
 import { useHideOwnSheet, useSheetManager } from '@/design-system/sheet';
 import type { StoredSavedSearch } from '@/features/search/labels';
 import {
@@ -33,7 +32,7 @@ export function SearchActionsActionSheetContentContainer({ search }: SearchActio
   }
 
   return (
-    <View testID="search-actions-action-sheet-content">
+    <ActionList testID="search-actions-action-sheet-content">
       {search.kind === 'saved' && (
         <ActionRow
           testID="manage-notifications"
@@ -52,6 +51,6 @@ export function SearchActionsActionSheetContentContainer({ search }: SearchActio
         disabled={isDeleting}
         onPress={handleDelete}
       />
-    </View>
+    </ActionList>
   );
 }

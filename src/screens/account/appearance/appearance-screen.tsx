@@ -1,20 +1,17 @@
 import { useState } from 'react';
 
 import { Column } from '@/design-system/layout';
-import { RadioButton, RadioButtonGroup } from '@/design-system/radio-button';
+import { RadioList } from '@/design-system/radio-button';
 import { Text } from '@/design-system/text';
 import { getThemeConfig, useSetTheme, type ThemePreference } from '@/design-system/theme';
-import { space } from '@/design-system/tokens';
 
 import { Page } from '../page';
 
-const APPEARANCE_OPTIONS: { label: string; value: ThemePreference }[] = [
-  { label: 'Light', value: 'light' },
-  { label: 'Dark', value: 'dark' },
-  { label: 'System', value: 'system' },
+const APPEARANCE_OPTIONS: { label: string; value: ThemePreference; testID: string }[] = [
+  { label: 'Light', value: 'light', testID: 'appearance-screen-row-light' },
+  { label: 'Dark', value: 'dark', testID: 'appearance-screen-row-dark' },
+  { label: 'System', value: 'system', testID: 'appearance-screen-row-system' },
 ];
-
-const OPTION_SPACING = { marginVertical: space.S300 };
 
 export function AppearanceScreen() {
   const setTheme = useSetTheme();
@@ -33,17 +30,7 @@ export function AppearanceScreen() {
             "Choose how Quarvo looks to you. Select System to follow your device's appearance setting automatically."
           }
         </Text>
-        <RadioButtonGroup value={selected} onSelect={select} accessibilityLabel="Appearance">
-          {APPEARANCE_OPTIONS.map(({ label, value }) => (
-            <RadioButton
-              key={value}
-              label={label}
-              value={value}
-              testID={`appearance-screen-row-${value}`}
-              style={OPTION_SPACING}
-            />
-          ))}
-        </RadioButtonGroup>
+        <RadioList question="Appearance" options={APPEARANCE_OPTIONS} value={selected} onSelect={select} />
       </Column>
     </Page>
   );

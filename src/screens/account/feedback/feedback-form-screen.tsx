@@ -3,9 +3,8 @@ import { useState } from 'react';
 import { Button } from '@/design-system/button';
 import { Info } from '@/design-system/callout';
 import { useHeader } from '@/design-system/header';
-import { RadioButton, RadioButtonGroup } from '@/design-system/radio-button';
+import { RadioList } from '@/design-system/radio-button';
 import { Text } from '@/design-system/text';
-import { space } from '@/design-system/tokens';
 import { FEEDBACK_FORM_TEXT, isValidMessage, MessageInput, sendFeedback } from '@/features/account/feedback';
 import type { SCREEN, ScreenProps } from '@/navigation';
 
@@ -23,17 +22,16 @@ const FEATURE_OPTIONS = [
   { label: 'Other', value: 'other', needsMessage: true },
 ];
 
-const OPTION_SPACING = { marginVertical: space.S200 };
-
 export function FeedbackFormScreen({ route, navigation }: ScreenProps<typeof SCREEN.FEEDBACK_FORM>) {
   const { category, title } = route.params;
-  const [feature, setFeature] = useState<(typeof FEATURE_OPTIONS)[number] | null>(null);
+  const [choice, setChoice] = useState<string | null>(null);
   const [typed, setTyped] = useState<string>();
   const [isSent, setIsSent] = useState(false);
 
   useHeader({ title: title || 'Share your feedback' }, [title]);
 
   const isFeatureRequest = category === 'feature';
+  const feature = FEATURE_OPTIONS.find(({ value }) => value === choice);
   const showsMessage = !isFeatureRequest || feature?.needsMessage;
   // What was typed under another choice stays for the user's return to it, but is neither checked nor sent.
   const message = showsMessage ? typed : feature ? `Feature Request - ${feature.value}` : undefined;
@@ -52,11 +50,7 @@ export function FeedbackFormScreen({ route, navigation }: ScreenProps<typeof SCR
     <Page>
       <Text>{isFeatureRequest ? FEEDBACK_FORM_TEXT.feature.description : bug.description}</Text>
       {isFeatureRequest ? (
-        <RadioButtonGroup value={feature} onSelect={setFeature} accessibilityLabel="Feature">
-          {FEATURE_OPTIONS.map((option) => (
-            <RadioButton key={option.value} label={option.label} value={option} style={OPTION_SPACING} />
-          ))}
-        </RadioButtonGroup>
+        <RadioList question="Feature" options={FEATURE_OPTIONS} value={choice} onSelect={setChoice} />
       ) : (
         <Info title={bug.help} content={bug.tips.join('\n')} />
       )}

@@ -65,7 +65,7 @@ export function MortgageRemindersScreen({
         <Text role="heading" fontGroup="mug" fontFamily="bodySemiBold" align="center">
           {title || "We're helping homeowners cut their mortgage costs"}
         </Text>
-        <Text align="center">
+        <Text align="center" style={styles.subtitle}>
           {subtitle || 'Share your mortgage deal end date to get remortgage reminders.'}
         </Text>
       </Column>
@@ -73,7 +73,8 @@ export function MortgageRemindersScreen({
   );
 }
 
-const styles = StyleSheet.create(({ radii }) => ({
+const styles = StyleSheet.create(({ colors, radii }) => ({
   // Takes the room that the texts leave, up to the size at which the drawing is still sharp.
   illustration: { flexGrow: 1, minHeight: 200, maxHeight: 380, borderRadius: radii[500] },
+  subtitle: { color: colors.inputTextPlaceholder },
 }));

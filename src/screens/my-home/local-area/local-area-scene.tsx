@@ -45,7 +45,7 @@ export function LocalAreaScene({ property }: { property: MyHomeProperty }) {
               <Icon name="chevronRight" size={sizes.iconSizeSmall} />
             </Pressable>
           </Heading>
-          {error && !loading ? (
+          {error && !loading && !area ? (
             <LoadFailed message="We couldn’t load your local market report." onRetry={refetch} />
           ) : (
             <MarketStatsCarousel body={takeaways?.body} loading={loading} />

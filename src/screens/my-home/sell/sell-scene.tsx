@@ -47,7 +47,7 @@ export const SellScene = memo(function SellScene({ property, scrollTrigger, onSc
   const preferred = preference.data?.property?.estimatePreference?.estimatePreferenceType;
   const { saleEstimates, history } = past.data?.property ?? {};
   // A home that could not be asked about is not one without a past.
-  const hasFailed = past.error !== undefined && !past.loading;
+  const hasFailed = past.error !== undefined && !past.loading && !past.data;
 
   return (
     <View style={styles.scene}>

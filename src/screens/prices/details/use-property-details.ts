@@ -10,7 +10,6 @@ import { trackEvent } from '@/services/analytics';
 import { useFetchUser } from '@/services/current-user';
 import { useProperty } from '@/services/property';
 import { DynamicStorageKeys, getItem, setItem } from '@/storage';
-import { logger } from '@/utils/logger';
 
 import { getTrackingState, openConsentScreen, OPT_IN_TOOLTIP_ID } from '../card/tracking-state';
 import { DETAILS_TAXONOMY } from '../taxonomies';
@@ -44,7 +43,8 @@ export function usePropertyDetails(uprn: string) {
   const isSignedIn = useFetchUser().userResponse?.user.loggedIn ?? false;
   const [estimateType, setEstimateType] = useState<EstimateType>(PDP_TABS[0].value);
 
-  const reload = useCallback(() => void refetch().catch(logger.captureException), [refetch]);
+  // A failure comes back through the query, and leaving the page aborts the request: neither is a crash.
+  const reload = useCallback(() => void refetch().catch(() => undefined), [refetch]);
 
   useEffect(() => {
     // The cached record may know nothing of this user's tracking.

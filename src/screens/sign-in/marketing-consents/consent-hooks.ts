@@ -63,7 +63,7 @@ export function useNavigateAfterConsentUpdate() {
   const asksForSituation = useIsFlagOn(AmplitudeFlag.MY_SITUATION);
 
   function navigateAfterConsentUpdate(hasMyHomeProperty: boolean) {
-    // The user may be reading the terms by now.
+    // Whoever is reading the terms by now goes on with the next press.
     if (!navigation.isFocused()) return;
     if (asksForSituation) navigation.navigate(SCREEN.MY_SITUATION, { hasMyHomeProperty });
     else navigateToHomeScreen(navigation, 'reset');

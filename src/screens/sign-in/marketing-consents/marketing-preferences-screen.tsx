@@ -24,10 +24,7 @@ const PREFERENCES_SCREEN_TAXONOMY = { screen: 'marketingPreferences', activity: 
 const NOTHING_TICKED: Choices = { newHomesConsent: false, partnerOffersConsent: false, softOptIn: false };
 
 /** Asks a user who has just registered which marketing they want. */
-export function MarketingPreferencesScreen({
-  route,
-  navigation,
-}: ScreenProps<typeof SCREEN.MARKETING_PREFERENCES>) {
+export function MarketingPreferencesScreen({ route }: ScreenProps<typeof SCREEN.MARKETING_PREFERENCES>) {
   const { hasMyHomeProperty, showFirstPartyOptIn = false } = route.params;
   useAnalytics({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: PREFERENCES_SCREEN_TAXONOMY });
 
@@ -37,9 +34,7 @@ export function MarketingPreferencesScreen({
 
   const submit = useSingleRun(async () => {
     trackEvent({ eventName: 'Marketing Preferences Submission', taxonomy: PREFERENCES_SCREEN_TAXONOMY });
-    const isStored = await updateConsents(choices);
-    // Whoever is reading the terms by now goes on with the next press.
-    if (isStored && navigation.isFocused()) navigateAfterConsentUpdate(hasMyHomeProperty);
+    if (await updateConsents(choices)) navigateAfterConsentUpdate(hasMyHomeProperty);
   });
 
   return (

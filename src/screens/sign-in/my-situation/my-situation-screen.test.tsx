@@ -17,6 +17,11 @@ async function choose(...labels: string[]) {
   }
 }
 
+async function askAgainAbout(pill: string) {
+  fireEvent.press(screen.getByText(pill));
+  await passTime(300);
+}
+
 jest.useFakeTimers();
 
 test.each([
@@ -43,13 +48,13 @@ test('the same answer again keeps the later ones, and another drops them', async
   const { sent } = await open();
   await choose('Buy a property', 'No', 'Yes', 'Yes');
 
-  fireEvent.press(screen.getByText("I'm not a first-time buyer"));
+  await askAgainAbout("I'm not a first-time buyer");
   expect(screen.getByRole('radio', { name: 'No' })).toBeChecked();
   expect(screen.queryByText('Save and continue')).toBeNull();
   await choose('No');
   expect(screen.getByText('My property is on the market')).toBeTruthy();
 
-  fireEvent.press(screen.getByText("I'm not a first-time buyer"));
+  await askAgainAbout("I'm not a first-time buyer");
   await choose('Yes');
   await pressTwice('Save and continue');
   await waitFor(() =>

@@ -45,8 +45,6 @@ export function MySituationScreen({ route, navigation }: ScreenProps<typeof SCRE
     logger.info('Mutation [updateUserProfileMutation] completed successfully');
     // Whoever has gone to another screen in the meantime is not pulled away from it.
     if (!navigation.isFocused()) return;
-    // A link may have opened another screen in the meantime.
-    if (!navigation.isFocused()) return;
     if (showsMyHomeInterest(answers) && !route.params.hasMyHomeProperty)
       navigation.navigate(SCREEN.MY_HOME_ONBOARDING);
     else goHome();

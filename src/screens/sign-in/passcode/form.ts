@@ -1,5 +1,6 @@
 import { PASSCODE_ERROR, PASSCODE_LENGTH } from '@/features/account/passcode';
-import { validateEmail } from '@/utils/validation';
+
+import { validateEmail } from '../validators';
 
 export type PasscodeForm = { email: string; passcode: string };
 
@@ -17,7 +18,7 @@ export const verifyFormDetails = {
 
 export const generateFormValidationRules = {
   required: generateFormDetails.emailRequired,
-  validate: (email: string) => validateEmail(email).error ?? true,
+  validate: (email: string) => validateEmail(email).message || true,
 };
 
 const exactLength = { value: PASSCODE_LENGTH, message: 'Your passcode must be 6 characters.' };

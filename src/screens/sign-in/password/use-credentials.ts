@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { Animated, Keyboard } from 'react-native';
 
-import { ANIMATION_DURATION_MODIFIER, ERROR_MESSAGE, type AuthenticationType } from '@/config';
+import { ANIMATION_DURATION_MODIFIER, type AuthenticationType } from '@/config';
 import { shake } from '@/design-system/text-input';
 import type { PostAuthenticationAction } from '@/navigation';
 import { useSingleRun } from '@/utils/hooks';
-import { validateEmail, validatePassword, type ValidationResult } from '@/utils/validation';
+
+import { validateEmail, validatePassword, type Validation } from '../validators';
 
 /** What the screen gives to either of its forms. */
 export type CredentialsFormProps = {
@@ -20,11 +21,11 @@ export type CredentialsFormProps = {
 /** A text that is checked when the user leaves it, and shaken when it keeps the form from being sent. */
 function useField(
   initial: string,
-  validate: (text: string) => ValidationResult,
+  validate: (text: string) => Validation,
   onChange?: (text: string) => void,
 ) {
   const [value, setValue] = useState(initial);
-  const [result, setResult] = useState<ValidationResult>();
+  const [result, setResult] = useState<Validation>();
   const [offset] = useState(() => new Animated.Value(0));
 
   function check() {
@@ -45,7 +46,7 @@ function useField(
     inputProps: {
       value,
       error: result?.isValid === false,
-      helperText: result?.error,
+      helperText: result?.message,
       onBlur: check,
       onChangeText(text: string) {
         setValue(text);
@@ -55,20 +56,13 @@ function useField(
   };
 }
 
-/** Both forms ask for a missing password in the same words. */
-function checkPassword(password: string, type: AuthenticationType): ValidationResult {
-  return password
-    ? validatePassword(password, type)
-    : { isValid: false, error: ERROR_MESSAGE.PASSWORD_REQUIRED };
-}
-
 export function useCredentials(
   type: AuthenticationType,
   { initialEmail = '', setInitialEmail }: CredentialsFormProps,
   send: (credentials: { email: string; password: string }) => Promise<void>,
 ) {
   const email = useField(initialEmail, validateEmail, setInitialEmail);
-  const password = useField('', (text) => checkPassword(text, type));
+  const password = useField('', (text) => validatePassword(text, type));
 
   const submit = useSingleRun(async () => {
     Keyboard.dismiss();

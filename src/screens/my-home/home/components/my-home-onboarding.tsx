@@ -55,8 +55,13 @@ export function MyHomeOnboarding() {
   );
 }
 
-const styles = StyleSheet.create(({ space }) => ({
+const styles = StyleSheet.create(({ colors, space }) => ({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: space.S400 },
   heading: { marginTop: space.M100 },
-  copy: { maxWidth: 375, marginTop: space.S200, marginBottom: space.M200 },
+  copy: {
+    maxWidth: 375,
+    marginTop: space.S200,
+    marginBottom: space.M200,
+    color: colors.inputTextPlaceholder,
+  },
 }));

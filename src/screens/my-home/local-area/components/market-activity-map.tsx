@@ -38,7 +38,8 @@ export function MarketActivityMap({
   });
 
   if (loading) return <Skeleton width="auto" height={MAP_HEIGHT} />;
-  if (error) return <LoadFailed message="We couldn’t load the homes around yours." onRetry={refetch} />;
+  if (error && !data)
+    return <LoadFailed message="We couldn’t load the homes around yours." onRetry={refetch} />;
   if (!isPlaced || !data?.property) return null;
 
   return (

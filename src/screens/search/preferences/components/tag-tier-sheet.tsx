@@ -1,4 +1,4 @@
-import { ActionRow } from '@/design-system/action-row';
+import { ActionList, ActionRow } from '@/design-system/action-row';
 import { useSheetManager } from '@/design-system/sheet';
 import { Text } from '@/design-system/text';
 import { TIER_LABELS, TIER_ORDER, type PreferenceTier, type SmartTagKey } from '@/services/search-profile';
@@ -32,7 +32,7 @@ export function TagTierActionSheetContent({ tag, currentTier, onChangeTier, onRe
   }
 
   return (
-    <>
+    <ActionList>
       {TIER_ORDER.filter((tier) => tier !== currentTier).map((tier) => (
         <ActionRow
           key={tier}
@@ -55,6 +55,6 @@ export function TagTierActionSheetContent({ tag, currentTier, onChangeTier, onRe
         isDestructive
         onPress={remove}
       />
-    </>
+    </ActionList>
   );
 }

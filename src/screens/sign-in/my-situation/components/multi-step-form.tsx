@@ -1,7 +1,8 @@
-import { useReducer, useRef, useState, type ReactNode } from 'react';
+import { useReducer, useState, type ReactNode } from 'react';
 
 import { Button } from '@/design-system/button';
 import { Column } from '@/design-system/layout';
+import { StepTransition } from '@/design-system/step-transition';
 import { useSingleRun } from '@/utils/hooks';
 
 import { QuestionPage } from '../../components/question-page';
@@ -17,9 +18,6 @@ const MULTISTEP_FORM_TEST_ID = {
 
 const MAX_WIDTH = 420;
 
-/** The next question takes the place of the last at once, so a double tap would answer it unread. */
-const DOUBLE_TAP_MS = 250;
-
 type Props = {
   heading: ReactNode;
   questions: Questions;
@@ -34,11 +32,8 @@ export function MultiStepForm({ heading, questions, initialQuestion, onSkip, onS
   const [state, dispatch] = useReducer(reducer, initialQuestion, startAt);
   const { currentQuestionId, answers, allAnswers } = state;
   const [isSaving, setIsSaving] = useState(false);
-  const lastChoiceAt = useRef(0);
 
   function choose(questionId: QuestionId, option: Option) {
-    if (Date.now() - lastChoiceAt.current < DOUBLE_TAP_MS) return;
-    lastChoiceAt.current = Date.now();
     const displayLabel = questions[questionId].formatAnswer(option);
     dispatch({ type: 'ADD_ANSWER', payload: { questionId, option, displayLabel }, questions });
   }
@@ -77,14 +72,15 @@ export function MultiStepForm({ heading, questions, initialQuestion, onSkip, onS
             onEdit={() => dispatch({ type: 'EDIT_ANSWER', payload: index })}
           />
         ))}
-        {currentQuestionId !== 'done' && (
-          <Step
-            key={currentQuestionId}
-            question={questions[currentQuestionId]}
-            selectedOption={getAnswerBeingChanged(state)?.option}
-            onSubmit={(option) => choose(currentQuestionId, option)}
-          />
-        )}
+        <StepTransition step={currentQuestionId}>
+          {currentQuestionId !== 'done' && (
+            <Step
+              question={questions[currentQuestionId]}
+              selectedOption={getAnswerBeingChanged(state)?.option}
+              onSubmit={(option) => choose(currentQuestionId, option)}
+            />
+          )}
+        </StepTransition>
       </Column>
     </QuestionPage>
   );

@@ -12,7 +12,7 @@ type Props = { question: Question; selectedOption?: Option; onSubmit: (option: O
 export function Step({ question: { label, options }, selectedOption, onSubmit }: Props) {
   return (
     <Column role="radiogroup" aria-label={label} gap="S300" marginTop="S200">
-      <Text fontFamily="bodySemiBold" fontGroup="whisk" accessibilityLiveRegion="polite">
+      <Text fontFamily="bodySemiBold" fontGroup="whisk">
         {label}
       </Text>
       {options.map((option) => {

@@ -10,10 +10,10 @@ import { TextInput } from '@/design-system/text-input';
 import { SignInTermsAndPolicy } from '@/features/account/consents';
 import type { AuthenticationRouteParams } from '@/navigation';
 import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
-import { validateEmail } from '@/utils/validation';
 
 import { OrSeparator } from '../../components/or-separator';
 import { SocialAuthentication } from '../../components/social-authentication';
+import { validateEmail } from '../../validators';
 
 const EMAIL_ENTRY_VIEW_DEFAULT_TITLE = 'Sign in or register with Quarvo';
 
@@ -58,11 +58,11 @@ export function EmailEntryView({
   }
 
   function submit() {
-    const result = validateEmail(email);
-    if (result.isValid) return onNext(email);
+    const { isValid, message } = validateEmail(email);
+    if (isValid) return onNext(email);
     // The field shows its error only once it has lost the focus.
     Keyboard.dismiss();
-    setError(result.error);
+    setError(message);
   }
 
   return (

@@ -37,7 +37,7 @@ export function StaticWidget({ config, screen, section }: Props) {
 
   return (
     <PartnershipWidgetContainer ref={ref} collapsable={false}>
-      {title || subtitle ? (
+      {pictogram || title || subtitle ? (
         <Row align="center" gap="S400" padding="S400" style={styles.header}>
           {pictogram && <Image source={pictogram.url} contentFit="contain" style={styles.pictogram} />}
           <Column flex={1} gap="S100">
