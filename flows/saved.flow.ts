@@ -13,8 +13,10 @@ test('"Save search" while signed out returns to the sheet, and "Saved" deletes t
   await app.button('Save my search').click();
   await expect(app.byText('Search saved')).toBeVisible();
 
-  await app.button('Delete saved search').click();
+  // The second half of a double tap must not begin to save it again.
+  await app.button('Delete saved search').dblclick();
   await expect(app.button('Save search')).toBeVisible();
+  await expect(app.field('Search name')).toBeHidden();
   await expect.poll(() => app.eventNames()).toContain('Unsave Search');
 });
 

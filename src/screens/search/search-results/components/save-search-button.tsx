@@ -10,6 +10,7 @@ import { selectSavedSearchId } from '@/state/search';
 import type { GeoSuggestion, SearchParamsFilters } from '@/state/search-filters';
 import { useAppSelector } from '@/state/store';
 import { useSingleRun } from '@/utils/hooks';
+import { guardSecondTap } from '@/utils/second-tap';
 
 type Props = {
   filters: SearchParamsFilters;
@@ -41,6 +42,8 @@ export function SaveSearchButton({ filters, geoSuggestion, analyticsTaxonomy, pr
   }
 
   const unsave = useSingleRun(async (id: string) => {
+    // The button offers to save again as soon as the search is deleted.
+    guardSecondTap();
     setIsDeleting(true);
     await handleUnSaveSearchAttempt(id);
     setIsDeleting(false);
