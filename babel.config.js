@@ -6,9 +6,20 @@ module.exports = (api) => {
   // The plugin writes this into its options. Were it enumerable, Jest's cache key would change with every file.
   Object.defineProperty(worklets, 'importForwarding', { writable: true });
 
+  // The preset would add the worklets plugin itself, but passes it no options.
+  const preset = { worklets: false, reanimated: false };
+
   return {
-    // The preset would add the worklets plugin itself, but passes it no options.
-    presets: [['babel-preset-expo', { worklets: false, reanimated: false }]],
+    presets: [['babel-preset-expo', preset]],
+    // What the areas' tables import is required when its row is first read, in the browser too.
+    overrides: [
+      {
+        test: (file) => /src.app.areas.+(late|routes)\.ts$/.test(file),
+        presets: [
+          ['babel-preset-expo', { ...preset, disableImportExportTransform: false, lazyImports: true }],
+        ],
+      },
+    ],
     plugins: [
       ['react-native-unistyles/plugin', { root: 'src' }],
       ['react-native-worklets/plugin', worklets],

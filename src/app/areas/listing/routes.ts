@@ -1,16 +1,17 @@
 import { cardOptions, modalOptions } from '@/design-system/header';
+import { SemanticMatchIndicatorActionSheetContent } from '@/features/listing/card';
+import { HiddenListingReasonActionSheetContent } from '@/features/listing/hidden';
 import { SCREEN, TABS } from '@/navigation';
+import { ListingDetailsScreen } from '@/screens/listing/listing-details';
 
 import { late } from '../../late-code';
 import { digits, optional } from '../address-fields';
-import { IN_MEMORY, NO_HEADER, withBack, type Area } from '../area';
+import { type Area, IN_MEMORY, NO_HEADER, withBack } from '../area';
 
 export const LISTING_AREA = {
   root: {
     [SCREEN.LISTING_DETAILS]: {
-      screen: () =>
-        (require('@/screens/listing/listing-details') as typeof import('@/screens/listing/listing-details'))
-          .ListingDetailsScreen,
+      screen: () => ListingDetailsScreen,
       options: NO_HEADER,
       address: { listingId: digits },
     },
@@ -67,15 +68,11 @@ export const LISTING_AREA = {
   sheets: {
     'hidden-listing-reason-action-sheet': {
       title: 'Select reason',
-      getContent: () =>
-        (require('@/features/listing/hidden') as typeof import('@/features/listing/hidden'))
-          .HiddenListingReasonActionSheetContent,
+      getContent: () => HiddenListingReasonActionSheetContent,
     },
     'semantic-match-indicator-action-sheet': {
       title: 'Match details',
-      getContent: () =>
-        (require('@/features/listing/card') as typeof import('@/features/listing/card'))
-          .SemanticMatchIndicatorActionSheetContent,
+      getContent: () => SemanticMatchIndicatorActionSheetContent,
     },
   },
 } satisfies Area;

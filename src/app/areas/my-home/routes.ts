@@ -1,9 +1,10 @@
 import { modalOptions, verticalAnimation } from '@/design-system/header';
 import { SCREEN, TABS } from '@/navigation';
+import { MyHomeOnboardingScreen } from '@/screens/my-home/my-home-onboarding';
 
 import { late } from '../../late-code';
 import { digits, oneOf, optional } from '../address-fields';
-import { IN_MEMORY, NO_HEADER, withBack, type Area } from '../area';
+import { type Area, IN_MEMORY, NO_HEADER, withBack } from '../area';
 
 export const MY_HOME_AREA = {
   tabs: {
@@ -14,10 +15,7 @@ export const MY_HOME_AREA = {
   },
   root: {
     [SCREEN.MY_HOME_ONBOARDING]: {
-      screen: () =>
-        (
-          require('@/screens/my-home/my-home-onboarding') as typeof import('@/screens/my-home/my-home-onboarding')
-        ).MyHomeOnboardingScreen,
+      screen: () => MyHomeOnboardingScreen,
       options: withBack('Get started'),
     },
     [SCREEN.PROPERTY_ADDRESS_LOOKUP]: {

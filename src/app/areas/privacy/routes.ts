@@ -1,15 +1,14 @@
 import { SCREEN, TABS } from '@/navigation';
+import { PrivacyInfoScreen } from '@/screens/privacy/privacy-info';
 
 import { late } from '../../late-code';
 import { boolean, oneOf } from '../address-fields';
-import { withBack, type Area } from '../area';
+import { type Area, withBack } from '../area';
 
 export const PRIVACY_AREA = {
   root: {
     [SCREEN.PRIVACY]: {
-      screen: () =>
-        (require('@/screens/privacy/privacy-info') as typeof import('@/screens/privacy/privacy-info'))
-          .PrivacyInfoScreen,
+      screen: () => PrivacyInfoScreen,
       options: { title: 'Your privacy' },
     },
     [SCREEN.PRIVACY_SETTINGS]: {

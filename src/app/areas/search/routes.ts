@@ -1,17 +1,20 @@
 import { createElement } from 'react';
 
 import { screenOptions } from '@/design-system/header';
+import { SearchFiltersActionSheetContent } from '@/features/search/chips';
 import { SCREEN } from '@/navigation';
+import { SearchFiltersScreen } from '@/screens/search/search-filters';
+import { SearchScreen } from '@/screens/search/search-home';
+import { SearchLocationsScreen } from '@/screens/search/search-locations';
+import { SearchResultsScreen, SortResultsActionSheetContent } from '@/screens/search/search-results';
 import { AmplitudeFlag } from '@/services/flags';
 
 import { late } from '../../late-code';
-import { IN_MEMORY, withBack, type Area } from '../area';
+import { type Area, IN_MEMORY, withBack } from '../area';
 
 const SignedInHome = late('SignedInHome')();
 
 function SearchHome() {
-  const { SearchScreen } =
-    require('@/screens/search/search-home') as typeof import('@/screens/search/search-home');
   return createElement(SearchScreen, { SignedInHome });
 }
 
@@ -26,21 +29,15 @@ export const SEARCH_AREA = {
   searchStack: {
     [SCREEN.SEARCH_HOME]: { screen: () => SearchHome },
     [SCREEN.SEARCH_LOCATIONS]: {
-      screen: () =>
-        (require('@/screens/search/search-locations') as typeof import('@/screens/search/search-locations'))
-          .SearchLocationsScreen,
+      screen: () => SearchLocationsScreen,
     },
     // These two have addresses of their own, see search-address.ts.
     [SCREEN.SEARCH_FILTERS]: {
-      screen: () =>
-        (require('@/screens/search/search-filters') as typeof import('@/screens/search/search-filters'))
-          .SearchFiltersScreen,
+      screen: () => SearchFiltersScreen,
       address: IN_MEMORY,
     },
     [SCREEN.SEARCH_RESULTS]: {
-      screen: () =>
-        (require('@/screens/search/search-results') as typeof import('@/screens/search/search-results'))
-          .SearchResultsScreen,
+      screen: () => SearchResultsScreen,
       address: IN_MEMORY,
     },
     [SCREEN.SEARCH_RESULTS_MAP_VIEW]: { screen: late('SearchResultsMapListScreen'), address: IN_MEMORY },
@@ -54,9 +51,7 @@ export const SEARCH_AREA = {
   sheets: {
     'search-filters-action-sheet': {
       title: 'Update filters',
-      getContent: () =>
-        (require('@/features/search/chips') as typeof import('@/features/search/chips'))
-          .SearchFiltersActionSheetContent,
+      getContent: () => SearchFiltersActionSheetContent,
     },
     'ideal-features-action-sheet': {
       title: 'Ideal features',
@@ -75,9 +70,7 @@ export const SEARCH_AREA = {
     },
     'sort-results-action-sheet': {
       title: 'Sort by',
-      getContent: () =>
-        (require('@/screens/search/search-results') as typeof import('@/screens/search/search-results'))
-          .SortResultsActionSheetContent,
+      getContent: () => SortResultsActionSheetContent,
     },
   },
 } satisfies Area;

@@ -1,23 +1,17 @@
+import { ChangePasswordScreen } from '@/screens/sign-in/change-password';
+import { ForgotPasswordScreen } from '@/screens/sign-in/forgot-password';
+import { MarketingPreferencesScreen } from '@/screens/sign-in/marketing-consents';
+import { MySituationScreen } from '@/screens/sign-in/my-situation';
+import { OneTimePasscodeAuthenticationScreen } from '@/screens/sign-in/passcode';
+import { AuthenticationScreen } from '@/screens/sign-in/password';
+import { UnifiedAuthenticationScreen } from '@/screens/sign-in/unified';
+
 export const SIGN_IN_LATE = {
-  OneTimePasscodeAuthenticationScreen: () =>
-    (require('@/screens/sign-in/passcode') as typeof import('@/screens/sign-in/passcode'))
-      .OneTimePasscodeAuthenticationScreen,
-  UnifiedAuthenticationScreen: () =>
-    (require('@/screens/sign-in/unified') as typeof import('@/screens/sign-in/unified'))
-      .UnifiedAuthenticationScreen,
-  AuthenticationScreen: () =>
-    (require('@/screens/sign-in/password') as typeof import('@/screens/sign-in/password'))
-      .AuthenticationScreen,
-  ForgotPasswordScreen: () =>
-    (require('@/screens/sign-in/forgot-password') as typeof import('@/screens/sign-in/forgot-password'))
-      .ForgotPasswordScreen,
-  ChangePasswordScreen: () =>
-    (require('@/screens/sign-in/change-password') as typeof import('@/screens/sign-in/change-password'))
-      .ChangePasswordScreen,
-  MarketingPreferencesScreen: () =>
-    (require('@/screens/sign-in/marketing-consents') as typeof import('@/screens/sign-in/marketing-consents'))
-      .MarketingPreferencesScreen,
-  MySituationScreen: () =>
-    (require('@/screens/sign-in/my-situation') as typeof import('@/screens/sign-in/my-situation'))
-      .MySituationScreen,
+  OneTimePasscodeAuthenticationScreen: () => OneTimePasscodeAuthenticationScreen,
+  UnifiedAuthenticationScreen: () => UnifiedAuthenticationScreen,
+  AuthenticationScreen: () => AuthenticationScreen,
+  ForgotPasswordScreen: () => ForgotPasswordScreen,
+  ChangePasswordScreen: () => ChangePasswordScreen,
+  MarketingPreferencesScreen: () => MarketingPreferencesScreen,
+  MySituationScreen: () => MySituationScreen,
 };

@@ -1,10 +1,10 @@
+import { ModalSheetPanel } from '@/design-system/modal-sheet-panel';
+import { SheetHost } from '@/design-system/sheet-host';
+import { mapEngine } from '@/platform/ui/map-engine';
+
 export const SYSTEM_LATE = {
   // With these, the libraries for sheets, gestures, animation and maps stay out of the first script.
-  SheetHost: () =>
-    (require('@/design-system/sheet-host') as typeof import('@/design-system/sheet-host')).SheetHost,
-  ModalSheetPanel: () =>
-    (require('@/design-system/modal-sheet-panel') as typeof import('@/design-system/modal-sheet-panel'))
-      .ModalSheetPanel,
-  mapEngine: () =>
-    (require('@/platform/ui/map-engine') as typeof import('@/platform/ui/map-engine')).mapEngine,
+  SheetHost: () => SheetHost,
+  ModalSheetPanel: () => ModalSheetPanel,
+  mapEngine: () => mapEngine,
 };

@@ -1,20 +1,18 @@
 import { modalWithoutHeaderOptions } from '@/design-system/header';
 import { SCREEN } from '@/navigation';
+import { LoadingOverlayScreen } from '@/screens/system/loading-overlay';
+import { NetworkIssueScreen } from '@/screens/system/network-issue';
 
-import { IN_MEMORY, type Area } from '../area';
+import { type Area, IN_MEMORY } from '../area';
 
 export const SYSTEM_AREA = {
   root: {
     [SCREEN.NETWORK_ISSUE_SCREEN]: {
-      screen: () =>
-        (require('@/screens/system/network-issue') as typeof import('@/screens/system/network-issue'))
-          .NetworkIssueScreen,
+      screen: () => NetworkIssueScreen,
       address: IN_MEMORY,
     },
     [SCREEN.LOADING_OVERLAY]: {
-      screen: () =>
-        (require('@/screens/system/loading-overlay') as typeof import('@/screens/system/loading-overlay'))
-          .LoadingOverlayScreen,
+      screen: () => LoadingOverlayScreen,
       options: { ...modalWithoutHeaderOptions, presentation: 'transparentModal', animation: 'fade' },
       address: IN_MEMORY,
     },

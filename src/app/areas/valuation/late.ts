@@ -1,18 +1,13 @@
+import { AgentValuationFormScreen } from '@/screens/valuation/agent-form';
+import { ChangeEstimateQuestionsScreen } from '@/screens/valuation/change-estimate';
+import { EditAttributesScreenJourney } from '@/screens/valuation/edit-attributes';
+import { EstimatePreferenceScreen } from '@/screens/valuation/estimate-preference';
+import { ValuationPropertySelectScreen } from '@/screens/valuation/property-select';
+
 export const VALUATION_LATE = {
-  EstimatePreferenceScreen: () =>
-    (
-      require('@/screens/valuation/estimate-preference') as typeof import('@/screens/valuation/estimate-preference')
-    ).EstimatePreferenceScreen,
-  ChangeEstimateQuestionsScreen: () =>
-    (require('@/screens/valuation/change-estimate') as typeof import('@/screens/valuation/change-estimate'))
-      .ChangeEstimateQuestionsScreen,
-  EditAttributesScreenJourney: () =>
-    (require('@/screens/valuation/edit-attributes') as typeof import('@/screens/valuation/edit-attributes'))
-      .EditAttributesScreenJourney,
-  ValuationPropertySelectScreen: () =>
-    (require('@/screens/valuation/property-select') as typeof import('@/screens/valuation/property-select'))
-      .ValuationPropertySelectScreen,
-  AgentValuationFormScreen: () =>
-    (require('@/screens/valuation/agent-form') as typeof import('@/screens/valuation/agent-form'))
-      .AgentValuationFormScreen,
+  EstimatePreferenceScreen: () => EstimatePreferenceScreen,
+  ChangeEstimateQuestionsScreen: () => ChangeEstimateQuestionsScreen,
+  EditAttributesScreenJourney: () => EditAttributesScreenJourney,
+  ValuationPropertySelectScreen: () => ValuationPropertySelectScreen,
+  AgentValuationFormScreen: () => AgentValuationFormScreen,
 };

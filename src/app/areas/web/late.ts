@@ -1,4 +1,5 @@
+import { WebViewScreen } from '@/screens/web/web-view';
+
 export const WEB_LATE = {
-  WebViewScreen: () =>
-    (require('@/screens/web/web-view') as typeof import('@/screens/web/web-view')).WebViewScreen,
+  WebViewScreen: () => WebViewScreen,
 };
