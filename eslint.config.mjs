@@ -36,6 +36,12 @@ const ENGINE_HOOK = {
   message: "It forces a layout in the browser on every render. Use useTheme of '@/design-system/theme'.",
 };
 
+const RAW_MUTATION = {
+  name: '@apollo/client/react',
+  importNames: ['useMutation'],
+  message: "Save with useSave of '@/features/common/saving' and send of '@/services/network'.",
+};
+
 const PLATFORM_PACKAGES = {
   group: [
     '@amplitude/*',
@@ -135,6 +141,10 @@ export default tseslint.config(
           message: "Log through the logger of '@/utils/logger'.",
         },
         {
+          selector: "CallExpression[callee.property.name='mutate']",
+          message: "Use send of '@/services/network': it rejects when the server refuses.",
+        },
+        {
           selector:
             'ExportNamedDeclaration > VariableDeclaration > VariableDeclarator[id.type!="Identifier"]',
           message:
@@ -150,7 +160,7 @@ export default tseslint.config(
         { selector: 'ExportDefaultDeclaration', message: 'Export by name, so that it can be searched for.' },
       ],
       ...restrictImports(
-        [...WHOLE_SETS, RAW_TOOLKIT, RAW_PRESSABLE, DEVICE_KIND, ENGINE_HOOK],
+        [...WHOLE_SETS, RAW_TOOLKIT, RAW_PRESSABLE, RAW_MUTATION, DEVICE_KIND, ENGINE_HOOK],
         [PLATFORM_PACKAGES],
       ),
     },

@@ -32,6 +32,25 @@ test('a visitor adds a home, signs in on the way, and sees what it is worth', as
   await expect(app.byId('estimate-value')).toHaveText(/^£4\d\d,\d{3}$/);
 });
 
+test('a home that is not stored after signing in on the way can be added again', async ({ app }) => {
+  await app.open('/my-home', { switches: { saveTrackedProperty: 'empty' } });
+  await app.button("See my home's value").click();
+  await app.field('Postcode').fill('ab12cd');
+  await app.button('Look up postcode').click();
+  await app.button(/^1 Meadow Close/).click();
+  await app.button('Add My Home').click();
+  await app.signIn('owner@example.com');
+  await app.button('Allow').click();
+
+  await expect(app.byText('Something went wrong')).toBeVisible();
+  await expect(app.byId('property-address')).toContainText('1 Meadow Close');
+
+  await app.set({ switches: { saveTrackedProperty: null } });
+  await app.button('Add My Home').click();
+  await expect(app.byText('Property added')).toBeVisible();
+  await expect(app.byText('Mortgage situation')).toBeVisible();
+});
+
 test('a home beyond the twelfth can be picked, outlasts a restart, and takes over after a removal', async ({
   app,
   page,

@@ -94,8 +94,15 @@ test('a valuation lead reaches the inbox once', async ({ app, page }) => {
   await choose(app, 'Just curious');
   await app.button('Next').click();
   await fill('Full name', "Zoë O'Neil");
-  await fill('Email address', 'zoe@example.com');
+  await fill('Email address', 'zoe@example.invalid');
   await fill('Telephone number', '07700 900123');
+  await app.button('Next').click();
+  await app.button('Send my details to 2 agents').click();
+  await expect(app.byText('Please enter a valid email address')).toBeVisible();
+  await page.goBack();
+  await expect(app.byText('Step 2 of 4')).toBeVisible();
+  await app.button('Next').click();
+  await fill('Email address', 'zoe@example.com');
   await app.button('Next').click();
 
   await app.byId('agent-0').waitFor();

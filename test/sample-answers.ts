@@ -57,8 +57,11 @@ export function sampleAnswer<Result>(
     document: addTypenameToDocument(document),
     rootValue: given,
     variableValues: variables,
-    fieldResolver(source, { uprn }, _context, { fieldName, returnType }) {
+    fieldResolver(source, { uprn }, _context, { fieldName, returnType, parentType }) {
       if (fieldName in source) return source[fieldName];
+      // A test says so when a change is refused.
+      const isVerdict = parentType.name === 'Mutation' || fieldName === 'success';
+      if (isVerdict && String(getNullableType(returnType)) === 'Boolean') return true;
       // Were it another property than the one asked for, the cache would hand that one to every screen.
       return fieldName === 'property' && uprn ? { uprn } : sampleOf(returnType);
     },

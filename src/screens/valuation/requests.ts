@@ -6,18 +6,18 @@ import {
   Property,
   type UserSubmittedAttributesInput,
 } from '@/graphql';
-import { client } from '@/services/network';
+import { client, RefusedError, send } from '@/services/network';
 
 const BUYER_DEMAND = 'buyerDemandData';
 
 type Refetch = { query: DocumentNode; variables: OperationVariables };
 
-export const UNKNOWN_ERROR = 'Unknown error';
-
-export const getErrorMessage = (error: unknown) => (error instanceof Error && error.message) || UNKNOWN_ERROR;
+/** For the events of a failure. */
+export const getErrorMessage = (error: unknown) =>
+  (error instanceof Error && !(error instanceof RefusedError) && error.message) || 'Unknown error';
 
 /**
- * Mutation options for a save that moves a home's demand figures. Those on show are asked for again, by the
+ * The options of a save that moves a home's demand figures. Those on show are asked for again, by the
  * operation's name so that each keeps its variables; the others are dropped from the cache.
  */
 export function outdatingBuyerDemand(uprn: string, otherQueries: Refetch[]) {
@@ -35,10 +35,9 @@ export function outdatingBuyerDemand(uprn: string, otherQueries: Refetch[]) {
 export async function saveAttributes(input: UserSubmittedAttributesInput, alsoRefetch: Refetch[] = []) {
   const { uprn } = input;
   const records = [Property, MY_HOME_PROPERTY_QUERY].map((query) => ({ query, variables: { uprn } }));
-  const { data } = await client.mutate({
-    mutation: CREATE_USER_SUBMITTED_ATTRIBUTES_MUTATION,
-    variables: { input },
-    ...outdatingBuyerDemand(uprn, [...records, ...alsoRefetch]),
-  });
-  if (data?.createUserSubmittedAttributes !== true) throw new Error(UNKNOWN_ERROR);
+  await send(
+    CREATE_USER_SUBMITTED_ATTRIBUTES_MUTATION,
+    { input },
+    outdatingBuyerDemand(uprn, [...records, ...alsoRefetch]),
+  );
 }

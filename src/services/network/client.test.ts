@@ -5,7 +5,7 @@ import { storage } from '@/storage';
 import { fakeApi, jsonResponse, type ApiRequest } from '@test/fake-api';
 import { sampleAnswer } from '@test/sample-answers';
 
-import { clearSession, client, getErrorKind, getSession, resetCache } from './index';
+import { clearSession, client, getErrorKind, getSession, resetCache, send } from './index';
 
 const never = () => new Promise<Response>(() => {});
 const graphQLError = (message: string, code?: string) =>
@@ -78,11 +78,7 @@ describe('users', () => {
     });
   }
 
-  const signIn = (email: string) =>
-    client.mutate({
-      mutation: SIGN_IN_USER_V4_MUTATION,
-      variables: { input: { email, password: 'secret' } },
-    });
+  const signIn = (email: string) => send(SIGN_IN_USER_V4_MUTATION, { input: { email, password: 'secret' } });
 
   test('a sign-in is sent with every later request, and is not stored in the clear', async () => {
     const requests = fakeApi(server);
@@ -133,7 +129,7 @@ describe('users', () => {
     const update = jest.fn();
     const outcomes = Promise.allSettled([
       client.query({ query: USER }),
-      client.mutate({ mutation: SAVE_LISTING, variables: { id: '7' }, update }),
+      send(SAVE_LISTING, { id: '7' }, { update }),
     ]);
     await waitFor(() => expect(pending).toHaveLength(2));
 

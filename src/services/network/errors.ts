@@ -3,6 +3,8 @@ import type { GraphQLFormattedError } from 'graphql';
 
 import { TimeoutError } from '@/utils/async';
 
+import { RefusedError } from './refusals';
+
 /** The request never reached the server, or the connection broke before it answered. */
 export class OfflineError extends Error {
   override name = 'OfflineError';
@@ -38,6 +40,7 @@ function kindOfGraphQLErrors(errors: readonly GraphQLFormattedError[]): ErrorKin
 export function getErrorKind(error: unknown): ErrorKind {
   if (error instanceof OfflineError) return 'offline';
   if (error instanceof TimeoutError) return 'timeout';
+  if (error instanceof RefusedError) return 'refused';
   if (ServerError.is(error)) return kindOfStatus(error.statusCode);
   if (CombinedGraphQLErrors.is(error)) return kindOfGraphQLErrors(error.errors);
   return 'server';

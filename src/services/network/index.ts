@@ -13,6 +13,8 @@ export {
   type CookieConsent,
 } from './reactive-variables';
 export { resetCache } from './reset-cache';
+export { RefusedError } from './refusals';
+export { getRefusal, send } from './send';
 export { clearSession, getSession, watchSession, type Session } from './session';
 export { onSessionRefused } from './session-refusal';
 export { ensureUserAgent } from './user-agent';

@@ -6,6 +6,7 @@ import { API_ORIGIN } from '@/config';
 
 import { OperationTimeoutError } from './errors';
 import { fetchOrOffline } from './fetch-with-headers';
+import { refusalLink } from './refusals';
 import { storeSessionFrom, watchSession } from './session';
 import { sessionRefusalLink } from './session-refusal';
 import { getStandardHeaders } from './standard-headers';
@@ -55,6 +56,7 @@ const timeoutLink = new ApolloLink((operation, forward) => {
 });
 
 export const link = ApolloLink.from([
+  refusalLink,
   userLink,
   sessionLink,
   sessionRefusalLink,

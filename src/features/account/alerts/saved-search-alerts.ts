@@ -7,7 +7,7 @@ import {
   type AlertFragment,
   type SavedSearchAlertChannel,
 } from '@/graphql';
-import { client, getErrorKind } from '@/services/network';
+import { client, getErrorKind, send } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 /** The frequency is the days between two alerts; null switches the channel off and keeps its record. */
@@ -23,10 +23,7 @@ export function readCachedAlerts(searchId: string): AlertFragment[] | undefined 
 
 /** Rejects unless the server has stored the alert. */
 export async function addAlert({ searchId, ...input }: AlertChange): Promise<AlertFragment> {
-  const mutation = ADD_ALERT_TO_SAVED_SEARCH;
-  const { data } = await client.mutate({ mutation, variables: { searchId, input } });
-  const added = data?.addAlertToSavedSearch;
-  if (!added) throw new Error('The alert was not added');
+  const added = await send(ADD_ALERT_TO_SAVED_SEARCH, { searchId, input });
 
   // The next change has to find this alert, and not add another.
   client.cache.modify<{ alerts: readonly Reference[] }>({
@@ -47,13 +44,12 @@ export async function editAlert(
   searchId: string,
   input: { id: string; frequency: number | null; name?: string },
 ): Promise<AlertFragment> {
-  const { data } = await client.mutate({ mutation: EDIT_SAVED_SEARCH_ALERT, variables: { input } });
-  if (!data?.editSavedSearchAlert) throw new Error('The alert was not changed');
+  const edited = await send(EDIT_SAVED_SEARCH_ALERT, { input });
 
   // The answer holds the alert only.
   const { name } = input;
   if (name !== undefined) client.cache.modify({ id: cacheIdOf(searchId), fields: { name: () => name } });
-  return data.editSavedSearchAlert;
+  return edited;
 }
 
 /** For after a write, so it never joins a request that left before. Answers nothing when it fails. */

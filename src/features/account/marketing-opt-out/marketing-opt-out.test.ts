@@ -1,7 +1,13 @@
 import type { FetchUserQuery } from '@/graphql';
 import { setItem, StorageKeys } from '@/storage';
+import { logger } from '@/utils/logger';
+import { fakeApi, jsonResponse } from '@test/fake-api';
 
-import { isMarketingOptOutOffered, setFirstPartyMarketingOptOutTimestampToNow } from '.';
+import {
+  isMarketingOptOutOffered,
+  setFirstPartyMarketingOptOutTimestampToNow,
+  updateNewsletterConsent,
+} from '.';
 
 const SIGNED_OUT = { loggedIn: false } as FetchUserQuery['user'];
 
@@ -32,3 +38,17 @@ it.each([
   const user = { loggedIn: true, ...account } as FetchUserQuery['user'];
   expect(isMarketingOptOutOffered(user)).toBe(isOffered);
 });
+
+it.each([true, false])(
+  'a consent that is refused is not logged as stored (signed in: %s)',
+  async (isUserLoggedIn) => {
+    const info = jest.spyOn(logger, 'info');
+    const requests = fakeApi(() =>
+      jsonResponse({ data: { updateUserConsents: false, updateUnregisteredUserConsents: false } }),
+    );
+    await updateNewsletterConsent({ hasOptedOut: true, isUserLoggedIn, email: 'ada@example.com' });
+
+    expect(requests).toHaveLength(1);
+    expect(info.mock.calls.flat()).not.toContainEqual(expect.stringContaining('successfully'));
+  },
+);

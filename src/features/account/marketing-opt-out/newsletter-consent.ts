@@ -1,10 +1,11 @@
+import { reportFailure } from '@/features/common/saving';
 import {
   UPDATE_USER_PREFERENCES_MUTATION,
   UPDATED_UNREGISTERED_USER_PREFERENCES_MUTATION,
   type FetchUserQuery,
 } from '@/graphql';
 import { fetchUser } from '@/services/current-user';
-import { client } from '@/services/network';
+import { send } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 import {
@@ -36,20 +37,17 @@ export async function updateNewsletterConsent({ hasOptedOut, isUserLoggedIn, ema
   try {
     if (isUserLoggedIn) {
       logger.info('User is logged in, updating user consents', context);
-      await client.mutate({ mutation: UPDATE_USER_PREFERENCES_MUTATION, variables: { input } });
+      await send(UPDATE_USER_PREFERENCES_MUTATION, { input });
       logger.info('User consents updated successfully', context);
       // With the cached user the next form would ask again, and its empty box would undo an opt-out.
       fetchUser({ fetchPolicy: 'network-only' }).catch(logger.captureException);
     } else {
       logger.info('User is not logged in, updating unregistered user consents', context);
       if (hasOptedOut) setFirstPartyMarketingOptOutTimestampToNow();
-      await client.mutate({
-        mutation: UPDATED_UNREGISTERED_USER_PREFERENCES_MUTATION,
-        variables: { input: { ...input, email } },
-      });
+      await send(UPDATED_UNREGISTERED_USER_PREFERENCES_MUTATION, { input: { ...input, email } });
       logger.info('Unregistered user consents updated successfully', context);
     }
   } catch (error) {
-    logger.captureException(error);
+    reportFailure(error);
   }
 }

@@ -11,6 +11,7 @@ import {
   REACTIVE_VARIABLE,
   removeSessionCookies,
   resetCache,
+  send,
 } from '@/services/network';
 import { removePushToken } from '@/services/push';
 import { GoogleSignin } from '@/services/sign-in';
@@ -78,7 +79,7 @@ async function removeTraces(isFromGoogle: boolean): Promise<void> {
 
 async function endServerSession(): Promise<void> {
   try {
-    await client.mutate({ mutation: SIGNOUT_SESSION });
+    await send(SIGNOUT_SESSION, {});
     logger.info('Signout mutation was successful');
   } catch (error) {
     logger.error('An unexpected error occurred during backend sign out mutation');

@@ -5,7 +5,7 @@ import { openExternalLink } from '@/platform/system/external-link';
 import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
 import { getAnonymousId } from '@/services/analytics';
 import { fetchUser } from '@/services/current-user';
-import { client, REACTIVE_VARIABLE } from '@/services/network';
+import { getRefusal, REACTIVE_VARIABLE, send } from '@/services/network';
 import { withTimeout } from '@/utils/async';
 import { useStatus } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
@@ -39,18 +39,16 @@ async function describeCaller() {
 }
 
 async function fetchTrackingNumber(call: Call) {
-  const { data } = await client.mutate({
-    mutation: CREATE_DYNAMIC_AGENT_PHONE,
-    variables: { input: { ...call, ...(await describeCaller()) } },
-    context: { timeout: TIMEOUT },
-  });
-  const result = data?.createDynamicAgentPhone;
-  if (result?.__typename === 'DynamicAgentPhoneResultSuccess') return result.phone;
-
-  if (result && result.errorCode !== DynamicAgentPhoneResultErrorCode.NoNumbersFound) {
-    logger.error(`Error with createDynamicAgentNumber mutation: ${result.errorCode}`);
+  const input = { ...call, ...(await describeCaller()) };
+  try {
+    return (await send(CREATE_DYNAMIC_AGENT_PHONE, { input }, { context: { timeout: TIMEOUT } })).phone;
+  } catch (error) {
+    const errorCode = getRefusal(error, CREATE_DYNAMIC_AGENT_PHONE)?.errorCode;
+    if (errorCode && errorCode !== DynamicAgentPhoneResultErrorCode.NoNumbersFound) {
+      logger.error(`Error with createDynamicAgentNumber mutation: ${errorCode}`);
+    }
+    return undefined;
   }
-  return undefined;
 }
 
 /** `callAgent` always ends in the dialler. The status "error" only says that the call is not tracked. */

@@ -1,7 +1,7 @@
 import { notifyFailure } from '@/design-system/toast';
 import { DELETE_FAVOURITE_LISTING, SAVE_LISTING } from '@/graphql';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
-import { client } from '@/services/network';
+import { client, send } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 import { addListingIdToCachedFavourites, removeListingIdfromCachedFavourites } from './cached-favourites';
@@ -20,8 +20,7 @@ const SAVE = {
   intent: 'Saving listing',
   outcome: 'saved',
   eventName: 'Save Listing',
-  send: async (id: string) =>
-    (await client.mutate({ mutation: SAVE_LISTING, variables: { id } })).data?.saveFavouriteListing,
+  send: (id: string) => send(SAVE_LISTING, { id }),
   editCache: addListingIdToCachedFavourites,
 };
 
@@ -29,9 +28,7 @@ const UNSAVE: typeof SAVE = {
   intent: 'Unsave listing',
   outcome: 'un-saved',
   eventName: 'Unsave Listing',
-  send: async (id) =>
-    (await client.mutate({ mutation: DELETE_FAVOURITE_LISTING, variables: { id } })).data
-      ?.deleteFavouriteListing,
+  send: (id) => send(DELETE_FAVOURITE_LISTING, { id }),
   editCache: removeListingIdfromCachedFavourites,
 };
 
@@ -52,22 +49,16 @@ async function changeFavourites(change: typeof SAVE, request: SaveRequest): Prom
   const { listingId, analytics } = request;
   logger.info(change.intent, { screen: analytics.screen, listingId });
 
-  let hasAgreed;
   try {
-    hasAgreed = await change.send(listingId);
+    await change.send(listingId);
   } catch {
     notifyFailure();
+    logger.error(`listing ${listingId} was ${change.outcome} unsuccessfully`);
     return;
   }
-
-  if (hasAgreed) {
-    client.cache.modify({ fields: { favourites: change.editCache(listingId) } });
-    logger.info(`listing ${listingId} was ${change.outcome} successfully`);
-    trackSaveEvent(change.eventName, request);
-  } else {
-    notifyFailure();
-    logger.error(`listing ${listingId} was ${change.outcome} unsuccessfully`);
-  }
+  client.cache.modify({ fields: { favourites: change.editCache(listingId) } });
+  logger.info(`listing ${listingId} was ${change.outcome} successfully`);
+  trackSaveEvent(change.eventName, request);
 }
 
 export const saveListing = (request: SaveRequest) => changeFavourites(SAVE, request);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useHideOwnSheet, useSheetManager } from '@/design-system/sheet';
+import { useSave } from '@/features/common/saving';
 import { getShownAttributes } from '@/features/property/model';
 import {
   PropertyConsentType,
@@ -15,7 +16,6 @@ import { trackEvent } from '@/services/analytics';
 import { REACTIVE_VARIABLE } from '@/services/network';
 import { DynamicStorageKeys, removeItem } from '@/storage';
 import { delay } from '@/utils/async';
-import { useSingleRun } from '@/utils/hooks';
 
 import { PROPERTY_UPDATE_RELATIONSHIP_SHEET_ID, type PropertyActionsPayload } from './sheet-payloads';
 
@@ -71,7 +71,7 @@ export function usePropertyActions(payload: PropertyActionsPayload) {
     },
 
     async unTrack() {
-      if (!(await unTrackProperty(uprn))) return;
+      await unTrackProperty(uprn);
       trackEvent({
         eventName: 'Untrack property',
         uprn,
@@ -86,7 +86,7 @@ export function usePropertyActions(payload: PropertyActionsPayload) {
 
     async removeRelationship() {
       const type = PropertyConsentType.RELATIONSHIP;
-      if (!(await updatePermissions({ type, uprn, relationship: null, analytics }))) return;
+      await updatePermissions({ type, uprn, relationship: null, analytics });
       updateMyHome();
       hideSheet();
       trackEvent({
@@ -100,11 +100,10 @@ export function usePropertyActions(payload: PropertyActionsPayload) {
     },
   };
 
-  const run = useSingleRun(async (action: PropertyAction) => {
+  const { save: run, isSaving } = useSave(async (action: PropertyAction) => {
     setCurrentAction(action);
     await actions[action]();
-    setCurrentAction(undefined);
   });
 
-  return { run, currentAction };
+  return { run, currentAction: isSaving ? currentAction : undefined };
 }

@@ -4,5 +4,4 @@ export { showHome } from './show-home';
 export { unTrackProperty, updatePermissions } from './tracking-operations';
 export { useAllMyHomes } from './use-all-my-homes';
 export { useMyHomeProperties } from './use-my-home-properties';
-export { usePropertyPermissions } from './use-property-permissions';
 export { writeToEquity } from './write-to-equity';

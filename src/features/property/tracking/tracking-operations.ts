@@ -1,6 +1,6 @@
 import type { DocumentNode, FetchPolicy } from '@apollo/client';
 
-import { notify, notifyFailure } from '@/design-system/toast';
+import { notify } from '@/design-system/toast';
 import {
   DELETE_TRACKED_PROPERTY_MUTATION,
   GET_TRACKED_PROPERTIES,
@@ -12,9 +12,9 @@ import {
 } from '@/graphql';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
 import { getSignedInUserId, mapPermissionsToConsent } from '@/services/current-user';
-import { client, getErrorKind, watchSession } from '@/services/network';
+import { client, getErrorKind, send, watchSession } from '@/services/network';
 import { fetchProperty, isMyHomeRelationship } from '@/services/property';
-import { logger, type LogContext } from '@/utils/logger';
+import { logger } from '@/utils/logger';
 
 import { getConsent, NO_CONSENT, PropertyConsentType, type PropertyConsent } from './consent';
 import { showHome } from './show-home';
@@ -37,6 +37,7 @@ export type PermissionsUpdate = {
 };
 
 const { TRACK_PROPERTY, PERMISSIONS, RELATIONSHIP } = PropertyConsentType;
+const SESSION_ENDED = 'The session ended before a tracked property was read back';
 const UNSET_RELATIONSHIP = 'unset-property-relationship';
 
 const REPORTS = {
@@ -57,12 +58,6 @@ async function hasRefetched(refetches: Promise<unknown>[]): Promise<boolean> {
   const failure = (await Promise.allSettled(refetches)).find((result) => result.status === 'rejected');
   if (failure) logger.warning('Could not reload a tracked property', { kind: getErrorKind(failure.reason) });
   return !failure;
-}
-
-function reportFailure(error: unknown, context: LogContext): void {
-  if (error instanceof Error) logger.error(error.message, context);
-  logger.captureException(error);
-  notifyFailure();
 }
 
 function getReportedType({ type, relationship }: PermissionsUpdate, wasTracked: boolean) {
@@ -99,8 +94,8 @@ function reportSuccess(update: PermissionsUpdate, property: PropertyListItemFrag
   if (!update.suppressNotification) notify({ type: 'success', heading: REPORTS[type].heading });
 }
 
-/** Tracks a property, or changes its relationship or alerts. Never rejects; true once it is stored. */
-export async function updatePermissions(update: PermissionsUpdate): Promise<boolean> {
+/** Tracks a property, or changes its relationship or alerts. Rejects unless that is stored. */
+export async function updatePermissions(update: PermissionsUpdate): Promise<void> {
   const { type, uprn, relationship, consent = NO_CONSENT, multiConsentText, fetchPolicy } = update;
   const hasSessionEnded = watchSession();
   const { push, email } = getConsent({ multiConsentText });
@@ -109,14 +104,14 @@ export async function updatePermissions(update: PermissionsUpdate): Promise<bool
     email: { ...email, hasConsented: consent.emailNotification },
   };
 
-  try {
-    const property = (await fetchProperty({ uprn, fetchPolicy }))?.property;
-    if (!property) return false;
+  const property = (await fetchProperty({ uprn, fetchPolicy }))?.property;
+  if (!property) throw new Error(`There is no property ${uprn}`);
 
-    const { data } = await client.mutate({
-      mutation: SAVE_TRACKED_PROPERTY_MUTATION,
-      variables: { trackedProperty: { uprn, relationship, consents } },
-      optimisticResponse: { saveTrackedProperty: true },
+  logger.info('Saving a tracked property', { uprn, relationship, consents });
+  await send(
+    SAVE_TRACKED_PROPERTY_MUTATION,
+    { trackedProperty: { uprn, relationship, consents } },
+    {
       update: property.trackedProperty?.isTracked
         ? undefined
         : updateCache({
@@ -126,50 +121,34 @@ export async function updatePermissions(update: PermissionsUpdate): Promise<bool
             relationship,
             consent,
           }),
-    });
-    if (!data?.saveTrackedProperty) {
-      throw new Error('Mutation [ saveTrackedProperty ] completed but returned false');
-    }
+    },
+  );
 
-    const isFresh = await hasRefetched([
-      refetch(Property, { uprn }),
-      type === PERMISSIONS
-        ? refetch(GET_TRACKED_PROPERTIES)
-        : refetch(GET_USER_WITH_LISTS, { offset: 0, limit: 1 }),
-    ]);
-    if (hasSessionEnded()) return false;
-    if (!isFresh) {
-      const stored = relationship === undefined ? property.trackedProperty?.relationship : relationship;
-      writeTracking(client.cache, uprn, { relationship: stored, consent });
-    }
-    reportSuccess(update, property);
-    return true;
-  } catch (error) {
-    if (!hasSessionEnded()) reportFailure(error, { uprn, relationship, consents });
-    return false;
+  const isFresh = await hasRefetched([
+    refetch(Property, { uprn }),
+    type === PERMISSIONS
+      ? refetch(GET_TRACKED_PROPERTIES)
+      : refetch(GET_USER_WITH_LISTS, { offset: 0, limit: 1 }),
+  ]);
+  if (hasSessionEnded()) throw new Error(SESSION_ENDED);
+  if (!isFresh) {
+    const stored = relationship === undefined ? property.trackedProperty?.relationship : relationship;
+    writeTracking(client.cache, uprn, { relationship: stored, consent });
   }
+  reportSuccess(update, property);
 }
 
-/** Never rejects; true once the property is no longer tracked. The caller sends the event. */
-export async function unTrackProperty(uprn: string): Promise<boolean> {
+/** Rejects unless the property is no longer tracked. The caller sends the event. */
+export async function unTrackProperty(uprn: string): Promise<void> {
   const hasSessionEnded = watchSession();
-  try {
-    const { data } = await client.mutate({
-      mutation: DELETE_TRACKED_PROPERTY_MUTATION,
-      variables: { uprn },
-      update: updateCache({ operation: 'untrack-property', userId: getSignedInUserId(), uprn }),
-    });
-    if (!data?.deleteTrackedProperty) {
-      throw new Error('Mutation [ deleteTrackedProperty ] completed but returned false');
-    }
+  await send(
+    DELETE_TRACKED_PROPERTY_MUTATION,
+    { uprn },
+    { update: updateCache({ operation: 'untrack-property', userId: getSignedInUserId(), uprn }) },
+  );
 
-    const isFresh = await hasRefetched([refetch(Property, { uprn })]);
-    if (hasSessionEnded()) return false;
-    if (!isFresh) writeTracking(client.cache, uprn, null);
-    notify({ type: 'success', heading: 'Property untracked' });
-    return true;
-  } catch (error) {
-    if (!hasSessionEnded()) reportFailure(error, { uprn });
-    return false;
-  }
+  const isFresh = await hasRefetched([refetch(Property, { uprn })]);
+  if (hasSessionEnded()) throw new Error(SESSION_ENDED);
+  if (!isFresh) writeTracking(client.cache, uprn, null);
+  notify({ type: 'success', heading: 'Property untracked' });
 }

@@ -77,14 +77,14 @@ beforeEach(async () => {
 });
 
 describe('updatePermissions', () => {
-  test('lists a new home at once and only once, and keeps the count that paging goes by', async () => {
+  test('lists a new home once the server has it, and keeps the count that paging goes by', async () => {
     let whileSaving;
     const requests = serve(only('saveTrackedProperty', () => void (whileSaving = cachedPage())));
     const update = { ...TRACK, relationship: Homeowner, consent: BOTH, multiConsentText: true };
 
-    expect(await updatePermissions(update)).toBe(true);
+    await updatePermissions(update);
     expect([whileSaving, cachedPage()]).toEqual([
-      [31, 'new,a,b'],
+      [30, 'a,b'],
       [31, 'new,a,b'],
     ]);
     const given = { consentId: '7', hasConsented: true };
@@ -129,15 +129,15 @@ describe('updatePermissions', () => {
   });
 
   test.each([
-    ['the property cannot be loaded', only('property', fails), ['Something went wrong']],
-    ['there is no such property', only('property', () => ({ property: null })), []],
-    ['the save fails', only('saveTrackedProperty', fails), ['Something went wrong']],
-    ['the save is refused', () => ({ saveTrackedProperty: false }), ['Something went wrong']],
-  ])('answers false when %s', async (_, instead, told) => {
+    ['the property cannot be loaded', only('property', fails)],
+    ['there is no such property', only('property', () => ({ property: null }))],
+    ['the save fails', only('saveTrackedProperty', fails)],
+    ['the save is refused', () => ({ saveTrackedProperty: false })],
+  ])('rejects, and changes nothing, when %s', async (_, instead) => {
     serve(instead);
 
-    expect(await updatePermissions({ ...TRACK, relationship: Homeowner })).toBe(false);
-    expect(toasts()).toEqual(told);
+    await expect(updatePermissions({ ...TRACK, relationship: Homeowner })).rejects.toThrow();
+    expect(toasts()).toEqual([]);
     expect(events()).toEqual([]);
     expect(cachedPage()).toEqual([30, 'a,b']);
     expect(REACTIVE_VARIABLE.myHome()).toBeUndefined();
@@ -145,8 +145,7 @@ describe('updatePermissions', () => {
 
   test('leaves no home behind for a user who signs out meanwhile', async () => {
     serve(only('fetchUserWithLists', clearSession));
-    await updatePermissions({ ...TRACK, relationship: Homeowner });
-
+    await expect(updatePermissions({ ...TRACK, relationship: Homeowner })).rejects.toThrow('session ended');
     expect([REACTIVE_VARIABLE.myHome(), toasts()]).toEqual([undefined, []]);
   });
 
@@ -158,9 +157,7 @@ describe('updatePermissions', () => {
     });
     const consent = { emailNotification: false, pushNotification: true };
 
-    expect(
-      await updatePermissions({ ...TRACK, type: 'update-property-permissions', uprn: 'a', consent }),
-    ).toBe(true);
+    await updatePermissions({ ...TRACK, type: 'update-property-permissions', uprn: 'a', consent });
     expect(
       client.readQuery({ query: Property, variables: { uprn: 'a' } })?.property?.trackedProperty,
     ).toMatchObject({
@@ -171,14 +168,14 @@ describe('updatePermissions', () => {
 });
 
 test.each([
-  [true, [29, 'b'], 'Property untracked'],
-  [false, [30, 'a,b'], 'Something went wrong'],
-])('unTrackProperty, answered %p', async (deleteTrackedProperty, page, heading) => {
+  [true, 'fulfilled', [29, 'b'], ['Property untracked']],
+  [false, 'rejected', [30, 'a,b'], []],
+])('unTrackProperty, answered %p, is %s', async (deleteTrackedProperty, status, page, told) => {
   serve(() => ({ deleteTrackedProperty }));
 
-  expect(await unTrackProperty('a')).toBe(deleteTrackedProperty);
+  expect(await Promise.allSettled([unTrackProperty('a')])).toMatchObject([{ status }]);
   expect(cachedPage()).toEqual(page);
-  expect(toasts()).toEqual([heading]);
+  expect(toasts()).toEqual(told);
 });
 
 test('puts each relationship into words', () => {

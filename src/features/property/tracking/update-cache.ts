@@ -19,10 +19,6 @@ type Change = { userId: number | null | undefined } & (
   ({ operation: 'track-property' } & Addition) | { operation: 'untrack-property'; uprn: string }
 );
 
-type MutationResult = {
-  data?: { saveTrackedProperty?: boolean | null; deleteTrackedProperty?: boolean | null } | null;
-};
-
 const itemId = (uprn: string) => `UserTrackedProperty:${JSON.stringify({ property: { uprn } })}`;
 
 function toTrackedProperty(isTracked: boolean, { relationship = null, consent = NO_CONSENT }: Tracking) {
@@ -73,16 +69,15 @@ function removePropertyFromUserTrackedPropertiesField(uprn: string): ListEdit {
   };
 }
 
-/** Gives a mutation's `update`: it edits every cached page of the user's list, if the server has agreed. */
+/** Gives the `update` of a change that the server has accepted: it edits every cached page of the user's list. */
 export function updateCache(change: Change) {
-  return (cache: ApolloCache, { data }: MutationResult): void => {
-    const isTracking = change.operation === 'track-property';
-    const hasAgreed = isTracking ? data?.saveTrackedProperty : data?.deleteTrackedProperty;
-    if (!hasAgreed || change.userId == null) return;
+  return (cache: ApolloCache): void => {
+    if (change.userId == null) return;
 
-    const edit = isTracking
-      ? addPropertyToUserTrackedPropertiesField(cache, change)
-      : removePropertyFromUserTrackedPropertiesField(change.uprn);
+    const edit =
+      change.operation === 'track-property'
+        ? addPropertyToUserTrackedPropertiesField(cache, change)
+        : removePropertyFromUserTrackedPropertiesField(change.uprn);
     cache.modify<{ trackedProperties: TrackedList }>({
       id: cache.identify({ __typename: 'User', userId: change.userId }),
       fields: { trackedProperties: edit },

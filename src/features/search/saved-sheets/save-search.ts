@@ -6,21 +6,15 @@ import {
   trackSearchWrite,
   type SaveSearchPayload,
 } from '@/features/search/saved';
-import { SAVE_NEW_SEARCH, type SearchFields } from '@/graphql';
+import { SAVE_NEW_SEARCH } from '@/graphql';
 import { navigationRef } from '@/navigation';
 import { getSignedInUserId } from '@/services/current-user';
-import { client } from '@/services/network';
+import { send } from '@/services/network';
 import { setSavedSearchId } from '@/state/search';
 import { store } from '@/state/store';
 import { logger } from '@/utils/logger';
 
 import { formatFilters, type SearchChoices } from './format-filters';
-
-async function createSearch(searchFields: SearchFields) {
-  const { data } = await client.mutate({ mutation: SAVE_NEW_SEARCH, variables: { searchFields } });
-  if (!data?.createNewSavedSearch) throw new Error('The search was not saved');
-  return data.createNewSavedSearch;
-}
 
 /** Gives a test of whether the screen below the sheet still shows what it shows now. */
 function watchShownSearch(): () => boolean {
@@ -44,7 +38,7 @@ export async function handleSaveSearchAttempt(
   const isStillShown = watchShownSearch();
 
   logger.info('Saving search', { filters: JSON.stringify(filters), email, mobile, emailFrequency });
-  const saved = await createSearch(searchFields).catch((error) =>
+  const saved = await send(SAVE_NEW_SEARCH, { searchFields }).catch((error) =>
     reportFailedWrite(error, { filters: searchFields, email, mobile, emailFrequency }),
   );
   if (!saved) return false;

@@ -3,7 +3,7 @@ import type { Reference } from '@apollo/client';
 import { DELETE_SEARCH } from '@/graphql';
 import type { Taxonomy } from '@/services/analytics';
 import { getSignedInUserId } from '@/services/current-user';
-import { client } from '@/services/network';
+import { client, send } from '@/services/network';
 import { setSavedSearchId } from '@/state/search';
 import { store } from '@/state/store';
 import { logger } from '@/utils/logger';
@@ -29,8 +29,7 @@ export async function handleUnSaveSearchAttempt(searchId: string, taxonomy?: Tax
 
   logger.info('Deleting search', { searchId });
   try {
-    const { data } = await client.mutate({ mutation: DELETE_SEARCH, variables: { input: { id: searchId } } });
-    if (!data?.deleteSavedSearch) throw new Error('The saved search was not deleted');
+    await send(DELETE_SEARCH, { input: { id: searchId } });
   } catch (error) {
     return reportFailedWrite(error, { searchId });
   }

@@ -1,5 +1,6 @@
 import { notify } from '@/design-system/toast';
 import { PASSCODE_ERROR } from '@/features/account/passcode';
+import { useSave } from '@/features/common/saving';
 import {
   ChangeUserEmailErrorCode,
   SEND_CHANGE_EMAIL_ADDRESS_VERIFICATION_EMAIL_MUTATION,
@@ -9,36 +10,29 @@ import {
   type VerifyChangedUserEmailInput,
 } from '@/graphql';
 import { setIterableUser } from '@/services/messaging';
-import { client, getErrorKind } from '@/services/network';
-import { useStatus } from '@/utils/hooks';
+import { client, getErrorKind, getRefusal, send } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 const EMAIL_IS_UNCHANGED =
   'You submitted an identical email address. Update your email address and submit again.';
 
-type Outcome = { success: boolean; message?: string | null };
+const { EmailIsUnchanged } = ChangeUserEmailErrorCode;
 
-/** `submit` never rejects, and answers whether the server agreed. */
-function useRequest<Input>(send: (input: Input) => Promise<Outcome>, failureMessage: string) {
-  const { status, message, updateStatus } = useStatus();
-
-  async function submit(input: Input): Promise<boolean> {
-    updateStatus('in-progress');
-    const outcome = await send(input).catch((): Outcome => ({ success: false }));
-    if (outcome.success) updateStatus('success');
-    else updateStatus('error', { message: outcome.message || failureMessage });
-    return outcome.success;
-  }
-
-  return { submit, isSubmitting: status === 'in-progress', errorMessage: message };
-}
-
-async function sendPasscode(input: ChangeUserEmailInput): Promise<Outcome> {
-  const mutation = SEND_CHANGE_EMAIL_ADDRESS_VERIFICATION_EMAIL_MUTATION;
-  const answer = (await client.mutate({ mutation, variables: { input } })).data?.changeUserEmail;
-  const isUnchanged = answer?.errorCode === ChangeUserEmailErrorCode.EmailIsUnchanged;
-  return { success: answer?.success === true, message: isUnchanged ? EMAIL_IS_UNCHANGED : undefined };
-}
+/** Has a passcode sent to the new address. */
+export const useSendChangeEmailAddressVerificationEmail = (next: (input: ChangeUserEmailInput) => void) =>
+  useSave(
+    async (input: ChangeUserEmailInput) => {
+      await send(SEND_CHANGE_EMAIL_ADDRESS_VERIFICATION_EMAIL_MUTATION, { input });
+      return input;
+    },
+    {
+      next,
+      explain: (error) => {
+        const refusal = getRefusal(error, SEND_CHANGE_EMAIL_ADDRESS_VERIFICATION_EMAIL_MUTATION);
+        return refusal?.errorCode === EmailIsUnchanged ? EMAIL_IS_UNCHANGED : PASSCODE_ERROR.notSent;
+      },
+    },
+  );
 
 /** The address has changed whether or not the user can be read again, so it is shown in either case. */
 async function reloadUser(email: string): Promise<void> {
@@ -50,18 +44,17 @@ async function reloadUser(email: string): Promise<void> {
   }
 }
 
-async function verifyPasscode(input: VerifyChangedUserEmailInput): Promise<Outcome> {
-  const mutation = VERIFY_CHANGED_USER_EMAIL_MUTATION;
-  const answer = (await client.mutate({ mutation, variables: { input } })).data?.verifyChangedUserEmail;
-  if (!answer?.success) return { success: false, message: answer?.errorMessage };
-
+async function changeEmail(input: VerifyChangedUserEmailInput): Promise<void> {
+  await send(VERIFY_CHANGED_USER_EMAIL_MUTATION, { input });
   notify({ type: 'success', heading: 'Success', text: 'Your email has been updated.' });
   // The messaging client knows the device by this address, and is otherwise told only at a sign-in.
   setIterableUser(input.newEmail);
   await reloadUser(input.newEmail);
-  return { success: true };
 }
 
-export const useSendChangeEmailAddressVerificationEmail = () =>
-  useRequest(sendPasscode, PASSCODE_ERROR.notSent);
-export const useVerifyChangedUserEmail = () => useRequest(verifyPasscode, PASSCODE_ERROR.notVerified);
+export const useVerifyChangedUserEmail = (next: () => void) =>
+  useSave(changeEmail, {
+    next,
+    explain: (error) =>
+      getRefusal(error, VERIFY_CHANGED_USER_EMAIL_MUTATION)?.errorMessage || PASSCODE_ERROR.notVerified,
+  });

@@ -10,7 +10,6 @@ import { sizes } from '@/design-system/tokens';
 import { useSignedInOnly } from '@/features/account/signed-in-only';
 import { SCREEN, type ScreenProps } from '@/navigation';
 import { useFetchUser } from '@/services/current-user';
-import { useSingleRun } from '@/utils/hooks';
 import { isValidEmail } from '@/utils/validation';
 
 import { AccountLoadFailed } from '../account-load-failed';
@@ -32,16 +31,11 @@ export function ChangeEmailScreen({ navigation }: ScreenProps<typeof SCREEN.CHAN
     shouldFocusError: false,
     defaultValues: { email: '' },
   });
-  const sending = useSendChangeEmailAddressVerificationEmail();
-
-  const submit = useSingleRun(
-    handleSubmit(async ({ email: newEmail }) => {
-      if (!oldEmail) return;
-      const isSent = await sending.submit({ email: oldEmail, newEmail });
-      if (isSent && navigation.isFocused()) {
-        navigation.navigate(SCREEN.CHANGE_EMAIL_VERIFICATION_SCREEN, { oldEmail, newEmail });
-      }
-    }),
+  const sending = useSendChangeEmailAddressVerificationEmail(({ email, newEmail }) =>
+    navigation.navigate(SCREEN.CHANGE_EMAIL_VERIFICATION_SCREEN, { oldEmail: email, newEmail }),
+  );
+  const submit = handleSubmit(
+    ({ email: newEmail }) => oldEmail && sending.save({ email: oldEmail, newEmail }),
   );
 
   if (!userResponse && !loading) {
@@ -72,12 +66,12 @@ export function ChangeEmailScreen({ navigation }: ScreenProps<typeof SCREEN.CHAN
       <Button
         testID="change-email-submit-button"
         disabled={!formState.isValid || !oldEmail}
-        loading={sending.isSubmitting}
+        loading={sending.isSaving}
         onPress={() => submit()}
       >
         Change email
       </Button>
-      <ErrorLine message={sending.errorMessage} />
+      <ErrorLine message={sending.failure} />
     </Page>
   );
 }

@@ -15,7 +15,6 @@ import {
   useResendCountdown,
 } from '@/features/account/passcode';
 import { openInTabs, SCREEN, type ScreenProps } from '@/navigation';
-import { useSingleRun } from '@/utils/hooks';
 
 import { Page } from '../page';
 import {
@@ -30,7 +29,6 @@ const RULES = {
 
 export function AccountChangeEmailVerificationScreen({
   route,
-  navigation,
 }: ScreenProps<typeof SCREEN.CHANGE_EMAIL_VERIFICATION_SCREEN>) {
   const { oldEmail: email, newEmail } = route.params;
   // A field that has the focus hides its message, so a refused press must not focus it.
@@ -39,20 +37,11 @@ export function AccountChangeEmailVerificationScreen({
     shouldFocusError: false,
     defaultValues: { otp: '' },
   });
-  const verifying = useVerifyChangedUserEmail();
-  const sending = useSendChangeEmailAddressVerificationEmail();
+  const verifying = useVerifyChangedUserEmail(() => openInTabs(SCREEN.ACCOUNT));
   const countdown = useResendCountdown();
+  const sending = useSendChangeEmailAddressVerificationEmail(countdown.restart);
 
-  const verify = useSingleRun(
-    handleSubmit(async ({ otp }) => {
-      const isChanged = await verifying.submit({ email, newEmail, passcode: otp });
-      if (isChanged && navigation.isFocused()) openInTabs(SCREEN.ACCOUNT);
-    }),
-  );
-
-  const resend = useSingleRun(async () => {
-    if (await sending.submit({ email, newEmail })) countdown.restart();
-  });
+  const verify = handleSubmit(({ otp }) => verifying.save({ email, newEmail, passcode: otp }));
 
   function pressVerify() {
     Keyboard.dismiss();
@@ -74,15 +63,15 @@ export function AccountChangeEmailVerificationScreen({
           onSubmitEditing={pressVerify}
         />
       </ReplayMask>
-      <Button loading={verifying.isSubmitting} onPress={pressVerify}>
+      <Button loading={verifying.isSaving} onPress={pressVerify}>
         Verify
       </Button>
-      <ErrorLine message={verifying.errorMessage} />
+      <ErrorLine message={verifying.failure} />
       <ResendPasscode
         countdown={countdown}
-        loading={sending.isSubmitting}
-        errorMessage={sending.errorMessage}
-        onPress={resend}
+        loading={sending.isSaving}
+        errorMessage={sending.failure}
+        onPress={() => sending.save({ email, newEmail })}
       />
     </Page>
   );

@@ -2,7 +2,7 @@ import { AuthenticationNetwork, PRIVACY_CONTACT_EMAIL } from '@/config';
 import { signOut } from '@/features/account/sign-out';
 import { REVOKE_APPLE_TOKEN_MUTATION, type FetchUserQuery } from '@/graphql';
 import { openEmailClient } from '@/platform/system/mail';
-import { client } from '@/services/network';
+import { RefusedError, send } from '@/services/network';
 import { appleLoginSDK, IS_APPLE_SIGN_IN_AVAILABLE } from '@/services/sign-in';
 import { logger } from '@/utils/logger';
 
@@ -26,12 +26,12 @@ async function revokeAppleToken(): Promise<boolean> {
   const authorizationCode = (await appleLoginSDK())?.authorizationCode;
   if (!authorizationCode) return false;
 
-  const { data } = await client.mutate({
-    mutation: REVOKE_APPLE_TOKEN_MUTATION,
-    variables: { input: { authorizationCode, appBundleId: '' } },
-  });
-  if (!data?.revokeAppleToken)
-    logger.error('Mutation [revokeAppleTokenMutation] completed but returned false');
+  try {
+    await send(REVOKE_APPLE_TOKEN_MUTATION, { input: { authorizationCode, appBundleId: '' } });
+  } catch (error) {
+    if (!(error instanceof RefusedError)) throw error;
+    logger.error(error.message);
+  }
   return true;
 }
 

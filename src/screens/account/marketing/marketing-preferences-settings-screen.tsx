@@ -41,12 +41,15 @@ export function MarketingPreferencesSettingsScreen() {
   const user = userResponse?.user;
 
   const tellOutcome = useOutcomeToasts(SUBJECT);
-  const [pending, choose] = useNewestChoice(SUBJECT, async (values: ConsentValues) => {
-    // A reload that began before the save would otherwise bring the old values back after it.
-    const [isStored] = await Promise.all([sendConsents(values), whenReloaded()]);
-    if (isStored) writeConsentsToCache(values);
-    tellOutcome(isStored);
-  });
+  const [pending, choose] = useNewestChoice(
+    SUBJECT,
+    async (values: ConsentValues) => {
+      // A reload that began before the save would otherwise bring the old values back after it.
+      await Promise.all([sendConsents(values), whenReloaded()]);
+      writeConsentsToCache(values);
+    },
+    tellOutcome,
+  );
 
   return (
     <Page>

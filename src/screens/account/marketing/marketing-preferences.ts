@@ -1,7 +1,6 @@
 import { UPDATE_USER_PREFERENCES_MUTATION, USER, type FetchUserQuery } from '@/graphql';
-import { client, getErrorKind } from '@/services/network';
+import { client, send } from '@/services/network';
 import { compact } from '@/utils/list';
-import { logger } from '@/utils/logger';
 
 /** The server takes a preference by its consent id, and gives it back by its name. */
 export const MARKETING_PREFERENCES = [
@@ -48,22 +47,13 @@ export function mapEmailPreferencesToConsentValues(
   return values;
 }
 
-/** Always sends all three. Never rejects; true once they are stored. */
-export async function sendConsents(values: ConsentValues): Promise<boolean> {
+/** Always sends all three. Rejects unless they are stored. */
+export async function sendConsents(values: ConsentValues): Promise<void> {
   const consents = MARKETING_PREFERENCES.map(({ name, consentId }) => ({
     id: consentId,
     agreed: values[name],
   }));
-  try {
-    const { data } = await client.mutate({
-      mutation: UPDATE_USER_PREFERENCES_MUTATION,
-      variables: { input: { consents, isLegacyConsents: false } },
-    });
-    return data?.updateUserConsents === true;
-  } catch (error) {
-    logger.warning('Could not save the marketing preferences', { kind: getErrorKind(error) });
-    return false;
-  }
+  await send(UPDATE_USER_PREFERENCES_MUTATION, { input: { consents, isLegacyConsents: false } });
 }
 
 export function writeConsentsToCache(values: ConsentValues): void {

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 
 import { useDebouncedNotify } from '@/features/account/alerts';
+import { reportFailure } from '@/features/common/saving';
 import { watchSession } from '@/services/network';
-import { logger } from '@/utils/logger';
 
 /** By record, and outside any screen: a save goes on when its screen is closed and opened again. */
 const queues = new Map<string, Promise<void>>();
@@ -27,6 +27,7 @@ export function useOutcomeToasts(subject: string): (isStored: boolean) => void {
 /**
  * For controls that save at once and stay enabled meanwhile. The saves of one record go out one after
  * another, and one that a newer choice has overtaken is skipped, so the newest is what ends up stored.
+ * `save` rejects unless the choice is stored.
  *
  * Gives that choice until its save has ended. From then on the control shows what is stored, which
  * after a failure is the old value.
@@ -34,6 +35,7 @@ export function useOutcomeToasts(subject: string): (isStored: boolean) => void {
 export function useNewestChoice<Choice extends object>(
   record: string,
   save: (choice: Choice) => Promise<unknown>,
+  tellOutcome: (isStored: boolean) => void,
 ) {
   const [pending, setPending] = useState<Choice>();
   const choices = useRef(0);
@@ -44,13 +46,20 @@ export function useNewestChoice<Choice extends object>(
     const hasSessionEnded = watchSession();
     setPending(choice);
 
-    const turn = (queues.get(record) ?? Promise.resolve())
-      .then(() => (isNewest() && !hasSessionEnded() ? save(choice) : undefined))
-      .catch(logger.captureException)
-      .then(() => {
-        if (isNewest()) setPending(undefined);
-        if (queues.get(record) === turn) queues.delete(record);
-      });
+    async function takeTurn() {
+      if (!isNewest() || hasSessionEnded()) return;
+      try {
+        await save(choice);
+        tellOutcome(true);
+      } catch (error) {
+        reportFailure(error);
+        if (!hasSessionEnded()) tellOutcome(false);
+      }
+    }
+    const turn = (queues.get(record) ?? Promise.resolve()).then(takeTurn).finally(() => {
+      if (isNewest()) setPending(undefined);
+      if (queues.get(record) === turn) queues.delete(record);
+    });
     queues.set(record, turn);
   }
 

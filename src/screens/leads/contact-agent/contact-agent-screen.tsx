@@ -34,15 +34,6 @@ export function ContactAgentScreen({ route, navigation }: ScreenProps<typeof SCR
     navigation.replace(isVariant ? SCREEN.NUSK_SB_QUESTIONS : SCREEN.FOLLOW_UP_FORM, params);
   }
 
-  // The user may have opened the terms, or left, while the lead was on its way: that screen must stay.
-  function moveOnWhenShown() {
-    if (navigation.isFocused()) return moveOn();
-    const stopListening = navigation.addListener('focus', () => {
-      stopListening();
-      moveOn();
-    });
-  }
-
   return (
     <Screen ref={scrollView} testID={TEST_ID.screen} preset="scroll" safeAreaEdges={SAFE_AREA_EDGES}>
       <ListingDetails testID={TEST_ID.listingDetails} listing={listing} />
@@ -51,7 +42,7 @@ export function ContactAgentScreen({ route, navigation }: ScreenProps<typeof SCR
           testID={TEST_ID.contactForm}
           listing={listing}
           onInvalid={() => scrollView.current?.scrollTo({ y: formTop.current })}
-          onLeadSubmitted={moveOnWhenShown}
+          onLeadSubmitted={moveOn}
         />
       </Block>
     </Screen>

@@ -3,7 +3,7 @@ import { saveContactedListing } from '@/features/listing/model';
 import { SEND_APPLICANT_LEAD, type EmailLeadInput } from '@/graphql';
 import type { ContactAgentRouteParams } from '@/navigation';
 import { getSemanticScoreContextDim, trackEvent } from '@/services/analytics';
-import { client } from '@/services/network';
+import { send } from '@/services/network';
 import { writeNuskLeadData } from '@/state/serious-buyer';
 import { logger } from '@/utils/logger';
 
@@ -39,11 +39,10 @@ async function sendLead(submission: LeadSubmission) {
   const variables = { id: Number(listingId), lead: toLeadInput(submission) };
 
   logger.info('Submitting email lead', { listingId, section });
-  const { data } = await client.mutate({ mutation: SEND_APPLICANT_LEAD, variables });
-  if (!data?.createEmailLead?.success) throw new Error('Email lead submission failed');
+  const { uniqueLeadIdentifier } = await send(SEND_APPLICANT_LEAD, variables);
 
   logger.info('Lead submitted successfully', { listingId, section });
-  return data.createEmailLead.uniqueLeadIdentifier;
+  return uniqueLeadIdentifier;
 }
 
 /** The agent has the lead by now: were a full disk to count as a failure, the user would send it twice. */

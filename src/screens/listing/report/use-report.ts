@@ -1,11 +1,10 @@
 import { useQuery } from '@apollo/client/react';
 
 import { LISTING_SECTION, QUARVO_WEBVIEW_BASE_URL } from '@/config';
+import { useSave } from '@/features/common/saving';
 import { GET_AGENT_DETAILS_QUERY, REPORT_LISTING, type ReportListingInput } from '@/graphql';
 import type { ListingReportRouteParams } from '@/navigation';
-import { client } from '@/services/network';
-import { useStatus } from '@/utils/hooks';
-import { logger } from '@/utils/logger';
+import { getRefusal, RefusedError, send } from '@/services/network';
 
 import type { ReportValues } from './report-form';
 
@@ -33,36 +32,23 @@ function toInput({ listingId, section }: ListingReportRouteParams, values: Repor
   };
 }
 
-/** Answers what to tell the user about a failure, or nothing for an accepted report. */
-async function sendReport(input: ReportListingInput): Promise<string | undefined> {
-  try {
-    const { data } = await client.mutate({ mutation: REPORT_LISTING, variables: { input } });
-    if (!data?.reportListingError) return FAILURES.noAnswer;
-    return 'errors' in data.reportListingError ? FAILURES.refused : undefined;
-  } catch (error) {
-    logger.error('Error submitting report listing', {
-      error: error instanceof Error ? error.message : error,
-    });
-    return FAILURES.notSent;
-  }
+function explain(error: unknown): string {
+  if (!(error instanceof RefusedError)) return FAILURES.notSent;
+  return getRefusal(error, REPORT_LISTING) ? FAILURES.refused : FAILURES.noAnswer;
 }
 
 export function useReport(listing: ListingReportRouteParams) {
   const { data } = useQuery(GET_AGENT_DETAILS_QUERY, { variables: { branchId: Number(listing.branchId) } });
-  const { status, message, updateStatus } = useStatus();
-
-  /** Never rejects. */
-  async function onSubmitReportListing(values: ReportValues) {
-    updateStatus('in-progress');
-    const failure = await sendReport(toInput(listing, values));
-    updateStatus(failure ? 'error' : 'success', { message: failure });
-  }
+  const { save, isSaving, isSaved, failure } = useSave(
+    (values: ReportValues) => send(REPORT_LISTING, { input: toInput(listing, values) }),
+    { explain },
+  );
 
   return {
     agentBranch: data?.agentBranch,
-    isSubmitting: status === 'in-progress',
-    submitSuccess: status === 'success',
-    errorMessage: message,
-    onSubmitReportListing,
+    isSubmitting: isSaving,
+    submitSuccess: isSaved,
+    errorMessage: failure,
+    onSubmitReportListing: save,
   };
 }

@@ -5,7 +5,7 @@ import {
   SAVE_USER_MORTGAGE_MUTATION,
   type UserMortgageDataInput,
 } from '@/graphql';
-import { client } from '@/services/network';
+import { send } from '@/services/network';
 
 /** Rejects when the mortgage was not stored. */
 export async function saveMortgage(
@@ -14,16 +14,14 @@ export async function saveMortgage(
 ): Promise<void> {
   const { uprn } = mortgageData;
 
-  const { data: answer } = await client.mutate({
-    mutation: SAVE_USER_MORTGAGE_MUTATION,
-    variables: { mortgageData },
-    update: (cache, { data }) => {
-      const saved = data?.createOrUpdateUserMortgageData;
-      if (saved) writeToEquity(cache, uprn, saved);
+  await send(
+    SAVE_USER_MORTGAGE_MUTATION,
+    { mortgageData },
+    {
+      update: (cache, saved) => writeToEquity(cache, uprn, saved),
+      refetchQueries: refetch
+        ? [Property, MY_HOME_PROPERTY_QUERY].map((query) => ({ query, variables: { uprn } }))
+        : [],
     },
-    refetchQueries: refetch
-      ? [Property, MY_HOME_PROPERTY_QUERY].map((query) => ({ query, variables: { uprn } }))
-      : [],
-  });
-  if (!answer?.createOrUpdateUserMortgageData) throw new Error('The mortgage was not stored');
+  );
 }

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 
-import { notify, notifyFailure } from '@/design-system/toast';
-import { openInTabs, SCREEN, useAppNavigation } from '@/navigation';
-import { useSingleRun } from '@/utils/hooks';
-import { logger } from '@/utils/logger';
+import { notify } from '@/design-system/toast';
+import { useSave } from '@/features/common/saving';
+import { openInTabs, SCREEN } from '@/navigation';
 
 import { saveMortgage } from './save-mortgage';
 
@@ -20,34 +19,19 @@ type Save<Button> = {
 
 /** Stores an owner's answer and returns to My Home. `busyButton` is the one whose save is running. */
 export function useSaveMortgage<Button extends string>(uprn: string) {
-  const navigation = useAppNavigation();
   const [busyButton, setBusyButton] = useState<Button>();
 
-  const save = useSingleRun(
+  const { save, isSaving } = useSave(
     async ({ button, mortgageEndDate, refetch, successCopy, onStart, onSaved }: Save<Button>) => {
       const hasMortgage = mortgageEndDate !== undefined;
       setBusyButton(button);
       onStart();
-
-      try {
-        await saveMortgage({ hasMortgage, uprn, ...(hasMortgage && { mortgageEndDate }) }, { refetch });
-      } catch (error) {
-        setBusyButton(undefined);
-        notifyFailure();
-        logger.error(error instanceof Error ? error.message : String(error), {
-          uprn,
-          userHasMortgage: hasMortgage,
-        });
-        return;
-      }
-
+      await saveMortgage({ hasMortgage, uprn, ...(hasMortgage && { mortgageEndDate }) }, { refetch });
       onSaved?.();
-      setBusyButton(undefined);
-      // Somebody who went elsewhere while waiting is not pulled away from there.
-      if (navigation.isFocused()) openInTabs(SCREEN.MY_HOME);
       notify({ type: 'success', heading: successCopy || 'Property added' });
     },
+    { next: () => openInTabs(SCREEN.MY_HOME) },
   );
 
-  return { save, busyButton };
+  return { save, busyButton: isSaving ? busyButton : undefined };
 }

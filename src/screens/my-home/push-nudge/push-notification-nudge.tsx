@@ -2,7 +2,8 @@ import { useEffect, useRef } from 'react';
 
 import { useSheetManager } from '@/design-system/sheet';
 import { notify } from '@/design-system/toast';
-import { PropertyConsentType, usePropertyPermissions } from '@/features/property/tracking';
+import { tellFailure, useSave } from '@/features/common/saving';
+import { PropertyConsentType, updatePermissions } from '@/features/property/tracking';
 import type { TrackedPropertyRelationship } from '@/graphql';
 import { openAppSettings } from '@/platform/system/app-settings';
 import { mapPermissionsToConsent } from '@/services/current-user';
@@ -11,7 +12,7 @@ import {
   getPushNotificationsPermissionsStatus,
   useAuthorizationStatus,
 } from '@/services/push';
-import { useOnForeground, useSingleRun } from '@/utils/hooks';
+import { useOnForeground } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 
 import { PushNotificationNudgeSheet } from './push-notification-nudge-sheet';
@@ -39,7 +40,6 @@ declare module '@/design-system/sheet' {
 export function PushNotificationNudge(props: NudgeProps) {
   const { uprn, outcode, relationship, currentPropertyPermissionIds, authorizationStatus } = props;
   const { hideSheet } = useSheetManager();
-  const { status, updatePermissions } = usePropertyPermissions();
   const { refetchAuthorizationStatus } = useAuthorizationStatus();
   const settingsVisit = useRef<{ isAlertSaved: boolean }>(undefined);
 
@@ -60,7 +60,7 @@ export function PushNotificationNudge(props: NudgeProps) {
     }
   }
 
-  const handleEnableNotifications = useSingleRun(async () => {
+  const { save: handleEnableNotifications, isSaving } = useSave(async () => {
     const isAlertSaved = await updatePermissions({
       type: PropertyConsentType.PERMISSIONS,
       uprn,
@@ -69,7 +69,14 @@ export function PushNotificationNudge(props: NudgeProps) {
       multiConsentText: false,
       analytics: { screen: 'myHomeLanding', section: 'my_home', activity: 'my_home_hub' },
       suppressNotification: true,
-    });
+    }).then(
+      () => true,
+      (error) => {
+        // The phone is asked all the same.
+        tellFailure(error);
+        return false;
+      },
+    );
     trackNudge('request_push_enabled');
 
     switch (authorizationStatus) {
@@ -95,7 +102,7 @@ export function PushNotificationNudge(props: NudgeProps) {
 
   return (
     <PushNotificationNudgeSheet
-      status={status}
+      isSaving={isSaving}
       outcode={outcode}
       copy={
         authorizationStatus === AuthorizationStatus.DENIED

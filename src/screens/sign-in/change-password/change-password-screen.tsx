@@ -21,7 +21,7 @@ export function ChangePasswordScreen({ route }: Props) {
 
   return (
     <FormPage testID="change-password-screen">
-      {request.submitSuccess ? (
+      {request.isSaved ? (
         <Confirmation />
       ) : (
         <ChangePasswordView

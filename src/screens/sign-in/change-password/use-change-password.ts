@@ -1,31 +1,23 @@
+import { ERROR_MESSAGE } from '@/config';
+import { useSave } from '@/features/common/saving';
 import { CHANGE_USER_PASSWORD_MUTATION, type ChangeUserPasswordInput } from '@/graphql';
 import { fetchUser } from '@/services/current-user';
-import { client } from '@/services/network';
-import { useStatus } from '@/utils/hooks';
+import { getRefusal, send } from '@/services/network';
 
-import { toRequestState } from '../session/request-state';
+type Passwords = Omit<ChangeUserPasswordInput, 'email'>;
 
-export function useChangePassword() {
-  const { status, message: errorCode = '', updateStatus } = useStatus();
-
-  /** Never rejects. Without an address nothing is sent, and that counts as a failure. */
-  async function onSubmitChangePassword(
-    knownEmail: string | null | undefined,
-    passwords: Omit<ChangeUserPasswordInput, 'email'>,
-  ): Promise<void> {
-    updateStatus('in-progress');
-    // The server may have been out of reach when the screen opened.
-    const email = knownEmail ?? (await fetchUser().catch(() => undefined))?.user.email;
-    if (!email) return updateStatus('error');
-
-    const result = await client
-      .mutate({ mutation: CHANGE_USER_PASSWORD_MUTATION, variables: { input: { email, ...passwords } } })
-      .catch(() => undefined);
-
-    const answer = result?.data?.changeUserPassword;
-    if (answer && answer.__typename !== 'AuthError') updateStatus('success');
-    else updateStatus('error', { message: answer?.errorCode });
-  }
-
-  return { ...toRequestState(status), errorCode, onSubmitChangePassword };
-}
+export const useChangePassword = () =>
+  useSave(
+    async (knownEmail: string | null | undefined, passwords: Passwords) => {
+      // The server may have been out of reach when the screen opened.
+      const email = knownEmail ?? (await fetchUser())?.user.email;
+      if (!email) throw new Error('A password cannot be changed without an address');
+      await send(CHANGE_USER_PASSWORD_MUTATION, { input: { email, ...passwords } });
+    },
+    {
+      explain: (error) =>
+        getRefusal(error, CHANGE_USER_PASSWORD_MUTATION)?.errorCode === 'WEAK_PASSWORD'
+          ? ERROR_MESSAGE.PASSWORD_WEAK
+          : 'We had trouble changing your password, please retry.',
+    },
+  );

@@ -24,25 +24,18 @@ const formDetails = {
     required: 'Please enter an email address.',
     pattern: { value: EMAIL_REGEX, message: 'Please enter a valid email address' },
   },
-  error: 'We had trouble sending you the reset password email, please retry.',
 };
 
 const initialFormState = { email: '' };
 
 export function ForgotPasswordScreen() {
   const request = useResetPassword();
-  return (
-    <FormPage>{request.submitSuccess ? <Confirmation /> : <ForgotPasswordView {...request} />}</FormPage>
-  );
+  return <FormPage>{request.isSaved ? <Confirmation /> : <ForgotPasswordView {...request} />}</FormPage>;
 }
 
-function ForgotPasswordView({
-  isSubmitting,
-  submitError,
-  onSubmitResetPassword,
-}: ReturnType<typeof useResetPassword>) {
+function ForgotPasswordView({ save, isSaving, failure }: ReturnType<typeof useResetPassword>) {
   const form = useForm({ defaultValues: initialFormState, mode: 'all', shouldFocusError: false });
-  const submit = useSubmit(form, ({ email }) => onSubmitResetPassword(email));
+  const submit = useSubmit(form, ({ email }) => save(email));
 
   return (
     <Column gap="S400">
@@ -63,10 +56,10 @@ function ForgotPasswordView({
           onSubmitEditing={submit}
         />
       </ReplayMask>
-      <Button disabled={!form.formState.isValid} loading={isSubmitting} onPress={submit}>
+      <Button disabled={!form.formState.isValid} loading={isSaving} onPress={submit}>
         {buttonCopy}
       </Button>
-      {submitError && <ErrorLine message={formDetails.error} />}
+      <ErrorLine message={failure} />
     </Column>
   );
 }

@@ -1,20 +1,9 @@
+import { useSave } from '@/features/common/saving';
 import { RESET_USER_PASSWORD_MUTATION } from '@/graphql';
-import { client } from '@/services/network';
-import { useStatus } from '@/utils/hooks';
+import { send } from '@/services/network';
 
-import { toRequestState } from '../session/request-state';
-
-export function useResetPassword() {
-  const { status, updateStatus } = useStatus();
-
-  /** Asks for a mail with a link to a new password. Never rejects. */
-  async function onSubmitResetPassword(email: string): Promise<void> {
-    updateStatus('in-progress');
-    const result = await client
-      .mutate({ mutation: RESET_USER_PASSWORD_MUTATION, variables: { input: { email } } })
-      .catch(() => undefined);
-    updateStatus(result?.data?.forgotUserPassword ? 'success' : 'error');
-  }
-
-  return { ...toRequestState(status), onSubmitResetPassword };
-}
+/** Asks for a mail with a link to a new password. */
+export const useResetPassword = () =>
+  useSave((email: string) => send(RESET_USER_PASSWORD_MUTATION, { input: { email } }), {
+    explain: () => 'We had trouble sending you the reset password email, please retry.',
+  });

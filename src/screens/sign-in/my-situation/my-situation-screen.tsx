@@ -1,10 +1,8 @@
 import { Text } from '@/design-system/text';
-import { notifyFailure } from '@/design-system/toast';
 import { UPDATE_USER_PROFILE_MUTATION } from '@/graphql';
 import { navigateToHomeScreen, SCREEN, type ScreenProps } from '@/navigation';
 import { ANALYTICS_EVENT, trackEvent, useAnalytics } from '@/services/analytics';
-import { client } from '@/services/network';
-import { logger } from '@/utils/logger';
+import { send } from '@/services/network';
 
 import { MultiStepForm } from './components/multi-step-form';
 import { questions, showsMyHomeInterest, type Answer } from './questions';
@@ -16,20 +14,12 @@ const MY_SITUATION_SCREEN_TEST_ID = {
 
 const SCREEN_TAXONOMY = { screen: 'mySituation', activity: 'my_situation' };
 
-async function saveAnswers(answers: Answer[]): Promise<boolean> {
+async function saveAnswers(answers: Answer[]): Promise<void> {
+  trackEvent({ eventName: 'My Situation Submission', taxonomy: SCREEN_TAXONOMY });
   const userProfileInput = Object.fromEntries(
     answers.map(({ questionId, option }) => [questionId, option.value]),
   );
-  try {
-    const { data } = await client.mutate({
-      mutation: UPDATE_USER_PROFILE_MUTATION,
-      variables: { userProfileInput },
-    });
-    return Boolean(data?.updateUserProfile);
-  } catch (error) {
-    logger.captureException(error);
-    return false;
-  }
+  await send(UPDATE_USER_PROFILE_MUTATION, { userProfileInput });
 }
 
 /** A few questions about the user's plans, which also decide whether My Home is offered next. */
@@ -38,13 +28,7 @@ export function MySituationScreen({ route, navigation }: ScreenProps<typeof SCRE
 
   const goHome = () => navigateToHomeScreen(navigation, 'reset');
 
-  async function submit(answers: Answer[]) {
-    trackEvent({ eventName: 'My Situation Submission', taxonomy: SCREEN_TAXONOMY });
-    if (!(await saveAnswers(answers))) return notifyFailure();
-
-    logger.info('Mutation [updateUserProfileMutation] completed successfully');
-    // Whoever has gone to another screen in the meantime is not pulled away from it.
-    if (!navigation.isFocused()) return;
+  function leadOn(answers: Answer[]) {
     if (showsMyHomeInterest(answers) && !route.params.hasMyHomeProperty)
       navigation.navigate(SCREEN.MY_HOME_ONBOARDING);
     else goHome();
@@ -61,7 +45,8 @@ export function MySituationScreen({ route, navigation }: ScreenProps<typeof SCRE
         </Text>
       }
       onSkip={goHome}
-      onSubmit={submit}
+      onSubmit={saveAnswers}
+      onSubmitted={leadOn}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { GET_AUTH_CONFIG, PreferredAuthFlow, UPDATE_PREFERRED_AUTH_FLOW_MUTATION } from '@/graphql';
-import { client } from '@/services/network';
+import { client, send } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 export function useGetAuthConfig() {
@@ -30,10 +30,8 @@ export function useGetAuthConfig() {
 
 /** Records that the address prefers passcodes from now on. Nothing waits for it. */
 export function updatePreferredAuthFlow(email: string): void {
-  client
-    .mutate({
-      mutation: UPDATE_PREFERRED_AUTH_FLOW_MUTATION,
-      variables: { input: { email, preferredAuthFlow: PreferredAuthFlow.Otp } },
-    })
-    .catch((cause) => logger.captureException(new Error('Error updating preferred auth flow', { cause })));
+  const input = { email, preferredAuthFlow: PreferredAuthFlow.Otp };
+  send(UPDATE_PREFERRED_AUTH_FLOW_MUTATION, { input }).catch((cause) =>
+    logger.captureException(new Error('Error updating preferred auth flow', { cause })),
+  );
 }

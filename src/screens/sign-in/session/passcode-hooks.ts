@@ -6,13 +6,13 @@ import {
   type SignInWithOneTimePasscodeInput,
 } from '@/graphql';
 import type { PostAuthenticationAction } from '@/navigation';
-import { client, getErrorKind } from '@/services/network';
+import { getErrorKind, send } from '@/services/network';
 import { useStatus } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 
 import { trackVerifyOtpFailure, trackVerifyOtpSuccess } from './passcode-events';
 import { toRequestState } from './request-state';
-import { firstPartyConsent, SIGN_IN_REQUEST, toAuthenticationType } from './sign-in-request';
+import { firstPartyConsent, requestSignIn, toAuthenticationType } from './sign-in-request';
 import { useSignInAttempt } from './use-sign-in-attempt';
 
 const network = AuthenticationNetwork.KVR_OTP;
@@ -26,11 +26,8 @@ export function useGenerateAndSendOneTimePasscode() {
   /** Never rejects: without a reply it resolves to nothing. */
   async function onSubmitSendOtpEmail(email: string): Promise<SendReply | undefined> {
     updateStatus('in-progress');
-    const result = await client
-      .mutate({ mutation: GENERATE_AND_SEND_ONE_TIME_PASSCODE, variables: { email } })
-      .catch(() => undefined);
+    const reply = await send(GENERATE_AND_SEND_ONE_TIME_PASSCODE, { email }).catch(() => undefined);
 
-    const reply = result?.data?.generateAndSendOneTimePasscodeToUser;
     const passcode = reply?.generatedOneTimePasscode;
     const wasSent = Boolean(passcode) && passcode?.status !== 'error';
     if (wasSent) updateStatus('success');
@@ -53,12 +50,7 @@ type PasscodeSignIn = {
 
 async function checkPasscode(input: SignInWithOneTimePasscodeInput) {
   try {
-    const { data } = await client.mutate({
-      ...SIGN_IN_REQUEST,
-      mutation: SIGN_IN_WITH_ONE_TIME_PASSCODE,
-      variables: { input },
-    });
-    return data?.signInWithOneTimePasscode;
+    return await requestSignIn(SIGN_IN_WITH_ONE_TIME_PASSCODE, { input });
   } catch (error) {
     // Only its kind: the error's text may quote the passcode.
     logger.error('Error authenticating with OTP', { error: getErrorKind(error), network });

@@ -6,14 +6,13 @@ import {
   type SigninUserV4Mutation,
 } from '@/graphql';
 import { navigate, SCREEN, type PostAuthenticationAction } from '@/navigation';
-import { client } from '@/services/network';
 import { logger } from '@/utils/logger';
 
-import { firstPartyConsent, SIGN_IN_REQUEST, toAuthenticationType } from './sign-in-request';
+import { firstPartyConsent, requestSignIn, toAuthenticationType } from './sign-in-request';
 import { useSignInAttempt, type Outcome } from './use-sign-in-attempt';
 
 type Credentials = { email: string; password: string; action?: PostAuthenticationAction };
-type Answer = SigninUserV4Mutation['signinUserV4'] | undefined;
+type Answer = SigninUserV4Mutation['signinUserV4'];
 
 const network = AuthenticationNetwork.KVR;
 
@@ -36,7 +35,6 @@ function refusal(errorCode: string, known: Map<string, string>): Outcome {
 }
 
 function readSignIn(answer: Answer, { email, action }: Credentials, successLine: string): Outcome {
-  if (!answer) return { status: 'error' };
   if (answer.__typename === 'AuthError') {
     // The password itself stays behind: route parameters end up in crash reports.
     if (answer.errorCode === 'WEAK_PASSWORD') navigate(SCREEN.CHANGE_PASSWORD, { email });
@@ -51,9 +49,8 @@ function readSignIn(answer: Answer, { email, action }: Credentials, successLine:
   };
 }
 
-const signInOptions = ({ email, password }: Credentials) => ({
-  ...SIGN_IN_REQUEST,
-  variables: { input: { email, password, staySignedIn: true } },
+const toVariables = ({ email, password }: Credentials) => ({
+  input: { email, password, staySignedIn: true },
 });
 
 /** Password sign-in of the tabbed screen. */
@@ -62,11 +59,8 @@ export function useKvrSignIn() {
 
   const signInViaKVR = (credentials: Credentials) =>
     attempt(async () => {
-      const { data } = await client.mutate({
-        mutation: SIGN_IN_USER_V4_MUTATION,
-        ...signInOptions(credentials),
-      });
-      return readSignIn(data?.signinUserV4, credentials, 'Sign in attempt via Version 4 successful');
+      const answer = await requestSignIn(SIGN_IN_USER_V4_MUTATION, toVariables(credentials));
+      return readSignIn(answer, credentials, 'Sign in attempt via Version 4 successful');
     });
 
   return { signInViaKVR, status, message };
@@ -82,12 +76,8 @@ export function useSignInWithPassword({
 
   const signInWithPassword = (credentials: Credentials) =>
     attempt(async () => {
-      const { data } = await client.mutate({
-        mutation: SIGN_IN_WITH_PASSWORD_MUTATION,
-        ...signInOptions(credentials),
-      });
-      const answer = data?.signInWithPassword;
-      if (answer?.__typename === 'AuthError' && answer.errorCode === 'MAX_ATTEMPTS_EXCEEDED') {
+      const answer = await requestSignIn(SIGN_IN_WITH_PASSWORD_MUTATION, toVariables(credentials));
+      if (answer.__typename === 'AuthError' && answer.errorCode === 'MAX_ATTEMPTS_EXCEEDED') {
         logger.info('Max password attempts exceeded, redirecting to OTP', { network });
         await onMaxAttemptsExceeded(credentials.email);
         return { status: 'handed-over' };
@@ -108,15 +98,8 @@ export function useKvrRegistration() {
     action,
   }: Credentials & { consent__insights__22: boolean }) =>
     attempt(async () => {
-      const { data } = await client.mutate({
-        ...SIGN_IN_REQUEST,
-        mutation: REGISTER_USER_V4_MUTATION,
-        variables: {
-          input: { email, password, ...firstPartyConsent(consent__insights__22), staySignedIn: true },
-        },
-      });
-      const answer = data?.registerUserV4;
-      if (!answer) return { status: 'error' };
+      const input = { email, password, ...firstPartyConsent(consent__insights__22), staySignedIn: true };
+      const answer = await requestSignIn(REGISTER_USER_V4_MUTATION, { input });
       if (answer.__typename === 'AuthError') return refusal(answer.errorCode, REGISTRATION_REFUSALS);
 
       logger.info('Register attempt via Version 3 successful', { network });

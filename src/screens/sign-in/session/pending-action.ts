@@ -1,4 +1,5 @@
 import type { SheetManager } from '@/design-system/sheet';
+import { tellFailure } from '@/features/common/saving';
 import { navigateDeepLink } from '@/features/links/routing';
 import { hideListing } from '@/features/listing/hidden';
 import { handleToggleSaveListing } from '@/features/listing/saved';
@@ -46,17 +47,23 @@ async function trackProperty({
   consent,
   isMyHome,
 }: ActionOf<'track-property'>) {
-  // A failure raises its own toast, and the user goes on all the same.
-  await updatePermissions({
-    type: 'track-property',
-    fetchPolicy: 'network-only',
-    // The consent is stored with the sentence that the consent screen showed.
-    multiConsentText: true,
-    uprn,
-    analytics,
-    relationship,
-    consent,
-  });
+  try {
+    await updatePermissions({
+      type: 'track-property',
+      fetchPolicy: 'network-only',
+      // The consent is stored with the sentence that the consent screen showed.
+      multiConsentText: true,
+      uprn,
+      analytics,
+      relationship,
+      consent,
+    });
+  } catch (error) {
+    tellFailure(error);
+    // The consent screen beneath still holds the choices, and can try again.
+    closeSignIn();
+    return;
+  }
   if (isMyHome) resetTo({ name: SCREEN.MORTGAGE_SITUATION, params: { uprn } });
   else closeSignIn({ screensBeneath: 1 });
 }

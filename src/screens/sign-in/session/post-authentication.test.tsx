@@ -238,6 +238,15 @@ describe('questions that come first', () => {
 });
 
 describe('what goes wrong after the server has said yes', () => {
+  test.each<[string, NonNullable<RenderOptions['answers']>]>([
+    ['a refused save', { saveTrackedProperty: { saveTrackedProperty: false } }],
+    ['a home that is not known', { property: { property: null } }],
+  ])('%s closes sign-in only, so that it can be tried again', async (_, answers) => {
+    const { toasts } = await signIn(track(true), { answers });
+    await landsOn(...BACK);
+    expect(toasts()).toMatchObject([{ type: 'error', heading: 'Something went wrong' }]);
+  });
+
   test('a failing home and a failing push prompt cost neither each other nor the action', async () => {
     const prompt = jest
       .spyOn(pushClient, 'requestPermission')

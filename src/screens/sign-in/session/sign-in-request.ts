@@ -1,11 +1,25 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+
 import { AuthenticationType, QUERY_TIMEOUT } from '@/config';
 import { AuthType } from '@/graphql';
+import { getRefusal, send } from '@/services/network';
 
-/** The options of every mutation that can sign the user in. */
-export const SIGN_IN_REQUEST = {
-  fetchPolicy: 'network-only',
-  context: { timeout: QUERY_TIMEOUT.AUTH },
-} as const;
+/**
+ * Sends a mutation that can sign the user in. A refusal is an answer here, for each has words of its own;
+ * without any answer it rejects.
+ */
+export async function requestSignIn<Data, Variables extends OperationVariables>(
+  mutation: TypedDocumentNode<Data, Variables>,
+  variables: Variables,
+) {
+  try {
+    return await send(mutation, variables, { context: { timeout: QUERY_TIMEOUT.AUTH } });
+  } catch (error) {
+    const refusal = getRefusal(error, mutation);
+    if (refusal) return refusal;
+    throw error;
+  }
+}
 
 /** Whether a new user agrees to our own marketing, in the form that those mutations take. */
 export const firstPartyConsent = (consentGiven: boolean) => ({

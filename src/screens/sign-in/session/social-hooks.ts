@@ -7,11 +7,10 @@ import {
   type SocialSignInGoogleV4Mutation,
 } from '@/graphql';
 import type { PostAuthenticationAction } from '@/navigation';
-import { client } from '@/services/network';
 import { appleLoginSDK, googleLoginSDK } from '@/services/sign-in';
 import { logger } from '@/utils/logger';
 
-import { SIGN_IN_REQUEST, toAuthenticationType } from './sign-in-request';
+import { requestSignIn, toAuthenticationType } from './sign-in-request';
 import { useSignInAttempt, type Outcome } from './use-sign-in-attempt';
 
 export type SocialNetwork = Extract<AuthenticationNetwork, 'google' | 'apple'>;
@@ -37,14 +36,10 @@ async function askGoogle(request: Request): Promise<Outcome> {
   }
   if ('status' in picked) return { status: 'cancelled' };
 
-  const { data } = await client.mutate({
-    ...SIGN_IN_REQUEST,
-    mutation: GOOGLE_SIGN_IN_MUTATION_V4,
-    variables: { input: { accessToken: picked.accessToken, staySignedIn: true } },
-  });
-  const answer = data?.socialSignInGoogleV4;
-  if (answer?.__typename !== 'AuthnSuccess') {
-    logger.error(`[SocialSignInGoogleV4Mutation] completed with auth error code: ${answer?.errorCode}`);
+  const input = { accessToken: picked.accessToken, staySignedIn: true };
+  const answer = await requestSignIn(GOOGLE_SIGN_IN_MUTATION_V4, { input });
+  if (answer.__typename !== 'AuthnSuccess') {
+    logger.error(`[SocialSignInGoogleV4Mutation] completed with auth error code: ${answer.errorCode}`);
     return { status: 'error' };
   }
 
@@ -56,20 +51,14 @@ async function askApple(request: Request): Promise<Outcome> {
   const picked = await appleLoginSDK();
   if (!picked) return { status: 'error' };
 
-  const { data } = await client.mutate({
-    ...SIGN_IN_REQUEST,
-    mutation: APPLE_SIGN_IN_MUTATION_V4,
-    variables: {
-      input: {
-        idToken: picked.identityToken ?? '',
-        firstName: picked.fullName?.givenName,
-        lastName: picked.fullName?.familyName,
-        staySignedIn: true,
-      },
-    },
-  });
-  const answer = data?.socialSignInAppleV4;
-  if (answer?.__typename !== 'AuthnSuccess' || !answer.sessionId) {
+  const input = {
+    idToken: picked.identityToken ?? '',
+    firstName: picked.fullName?.givenName,
+    lastName: picked.fullName?.familyName,
+    staySignedIn: true,
+  };
+  const answer = await requestSignIn(APPLE_SIGN_IN_MUTATION_V4, { input });
+  if (answer.__typename !== 'AuthnSuccess' || !answer.sessionId) {
     logger.error('Apple sign in mutation completed but returned no sessionId');
     return { status: 'error' };
   }

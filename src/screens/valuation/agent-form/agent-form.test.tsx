@@ -188,20 +188,53 @@ it.each([
   expect(screen.getByText(message)).toBeOnTheScreen();
 });
 
-it.each([
-  [
-    { sendStandardValuationLead: { __typename: 'ValuationResultError', errorCode: 'BAD_REQUEST' } },
-    /lead: BAD_REQUEST/,
-  ],
-  [FAILS, /500/],
-])('offers a retry after a lead that did not arrive', async (answer, message) => {
-  const { answers, sent } = await open({ sendStandardValuationLead: answer });
+const refusal = (errorCode: string) => ({
+  sendStandardValuationLead: { __typename: 'ValuationResultError', errorCode },
+});
+
+it.each([refusal('BAD_REQUEST'), FAILS])(
+  'keeps the chosen agents for a retry of a lead that did not arrive',
+  async (answer) => {
+    const { answers, sent } = await open({ sendStandardValuationLead: answer });
+    await reachAgents();
+    await press('Agent 1', 'Send my details to 3 agents');
+    expect(screen.getByRole('alert')).toHaveTextContent('Oops! Something went wrong. Please try again.');
+    expect(sent('updateUnregisteredUserConsents')).toEqual([]);
+
+    answers.sendStandardValuationLead = {};
+    await press('Retry');
+    expect(screen.getByText(SENT)).toBeOnTheScreen();
+    expect(sent('sendStandardValuationLead')).toMatchObject([{}, { lead: { branchIds: [2, 3, 1] } }]);
+  },
+);
+
+it('asks again for an e-mail address that the server refuses', async () => {
+  const { answers, sent } = await open({ sendStandardValuationLead: refusal('INVALID_EMAIL_MX') });
   await reachAgents();
   await press('Send my details to 2 agents');
-  expect(screen.getByText(message)).toBeOnTheScreen();
-  expect(sent('updateUnregisteredUserConsents')).toEqual([]);
+  expect(screen.getByText('Step 3 of 4')).toBeOnTheScreen();
+  expect(screen.getByText('Please enter a valid email address')).toBeOnTheScreen();
 
   answers.sendStandardValuationLead = {};
-  await press('Retry', 'Send my details to 2 agents');
+  await type('Email address', 'mj@example.org');
+  await press('Next', 'Send my details to 2 agents');
   expect(screen.getByText(SENT)).toBeOnTheScreen();
+  expect(sent('sendStandardValuationLead')).toMatchObject([{}, { lead: { email: 'mj@example.org' } }]);
+});
+
+it('goes back step by step, and keeps what was typed', async () => {
+  const { route } = await open();
+  await reachAgents();
+  fireEvent.press(screen.getByTestId('android-back-button'));
+  await passTime(350);
+  expect(screen.getByLabelText('Telephone number')).toHaveDisplayValue('07700 900123');
+
+  for (const step of ['2', '1']) {
+    fireEvent.press(screen.getByTestId('android-back-button'));
+    await passTime(350);
+    expect(screen.getByText(`Step ${step} of 4`)).toBeOnTheScreen();
+  }
+  fireEvent.press(screen.getByTestId('android-back-button'));
+  await passTime(350);
+  expect(route()?.name).toBe(SCREEN.MY_HOME);
 });

@@ -1,15 +1,18 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { View, type LayoutChangeEvent, type ScrollView } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
+import { BackButton, useHeader } from '@/design-system/header';
 import { Screen } from '@/design-system/screen';
 import { StepTransition } from '@/design-system/step-transition';
+import { useBack } from '@/platform/system/back-button';
 import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
 
 import { PAGE_WIDTH } from '../components/step-page';
+import { Confirmation } from './components/confirmation';
 import { Introduction } from './components/introduction';
-import { Confirmation, SubmitError } from './components/outcomes';
 import { EditStep, StepHeader } from './components/step-pieces';
 import { BASE_TAXONOMY } from './events';
 import { getEditLabel, initialFormState, type AgentValuationFormValues as Values } from './form';
@@ -43,9 +46,10 @@ const SCROLL_PROPS = {
 export function AgentValuationFormScreen() {
   // A field shows its error only once it is left, so an invalid one must not be given the focus.
   const form = useForm<Values>({ defaultValues: initialFormState, mode: 'all', shouldFocusError: false });
-  const { submission, offersOptOut, submit, clearSubmitState } = useValuationLead(form.getValues);
-  const [openStep, setOpenStep] = useState(ADDRESS);
-  const { status } = submission;
+  const lead = useValuationLead(form);
+  const { isSending, recipients } = lead;
+  const [chosenStep, setOpenStep] = useState(ADDRESS);
+  const openStep = lead.isEmailRefused ? DETAILS : chosenStep;
   useAnalytics({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: BASE_TAXONOMY });
 
   // The page changes its length with every step, which may leave the new one out of sight.
@@ -60,14 +64,19 @@ export function AgentValuationFormScreen() {
   }
 
   function open(step: number) {
-    clearSubmitState();
+    lead.clearFailure();
     setOpenStep(step);
   }
 
+  // Leaving the screen forgets all that was typed.
+  const isUnfinished = !recipients && openStep !== ADDRESS;
+  const stepBack = () => !isSending && open(openStep - 1);
+  useBack(useIsFocused() && isUnfinished, stepBack);
+  const onPress = isUnfinished ? stepBack : undefined;
+  useHeader({ LeftActionComponent: <BackButton onPress={onPress} /> }, [isUnfinished, openStep, isSending]);
+
   function renderOpenStep() {
-    if (submission.status === 'sent') return <Confirmation agents={submission.agents} />;
-    if ('message' in submission)
-      return <SubmitError message={submission.message} onRetry={clearSubmitState} />;
+    if (recipients) return <Confirmation agents={recipients} />;
 
     const { title = '', description } = STEPS[openStep] ?? {};
     return (
@@ -78,16 +87,15 @@ export function AgentValuationFormScreen() {
         {openStep === DETAILS && <StepUserDetails onNext={() => open(AGENTS)} onInvalid={revealOpenStep} />}
         {openStep === AGENTS && (
           <StepContactAgents
-            offersOptOut={offersOptOut}
-            isSubmitting={status === 'sending'}
-            onSubmit={(agents) => void submit(agents)}
+            offersOptOut={lead.offersOptOut}
+            isSubmitting={isSending}
+            failure={lead.failure}
+            onSubmit={lead.submit}
           />
         )}
       </>
     );
   }
-
-  const isAnswered = status === 'sent' || status === 'refused';
 
   return (
     <Screen
@@ -98,14 +106,14 @@ export function AgentValuationFormScreen() {
       ScrollViewProps={SCROLL_PROPS}
     >
       <View style={styles.page}>
-        {!isAnswered && <Introduction />}
-        {!isAnswered &&
+        {!recipients && <Introduction />}
+        {!recipients &&
           STEPS.slice(0, openStep).map(({ title, summarise }, step) => (
             <EditStep
               key={title}
               title={title}
               label={summarise?.(form.getValues()) ?? ''}
-              disabled={status === 'sending'}
+              disabled={isSending}
               onEdit={() => open(step)}
             />
           ))}

@@ -19,6 +19,9 @@ export type AgentValuationFormValues = {
   firstPartyMarketingPreference: boolean;
 };
 
+export const OOPS = 'Oops! Something went wrong. Please try again.';
+export const INVALID_EMAIL = 'Please enter a valid email address';
+
 export const initialFormState: AgentValuationFormValues = {
   postcode: '',
   uprn: '',

@@ -1,23 +1,17 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import type { UseFormReturn } from 'react-hook-form';
 
 import { isMarketingOptOutOffered, updateNewsletterConsent } from '@/features/account/marketing-opt-out';
+import { useSave } from '@/features/common/saving';
 import { SEND_VALUATION_LEAD, TransactionType, TypeOfEnquiry, type ValuationLeadInput } from '@/graphql';
 import { timeBasedUUID } from '@/platform/system/crypto';
 import { trackEvent } from '@/services/analytics';
 import { useFetchUser } from '@/services/current-user';
-import { client } from '@/services/network';
-import { useSingleRun } from '@/utils/hooks';
+import { getRefusal, send } from '@/services/network';
 
-import { getErrorMessage } from '../requests';
 import { toAgentItem, type ValuationAgent } from './agents';
 import { getPlanTaxonomy, INTENT_EVENT_LABEL } from './events';
-import type { AgentValuationFormValues } from './form';
-
-type Submission =
-  | { status: 'idle' | 'sending' }
-  | { status: 'sent'; agents: ValuationAgent[] }
-  /** Refused by the server, or failed on the way. */
-  | { status: 'refused' | 'failed'; message: string };
+import { INVALID_EMAIL, OOPS, type AgentValuationFormValues } from './form';
 
 function toLead(values: AgentValuationFormValues, agents: ValuationAgent[]): ValuationLeadInput {
   return {
@@ -40,52 +34,59 @@ async function sendLead(
   values: AgentValuationFormValues,
   agents: ValuationAgent[],
   userId: number | undefined,
-): Promise<Submission> {
-  try {
-    const lead = { ...toLead(values, agents), userId };
-    const { data } = await client.mutate({ mutation: SEND_VALUATION_LEAD, variables: { lead } });
-    const answer = data?.sendStandardValuationLead;
-    if (answer?.__typename !== 'ValuationLeadResponse') {
-      return {
-        status: 'refused',
-        message: `Error submitting valuation lead: ${answer?.errorCode ?? 'no data returned'}`,
-      };
-    }
-    trackEvent({
-      eventName: 'Vendor Lead Sent',
-      eventLabel: INTENT_EVENT_LABEL[values.intent],
-      taxonomy: {
-        ...getPlanTaxonomy(values),
-        transaction_id: answer.uniqueLeadIdentifier,
-        items: agents.map((agent, place) => toAgentItem(agent, place, values.intent)),
-      },
-    });
-    return { status: 'sent', agents };
-  } catch (error) {
-    return { status: 'failed', message: getErrorMessage(error) };
-  }
+): Promise<void> {
+  const lead = { ...toLead(values, agents), userId };
+  const { uniqueLeadIdentifier } = await send(SEND_VALUATION_LEAD, { lead });
+  trackEvent({
+    eventName: 'Vendor Lead Sent',
+    eventLabel: INTENT_EVENT_LABEL[values.intent],
+    taxonomy: {
+      ...getPlanTaxonomy(values),
+      transaction_id: uniqueLeadIdentifier,
+      items: agents.map((agent, place) => toAgentItem(agent, place, values.intent)),
+    },
+  });
 }
 
-export function useValuationLead(getValues: () => AgentValuationFormValues) {
+const explain = (error: unknown) =>
+  getRefusal(error, SEND_VALUATION_LEAD)?.errorCode === 'INVALID_EMAIL_MX' ? INVALID_EMAIL : OOPS;
+
+export function useValuationLead({ getValues, setError }: UseFormReturn<AgentValuationFormValues>) {
   const user = useFetchUser().userResponse?.user;
   const offersOptOut = isMarketingOptOutOffered(user);
-  const [submission, setSubmission] = useState<Submission>({ status: 'idle' });
+  const [recipients, setRecipients] = useState<ValuationAgent[]>();
 
-  const submit = useSingleRun(async (agents: ValuationAgent[]) => {
-    const values = getValues();
-    setSubmission({ status: 'sending' });
-    const outcome = await sendLead(values, agents, user?.userId ?? undefined);
-    setSubmission(outcome);
+  const { save, isSaving, failure, reset } = useSave(
+    async (agents: ValuationAgent[]) => {
+      const values = getValues();
+      await sendLead(values, agents, user?.userId ?? undefined);
+      setRecipients(agents);
 
-    if (outcome.status === 'sent' && offersOptOut) {
-      await updateNewsletterConsent({
-        // The box lies under the button, and may have been ticked while the lead was on its way.
-        hasOptedOut: getValues().firstPartyMarketingPreference,
-        isUserLoggedIn: user?.loggedIn ?? false,
-        email: values.email.trim(),
-      });
-    }
-  });
+      if (offersOptOut) {
+        void updateNewsletterConsent({
+          // The box lies under the button, and may have been ticked while the lead was on its way.
+          hasOptedOut: getValues().firstPartyMarketingPreference,
+          isUserLoggedIn: user?.loggedIn ?? false,
+          email: values.email.trim(),
+        });
+      }
+    },
+    { explain },
+  );
 
-  return { submission, offersOptOut, submit, clearSubmitState: () => setSubmission({ status: 'idle' }) };
+  // Only the server knows whether a domain takes mail, so the field shows its verdict like one of its own.
+  const isEmailRefused = failure === INVALID_EMAIL;
+  useEffect(() => {
+    if (isEmailRefused) setError('email', { message: INVALID_EMAIL });
+  }, [isEmailRefused, setError]);
+
+  return {
+    submit: save,
+    isSending: isSaving,
+    recipients,
+    isEmailRefused,
+    failure,
+    clearFailure: reset,
+    offersOptOut,
+  };
 }

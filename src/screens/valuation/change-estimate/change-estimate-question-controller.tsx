@@ -4,7 +4,6 @@ import { StepTransition } from '@/design-system/step-transition';
 import type { MyHomeProperty } from '@/features/property/vocabulary';
 import { SCREEN, useAppNavigation } from '@/navigation';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
-import { useLatest } from '@/utils/hooks';
 
 import { ProgressBar, useQuestionSet } from '../question-set';
 import { trackAddProperty, trackStepShown } from './events';
@@ -21,22 +20,16 @@ type Props = { uprn: string; saleEstimate: MyHomeProperty['saleEstimate'] };
 
 export function ChangeEstimateQuestionController({ uprn, saleEstimate }: Props) {
   const navigation = useAppNavigation();
-  const { currentStep, history, transitionTo, goBack } = useQuestionSet();
+  const { currentStep, transitionTo, goBack } = useQuestionSet();
   const asksForAgentValuation = useIsFlagOn(AmplitudeFlag.CHANGE_ESTIMATE_AGENT_VAL);
 
   useEffect(() => trackStepShown(currentStep), [currentStep]);
 
-  // A save may answer after the owner has gone back, and must not pull them forward again.
-  const latestHistory = useLatest(history);
-  const isStillHere = () => latestHistory.current === history && navigation.isFocused();
-
   function leaveRooms() {
-    if (!isStillHere()) return;
     transitionTo(asksForAgentValuation ? STEPS.AGENT_VALUATION : STEPS.SIMILAR_PROPERTIES_SELECTION);
   }
 
   function finish(estimateTypeCreated: 'agent' | 'personalised') {
-    if (!isStillHere()) return;
     navigation.navigate(SCREEN.ESTIMATE_PREFERENCE, {
       uprn,
       saleEstimate,

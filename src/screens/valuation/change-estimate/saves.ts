@@ -3,8 +3,7 @@ import {
   SAVE_AGENT_VALUATION_ESTIMATE_MUTATION,
   SAVE_SIMILAR_UPRNS_MUTATION,
 } from '@/graphql';
-import { client } from '@/services/network';
-import { logger } from '@/utils/logger';
+import { RefusedError, send } from '@/services/network';
 
 import { toRoomNumbers } from '../attributes/room-dropdowns';
 import { getErrorMessage, outdatingBuyerDemand, saveAttributes } from '../requests';
@@ -21,7 +20,7 @@ import type { ChangeEstimateFormValues } from './flow';
 import { getFormattedPropertyType } from './property-types';
 import { similarHomesQuery } from './use-similar-homes';
 
-// Each of these reports its own failure, never rejects, and answers whether the server has stored it.
+// Each of these rejects unless the server has stored it.
 
 /** This flow does not ask for reasons, but the server expects them. */
 const FIXED_ANSWERS = {
@@ -30,74 +29,41 @@ const FIXED_ANSWERS = {
   sellIntent: 'sell_intent_yes',
 };
 
-export async function saveRooms(uprn: string, values: ChangeEstimateFormValues): Promise<boolean> {
+export async function saveRooms(uprn: string, values: ChangeEstimateFormValues): Promise<void> {
   const { propertyType, propertySubtype, bedrooms, bathrooms, livingRooms } = values;
   const propertyTypeString = getFormattedPropertyType(propertyType, propertySubtype);
   trackPropertyAttributesConfirmed(values);
 
-  if (!propertyTypeString || !bedrooms || !bathrooms || !livingRooms) {
-    logger.error('Incomplete formData for createUserSubmittedAttributes mutation');
-    trackSaveAttributesError('Incomplete form data');
-    return false;
-  }
-
-  const input = { ...toRoomNumbers(values), propertyType: propertyTypeString, ...FIXED_ANSWERS, uprn };
-  logger.info('Calling createUserSubmittedAttributes mutation', {
-    input,
-    formValues: { propertyType, propertySubtype },
-  });
   try {
+    if (!propertyTypeString || !bedrooms || !bathrooms || !livingRooms)
+      throw new Error('Incomplete form data');
+    const input = { ...toRoomNumbers(values), propertyType: propertyTypeString, ...FIXED_ANSWERS, uprn };
     await saveAttributes(input, [similarHomesQuery(uprn)]);
-    trackSaveAttributesSuccess();
-    return true;
   } catch (error) {
-    logger.error('Unhandled error in createUserSubmittedAttributes mutation', {
-      error: getErrorMessage(error),
-      stack: error instanceof Error ? error.stack : undefined,
-      formValues: { propertyType, propertySubtype, bedrooms, bathrooms, livingRooms },
-      propertyTypeString,
-      fullError: JSON.stringify(error, null, 2),
-    });
     trackSaveAttributesError(getErrorMessage(error));
-    return false;
+    throw error;
   }
+  trackSaveAttributesSuccess();
 }
 
-export async function saveAgentValuation(uprn: string, agentValuationAmount: number): Promise<boolean> {
-  const input = { uprn, agentValuationAmount };
+export async function saveAgentValuation(uprn: string, agentValuationAmount: number): Promise<void> {
   trackSubmitAgentValuation();
   try {
-    const { data } = await client.mutate({
-      mutation: SAVE_AGENT_VALUATION_ESTIMATE_MUTATION,
-      variables: { input },
-    });
-    if (data?.saveAgentValuationEstimate?.success) {
-      trackSaveAgentValuationSuccess();
-      return true;
-    }
-    logger.error('saveAgentValuationEstimate mutation failed', input);
-    trackSaveAgentValuationError('Mutation returned success: false');
+    await send(SAVE_AGENT_VALUATION_ESTIMATE_MUTATION, { input: { uprn, agentValuationAmount } });
   } catch (error) {
-    logger.error('Error saving agent valuation or preference', { error: getErrorMessage(error), ...input });
-    trackSaveAgentValuationError(getErrorMessage(error));
+    const isRefused = error instanceof RefusedError;
+    trackSaveAgentValuationError(isRefused ? 'Mutation returned success: false' : getErrorMessage(error));
+    throw error;
   }
-  return false;
+  trackSaveAgentValuationSuccess();
 }
 
-export async function saveSimilarHomes(uprn: string, similarUprns: string[]): Promise<boolean> {
-  const input = { uprn, similarUprns };
+export async function saveSimilarHomes(uprn: string, similarUprns: string[]): Promise<void> {
   trackSimilarPropertiesSubmitted(similarUprns.length);
-  try {
-    const { data } = await client.mutate({
-      mutation: SAVE_SIMILAR_UPRNS_MUTATION,
-      variables: { input },
-      // An owner who prefers the personalised estimate already has no preference to save afterwards.
-      ...outdatingBuyerDemand(uprn, [{ query: PERSONALISED_ESTIMATE_QUERY, variables: { uprn } }]),
-    });
-    if (data?.saveSimilarUprns?.success) return true;
-    logger.error('saveSimilarUprns mutation failed', input);
-  } catch (error) {
-    logger.error('Unhandled error in saveSimilarUprns mutation', { error: getErrorMessage(error), ...input });
-  }
-  return false;
+  await send(
+    SAVE_SIMILAR_UPRNS_MUTATION,
+    { input: { uprn, similarUprns } },
+    // An owner who prefers the personalised estimate already has no preference to save afterwards.
+    outdatingBuyerDemand(uprn, [{ query: PERSONALISED_ESTIMATE_QUERY, variables: { uprn } }]),
+  );
 }

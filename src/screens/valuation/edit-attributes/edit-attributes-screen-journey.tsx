@@ -9,7 +9,8 @@ import { Row } from '@/design-system/layout';
 import { StepIndicator } from '@/design-system/progress';
 import { Screen } from '@/design-system/screen';
 import { StepTransition } from '@/design-system/step-transition';
-import { notify, notifyFailure } from '@/design-system/toast';
+import { notify } from '@/design-system/toast';
+import { useSave } from '@/features/common/saving';
 import { EDIT_ATTRIBUTES_TAXONOMY as taxonomy } from '@/features/property/vocabulary';
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { useBack } from '@/platform/system/back-button';
@@ -21,7 +22,6 @@ import { toRoomNumbers } from '../attributes/room-dropdowns';
 import { getFlowId } from '../change-estimate/flow';
 import { PAGE_WIDTH, StepPage } from '../components/step-page';
 import { saveAttributes } from '../requests';
-import { useSave } from '../use-save';
 import { getInitialFormState, toStoredType, type FormState } from './form';
 import { EditAttributesFinalStep } from './steps/edit-attributes-final-step';
 import { EditAttributesInfoScreen } from './steps/edit-attributes-info-screen';
@@ -37,7 +37,7 @@ import {
 
 const INTERACTION = { eventLabel: 'edit_attributes', eventCategory: 'Module Interaction', taxonomy };
 
-async function submit(uprn: string, form: FormState): Promise<boolean> {
+async function submit(uprn: string, form: FormState): Promise<void> {
   const { reason, reasonUpdatingNow, sellIntent } = form;
   const propertyType = toStoredType(form.propertyType);
   try {
@@ -49,10 +49,9 @@ async function submit(uprn: string, form: FormState): Promise<boolean> {
       sellIntent,
       uprn,
     });
-  } catch {
+  } catch (error) {
     trackEvent({ eventName: 'Edit Attributes Failure', ...INTERACTION, uprn });
-    notifyFailure();
-    return false;
+    throw error;
   }
   // Counts left behind by an unfinished estimate would win over these the next time it is opened.
   removeItem(DynamicStorageKeys.questionSetForm(getFlowId(uprn)));
@@ -64,7 +63,6 @@ async function submit(uprn: string, form: FormState): Promise<boolean> {
     uprn,
     taxonomy,
   });
-  return true;
 }
 
 export function EditAttributesScreenJourney({
@@ -79,17 +77,17 @@ export function EditAttributesScreenJourney({
   const isFirst = step === STEP_INITIAL_SCREEN;
   const isLast = step === STEP_FINAL_SUBMISSION;
 
-  // A save may answer after the screen was closed, and must not close the one below.
+  // Pressed twice, it must not close the screen below.
   const close = () => navigation.isFocused() && navigation.goBack();
 
-  const { save, isSubmitting } = useSave(
-    () => submit(uprn, formState),
-    () => {
+  const { save, isSaving: isSubmitting } = useSave(
+    async () => {
+      await submit(uprn, formState);
       setAttributesToDisplay?.({ ...toRoomNumbers(formState), propertyType: formState.propertyType });
-      close();
       notify({ type: 'info', heading: 'Property details updated' });
       logger.info('Property details updated', { uprn });
     },
+    { next: close },
   );
 
   function handleNextPress() {

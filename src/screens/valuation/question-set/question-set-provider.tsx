@@ -19,8 +19,6 @@ type FlowRoutes = Record<string, { step?: string } | undefined>;
 
 type QuestionSet = {
   currentStep: string;
-  /** The steps taken, from the first to the current one. */
-  history: readonly string[];
   /** A step that was taken before is returned to: the history is cut back to it. */
   transitionTo: (step: string) => void;
   goBack: () => void;
@@ -54,6 +52,7 @@ export function QuestionSetProvider<Values extends FieldValues>({
   const isFocused = useIsFocused();
   const { form, clearPersistedForm } = useStoredForm(formOptions);
 
+  // The steps taken, from the first to the current one.
   const [history, setHistory] = useState([params?.step ?? initialStep]);
   // A press on back may arrive before a change of step has been rendered.
   const latestHistory = useRef(history);
@@ -97,7 +96,7 @@ export function QuestionSetProvider<Values extends FieldValues>({
   );
 
   return (
-    <QuestionSetContext value={{ currentStep, history, transitionTo, goBack, clearPersistedForm }}>
+    <QuestionSetContext value={{ currentStep, transitionTo, goBack, clearPersistedForm }}>
       <FormProvider {...form}>{children}</FormProvider>
     </QuestionSetContext>
   );

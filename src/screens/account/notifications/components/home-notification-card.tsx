@@ -17,15 +17,18 @@ export function HomeNotificationCard({ property, header, testID }: Props) {
   const uprn = getUprn(property);
   const tellOutcome = useOutcomeToasts('My Home notifications');
 
-  const [pending, choose] = useNewestChoice(`home ${uprn}`, (consent: PropertyConsent) =>
-    updatePermissions({
-      type: PropertyConsentType.PERMISSIONS,
-      uprn,
-      relationship: property.trackedProperty?.relationship ?? null,
-      analytics: BASE_TAXONOMY,
-      consent,
-      suppressNotification: true,
-    }).then(tellOutcome),
+  const [pending, choose] = useNewestChoice(
+    `home ${uprn}`,
+    (consent: PropertyConsent) =>
+      updatePermissions({
+        type: PropertyConsentType.PERMISSIONS,
+        uprn,
+        relationship: property.trackedProperty?.relationship ?? null,
+        analytics: BASE_TAXONOMY,
+        consent,
+        suppressNotification: true,
+      }),
+    tellOutcome,
   );
   const shown = pending ?? mapPermissionsToConsent(property.trackedProperty?.permissions?.ids);
 

@@ -20,8 +20,10 @@ function useAlertChannel(
   tellOutcome: (isStored: boolean) => void,
 ) {
   const alert = alerts.find((candidate) => candidate.channel === channel);
-  const [pending, choose] = useNewestChoice(`saved search ${searchId}`, ({ frequency }: Choice) =>
-    saveAlert({ searchId, channel, frequency }).then(tellOutcome),
+  const [pending, choose] = useNewestChoice(
+    `saved search ${searchId}`,
+    ({ frequency }: Choice) => saveAlert({ searchId, channel, frequency }),
+    tellOutcome,
   );
   const frequency = (pending ?? alert)?.frequency ?? null;
   // An alert that is off stores no frequency, so only this visit knows the one to go back to.

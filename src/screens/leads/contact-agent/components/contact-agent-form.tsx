@@ -6,16 +6,16 @@ import { Button } from '@/design-system/button';
 import { Checkbox } from '@/design-system/checkbox';
 import { Column } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
-import { notify } from '@/design-system/toast';
 import { LeadNotice } from '@/features/account/consents';
 import { isMarketingOptOutOffered, MarketingOptOutCheckbox } from '@/features/account/marketing-opt-out';
+import { useSave } from '@/features/common/saving';
 import { useAppNavigation, type ContactAgentRouteParams } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
 
 import { getContactTaxonomy } from '../contact-taxonomy';
 import { getCheckedFields, trimValues } from '../form-values';
+import { submitLead } from '../submit-lead';
 import { CONTACT_AGENT_SCREEN_CONTACT_FORM_TEST_ID as TEST_ID } from '../test-ids';
-import { useApplicantLead } from '../use-applicant-lead';
 import { useContactForm } from '../use-contact-form';
 import { ContactFields } from './contact-fields';
 
@@ -37,12 +37,9 @@ export function ContactAgentForm({ listing, onInvalid, onLeadSubmitted, testID }
   const offersOptOut = isMarketingOptOutOffered(user);
   const taxonomy = getContactTaxonomy(listing);
 
-  const { submitLead, status } = useApplicantLead({
-    onSuccess: onLeadSubmitted,
-    // Somebody who did not wait for the answer would believe that the agent has their message.
-    onError: () => {
-      if (!navigation.isFocused()) notify({ type: 'error', heading: NOT_SENT });
-    },
+  const { save, isSaving, failure } = useSave(submitLead, {
+    next: onLeadSubmitted,
+    explain: () => NOT_SENT,
   });
 
   function send() {
@@ -59,7 +56,7 @@ export function ContactAgentForm({ listing, onInvalid, onLeadSubmitted, testID }
       return onInvalid();
     }
 
-    void submitLead({
+    void save({
       listing,
       values: trimValues(values),
       leadFormValuesStorageKey: form.storageKey,
@@ -79,9 +76,9 @@ export function ContactAgentForm({ listing, onInvalid, onLeadSubmitted, testID }
         value={values.rememberMe}
         onValueChange={(value) => form.change('rememberMe', value)}
       />
-      {status === 'error' && (
+      {failure && (
         <Text testID={TEST_ID.errorMessage} role="alert" align="center" style={styles.error}>
-          {NOT_SENT}
+          {failure}
         </Text>
       )}
       <Button
@@ -89,8 +86,8 @@ export function ContactAgentForm({ listing, onInvalid, onLeadSubmitted, testID }
         startIcon="mail"
         accessibilityLabel="Send enquiry"
         accessibilityHint="Sends the enquiry to the agent and navigates to the confirmation screen"
-        loading={status === 'in-progress'}
-        disabled={status === 'in-progress'}
+        loading={isSaving}
+        disabled={isSaving}
         onPress={send}
       >
         Send enquiry

@@ -20,9 +20,6 @@ import type { useChangePassword } from '../use-change-password';
 
 const STRONG_PASSWORD_LINK = `${QUARVO_HELP_CENTRE_URL}/articles/manage-your-quarvo-password`;
 
-const VALIDATION_ERROR_MESSAGES = new Map<string, string>([['WEAK_PASSWORD', ERROR_MESSAGE.PASSWORD_WEAK]]);
-const CHANGE_FAILED = 'We had trouble changing your password, please retry.';
-
 const MIN_LENGTH = { value: PASSWORD_MIN_LENGTH, message: 'Minimum 8 characters' };
 
 const matchesNewPassword = (confirmation: string, { newPassword }: PasswordForm) =>
@@ -45,7 +42,7 @@ export function ChangePasswordView({ email, isReplacingWeakPassword, request }: 
   const { passwordHints } = usePasswordWithHints(control);
 
   const submit = useSubmit(form, ({ currentPassword, newPassword, confirmPassword }) =>
-    request.onSubmitChangePassword(email, {
+    request.save(email, {
       newPassword,
       newPasswordConfirm: confirmPassword,
       password: currentPassword,
@@ -89,14 +86,12 @@ export function ChangePasswordView({ email, isReplacingWeakPassword, request }: 
       <Button
         testID="change-password-submit-button"
         disabled={!formState.isValid}
-        loading={request.isSubmitting}
+        loading={request.isSaving}
         onPress={submit}
       >
         Change password
       </Button>
-      {request.submitError && (
-        <ErrorLine message={VALIDATION_ERROR_MESSAGES.get(request.errorCode) ?? CHANGE_FAILED} />
-      )}
+      <ErrorLine message={request.failure} />
     </Column>
   );
 }

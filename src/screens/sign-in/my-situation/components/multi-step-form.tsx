@@ -1,9 +1,9 @@
-import { useReducer, useState, type ReactNode } from 'react';
+import { useReducer, type ReactNode } from 'react';
 
 import { Button } from '@/design-system/button';
 import { Column } from '@/design-system/layout';
 import { StepTransition } from '@/design-system/step-transition';
-import { useSingleRun } from '@/utils/hooks';
+import { useSave } from '@/features/common/saving';
 
 import { QuestionPage } from '../../components/question-page';
 import type { Answer, Option, QuestionId, Questions } from '../questions';
@@ -23,25 +23,30 @@ type Props = {
   questions: Questions;
   initialQuestion: QuestionId;
   onSkip: () => void;
+  /** Rejects unless the answers are stored. */
   onSubmit: (answers: Answer[]) => Promise<void>;
+  onSubmitted: (answers: Answer[]) => void;
   testIDs: { screen: string; form: string };
 };
 
 /** A chain of single-choice questions. Each answer turns into a pill, and a press on it asks again. */
-export function MultiStepForm({ heading, questions, initialQuestion, onSkip, onSubmit, testIDs }: Props) {
+export function MultiStepForm({
+  heading,
+  questions,
+  initialQuestion,
+  onSkip,
+  onSubmit,
+  onSubmitted,
+  testIDs,
+}: Props) {
   const [state, dispatch] = useReducer(reducer, initialQuestion, startAt);
   const { currentQuestionId, answers, allAnswers } = state;
-  const [isSaving, setIsSaving] = useState(false);
+  const { save, isSaving } = useSave(() => onSubmit(allAnswers), { next: () => onSubmitted(allAnswers) });
 
   function choose(questionId: QuestionId, option: Option) {
     const displayLabel = questions[questionId].formatAnswer(option);
     dispatch({ type: 'ADD_ANSWER', payload: { questionId, option, displayLabel }, questions });
   }
-
-  const submit = useSingleRun(async () => {
-    setIsSaving(true);
-    await onSubmit(allAnswers).finally(() => setIsSaving(false));
-  });
 
   return (
     <QuestionPage
@@ -55,7 +60,7 @@ export function MultiStepForm({ heading, questions, initialQuestion, onSkip, onS
             </Button>
           )}
           {currentQuestionId === 'done' && (
-            <Button testID={MULTISTEP_FORM_TEST_ID.submitButton} loading={isSaving} onPress={submit}>
+            <Button testID={MULTISTEP_FORM_TEST_ID.submitButton} loading={isSaving} onPress={save}>
               Save and continue
             </Button>
           )}

@@ -11,8 +11,7 @@ import { MarketingOptOutCheckbox } from '@/features/account/marketing-opt-out';
 
 import type { ValuationAgent } from '../agents';
 import { AgentCard } from '../components/agent-card';
-import { OOPS } from '../components/outcomes';
-import type { AgentValuationFormValues } from '../form';
+import { OOPS, type AgentValuationFormValues } from '../form';
 import { useAgents } from '../use-agents';
 
 const NOTICE_TEST_IDS = {
@@ -24,9 +23,15 @@ const NOTICE_TEST_IDS = {
 /** Keeps the page long enough for this step to be scrolled to the top before its cards are there. */
 const ROOM_OF_CARDS = { height: 560 };
 
-type Props = { offersOptOut: boolean; isSubmitting: boolean; onSubmit: (agents: ValuationAgent[]) => void };
+type Props = {
+  offersOptOut: boolean;
+  isSubmitting: boolean;
+  /** Why the details were not sent. */
+  failure?: string;
+  onSubmit: (agents: ValuationAgent[]) => void;
+};
 
-export function StepContactAgents({ offersOptOut, isSubmitting, onSubmit }: Props) {
+export function StepContactAgents({ offersOptOut, isSubmitting, failure, onSubmit }: Props) {
   const { control, getValues } = useFormContext<AgentValuationFormValues>();
   const { field: optOut } = useController({ control, name: 'firstPartyMarketingPreference' });
   const { shown, hasMore, showsAll, toggleShowsAll, chosen, toggle, loading, error, refetch } =
@@ -50,6 +55,9 @@ export function StepContactAgents({ offersOptOut, isSubmitting, onSubmit }: Prop
     ));
   }
 
+  const send = failure ? 'Retry' : `Send my details to ${chosen.length} agents`;
+  const label = chosen.length === 0 ? 'Please select an agent to contact' : send;
+
   return (
     <Column gap="S400">
       {renderAgents()}
@@ -58,15 +66,18 @@ export function StepContactAgents({ offersOptOut, isSubmitting, onSubmit }: Prop
           {showsAll ? 'Show fewer agents' : 'Show more agents'}
         </Link>
       )}
+      {failure && (
+        <Text role="alert" fontFamily="bodySemiBold">
+          {failure}
+        </Text>
+      )}
       <Button
         testID="contact-agents-button"
         disabled={chosen.length === 0}
         loading={isSubmitting}
         onPress={() => onSubmit(chosen)}
       >
-        {chosen.length === 0
-          ? 'Please select an agent to contact'
-          : `Send my details to ${chosen.length} agents`}
+        {label}
       </Button>
       {offersOptOut && (
         <MarketingOptOutCheckbox

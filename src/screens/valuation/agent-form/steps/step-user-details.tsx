@@ -13,7 +13,7 @@ import {
   getPlanTaxonomy,
   trackFormStep,
 } from '../events';
-import { contactItems, type AgentValuationFormValues } from '../form';
+import { contactItems, INVALID_EMAIL, type AgentValuationFormValues } from '../form';
 
 const validationRules = {
   fullName: {
@@ -22,7 +22,7 @@ const validationRules = {
   },
   email: {
     required: 'Please enter an email address',
-    validate: (text: string) => isValidEmail(text.trim()) || 'Please enter a valid email address',
+    validate: (text: string) => isValidEmail(text.trim()) || INVALID_EMAIL,
   },
   telephoneNumber: {
     required: 'Please enter a phone number',

@@ -4,11 +4,11 @@ import { useFormContext } from 'react-hook-form';
 import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
 import { TextInput } from '@/design-system/text-input';
+import { useSave } from '@/features/common/saving';
 import { getNumberValueFromCurrencyString } from '@/utils/format';
 
 import { TRY_AGAIN_MESSAGE } from '../../components/states';
 import { QuestionLayout } from '../../question-set';
-import { useSave } from '../../use-save';
 import type { ChangeEstimateFormValues } from '../flow';
 import { saveAgentValuation } from '../saves';
 
@@ -21,7 +21,11 @@ export function AgentValuationAmountStep({ uprn, onSaved }: { uprn: string; onSa
   const [text, setText] = useState(() => String(getValues('agentValuationAmount') || ''));
   const [hasAmountError, setHasAmountError] = useState(false);
   const amount = toPounds(text);
-  const { save, isSubmitting, isError } = useSave(() => saveAgentValuation(uprn, amount), onSaved);
+  const {
+    save,
+    isSaving: isSubmitting,
+    failure,
+  } = useSave(() => saveAgentValuation(uprn, amount), { next: onSaved, explain: () => TRY_AGAIN_MESSAGE });
 
   function handleChangeText(typed: string) {
     const pounds = toPounds(typed);
@@ -41,7 +45,7 @@ export function AgentValuationAmountStep({ uprn, onSaved }: { uprn: string; onSa
       description="You can choose to use your agent valuation estimate in My Home. This won’t impact the value of your Quarvo estimate."
       footer={
         <>
-          {isError && <ErrorLine align="center" message={TRY_AGAIN_MESSAGE} />}
+          <ErrorLine align="center" message={failure} />
           <Button loading={isSubmitting} disabled={isSubmitting || amount === 0} onPress={handleNext}>
             {isSubmitting ? 'Generating estimate...' : 'Next'}
           </Button>

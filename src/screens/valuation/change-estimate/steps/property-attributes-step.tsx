@@ -4,11 +4,11 @@ import type { ScrollView } from 'react-native';
 
 import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
+import { useSave } from '@/features/common/saving';
 
 import { ConsentCheckbox, HOMEOWNER_STATEMENT } from '../../attributes/consent-checkbox';
 import { RoomDropdowns, type RoomCounts } from '../../attributes/room-dropdowns';
 import { QuestionLayout, useQuestionSet } from '../../question-set';
-import { useSave } from '../../use-save';
 import type { ChangeEstimateFormValues } from '../flow';
 import { getFormattedPropertyType } from '../property-types';
 import { saveRooms } from '../saves';
@@ -31,13 +31,17 @@ export function PropertyAttributesStep({ uprn, onSaved, onRestart }: Props) {
   const [hasConsented, setHasConsented] = useState(false);
   const [missesConsent, setMissesConsent] = useState(false);
 
-  const { save, isSubmitting, isError } = useSave(
-    () => saveRooms(uprn, values),
-    () => {
+  const {
+    save,
+    isSaving: isSubmitting,
+    failure,
+  } = useSave(
+    async () => {
+      await saveRooms(uprn, values);
       // From here on the server holds the counts, and stored ones would win over later corrections.
       clearPersistedForm();
-      onSaved();
     },
+    { next: onSaved, explain: () => 'Sorry, there was an error with the provided details.' },
   );
 
   // A count chosen during the save would be on the screen, but not in the record.
@@ -58,9 +62,9 @@ export function PropertyAttributesStep({ uprn, onSaved, onRestart }: Props) {
       heading={`Nice, how many rooms does your ${type ?? 'property'} have?`}
       scrollRef={scroller}
       footer={
-        isError ? (
+        failure ? (
           <>
-            <ErrorLine align="center" message="Sorry, there was an error with the provided details." />
+            <ErrorLine align="center" message={failure} />
             <Button onPress={onRestart}>Restart</Button>
           </>
         ) : (

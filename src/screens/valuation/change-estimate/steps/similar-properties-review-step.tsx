@@ -2,10 +2,10 @@ import { useFormContext } from 'react-hook-form';
 
 import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
+import { useSave } from '@/features/common/saving';
 
 import { TRY_AGAIN_MESSAGE } from '../../components/states';
 import { QuestionLayout } from '../../question-set';
-import { useSave } from '../../use-save';
 import { AddPropertyCard, SelectedPropertyItem } from '../components/review-rows';
 import { trackRemoveProperty } from '../events';
 import { REQUIRED_SELECTIONS, type ChangeEstimateFormValues } from '../flow';
@@ -22,7 +22,11 @@ export function SimilarPropertiesReviewStep({ uprn, onAddProperty, onSaved }: Pr
   // A home may have left the market since it was chosen: what has no row is not sent.
   const chosenIds = selectedIds.filter((id) => shown.some((home) => home.id === id));
   const missing = REQUIRED_SELECTIONS - chosenIds.length;
-  const { save, isSubmitting, isError } = useSave(() => saveSimilarHomes(uprn, chosenIds), onSaved);
+  const {
+    save,
+    isSaving: isSubmitting,
+    failure,
+  } = useSave(() => saveSimilarHomes(uprn, chosenIds), { next: onSaved, explain: () => TRY_AGAIN_MESSAGE });
 
   function remove(id: string) {
     setValue(
@@ -44,7 +48,7 @@ export function SimilarPropertiesReviewStep({ uprn, onAddProperty, onSaved }: Pr
       description="Here are the properties you picked out as similar to your home:"
       footer={
         <>
-          {isError && <ErrorLine align="center" message={TRY_AGAIN_MESSAGE} />}
+          <ErrorLine align="center" message={failure} />
           <Button accessibilityLabel="Next" disabled={missing > 0} onPress={() => void save()}>
             {isSubmitting ? 'Generating estimate...' : 'Next'}
           </Button>

@@ -1,29 +1,11 @@
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Button } from '@/design-system/button';
 import { Icon } from '@/design-system/icon';
 import { Column, Row } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 
-import { Hint } from '../../components/hint';
 import type { ValuationAgent } from '../agents';
-
-export const OOPS = 'Oops! Something went wrong. Please try again.';
-
-export function SubmitError({ message, onRetry }: { message: string; onRetry: () => void }) {
-  return (
-    <Column gap="S400" paddingVertical="S400">
-      <Column role="alert" gap="S100">
-        <Text fontFamily="bodySemiBold">{OOPS}</Text>
-        <Hint>{message}</Hint>
-      </Column>
-      <Button testID="retry-button" onPress={onRetry}>
-        Retry
-      </Button>
-    </Column>
-  );
-}
 
 export function Confirmation({ agents }: { agents: ValuationAgent[] }) {
   const { colors } = useTheme();

@@ -1,0 +1,2 @@
+export { reportFailure, tellFailure } from './tell-failure';
+export { useSave } from './use-save';

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+
+import { watchSession } from '@/services/network';
+import { useSingleRun } from '@/utils/hooks';
+
+import { reportFailure, tellFailure } from './tell-failure';
+import { useWhereabouts } from './use-whereabouts';
+
+type State = { status: 'idle' | 'saving' | 'saved' | 'failed'; failure?: string };
+
+type Options<Result> = {
+  /**
+   * Leads on from here. Somebody who looks at another screen above is led on when they return, and
+   * somebody who has left is not pulled back.
+   */
+  next?: (result: Result) => void;
+  /** What the screen says about a failure, by drawing `failure`. Without it a toast does. */
+  explain?: (error: unknown) => string;
+};
+
+/**
+ * For a button that saves. `action` rejects unless everything is stored, and one runs at a time: a press
+ * meanwhile is dropped. Whoever pressed hears of a failure, also when they have gone elsewhere.
+ */
+export function useSave<Args extends unknown[], Result>(
+  action: (...args: Args) => Promise<Result>,
+  { next, explain }: Options<Result> = {},
+) {
+  const [{ status, failure }, setState] = useState<State>({ status: 'idle' });
+  const { isHere, onceHere } = useWhereabouts();
+
+  const save = useSingleRun(async (...args: Args) => {
+    const hasSessionEnded = watchSession();
+    setState({ status: 'saving' });
+    let result: Result;
+    try {
+      result = await action(...args);
+    } catch (error) {
+      // Whoever has signed out does not wait for it any more.
+      if (hasSessionEnded()) return setState({ status: 'idle' });
+      const text = explain?.(error);
+      setState({ status: 'failed', failure: text });
+      if (text !== undefined && isHere()) reportFailure(error);
+      else tellFailure(error, text);
+      return;
+    }
+    setState({ status: 'saved' });
+    if (next) onceHere(() => next(result));
+  });
+
+  return {
+    save,
+    isSaving: status === 'saving',
+    isSaved: status === 'saved',
+    failure,
+    /** Takes a failure, or a success, off the screen. */
+    reset: () => setState({ status: 'idle' }),
+  };
+}

@@ -1,0 +1,52 @@
+import {
+  DELETE_SEARCH,
+  EDIT_SAVED_SEARCH_ALERT,
+  GET_IDEAL_FEATURES,
+  HIDE_LISTING,
+  SAVE_ESTIMATE_PREFERENCE_MUTATION,
+  SAVE_LISTING,
+  UNHIDE_LISTING,
+} from '@/graphql';
+import { fakeApi, jsonResponse } from '@test/fake-api';
+import { sampleVariables } from '@test/sample-answers';
+
+import { getErrorKind, getRefusal, send } from './index';
+
+const REFUSAL = { __typename: 'HiddenListingError', errorCode: 'UNKNOWN' };
+
+test.each([
+  [SAVE_LISTING, { saveFavouriteListing: false }],
+  [EDIT_SAVED_SEARCH_ALERT, { editSavedSearchAlert: null }],
+  [SAVE_ESTIMATE_PREFERENCE_MUTATION, { saveEstimatePreference: { success: false } }],
+  [HIDE_LISTING, { hideListing: REFUSAL }],
+  [DELETE_SEARCH, null],
+])('%# is refused by %j, which writes and asks for nothing', async (mutation, data) => {
+  const requests = fakeApi(() => jsonResponse({ data }));
+  const update = jest.fn();
+  const sending = send(mutation as typeof SAVE_LISTING, sampleVariables(mutation) as { id: string }, {
+    update,
+    refetchQueries: [{ query: GET_IDEAL_FEATURES }],
+  });
+
+  expect(getErrorKind(await sending.catch((error) => error))).toBe('refused');
+  expect(update).not.toHaveBeenCalled();
+  expect(requests).toHaveLength(1);
+});
+
+test('the accepted answer reaches the cache’s update and the caller', async () => {
+  const accepted = { __typename: 'HideListingSuccess', listingId: '7' };
+  fakeApi(() => jsonResponse({ data: { hideListing: accepted } }));
+  const update = jest.fn();
+
+  expect(await send(HIDE_LISTING, { input: { listingId: '7' } }, { update })).toEqual(accepted);
+  expect(update.mock.lastCall?.[1]).toEqual(accepted);
+});
+
+test('why a mutation was refused is told for that mutation only', async () => {
+  fakeApi(() => jsonResponse({ data: { hideListing: REFUSAL } }));
+  const error = await send(HIDE_LISTING, { input: { listingId: '7' } }).catch((reason: unknown) => reason);
+
+  expect(getRefusal(error, HIDE_LISTING)?.errorCode).toBe('UNKNOWN');
+  expect(getRefusal(error, UNHIDE_LISTING)).toBeUndefined();
+  expect(getRefusal(new Error('Offline'), HIDE_LISTING)).toBeUndefined();
+});

@@ -1,0 +1,49 @@
+import type { ApolloCache, ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { Kind, type DocumentNode } from 'graphql';
+
+import { client } from './client';
+import { RefusedError } from './refusals';
+
+type ErrorMember = { __typename: `${string}Error` };
+
+/** Every mutation of ours has one field. */
+type Answer<Data> = Data[keyof Data];
+type Accepted<Data> = Exclude<Answer<Data>, ErrorMember | false | null | undefined>;
+type Refusal<Data> = Extract<Answer<Data>, ErrorMember | { success: boolean }>;
+
+type Options<Data> = Pick<ApolloClient.MutateOptions<Data>, 'context' | 'refetchQueries'> & {
+  update?: (cache: ApolloCache, answer: Accepted<Data>) => void;
+};
+
+const { mutate } = client;
+
+/**
+ * The only way to change something on the server. It rejects unless the server has done it, and only then
+ * writes to the cache and refetches. Why the server said no is read with `getRefusal`.
+ */
+export async function send<Data, Variables extends OperationVariables>(
+  mutation: TypedDocumentNode<Data, Variables>,
+  variables: Variables,
+  { update, ...options }: Options<Data> = {},
+): Promise<Accepted<Data>> {
+  const readAnswer = (data: unknown) => Object.values(data as object)[0] as Accepted<Data>;
+  const { data } = await mutate<Data, OperationVariables>({
+    ...options,
+    mutation,
+    variables,
+    update: update && ((cache, result) => update(cache, readAnswer(result.data))),
+  });
+  return readAnswer(data);
+}
+
+const nameOf = ({ definitions }: DocumentNode) =>
+  definitions.find((node) => node.kind === Kind.OPERATION_DEFINITION)?.name?.value;
+
+/** What the server answered when it refused this mutation. Nothing, when the failure is another. */
+export function getRefusal<Data>(
+  error: unknown,
+  mutation: TypedDocumentNode<Data, never>,
+): Refusal<Data> | undefined {
+  if (!(error instanceof RefusedError) || error.operationName !== nameOf(mutation)) return undefined;
+  return error.answer as Refusal<Data>;
+}
