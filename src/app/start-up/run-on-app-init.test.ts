@@ -95,7 +95,7 @@ test.each([
   expect(captureException.mock.calls).toEqual([[error, { step }]]);
 });
 
-test('variants that arrive after start-up change no flag and report no exposure', async () => {
+test('after start-up each flag is decided once, and late variants change none and report no exposure', async () => {
   const experiments = getAmplitudeExperimentClient();
   const held: Record<string, { value: string }> = { [AmplitudeFlag.SIZE_DISPLAY]: { value: 'on' } };
   jest.spyOn(experiments, 'all').mockReturnValue(held);
@@ -106,7 +106,8 @@ test('variants that arrive after start-up change no flag and report no exposure'
 
   held[AmplitudeFlag.DARK_MODE] = { value: 'on' };
 
-  expect([AmplitudeFlag.SIZE_DISPLAY, AmplitudeFlag.DARK_MODE].map(isFlagOn)).toEqual([true, false]);
+  const { SIZE_DISPLAY, DARK_MODE } = AmplitudeFlag;
+  expect([SIZE_DISPLAY, DARK_MODE, SIZE_DISPLAY].map(isFlagOn)).toEqual([true, false, true]);
   expect(expose.mock.calls.map(([flag]) => flag)).toEqual([AmplitudeFlag.SIZE_DISPLAY]);
 });
 

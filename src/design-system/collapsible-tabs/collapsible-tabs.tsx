@@ -11,8 +11,9 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { onDesktopInput } from '@/platform/ui/desktop-input';
 import { Pager } from '@/platform/ui/pager';
+import { IsTabOpenContext } from '@/utils/hooks';
 
-import { FrameContext, IsActiveTabContext, useFrame } from './context';
+import { FrameContext, useFrame } from './context';
 
 const DRAG_SLOP = 8;
 const OVER_THE_PAGES = { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 } as const;
@@ -62,7 +63,7 @@ export function CollapsibleTabs<Name extends string>(props: Props<Name>) {
 
   const pages = tabs.map(({ name, content }) => ({
     key: name,
-    content: <IsActiveTabContext value={name === activeTab}>{content}</IsActiveTabContext>,
+    content: <IsTabOpenContext value={name === activeTab}>{content}</IsTabOpenContext>,
   }));
 
   return (

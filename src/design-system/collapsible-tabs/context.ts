@@ -12,7 +12,6 @@ type Frame = {
 };
 
 export const FrameContext = createContext<Frame | undefined>(undefined);
-export const IsActiveTabContext = createContext(false);
 
 export function useFrame(): Frame {
   const frame = use(FrameContext);

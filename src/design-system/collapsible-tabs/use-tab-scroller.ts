@@ -8,7 +8,9 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnUI } from 'react-native-worklets';
 
-import { IsActiveTabContext, useFrame } from './context';
+import { IsTabOpenContext } from '@/utils/hooks';
+
+import { useFrame } from './context';
 
 function toFold(offset: number, headerHeight: number): number {
   'worklet';
@@ -18,7 +20,7 @@ function toFold(offset: number, headerHeight: number): number {
 /** The active tab moves the header; the others follow the header, so that a change of tab never moves it. */
 export function useTabScroller<Scroller extends Component>(ref: AnimatedRef<Scroller>) {
   const { height, headerHeight, tabBarHeight, fold, pull } = useFrame();
-  const isActive = use(IsActiveTabContext);
+  const isActive = use(IsTabOpenContext);
   const offset = useSharedValue(0);
   const contentHeight = useSharedValue(0);
   const isPlaced = useSharedValue(false);

@@ -2,6 +2,8 @@ import { useState, type ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 
+import { IsTabOpenContext } from '@/utils/hooks';
+
 import type { TabRoute } from './tab-route';
 import { TabsBar, type TabsVariant } from './tabs-bar';
 
@@ -48,12 +50,15 @@ export function Tabs<Route extends TabRoute>({
     <TabView
       navigationState={{ index, routes }}
       onIndexChange={setIndex}
-      renderScene={(scene) => (
-        // In the browser the Tab key would walk into a page out of sight, and drag that into view.
-        <View style={FILL} {...{ inert: scene.route.key !== routes[index]?.key }}>
-          {renderScene(scene)}
-        </View>
-      )}
+      renderScene={(scene) => {
+        const isOpen = scene.route.key === routes[index]?.key;
+        return (
+          // In the browser the Tab key would walk into a page out of sight, and drag that into view.
+          <View style={FILL} {...{ inert: !isOpen }}>
+            <IsTabOpenContext value={isOpen}>{renderScene(scene)}</IsTabOpenContext>
+          </View>
+        );
+      }}
       swipeEnabled={swipeEnabled}
       lazy={lazy}
       initialLayout={{ width }}

@@ -4,6 +4,6 @@ export const accountTaxonomy = (screen: string) => ({ screen, section: 'account'
 
 export const LANDING_TAXONOMY = accountTaxonomy('accountLanding');
 
-export function pageView(screen: string): AnalyticsEvent {
+export function pageView(screen: string): AnalyticsEvent<'Viewed Page'> {
   return { eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: accountTaxonomy(screen) };
 }

@@ -1,25 +1,23 @@
-/** The event's own fields; keys may be written in camel or snake case. */
-export type Taxonomy = Record<string, unknown>;
+import type { EventTable } from './event-table';
 
-export type EcommerceRecord = {
-  listingId?: string | number | null;
-  uprn?: string | null;
-  price?: string | number | null;
-  /** The position in its list, counted from 0. */
-  index?: number | null;
-};
+export type EventName = keyof EventTable;
 
-export type AnalyticsEvent = {
-  eventName: string;
-  eventAction?: string;
-  eventCategory?: string;
-  eventLabel?: string;
-  taxonomy?: Taxonomy;
-  /** Adds this property's fields to the taxonomy, if the event has one. */
-  uprn?: string | null;
-  /** Of a list only the first record is sent. */
-  ecommerce?: EcommerceRecord | readonly EcommerceRecord[];
+export type AnalyticsEvent<Name extends EventName> = {
+  eventName: Name;
   sendToRudderStackOnly?: boolean;
+} & EventTable[Name];
+
+/** The fields of an event's taxonomy. */
+export type TaxonomyOf<Name extends EventName> = EventTable[Name] extends { taxonomy?: infer Known }
+  ? Known
+  : never;
+
+/**
+ * Refuses fields that the event doesn't have. The compiler looks for them only in what is written on the spot,
+ * and most events are put together from records of their screen.
+ */
+export type Exactly<Name extends EventName, Given> = {
+  taxonomy?: Given & { [Field in Exclude<keyof NonNullable<Given>, keyof TaxonomyOf<Name>>]: never };
 };
 
 export const ANALYTICS_EVENT = {

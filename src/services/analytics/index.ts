@@ -3,8 +3,8 @@ export {
   ANALYTICS_SCREEN,
   getSemanticScoreContextDim,
   type AnalyticsEvent,
-  type EcommerceRecord,
-  type Taxonomy,
+  type EventName,
+  type TaxonomyOf,
 } from './analytics-event';
 export {
   ensureAnonymousId,
@@ -18,8 +18,10 @@ export { clearUserCache } from './baselayer';
 export { camelCaseToSnakeCase, snakeCase } from './case-forms';
 export { initAmplitudeAnalytics, initializeRudderstack } from './clients';
 export { getCookieConsent, setCookiePreferencesForAnalytics, setDefaultAnalyticsConsent } from './consent';
+export type { EcommerceRecord, Taxonomy } from './event-table';
 export { identifyUser, type UserIds } from './identify-user';
 export { getSessionReplayProperties, setSessionReplayPlugin } from './replay-properties';
+export { ShownOnce } from './shown-once';
 export { trackEvent, trackEventAsync } from './track-event';
 export {
   getCachedAttAuthorisationStatus,
@@ -28,3 +30,4 @@ export {
 } from './tracking-authorisation';
 export { useAnalytics } from './use-analytics';
 export { useFlushRudderstack } from './use-flush-rudderstack';
+export { useShownEvent } from './use-shown-event';

@@ -1,5 +1,5 @@
-import type { AnalyticsEvent, EcommerceRecord, Taxonomy } from './analytics-event';
 import { camelCase, camelCaseToSnakeCase } from './case-forms';
+import type { EcommerceRecord, EventRecord } from './event-table';
 
 type Fields = Record<string, unknown>;
 
@@ -7,12 +7,15 @@ type Fields = Record<string, unknown>;
 type EventContext = {
   baselayer: Fields;
   brand: Fields;
-  taxonomy: Taxonomy | undefined;
+  taxonomy: Fields | undefined;
   replay: Fields;
   mortgageProvider: string;
 };
 
-function createEcommerceProduct({ ecommerce }: AnalyticsEvent): Fields | undefined {
+/** A price on application reads as 0 or as no number, and neither is what the home costs. */
+const namesAmount = (price: EcommerceRecord['price']) => /[1-9]/.test(String(price));
+
+function createEcommerceProduct({ ecommerce }: EventRecord): Fields | undefined {
   const record: EcommerceRecord | undefined = [ecommerce].flat()[0];
   if (!record) return undefined;
 
@@ -21,12 +24,12 @@ function createEcommerceProduct({ ecommerce }: AnalyticsEvent): Fields | undefin
     currency_code: '£',
     listing_id: listingId,
     uprn,
-    ...(price != null && { price: String(price) }),
+    ...(namesAmount(price) && { price: String(price) }),
     ...(typeof index === 'number' && { index: index + 1 }),
   };
 }
 
-function getLabels({ eventLabel, eventCategory, eventAction }: AnalyticsEvent): Fields {
+function getLabels({ eventLabel, eventCategory, eventAction }: EventRecord): Fields {
   return { event_label: eventLabel, event_category: eventCategory, event_action: eventAction };
 }
 
@@ -56,7 +59,7 @@ function convertValuesToStrings(record: object): Fields {
 }
 
 /** One nested record, in which the product replaces the event's own fields. */
-export function buildRudderStackProperties(event: AnalyticsEvent, context: EventContext): Fields {
+export function buildRudderStackProperties(event: EventRecord, context: EventContext): Fields {
   return {
     baselayer: context.baselayer,
     ...getLabels(event),
@@ -72,7 +75,7 @@ export function buildRudderStackProperties(event: AnalyticsEvent, context: Event
 }
 
 /** Flat texts, in which the event's own fields replace the product's. */
-export function buildFirebaseParameters(event: AnalyticsEvent, context: EventContext): Fields {
+export function buildFirebaseParameters(event: EventRecord, context: EventContext): Fields {
   const parameters = mergeInSnakeCase(
     getLabels(event),
     { event_camelcase: camelCase(event.eventName) },

@@ -1,11 +1,13 @@
 import type { PropertyQuery } from '@/graphql';
 import { fetchProperty } from '@/services/property';
 
-import type { AnalyticsEvent, Taxonomy } from './analytics-event';
+import type { EventRecord } from './event-table';
+
+type Fields = Record<string, unknown>;
 
 type Property = NonNullable<PropertyQuery['property']>;
 
-function getPropertyAnalyticsTaxonomy(property: Property, mortgageProvider: string): Taxonomy {
+function getPropertyAnalyticsTaxonomy(property: Property, mortgageProvider: string): Fields {
   const { uprn, address, attributes, history } = property;
   const postcode = address?.postcode;
   const price = property.saleEstimate?.currentPrice;
@@ -39,9 +41,9 @@ function getPropertyAnalyticsTaxonomy(property: Property, mortgageProvider: stri
 }
 
 export async function getTaxonomy(
-  { taxonomy, uprn }: AnalyticsEvent,
+  { taxonomy, uprn }: EventRecord,
   mortgageProvider: string,
-): Promise<Taxonomy | undefined> {
+): Promise<Fields | undefined> {
   if (!taxonomy) return undefined;
 
   const property = uprn ? (await fetchProperty({ uprn }))?.property : undefined;

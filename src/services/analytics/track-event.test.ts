@@ -5,8 +5,8 @@ import { fetchUser } from '@/services/current-user';
 import { fetchProperty } from '@/services/property';
 import { storage, StorageKeys } from '@/storage';
 
-import type { AnalyticsEvent } from './analytics-event';
 import { clearUserCache } from './baselayer';
+import type { EventRecord } from './event-table';
 import { trackEventAsync } from './track-event';
 
 jest.mock('@/services/current-user', () => ({ fetchUser: jest.fn() }));
@@ -18,8 +18,8 @@ const remoteValue = jest.spyOn(remoteConfigClient, 'getString');
 
 const setUser = (user: object) => (fetchUser as jest.Mock).mockResolvedValue({ user });
 
-async function send(event: Partial<AnalyticsEvent> = {}) {
-  await trackEventAsync({ eventName: 'Viewed Page', ...event });
+async function send(event: Partial<EventRecord> = {}) {
+  await (trackEventAsync as (event: EventRecord) => Promise<void>)({ eventName: 'Viewed Page', ...event });
   return { rudderStack: track.mock.lastCall?.[1], firebase: logEvent.mock.lastCall?.[1] };
 }
 
@@ -62,6 +62,24 @@ test('one event reaches both sinks, each in its own shape', async () => {
     global_push_enabled: 'true',
   });
   expect(Object.values(firebase!).filter((value) => value == null)).toEqual([]);
+});
+
+test.each([
+  [250000, '250000'],
+  ['£1,250 pcm', '£1,250 pcm'],
+  [NaN, undefined],
+  [0, undefined],
+  [null, undefined],
+])('of the price %p is sent %p', async (price, expected) => {
+  const { rudderStack, firebase } = await send({ ecommerce: { listingId: 1, price } });
+  expect([rudderStack?.taxonomy, firebase]).toEqual([
+    expect.objectContaining({ listing_id: 1 }),
+    expect.objectContaining({ listing_id: '1' }),
+  ]);
+  expect([rudderStack?.taxonomy, firebase].map((sent) => (sent as { price?: string }).price)).toEqual([
+    expected,
+    expected,
+  ]);
 });
 
 test("a property's fields are added to a taxonomy, and only to one", async () => {

@@ -4,7 +4,7 @@ import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { getValue, RemoteConfigurableFeature } from '@/services/remote-config';
 import { logger } from '@/utils/logger';
 
-import type { AnalyticsEvent } from './analytics-event';
+import type { AnalyticsEvent, EventName, Exactly } from './analytics-event';
 import { getBaselayer } from './baselayer';
 import { snakeCase } from './case-forms';
 import { buildFirebaseParameters, buildRudderStackProperties } from './payloads';
@@ -21,7 +21,9 @@ const BRAND = {
 };
 
 /** For the few callers that must know when the event has gone; they own its failure. */
-export async function trackEventAsync(event: AnalyticsEvent): Promise<void> {
+export async function trackEventAsync<Name extends EventName, Given>(
+  event: AnalyticsEvent<Name> & Exactly<Name, Given>,
+): Promise<void> {
   const mortgageProvider = getValue(RemoteConfigurableFeature.MORTGAGE_PROVIDER_INFO).name;
   const [baselayer, taxonomy, replay] = await Promise.all([
     getBaselayer(),
@@ -43,6 +45,8 @@ export async function trackEventAsync(event: AnalyticsEvent): Promise<void> {
   }
 }
 
-export function trackEvent(event: AnalyticsEvent): void {
+export function trackEvent<Name extends EventName, Given>(
+  event: AnalyticsEvent<Name> & Exactly<Name, Given>,
+): void {
   trackEventAsync(event).catch(logger.captureException);
 }

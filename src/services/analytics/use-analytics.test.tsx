@@ -4,19 +4,20 @@ import { act, render } from '@testing-library/react-native';
 
 import { storage, StorageKeys } from '@/storage';
 
+import type { EventRecord } from './event-table';
 import { trackEvent } from './track-event';
 import { useAnalytics } from './use-analytics';
 
 jest.mock('./track-event', () => ({ trackEvent: jest.fn() }));
 
 type Routes = { Page: undefined; Other: undefined };
-type PageProps = { label: string; ready?: boolean };
+type PageProps = { uprn: string; ready?: boolean };
 
 const Stack = createNativeStackNavigator<Routes>();
 const navigation = createNavigationContainerRef<Routes>();
 
-function Page({ label, ready }: PageProps) {
-  useAnalytics({ eventName: 'Viewed Page', eventLabel: label, ready });
+function Page(props: PageProps) {
+  useAnalytics({ eventName: 'Viewed Page', ...props });
   return null;
 }
 
@@ -29,7 +30,7 @@ const app = (props: PageProps) => (
   </NavigationContainer>
 );
 
-const sentLabels = () => jest.mocked(trackEvent).mock.calls.map(([event]) => event.eventLabel);
+const sentHomes = () => jest.mocked(trackEvent).mock.calls.map(([event]) => (event as EventRecord).uprn);
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -37,21 +38,21 @@ beforeEach(() => {
 });
 
 test('sends once for each focus, with the contents of that moment', () => {
-  const { rerender } = render(app({ label: 'first' }));
-  rerender(app({ label: 'changed' }));
+  const { rerender } = render(app({ uprn: 'first' }));
+  rerender(app({ uprn: 'changed' }));
   act(() => navigation.navigate('Other'));
-  expect(sentLabels()).toEqual(['first']);
+  expect(sentHomes()).toEqual(['first']);
 
   act(() => navigation.goBack());
-  expect(sentLabels()).toEqual(['first', 'changed']);
+  expect(sentHomes()).toEqual(['first', 'changed']);
 });
 
 test('waits for its data and for the anonymous id', () => {
   storage.remove(StorageKeys.PERSISTED_ANONYMOUS_ID);
-  const { rerender } = render(app({ label: 'loading', ready: false }));
-  rerender(app({ label: 'loaded', ready: true }));
-  expect(sentLabels()).toEqual([]);
+  const { rerender } = render(app({ uprn: 'loading', ready: false }));
+  rerender(app({ uprn: 'loaded', ready: true }));
+  expect(sentHomes()).toEqual([]);
 
   act(() => storage.set(StorageKeys.PERSISTED_ANONYMOUS_ID, 'anon'));
-  expect(jest.mocked(trackEvent).mock.calls).toEqual([[{ eventName: 'Viewed Page', eventLabel: 'loaded' }]]);
+  expect(jest.mocked(trackEvent).mock.calls).toEqual([[{ eventName: 'Viewed Page', uprn: 'loaded' }]]);
 });

@@ -14,6 +14,7 @@ const FETCH_TIMEOUT_MS = 5000;
 
 let client: ExperimentClient | undefined;
 let fixedVariants: Record<string, Variant> | undefined;
+const decisions = new Map<AmplitudeFlag, Variant>();
 
 export function getAmplitudeExperimentClient(): ExperimentClient {
   client ??= createExperimentClient({
@@ -26,14 +27,22 @@ export function getAmplitudeExperimentClient(): ExperimentClient {
 /** Keeps the variants as they are now for the rest of the run: a late answer must not switch half the app. */
 export function fixVariants(): void {
   fixedVariants = { ...getAmplitudeExperimentClient().all() };
+  decisions.clear();
 }
 
-export function getVariant(flag: AmplitudeFlag): Variant {
+function decide(flag: AmplitudeFlag): Variant {
   const experiments = getAmplitudeExperimentClient();
   const fallback = AMPLITUDE_FLAG_DEFAULTS[flag];
   // Asking the client reports an exposure, which would be untrue of a variant that came too late.
   const hasChanged = fixedVariants && fixedVariants[flag]?.value !== experiments.all()[flag]?.value;
   return hasChanged ? (fixedVariants?.[flag] ?? { value: fallback }) : experiments.variant(flag, fallback);
+}
+
+/** Once the variants are fixed, each flag is decided at its first read: the client evaluates all flags for one. */
+export function getVariant(flag: AmplitudeFlag): Variant {
+  const variant = decisions.get(flag) ?? decide(flag);
+  if (fixedVariants) decisions.set(flag, variant);
+  return variant;
 }
 
 function getAllVariants(): Record<string, Variant> {

@@ -1,4 +1,5 @@
 export { useAppState } from './use-app-state';
+export { IsTabOpenContext, useIsOnShow } from './use-is-on-show';
 export { useLatest } from './use-latest';
 export { useOnForeground } from './use-on-foreground';
 export { useSingleRun } from './use-single-run';

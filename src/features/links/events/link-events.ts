@@ -1,4 +1,4 @@
-import { trackEvent, type Taxonomy } from '@/services/analytics';
+import { trackEvent, type TaxonomyOf } from '@/services/analytics';
 import { logger } from '@/utils/logger';
 import { getFirstPathSegment, tryParseURL } from '@/utils/url';
 
@@ -15,16 +15,17 @@ const EVENT_ACTIONS = {
 };
 
 type Step = keyof typeof EVENT_ACTIONS;
+type StepFields = TaxonomyOf<Step>;
 
 type FailureReason = 'auth_check_failed' | 'iterable_unresolved' | 'unknown_host' | 'search_results_error';
 
 const UTM_KEYS = ['utm_source', 'utm_medium', 'utm_campaign', 'utm_term', 'utm_content'];
 
-function track(step: Step, taxonomy: Taxonomy): void {
+function track(step: Step, taxonomy: StepFields): void {
   trackEvent({ eventName: step, eventCategory: 'navigation', eventAction: EVENT_ACTIONS[step], taxonomy });
 }
 
-export function trackLinkStep(step: Step, origin: LinkOrigin, fields?: Taxonomy): void {
+export function trackLinkStep(step: Step, origin: LinkOrigin, fields?: StepFields): void {
   const { sessionId, searchSource, feature } = origin;
   track(step, {
     context_dim_1: sessionId,
@@ -39,7 +40,7 @@ export function getDeepLinkTrackingUrlFields(url: string) {
   return { deeplinkUrl: parsed?.pathname ?? url, deeplinkQuery: parsed?.search.slice(1) ?? '' };
 }
 
-export function trackDeeplinkReceived(url: string, origin: LinkOrigin, fields?: Taxonomy): void {
+export function trackDeeplinkReceived(url: string, origin: LinkOrigin, fields?: StepFields): void {
   trackLinkStep('Deeplink Received', origin, {
     ...getDeepLinkTrackingUrlFields(url),
     page_path_level_1: getFirstPathSegment(tryParseURL(url)),

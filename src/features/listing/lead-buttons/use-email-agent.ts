@@ -38,7 +38,7 @@ export function useEmailAgent({ showsFailure = true } = {}) {
   const navigation = useAppNavigation();
   const [loading, setLoading] = useState(false);
 
-  async function emailAgent(card: ListingItem, taxonomy?: Taxonomy): Promise<void> {
+  async function emailAgent(card: ListingItem, taxonomy?: Omit<Taxonomy, 'groupId'>): Promise<void> {
     setLoading(true);
     const listing = await fetchListing(card.listingId);
     setLoading(false);

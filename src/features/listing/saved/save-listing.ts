@@ -19,7 +19,7 @@ export type SaveRequest = {
 const SAVE = {
   intent: 'Saving listing',
   outcome: 'saved',
-  eventName: 'Save Listing',
+  eventName: 'Save Listing' as 'Save Listing' | 'Unsave Listing',
   send: (id: string) => send(SAVE_LISTING, { id }),
   editCache: addListingIdToCachedFavourites,
 };
@@ -33,7 +33,7 @@ const UNSAVE: typeof SAVE = {
 };
 
 export function trackSaveEvent(
-  eventName: string,
+  eventName: 'Click Save Listing' | 'Save Listing' | 'Unsave Listing',
   { listingId, price, index, analytics, eventCategory }: SaveRequest,
 ) {
   trackEvent({

@@ -6,10 +6,7 @@ import { trackEvent } from '@/services/analytics';
 
 import { NuskBanner } from '.';
 
-jest.mock('@/services/analytics', () => ({
-  ...jest.requireActual('@/services/analytics'),
-  trackEvent: jest.fn(),
-}));
+jest.mock('@/services/analytics/track-event', () => ({ trackEvent: jest.fn() }));
 
 test('the banner follows a remote record with gaps, and reports once for each home', () => {
   const record = { button_text: 'Ask Nusk', button_link: 'https://nusk.example/?utm_campaign=' };
@@ -25,7 +22,9 @@ test('the banner follows a remote record with gaps, and reports once for each ho
   expect(openURL.mock.calls).toEqual([
     ['https://nusk.example/?utm_campaign=my_home_equity_results_banner-app'],
   ]);
-  expect(jest.mocked(trackEvent).mock.calls.map(([{ eventName, uprn }]) => [eventName, uprn])).toEqual([
+  expect(
+    jest.mocked(trackEvent).mock.calls.map(([event]) => [event.eventName, 'uprn' in event && event.uprn]),
+  ).toEqual([
     ['Module Shown', '1'],
     ['Module Shown', '2'],
     ['Nusk Outbound Click', '2'],

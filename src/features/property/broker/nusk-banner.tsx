@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -8,7 +7,7 @@ import { Column } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
 import { openPartnerPage } from '@/features/common/partnership';
 import { HOME_EQUITY_TAXONOMY } from '@/features/property/vocabulary';
-import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
+import { ANALYTICS_EVENT, trackEvent, useShownEvent } from '@/services/analytics';
 import { getValue, RemoteConfigurableFeature, type RemoteValues } from '@/services/remote-config';
 
 import { InPartnershipWithNusk } from './in-partnership-with-nusk';
@@ -27,15 +26,14 @@ type Banner = Partial<RemoteValues[typeof RemoteConfigurableFeature.NUSK_BANNER]
 export function NuskBanner({ uprn }: { uprn: string }) {
   const banner: Banner = getValue(RemoteConfigurableFeature.NUSK_BANNER);
 
-  useEffect(() => {
-    trackEvent({
-      ...EVERY_EVENT,
-      eventName: ANALYTICS_EVENT.moduleShown,
-      eventAction: 'module_shown',
-      eventLabel: 'remortgage_banner',
-      uprn,
-    });
-  }, [uprn]);
+  const shown = {
+    ...EVERY_EVENT,
+    eventName: ANALYTICS_EVENT.moduleShown,
+    eventAction: 'module_shown',
+    eventLabel: 'remortgage_banner',
+    uprn,
+  };
+  useShownEvent(shown, uprn);
 
   function mortgageCtaOnPress() {
     openPartnerPage(`${banner.button_link ?? ''}${CAMPAIGN}`);

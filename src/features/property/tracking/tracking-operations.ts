@@ -45,7 +45,7 @@ const REPORTS = {
   [PERMISSIONS]: { eventName: 'Update Tracked Property', heading: 'Property alerts updated' },
   [RELATIONSHIP]: { eventName: 'Edit Property Relationship', heading: 'Property relationship updated' },
   [UNSET_RELATIONSHIP]: { eventName: 'Edit Property Relationship', heading: 'Property removed' },
-};
+} as const;
 
 /** Not joined to a request that is under way, which would bring the state before the save. */
 function refetch(query: DocumentNode, variables?: Record<string, unknown>) {

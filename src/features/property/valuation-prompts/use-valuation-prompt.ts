@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
-
 import { useMyHomeProperties } from '@/features/property/tracking';
 import { navigate, openInTabs, SCREEN } from '@/navigation';
-import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
+import { ANALYTICS_EVENT, trackEvent, useShownEvent } from '@/services/analytics';
 
 const eventCategory = 'Instant Val Prompt';
 
@@ -10,14 +8,12 @@ const eventCategory = 'Instant Val Prompt';
 export function useValuationPrompt(eventLabel: 'floating_card' | 'inline_widget') {
   const { myHomeProperties } = useMyHomeProperties();
 
-  useEffect(() => {
-    trackEvent({
-      eventName: ANALYTICS_EVENT.moduleShown,
-      eventCategory,
-      eventAction: 'module_shown',
-      eventLabel,
-    });
-  }, [eventLabel]);
+  useShownEvent({
+    eventName: ANALYTICS_EVENT.moduleShown,
+    eventCategory,
+    eventAction: 'module_shown',
+    eventLabel,
+  });
 
   return function handlePress() {
     trackEvent({ eventName: 'Module Interaction', eventCategory, eventAction: 'click', eventLabel });

@@ -26,7 +26,7 @@ const EVENTS = {
     email: { eventName: 'Alter Email Alert', eventAction: 'alteremailalert' },
     push: { eventName: 'Alter Push Alert', eventAction: 'alterpushalert' },
   },
-};
+} as const;
 
 function trackAlert(write: keyof typeof EVENTS, { channel, taxonomy }: Change, eventLabel: string) {
   const event = EVENTS[write][channel === Email ? 'email' : 'push'];

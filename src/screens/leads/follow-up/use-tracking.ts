@@ -1,13 +1,10 @@
-import { useEffect } from 'react';
-
 import type { FollowUpRouteParams } from '@/navigation';
-import { trackEvent } from '@/services/analytics';
+import { trackEvent, useShownEvent } from '@/services/analytics';
 import { useFetchUser } from '@/services/current-user';
-import { useLatest } from '@/utils/hooks';
 
 import { formSteps, type StepKey } from './questions';
 
-const baseTrackingEvent = { eventName: 'Form Shown', eventCategory: 'lead_follow_up' };
+const baseTrackingEvent = { eventName: 'Form Shown', eventCategory: 'lead_follow_up' } as const;
 
 // Reports are built on these values, which are the same after a lead on a rental.
 const baseTrackingEventTaxonomy = {
@@ -22,7 +19,7 @@ export function useTracking(visibleStep: StepKey, { branchId, listingId }: Follo
   const { userResponse, loading } = useFetchUser();
   const user = userResponse?.user;
 
-  function track(eventAction: string, eventLabel: string) {
+  function toEvent(eventAction: string, eventLabel: string) {
     const taxonomy = {
       ...baseTrackingEventTaxonomy,
       branch_id: branchId,
@@ -30,20 +27,15 @@ export function useTracking(visibleStep: StepKey, { branchId, listingId }: Follo
       signed_in_status: user?.loggedIn,
       user_uuid: user?.userUuid,
     };
-    trackEvent({ ...baseTrackingEvent, eventAction, eventLabel, taxonomy });
+    return { ...baseTrackingEvent, eventAction, eventLabel, taxonomy };
   }
-  const latestTrack = useLatest(track);
 
-  useEffect(() => {
-    if (!loading) latestTrack.current('form_shown', 'follow_up_form_shown');
-  }, [loading, latestTrack]);
-
-  useEffect(() => {
-    if (!loading) latestTrack.current('form_shown', formSteps[visibleStep].trackingLabel);
-  }, [loading, visibleStep, latestTrack]);
+  const toShown = (label: string) => (loading ? undefined : toEvent('form_shown', label));
+  useShownEvent(toShown('follow_up_form_shown'));
+  useShownEvent(toShown(formSteps[visibleStep].trackingLabel), visibleStep);
 
   return {
-    trackAnswer: (key: string) => track('question_answered', `step${visibleStep}_${key}`),
-    trackFormSuccess: () => track('form_success', 'follow_up_form_success'),
+    trackAnswer: (key: string) => trackEvent(toEvent('question_answered', `step${visibleStep}_${key}`)),
+    trackFormSuccess: () => trackEvent(toEvent('form_success', 'follow_up_form_success')),
   };
 }

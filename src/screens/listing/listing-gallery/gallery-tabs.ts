@@ -10,12 +10,12 @@ export type GalleryRoute =
   | { key: 'Floor plans'; floorPlans: FloorPlanSet }
   | { key: 'Map' | 'Street view'; coordinates: Coordinates };
 
-export const TAB_EVENTS: Record<GalleryTab, { eventName: string; screen: string }> = {
+export const TAB_EVENTS = {
   Images: { eventName: 'Viewed Page', screen: 'listingDetailsGalleryImages' },
   'Floor plans': { eventName: 'Click Floorplan', screen: 'listingDetailsGalleryScreenFloorPlans' },
   Map: { eventName: 'Click Map', screen: 'listingDetailsGalleryScreenMapView' },
   'Street view': { eventName: 'Click Map - Street', screen: 'listingDetailsGalleryScreenStreetView' },
-};
+} as const satisfies Record<GalleryTab, object>;
 
 /** The tabs for which the listing has something to show, each with what it shows. */
 export function getGalleryTabs({ propertyImage, content, floorPlan, location }: Listing): GalleryRoute[] {

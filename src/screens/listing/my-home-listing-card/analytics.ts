@@ -8,5 +8,13 @@ const { section, ...place } = MY_HOME_LISTING_CARD_TAXONOMY;
 export const PAGE_VIEW_TAXONOMY = { eventName: 'viewed_page', site_section: section, ...place };
 
 const GALLERY = { eventCategory: 'local market listing', eventLabel: 'image_carousel' };
-export const IMAGE_CLICK_EVENT = { ...GALLERY, eventName: 'Carousel Image Click', eventAction: 'click' };
-export const IMAGE_SWIPE_EVENT = { ...GALLERY, eventName: 'Carousel Image Swipe', eventAction: 'swipe' };
+export const IMAGE_CLICK_EVENT = {
+  ...GALLERY,
+  eventName: 'Carousel Image Click',
+  eventAction: 'click',
+} as const;
+export const IMAGE_SWIPE_EVENT = {
+  ...GALLERY,
+  eventName: 'Carousel Image Swipe',
+  eventAction: 'swipe',
+} as const;

@@ -1,11 +1,10 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Link } from '@/design-system/link';
 import { Container } from '@/design-system/screen';
 import { PublicationStatus } from '@/graphql';
 import type { SCREEN, ScreenProps } from '@/navigation';
-import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
+import { ANALYTICS_EVENT, trackEvent, useShownEvent } from '@/services/analytics';
 
 import { ListingDescription } from '../listing-details/components/description';
 import { ListingPage } from '../listing-details/components/listing-page';
@@ -24,10 +23,7 @@ export function MyHomeListingCardScreen({ route }: ScreenProps<typeof SCREEN.MY_
   const { listingId, featuredType } = route.params;
   const { listing, errorCode, loading, retry } = useListingDetails(listingId);
 
-  useEffect(
-    () => trackEvent({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: PAGE_VIEW_TAXONOMY }),
-    [],
-  );
+  useShownEvent({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: PAGE_VIEW_TAXONOMY });
 
   if (listing) return <ShortListing key={listing.listingId} listing={listing} featuredType={featuredType} />;
   return errorCode === 'EXPIRED' ? (

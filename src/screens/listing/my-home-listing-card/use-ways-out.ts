@@ -11,11 +11,13 @@ import { MY_HOME_LISTING_CARD_TAXONOMY } from './analytics';
 
 const VALUATION_WEB_VIEW_TITLE = 'Agent valuation';
 
+type WayOut = 'View Full Listing Details' | 'Agent Valuation Clickout' | 'Click Email Agent';
+
 export function useWaysOut({ listing, featuredType }: ListingSectionProps) {
   const navigation = useAppNavigation();
   const uprn = useReactiveVar(REACTIVE_VARIABLE.myHome)?.uprn;
 
-  function report(event: { eventName: string; uprn?: string }) {
+  function report(event: { eventName: WayOut; uprn?: string }) {
     // The second press of a double tap opens nothing, and is not counted.
     if (navigation.isFocused()) trackEvent({ ...event, taxonomy: MY_HOME_LISTING_CARD_TAXONOMY });
   }

@@ -5,7 +5,7 @@ export type MapTab = 'Map' | 'Street' | 'Satellite';
 
 type MapEvent = Pick<PropertyMapRouteParams, 'listingId' | 'uprn'> & { tab: MapTab };
 
-const EVENTS: Record<MapTab, { eventName: string; listing: string; property: string }> = {
+const EVENTS = {
   Map: { eventName: 'Click Map', listing: 'listingDetailsMapview', property: 'housePricesPDPMapview' },
   Street: {
     eventName: 'Click Map - Street',
@@ -17,7 +17,7 @@ const EVENTS: Record<MapTab, { eventName: string; listing: string; property: str
     listing: 'listingDetailsSatelliteview',
     property: 'housePricesPDPSatelliteview',
   },
-};
+} as const satisfies Record<MapTab, object>;
 
 export function trackMapEvent({ event }: { event: MapEvent }): Promise<void> {
   const { eventName, listing, property } = EVENTS[event.tab];

@@ -1,8 +1,11 @@
-import { trackEvent, type Taxonomy } from '@/services/analytics';
+import { trackEvent, type TaxonomyOf, type Taxonomy } from '@/services/analytics';
+
+type SituationEvent = 'Module Interaction' | 'Mortgage Profile Saved';
+type Fields = TaxonomyOf<'Mortgage Profile Saved'>;
 
 /** The events of the questions that follow adding a home. */
 export function getSituationEvents(uprn: string, screenTaxonomy: Taxonomy) {
-  const track = (eventName: string, eventAction: string) => (eventLabel: string, more?: Taxonomy) =>
+  const track = (eventName: SituationEvent, eventAction: string) => (eventLabel: string, more?: Fields) =>
     trackEvent({
       eventName,
       eventAction,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -8,7 +8,7 @@ import { Column } from '@/design-system/layout';
 import { Container, Screen } from '@/design-system/screen';
 import { Text } from '@/design-system/text';
 import type { SCREEN, ScreenProps } from '@/navigation';
-import { trackEvent } from '@/services/analytics';
+import { trackEvent, useShownEvent } from '@/services/analytics';
 
 import { PriceBandButtons } from '../components/price-band-buttons';
 import { FindAgentBanner } from './components/find-agent-banner';
@@ -44,9 +44,7 @@ export function BuyerDemandScreen({
   }
 
   useHeader({ LeftActionComponent: <BackButton testID="screen-header-back-button" onPress={leave} /> });
-  useEffect(() => {
-    trackEvent(TRACK_VIEW_PAGE_EVENT);
-  }, []);
+  useShownEvent(TRACK_VIEW_PAGE_EVENT);
 
   if (report.loading) return <BuyerDemandScreenSkeletonLoader />;
   if (report.retry) {

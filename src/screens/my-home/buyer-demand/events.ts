@@ -5,17 +5,17 @@ import type { Metric, Period } from './report';
 
 export const REPORT_TAXONOMY = { screen: 'buyerDemand', site_section: 'my_home', activity: 'buyer_demand' };
 
-function toEvent(eventLabel: string, eventAction = 'click'): AnalyticsEvent {
+function toEvent(eventLabel: string, eventAction = 'click'): AnalyticsEvent<'Module Interaction'> {
   return { eventName: 'Module Interaction', eventCategory: 'buyer_demand_tool', eventAction, eventLabel };
 }
 
-export const TRACK_VIEW_PAGE_EVENT: AnalyticsEvent = {
+export const TRACK_VIEW_PAGE_EVENT: AnalyticsEvent<'Viewed Page'> = {
   eventName: ANALYTICS_EVENT.viewedPageCaps,
   taxonomy: REPORT_TAXONOMY,
 };
 export const TRACK_GRAPH_DATA_POINT_EVENT = toEvent('graph_data_point');
 export const TRACK_REQUEST_VALUATION_EVENT = toEvent('request_a_valuation');
-export const TRACK_BACK_BUTTON_EVENT: AnalyticsEvent = {
+export const TRACK_BACK_BUTTON_EVENT: AnalyticsEvent<'Buyer Demand Tool'> = {
   ...toEvent('back_button'),
   eventName: 'Buyer Demand Tool',
 };

@@ -54,13 +54,13 @@ test.each<[AuthorizationStatus | 'unreadable', boolean]>([
   expect(storage.contains(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT)).toBe(!push);
 });
 
-test('allowing notifications turns push on, whatever was stored, and reminds to save', async () => {
+test('allowing notifications turns push on, whatever was stored, reminds to save, and counts as one press', async () => {
   getStatus.mockResolvedValue('NOT_DETERMINED');
   jest.spyOn(pushClient, 'requestPermission').mockImplementation(async () => {
     getStatus.mockResolvedValue('AUTHORIZED');
     return 'AUTHORIZED';
   });
-  const { sent } = await openConsent({}, ['1']);
+  const { sent, events } = await openConsent({}, ['1']);
 
   fireEvent(screen.getByTestId('push-notification-toggle'), 'valueChange', true);
   fireEvent.press(await screen.findByText('save your preferences'));
@@ -69,6 +69,12 @@ test('allowing notifications turns push on, whatever was stored, and reminds to 
   expect(sent('saveTrackedProperty')).toMatchObject([
     saved(null, { hasConsented: true }, { hasConsented: true }),
   ]);
+  await waitFor(() =>
+    expect(events('Module Interaction')).toMatchObject([
+      { event_label: 'request_push_enabled' },
+      { event_label: 'notifications_enabled' },
+    ]),
+  );
 });
 
 test('a new home is saved once for two presses; a refusal can be repeated and then leads on', async () => {

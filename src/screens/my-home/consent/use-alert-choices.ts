@@ -1,8 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
 import type { PropertyConsent } from '@/features/property/tracking';
 import { openAppSettings } from '@/platform/system/app-settings';
-import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
+import { ANALYTICS_EVENT, trackEvent, useShownEvent } from '@/services/analytics';
 import { mapPermissionsToConsent } from '@/services/current-user';
 import {
   AuthorizationStatus,
@@ -14,6 +14,19 @@ import { logger } from '@/utils/logger';
 
 const eventCategory = 'push_notification_permission';
 
+const REFUSAL_SHOWN = {
+  eventName: ANALYTICS_EVENT.moduleShown,
+  eventCategory,
+  eventLabel: 'device_level_push_settings_disabled',
+  eventAction: 'module_shown',
+};
+
+/** Of either switch the report tells how push stands after the press. */
+function trackPress(isPushOn: boolean): void {
+  const eventLabel = isPushOn ? 'request_push_enabled' : 'toggle_disabled';
+  trackEvent({ eventName: 'Module Interaction', eventCategory, eventLabel, eventAction: 'click' });
+}
+
 export type AlertChoices = ReturnType<typeof useAlertChoices>;
 
 /** A new tracking starts with its alerts on, a known one as it is stored. Push also needs the phone's leave. */
@@ -24,7 +37,6 @@ export function useAlertChoices(isNewTracking: boolean, permissionIds: readonly 
   const [changes, setChanges] = useState<Partial<PropertyConsent>>({});
   const [wasDirectedToSettings, setWasDirectedToSettings] = useState(false);
 
-  const isKnown = authorizationStatus !== undefined;
   const isAuthorized = authorizationStatus === AuthorizationStatus.AUTHORIZED;
   const hasStoredAlerts = permissionIds.length > 0;
   const start = hasStoredAlerts
@@ -34,26 +46,7 @@ export function useAlertChoices(isNewTracking: boolean, permissionIds: readonly 
   const pushNotification = isAuthorized && (changes.pushNotification ?? start.pushNotification);
   const consent = { emailNotification, pushNotification };
 
-  useEffect(() => {
-    if (!authorizationStatus || authorizationStatus === AuthorizationStatus.AUTHORIZED) return;
-    trackEvent({
-      eventName: ANALYTICS_EVENT.moduleShown,
-      eventCategory,
-      eventLabel: 'device_level_push_settings_disabled',
-      eventAction: 'module_shown',
-    });
-  }, [authorizationStatus]);
-
-  // The defaults are not reported as a choice; stored alerts and every later change are.
-  const isChoice = useRef(hasStoredAlerts);
-  useEffect(() => {
-    if (!isKnown) return;
-    if (isChoice.current) {
-      const eventLabel = pushNotification ? 'request_push_enabled' : 'toggle_disabled';
-      trackEvent({ eventName: 'Module Interaction', eventCategory, eventLabel, eventAction: 'click' });
-    }
-    isChoice.current = true;
-  }, [isKnown, emailNotification, pushNotification]);
+  useShownEvent(authorizationStatus && !isAuthorized ? REFUSAL_SHOWN : undefined, authorizationStatus);
 
   useOnForeground(() => {
     if (!wasDirectedToSettings) return;
@@ -66,6 +59,7 @@ export function useAlertChoices(isNewTracking: boolean, permissionIds: readonly 
     await refetchAuthorizationStatus();
     setWasDirectedToSettings(true);
     setChanges((earlier) => ({ ...earlier, pushNotification: true }));
+    trackPress(true);
   });
 
   const openSettings = useSingleRun(() => {
@@ -74,7 +68,9 @@ export function useAlertChoices(isNewTracking: boolean, permissionIds: readonly 
   });
 
   function toggle(channel: keyof PropertyConsent) {
-    setChanges({ ...changes, [channel]: !consent[channel] });
+    const chosen = { ...consent, [channel]: !consent[channel] };
+    setChanges({ ...changes, [channel]: chosen[channel] });
+    trackPress(chosen.pushNotification);
   }
 
   return { consent, authorizationStatus, wasDirectedToSettings, toggle, askForPermission, openSettings };

@@ -10,7 +10,6 @@ import { SellScene } from '../sell';
 
 type SceneInputs = {
   property: MyHomeProperty;
-  isActive: boolean;
   /** Shows the Sell tab, scrolled to its estimates. */
   onNavigateToSell: () => void;
   scrollTrigger: number;
@@ -35,13 +34,8 @@ export function useHomeTabs(home: MyHomeProperty | undefined): HomeTab[] {
     {
       name: TAB_NAME.Feed,
       isAbsent: !isNewsfeedOn || !(feed.loading || feed.shouldShowFeed),
-      renderScene: ({ property, isActive, onNavigateToSell }) => (
-        <NewsfeedScene
-          property={property}
-          feed={feed}
-          isFeedTabActive={isActive}
-          onNavigateToSell={onNavigateToSell}
-        />
+      renderScene: ({ property, onNavigateToSell }) => (
+        <NewsfeedScene property={property} feed={feed} onNavigateToSell={onNavigateToSell} />
       ),
     },
     {
@@ -52,7 +46,7 @@ export function useHomeTabs(home: MyHomeProperty | undefined): HomeTab[] {
     },
     {
       name: TAB_NAME.Mortgage_Equity,
-      renderScene: ({ property, isActive }) => <MortgageAndEquity property={property} isActive={isActive} />,
+      renderScene: ({ property }) => <MortgageAndEquity property={property} />,
     },
     { name: TAB_NAME.LocalArea, renderScene: ({ property }) => <LocalAreaScene property={property} /> },
   ];

@@ -1,8 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
 import { TAB_NAME, TAB_TAXONOMY, type MyHomeProperty, type TabName } from '@/features/property/vocabulary';
-import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
+import { ANALYTICS_EVENT, trackEvent, useShownEvent } from '@/services/analytics';
 import { useLatest } from '@/utils/hooks';
 
 const SETTLING_MS = 300;
@@ -25,9 +25,9 @@ function announceAccessibility(tab: TabName, property: MyHomeProperty | undefine
   if (sentence) AccessibilityInfo.announceForAccessibility(sentence);
 }
 
-function trackPageView(tab: TabName): void {
+function getPageView(tab: TabName) {
   const taxonomy = TAB_TAXONOMY[tab];
-  if (taxonomy) trackEvent({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy });
+  return taxonomy && { eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy };
 }
 
 /** A page view for each home that is shown, and one with an announcement for the tab on which a run of changes ends. */
@@ -36,16 +36,18 @@ export function useTabReports(tab: TabName, property: MyHomeProperty | undefined
   const lastTab = useRef(tab);
   const uprn = property?.uprn;
 
-  useEffect(() => {
-    if (uprn) trackPageView(latest.current.tab);
-  }, [latest, uprn]);
+  // Its page view names the tab that was open when the home came.
+  const [opening, setOpening] = useState({ uprn, tab });
+  if (opening.uprn !== uprn) setOpening({ uprn, tab });
+  useShownEvent(opening.uprn ? getPageView(opening.tab) : undefined, opening.uprn);
 
   useEffect(() => {
     if (lastTab.current === tab) return;
     lastTab.current = tab;
     const timer = setTimeout(() => {
       announceAccessibility(tab, latest.current.property);
-      trackPageView(tab);
+      const pageView = getPageView(tab);
+      if (pageView) trackEvent(pageView);
     }, SETTLING_MS);
     return () => clearTimeout(timer);
   }, [latest, tab]);

@@ -20,13 +20,12 @@ const getKey = ({ type, publishDate }: NewsfeedCardModel, index: number) => `${t
 type Props = {
   property: MyHomeProperty;
   feed: Newsfeed;
-  isFeedTabActive: boolean;
   onNavigateToSell: () => void;
 };
 
-export function NewsfeedScene({ property, feed, isFeedTabActive, onNavigateToSell }: Props) {
-  useFeedPageView(feed, isFeedTabActive);
-  const impressions = useImpressions(property.uprn, isFeedTabActive);
+export function NewsfeedScene({ property, feed, onNavigateToSell }: Props) {
+  useFeedPageView(feed);
+  const impressions = useImpressions(property.uprn);
 
   const renderItem = useCallback(
     ({ item }: { item: NewsfeedCardModel }) => (

@@ -85,17 +85,21 @@ test.each([
   expect(events('Newsfeed No Data')).toHaveLength(noDataEvents);
 });
 
-test('the remortgaging card is counted when its tab first shows, not behind the feed', async () => {
+test('what stands in another tab counts as shown when that tab first opens', async () => {
   const { events } = await openFeed(THREE_NEARBY);
-  const impressions = () =>
-    events('Module Shown').filter((event) => JSON.stringify(event).includes('benefits_of_remortgaging'));
+  const shown = () => ({
+    'Mortgage & Equity': events('Module Shown').filter((event) =>
+      JSON.stringify(event).includes('benefits_of_remortgaging'),
+    ).length,
+    Sell: events('Buyer Demand Tool').length,
+  });
   await findFeed();
-  expect(impressions()).toEqual([]);
+  expect(shown()).toEqual({ 'Mortgage & Equity': 0, Sell: 0 });
 
-  for (const name of ['Mortgage & Equity', 'Sell', 'Mortgage & Equity']) {
+  for (const name of ['Mortgage & Equity', 'Sell', 'Mortgage & Equity', 'Sell']) {
     await act(async () => fireEvent.press(screen.getByRole('tab', { name })));
   }
-  await waitFor(() => expect(impressions()).toHaveLength(1));
+  await waitFor(() => expect(shown()).toEqual({ 'Mortgage & Equity': 1, Sell: 1 }));
 });
 
 test('without its flag the feed asks for nothing', async () => {

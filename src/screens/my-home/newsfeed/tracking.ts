@@ -1,10 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { use, useCallback, useEffect, useRef } from 'react';
 import type { ViewToken } from 'react-native';
 
 import { BASE_TAXONOMY } from '@/features/property/vocabulary';
-import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
-import { useLatest } from '@/utils/hooks';
+import { ANALYTICS_EVENT, trackEvent, useShownEvent } from '@/services/analytics';
+import { IsTabOpenContext, useIsOnShow, useLatest } from '@/utils/hooks';
 
 import type { CardType, NewsfeedCardModel } from './model/types';
 import type { Newsfeed } from './use-newsfeed-cards';
@@ -23,7 +22,7 @@ const NEWSFEED_MODULE_INTERACTION = {
   eventName: 'Module Interaction',
   eventAction: 'click',
   eventCategory: 'myhome_feed',
-};
+} as const;
 
 const IN_BODY = { ...BASE_TAXONOMY, position: 'body' };
 const VIEWABILITY = { minimumViewTime: 500, viewAreaCoveragePercentThreshold: 50 };
@@ -50,14 +49,13 @@ export function useNoDataReport(
 ): void {
   const hasNoData = !loading && !error && !shouldShowFeed;
 
-  useEffect(() => {
-    if (hasNoData) trackEvent({ eventName: ANALYTICS_EVENT.newsfeedNoData, uprn, taxonomy: BASE_TAXONOMY });
-  }, [hasNoData, uprn]);
+  const event = { eventName: ANALYTICS_EVENT.newsfeedNoData, uprn, taxonomy: BASE_TAXONOMY };
+  useShownEvent(hasNoData ? event : undefined, uprn);
 }
 
 /** One page view for each visit of the tab, as soon as the feed has loaded. */
-export function useFeedPageView({ cards, loading, error }: Newsfeed, isActive: boolean): void {
-  const isVisited = useIsFocused() && isActive;
+export function useFeedPageView({ cards, loading, error }: Newsfeed): void {
+  const isVisited = useIsOnShow();
   const isSent = useRef(false);
 
   useEffect(() => {
@@ -78,8 +76,9 @@ export function useFeedPageView({ cards, loading, error }: Newsfeed, isActive: b
 }
 
 /** The list's props that report each position once for each time that the tab is chosen. */
-export function useImpressions(uprn: string, isActive: boolean) {
-  const isOnShow = useIsFocused() && isActive;
+export function useImpressions(uprn: string) {
+  const isOnShow = useIsOnShow();
+  const isTabOpen = use(IsTabOpenContext);
   const latest = useLatest({ uprn, isOnShow });
   const inView = useRef<ViewToken<NewsfeedCardModel>[]>([]);
   const reported = useRef(new Set<number>());
@@ -94,8 +93,8 @@ export function useImpressions(uprn: string, isActive: boolean) {
   }, [latest]);
 
   useEffect(() => {
-    if (isActive) reported.current.clear();
-  }, [isActive]);
+    if (isTabOpen) reported.current.clear();
+  }, [isTabOpen]);
 
   // The list stays mounted out of sight, so it has no change to tell of when it comes back.
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 
 import { useSheetManager } from '@/design-system/sheet';
 import { notify } from '@/design-system/toast';
@@ -6,6 +6,7 @@ import { tellFailure, useSave } from '@/features/common/saving';
 import { PropertyConsentType, updatePermissions } from '@/features/property/tracking';
 import type { TrackedPropertyRelationship } from '@/graphql';
 import { openAppSettings } from '@/platform/system/app-settings';
+import { useShownEvent } from '@/services/analytics';
 import { mapPermissionsToConsent } from '@/services/current-user';
 import {
   AuthorizationStatus,
@@ -16,7 +17,7 @@ import { useOnForeground } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 
 import { PushNotificationNudgeSheet } from './push-notification-nudge-sheet';
-import { trackNudge } from './track-nudge';
+import { toNudgeEvent, trackNudge } from './track-nudge';
 
 export const PUSH_NOTIFICATION_NUDGE_ID = 'push-notification-nudge';
 
@@ -43,11 +44,9 @@ export function PushNotificationNudge(props: NudgeProps) {
   const { refetchAuthorizationStatus } = useAuthorizationStatus();
   const settingsVisit = useRef<{ isAlertSaved: boolean }>(undefined);
 
-  useEffect(() => trackNudge('my_home_push_prompt'), []);
-  useEffect(() => {
-    if (authorizationStatus !== AuthorizationStatus.AUTHORIZED)
-      trackNudge('device_level_push_settings_disabled');
-  }, [authorizationStatus]);
+  const isAuthorized = authorizationStatus === AuthorizationStatus.AUTHORIZED;
+  useShownEvent(toNudgeEvent('my_home_push_prompt'));
+  useShownEvent(isAuthorized ? undefined : toNudgeEvent('device_level_push_settings_disabled'));
 
   /** A failed save has raised its own toast, and gets no praise after it. */
   function finish(outcome: AuthorizationStatus, isAlertSaved: boolean) {

@@ -1,7 +1,7 @@
 import { trackEvent } from '@/services/analytics';
 
-const SHOWN = { eventName: 'Module Shown', eventAction: 'module_shown' };
-const PRESSED = { eventName: 'Module Interaction', eventAction: 'click' };
+const SHOWN = { eventName: 'Module Shown', eventAction: 'module_shown' } as const;
+const PRESSED = { eventName: 'Module Interaction', eventAction: 'click' } as const;
 
 const EVENTS = {
   my_home_push_prompt: SHOWN,
@@ -11,6 +11,12 @@ const EVENTS = {
   my_home_dismiss_push_prompt: PRESSED,
 };
 
-export function trackNudge(eventLabel: keyof typeof EVENTS): void {
-  trackEvent({ ...EVENTS[eventLabel], eventCategory: 'push_notification_permission', eventLabel });
-}
+type NudgeLabel = keyof typeof EVENTS;
+
+export const toNudgeEvent = (eventLabel: NudgeLabel) => ({
+  ...EVENTS[eventLabel],
+  eventCategory: 'push_notification_permission',
+  eventLabel,
+});
+
+export const trackNudge = (eventLabel: NudgeLabel) => trackEvent(toNudgeEvent(eventLabel));

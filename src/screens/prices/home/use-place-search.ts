@@ -16,7 +16,10 @@ import { AutoCompletionType, type AutoCompleteItem } from './autocomplete';
 
 type MapParams = RouteParams[typeof SCREEN.HOUSE_PRICES_RESULTS_HYBRID_SEARCH];
 
-function report(eventName: string, activity = LANDING_TAXONOMY.activity) {
+function report(
+  eventName: 'Search' | 'Search Recent' | 'Search Current Location',
+  activity = LANDING_TAXONOMY.activity,
+) {
   trackEvent({ eventName, taxonomy: { ...LANDING_TAXONOMY, activity } });
 }
 

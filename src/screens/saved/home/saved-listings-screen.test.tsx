@@ -53,8 +53,8 @@ test('signed out it welcomes, and asks for nothing', async () => {
   expect(sent(SUMMARIES)).toEqual([]);
 });
 
-test('a filter narrows the list until it is pressed again', async () => {
-  await openTab(['1', '2']);
+test('a filter narrows the list until it is pressed again, and is no new showing of its prompt', async () => {
+  const { events } = await openTab(['1', '2']);
   await shows('Home 1', 'Home 2');
 
   fireEvent.press(screen.getByText('To rent'));
@@ -65,6 +65,7 @@ test('a filter narrows the list until it is pressed again', async () => {
   await shows('Home 2');
   fireEvent.press(screen.getByText('All'));
   await shows('Home 1', 'Home 2');
+  expect(events('Module Shown')).toMatchObject([{ event_label: 'inline_widget' }]);
 });
 
 test('only a new favourite loads the list again', async () => {

@@ -1,9 +1,11 @@
 import type { IdealFeature } from '@/navigation';
-import { trackEvent, type Taxonomy } from '@/services/analytics';
+import { trackEvent, type TaxonomyOf } from '@/services/analytics';
 
 import { getFeatureMethods } from './selection';
 
-function trackPress(eventLabel: string, taxonomy?: Taxonomy) {
+type Fields = TaxonomyOf<'Module Interaction'>;
+
+function trackPress(eventLabel: string, taxonomy?: Fields) {
   trackEvent({
     eventName: 'Module Interaction',
     eventCategory: 'semantic_search',
@@ -13,7 +15,7 @@ function trackPress(eventLabel: string, taxonomy?: Taxonomy) {
   });
 }
 
-const describe = (source: string, features: readonly IdealFeature[]): Taxonomy => ({
+const describe = (source: string, features: readonly IdealFeature[]): Fields => ({
   search_source: source,
   finding_method: 'semantic_search',
   feature: getFeatureMethods(features),

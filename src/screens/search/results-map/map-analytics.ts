@@ -27,7 +27,7 @@ const EVENTS = {
     eventLabel: 'mini_listing_card',
     eventAction: 'listing_clickthrough',
   },
-};
+} as const;
 
 export function trackMapEvent(
   event: keyof typeof EVENTS,

@@ -4,6 +4,7 @@ import type { ListingItem } from '@/features/listing/model';
 import {
   getSemanticScoreContextDim,
   trackEvent,
+  type TaxonomyOf,
   type EcommerceRecord,
   type Taxonomy,
 } from '@/services/analytics';
@@ -98,11 +99,13 @@ export function trackContactPressed(
   });
 }
 
+type FeedbackTaxonomy = TaxonomyOf<'Click Send Feedback'>;
+
 export function buildSemanticFeedbackTaxonomy(
   search: Taxonomy,
   { filters }: SearchParams,
   listings: readonly ListingItem[],
-): Taxonomy {
+): FeedbackTaxonomy {
   const scores = listings.flatMap(({ semanticKeywordsMatch }) => semanticKeywordsMatch?.score ?? []);
   return {
     ...search,
@@ -115,7 +118,10 @@ export function buildSemanticFeedbackTaxonomy(
   };
 }
 
-export function trackSemanticFeedbackRating(rating: SemanticFeedbackRating, taxonomy: Taxonomy): void {
+export function trackSemanticFeedbackRating(
+  rating: SemanticFeedbackRating,
+  taxonomy: FeedbackTaxonomy,
+): void {
   trackEvent({
     eventName: 'Click Send Feedback',
     eventCategory: 'searchresults',
@@ -125,7 +131,11 @@ export function trackSemanticFeedbackRating(rating: SemanticFeedbackRating, taxo
   });
 }
 
-const BAR_PRESS = { eventName: 'Module Interaction', eventCategory: 'search_results', eventAction: 'click' };
+const BAR_PRESS = {
+  eventName: 'Module Interaction',
+  eventCategory: 'search_results',
+  eventAction: 'click',
+} as const;
 
 export const trackFiltersButtonPress = () => trackEvent({ ...BAR_PRESS, eventLabel: 'filters_button' });
 

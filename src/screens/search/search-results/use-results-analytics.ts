@@ -4,7 +4,7 @@ import type { ContactKind } from '@/features/listing/lead-buttons';
 import type { ListingItem } from '@/features/listing/model';
 import type { ListingSearch } from '@/features/search/results';
 import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
-import { useLatest } from '@/utils/hooks';
+import { useIsOnShow, useLatest } from '@/utils/hooks';
 
 import {
   impressionsListingIdCount,
@@ -30,10 +30,14 @@ export function useResultsAnalytics({ data, topLeadListingIds }: ListingSearch, 
     track({ listing, index, isTopLead: topLeadListingIds.includes(Number(listing.listingId)) }, taxonomy),
   );
 
+  // A covered list goes on reporting what is in view, as when its next page comes.
+  const isOnShow = useLatest(useIsOnShow());
+
   return {
     onViewListing: useCallback(
-      (listing: ListingItem, index: number) => report.current(trackListingViewed, listing, index),
-      [report],
+      (listing: ListingItem, index: number) =>
+        isOnShow.current && report.current(trackListingViewed, listing, index),
+      [isOnShow, report],
     ),
     onSelectListing: useCallback(
       (listing: ListingItem, index: number) => report.current(trackListingPressed, listing, index),

@@ -1,5 +1,5 @@
 import type { BestTimeToCallType, ContactPreference, TypeOfEnquiry, Urgency } from '@/graphql';
-import { trackEvent, type Taxonomy } from '@/services/analytics';
+import { trackEvent, type TaxonomyOf } from '@/services/analytics';
 
 import type { AgentValuationFormValues } from './form';
 
@@ -14,7 +14,7 @@ export const VALUATION_EVENT = {
   eventName: 'Form Step',
   eventCategory: 'valuation_form',
   eventAction: 'click',
-};
+} as const;
 
 export const INTENT_EVENT_LABEL: Record<TypeOfEnquiry, string> = {
   SELL: 'looking_to_sell',
@@ -51,6 +51,6 @@ export const getPlanTaxonomy = ({ outcode, uprn, intent }: Plan) => ({
   about_me_status: INTENT_EVENT_LABEL[intent],
 });
 
-export function trackFormStep(eventLabel: string, taxonomy: Taxonomy) {
+export function trackFormStep(eventLabel: string, taxonomy: TaxonomyOf<'Form Step'>) {
   trackEvent({ ...VALUATION_EVENT, eventLabel, taxonomy: { ...BASE_TAXONOMY, ...taxonomy } });
 }

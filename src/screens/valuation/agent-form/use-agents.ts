@@ -1,9 +1,9 @@
 import { useQuery } from '@apollo/client/react';
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import { GET_AGENT_BRANCHES_FOR_VALUATIONS, TransactionType, TypeOfEnquiry } from '@/graphql';
 import { randomUUID } from '@/platform/system/crypto';
-import { trackEvent } from '@/services/analytics';
+import { trackEvent, useShownEvent } from '@/services/analytics';
 import { compact } from '@/utils/list';
 
 import { mapAgents, toAgentItem, type ValuationAgent } from './agents';
@@ -11,15 +11,15 @@ import { getPlanTaxonomy, INTENT_EVENT_LABEL, type Plan } from './events';
 
 const FIRST_CARDS = 6;
 
-function trackImpression(agents: ValuationAgent[], plan: Plan) {
+function toImpression(agents: ValuationAgent[], plan: Plan) {
   const items = agents.map((agent) => toAgentItem(agent, agent.position, plan.intent));
-  trackEvent({
+  return {
     eventName: 'Vendor Result Impression',
     eventCategory: 'Ecommerce - Valuation',
     eventAction: 'Impression',
     eventLabel: INTENT_EVENT_LABEL[plan.intent],
     taxonomy: { ...getPlanTaxonomy(plan), items },
-  });
+  } as const;
 }
 
 /** The branches that can value the home, and those that the owner wants to hear from, in the order chosen. */
@@ -32,9 +32,8 @@ export function useAgents({ uprn, outcode, intent }: Plan) {
   });
   const agents = useMemo(() => mapAgents(compact(data?.valuationBranchesByUPRN)), [data]);
 
-  useEffect(() => {
-    if (agents.length > 0) trackImpression(agents.slice(0, FIRST_CARDS), { uprn, outcode, intent });
-  }, [agents, uprn, outcode, intent]);
+  const plan = { uprn, outcode, intent };
+  useShownEvent(agents.length > 0 ? toImpression(agents.slice(0, FIRST_CARDS), plan) : undefined, agents);
 
   const [ownChoice, setOwnChoice] = useState<ValuationAgent[]>();
   const chosen = ownChoice ?? agents.filter(({ selected }) => selected);
@@ -46,7 +45,7 @@ export function useAgents({ uprn, outcode, intent }: Plan) {
   const [showsAll, setShowsAll] = useState(false);
 
   function toggleShowsAll() {
-    if (!showsAll) trackImpression(agents.slice(FIRST_CARDS), { uprn, outcode, intent });
+    if (!showsAll) trackEvent(toImpression(agents.slice(FIRST_CARDS), plan));
     setShowsAll(!showsAll);
   }
 

@@ -1,12 +1,11 @@
-import { useEffect } from 'react';
-
 import { StepTransition } from '@/design-system/step-transition';
 import type { MyHomeProperty } from '@/features/property/vocabulary';
 import { SCREEN, useAppNavigation } from '@/navigation';
+import { useShownEvent } from '@/services/analytics';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 
 import { ProgressBar, useQuestionSet } from '../question-set';
-import { trackAddProperty, trackStepShown } from './events';
+import { toStepShown, trackAddProperty } from './events';
 import { CHANGE_ESTIMATE_STEPS as STEPS, STEP_PROGRESS } from './flow';
 import { AgentValuationAmountStep } from './steps/agent-valuation-amount-step';
 import { AgentValuationStep } from './steps/agent-valuation-step';
@@ -23,7 +22,7 @@ export function ChangeEstimateQuestionController({ uprn, saleEstimate }: Props) 
   const { currentStep, transitionTo, goBack } = useQuestionSet();
   const asksForAgentValuation = useIsFlagOn(AmplitudeFlag.CHANGE_ESTIMATE_AGENT_VAL);
 
-  useEffect(() => trackStepShown(currentStep), [currentStep]);
+  useShownEvent(toStepShown(currentStep), currentStep);
 
   function leaveRooms() {
     transitionTo(asksForAgentValuation ? STEPS.AGENT_VALUATION : STEPS.SIMILAR_PROPERTIES_SELECTION);

@@ -1,4 +1,4 @@
-import { ANALYTICS_EVENT, trackEvent, type Taxonomy } from '@/services/analytics';
+import { ANALYTICS_EVENT, trackEvent, type TaxonomyOf } from '@/services/analytics';
 
 import { toRoomNumbers, type RoomCounts } from '../attributes/room-dropdowns';
 import type { YesNo } from '../components/yes-no-toggle';
@@ -17,7 +17,7 @@ function track(
   step: string,
   eventAction: 'click' | 'success' | 'error',
   eventLabel: string,
-  fields?: Taxonomy,
+  fields?: TaxonomyOf<'Module Interaction'>,
 ) {
   trackEvent({
     eventName: 'Module Interaction',
@@ -28,14 +28,13 @@ function track(
   });
 }
 
-export const trackStepShown = (step: string) =>
-  trackEvent({
-    eventName: ANALYTICS_EVENT.moduleShown,
-    eventAction: 'module_shown',
-    eventLabel: step,
-    eventCategory: EVENT_CATEGORY,
-    taxonomy: { ...BASE_TAXONOMY(step), activity: 'step_shown' },
-  });
+export const toStepShown = (step: string) => ({
+  eventName: ANALYTICS_EVENT.moduleShown,
+  eventAction: 'module_shown',
+  eventLabel: step,
+  eventCategory: EVENT_CATEGORY,
+  taxonomy: { ...BASE_TAXONOMY(step), activity: 'step_shown' },
+});
 
 export const trackPropertyTypeSelected = (propertyType: string) =>
   track(STEPS.PROPERTY_TYPE, 'click', `property_type_${propertyType}`, {

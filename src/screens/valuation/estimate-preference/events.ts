@@ -1,12 +1,14 @@
 import type { EstimatePreferenceType } from '@/graphql';
-import { ANALYTICS_EVENT, trackEvent, type Taxonomy } from '@/services/analytics';
+import { ANALYTICS_EVENT, trackEvent, type TaxonomyOf } from '@/services/analytics';
 
 import { EVENT_CATEGORY } from '../change-estimate/events';
 import { toOfferedType } from './estimates';
 
 const toLabel = (type: EstimatePreferenceType) => `estimate_preference_${toOfferedType(type)}`;
 
-function track(uprn: string, eventAction: string, eventLabel: string, fields: Taxonomy) {
+type Fields = TaxonomyOf<'Module Interaction'>;
+
+function track(uprn: string, eventAction: string, eventLabel: string, fields: Fields) {
   trackEvent({
     eventName: 'Module Interaction',
     eventAction,
@@ -17,14 +19,13 @@ function track(uprn: string, eventAction: string, eventLabel: string, fields: Ta
   });
 }
 
-export const trackShown = () =>
-  trackEvent({
-    eventName: ANALYTICS_EVENT.moduleShown,
-    eventAction: 'module_shown',
-    eventCategory: EVENT_CATEGORY,
-    eventLabel: 'estimate_preference',
-    taxonomy: { section: 'my_home', screen: 'change_estimate_estimate_preference', activity: 'step_shown' },
-  });
+export const SHOWN_EVENT = {
+  eventName: ANALYTICS_EVENT.moduleShown,
+  eventAction: 'module_shown',
+  eventCategory: EVENT_CATEGORY,
+  eventLabel: 'estimate_preference',
+  taxonomy: { section: 'my_home', screen: 'change_estimate_estimate_preference', activity: 'step_shown' },
+};
 
 export const trackSelected = (uprn: string, type: EstimatePreferenceType) =>
   track(uprn, 'select', toLabel(type), {

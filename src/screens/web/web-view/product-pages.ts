@@ -1,11 +1,12 @@
 import { DEPLOYMENT_BYPASS_TOKEN } from '@/config';
 import type { PageMessage } from '@/platform/ui/web-view';
-import { trackEvent, type AnalyticsEvent } from '@/services/analytics';
+import { trackEvent, type AnalyticsEvent, type EventName } from '@/services/analytics';
 import { isRecord, tryParseJSON } from '@/utils/json';
 
 import { isQuarvoUrl } from './page-addresses';
 
-type WebViewAnalyticsMessage = { type: 'analytics_track'; event: AnalyticsEvent };
+/** The site's pages name events of their own too, which nobody can check here. */
+type WebViewAnalyticsMessage = { type: 'analytics_track'; event: AnalyticsEvent<EventName> };
 
 /** The app has a header of its own, and no use for the site's footer and feedback button. */
 const IN_APP_STYLE = [

@@ -1,13 +1,20 @@
-import { useEffect, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
 import type { BrokerRouteParams } from '@/navigation';
-import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
+import { ANALYTICS_EVENT, useShownEvent } from '@/services/analytics';
 
 import { FollowUpFrame, Terms, useConfirmExit, useReturnToListing, useSuccessToast } from '../../frame';
 
 const EXIT_TEXTS = {
   title: "Are you sure that you want to exit? You won't be able to return",
   cancelText: 'Continue reading',
+};
+
+const ZAVOV_SHOWN = {
+  eventName: ANALYTICS_EVENT.moduleShown,
+  eventCategory: 'serious_buyer',
+  eventAction: 'module_shown',
+  eventLabel: 'zavov',
 };
 
 type Props = { params: BrokerRouteParams; children: ReactNode; testID: string };
@@ -18,15 +25,7 @@ export function BrokerPage({ params: { image, listingId, provider }, children, t
   const { confirmExitBottomSheet, onClosePress } = useConfirmExit(useReturnToListing(listingId), EXIT_TEXTS);
 
   useSuccessToast();
-  useEffect(() => {
-    if (!isZavov) return;
-    trackEvent({
-      eventName: ANALYTICS_EVENT.moduleShown,
-      eventCategory: 'serious_buyer',
-      eventAction: 'module_shown',
-      eventLabel: 'zavov',
-    });
-  }, [isZavov]);
+  useShownEvent(isZavov ? ZAVOV_SHOWN : undefined);
 
   return (
     <>

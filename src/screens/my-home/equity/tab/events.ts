@@ -1,13 +1,11 @@
-import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
+import { ANALYTICS_EVENT } from '@/services/analytics';
 
 /** The tab's twin on the web site, under whose path both are counted. */
 export const MY_HOME_MORTGAGES_URL = '/myaccount/my-home/mortgages/';
 
-export function trackModuleShown(eventCategory: string): void {
-  trackEvent({
-    eventName: ANALYTICS_EVENT.moduleShown,
-    eventCategory,
-    eventAction: 'module_shown',
-    eventLabel: MY_HOME_MORTGAGES_URL,
-  });
-}
+export const toModuleShown = (eventCategory: string) => ({
+  eventName: ANALYTICS_EVENT.moduleShown,
+  eventCategory,
+  eventAction: 'module_shown',
+  eventLabel: MY_HOME_MORTGAGES_URL,
+});

@@ -18,9 +18,7 @@ import { RepaymentCalculator } from './repayment-calculator';
 const TEST_ID = 'mortgage_and_equity_scene';
 const END_DEAL_ADDED_SUCCESS_COPY = 'Deal end date added';
 
-type Props = { property: MyHomeProperty; isActive: boolean };
-
-export const MortgageAndEquity = memo(function MortgageAndEquity({ property, isActive }: Props) {
+export const MortgageAndEquity = memo(function MortgageAndEquity({ property }: { property: MyHomeProperty }) {
   const navigation = useAppNavigation();
   const { uprn } = property;
   const equity = property.trackedProperty?.equity;
@@ -74,7 +72,7 @@ export const MortgageAndEquity = memo(function MortgageAndEquity({ property, isA
           />
           <RepaymentCalculator uprn={uprn} />
         </CardRow>
-        <BenefitsOfRemortgaging uprn={uprn} isShown={isActive} />
+        <BenefitsOfRemortgaging uprn={uprn} />
       </Container>
     </TabScrollView>
   );

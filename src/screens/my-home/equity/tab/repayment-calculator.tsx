@@ -6,10 +6,11 @@ import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { formatExactPrice, readRepaymentData, RepaymentBasis } from '@/features/property/mortgage';
 import { SCREEN, useAppNavigation } from '@/navigation';
+import { trackEvent } from '@/services/analytics';
 
 import { SectionCard } from '../../components/section-card';
 import { CardAmount, CardLink, CardTitle } from './card-parts';
-import { trackModuleShown } from './events';
+import { toModuleShown } from './events';
 
 const TEST_ID = 'repayment-calculator';
 const TIPS = [
@@ -38,7 +39,7 @@ export function RepaymentCalculator({ uprn }: { uprn: string }) {
   const hasBasis = monthlyRepayment !== 0 && Object.values(basis).every(Boolean);
 
   function openCalculator() {
-    trackModuleShown('repayment_calculator');
+    trackEvent(toModuleShown('repayment_calculator'));
     navigation.navigate(SCREEN.REPAYMENT_CALCULATOR, {
       uprn,
       existingHomeValue: String(homeValue),

@@ -47,9 +47,7 @@ export function Dashboard({ property, initialTab }: Props) {
       tabs={tabs.map(({ name, renderScene }) => ({
         name,
         content: property ? (
-          <Fragment key={property.uprn}>
-            {renderScene({ ...inputs, property, isActive: name === activeTab })}
-          </Fragment>
+          <Fragment key={property.uprn}>{renderScene({ ...inputs, property })}</Fragment>
         ) : (
           <SceneSkeleton />
         ),

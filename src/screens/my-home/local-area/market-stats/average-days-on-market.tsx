@@ -1,11 +1,10 @@
 import { addWeeks } from 'date-fns/addWeeks';
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Column } from '@/design-system/layout';
 import { Pill } from '@/design-system/pill';
 import { Text } from '@/design-system/text';
-import { trackEvent } from '@/services/analytics';
+import { useShownEvent } from '@/services/analytics';
 import { DATE_FORMAT, formatDate } from '@/utils/format-date';
 
 import { FigureCard, Footnote } from './figure-card';
@@ -14,20 +13,19 @@ const WEEKS_TO_COMPLETION = 25;
 const MISSING_DATA_MESSAGE =
   'Sorry, we couldn’t estimate the average days on market based on the data that’s available right now.';
 
+const MISSING_DATA_EVENT = {
+  eventName: 'Local market stats',
+  eventCategory: 'local_market_stats',
+  eventAction: 'module_show',
+  eventLabel: 'no_timeline_data_available',
+} as const;
+
 type Props = { averageDaysOnMarket: number | null | undefined; outcode: string };
 
 export function AverageDaysOnMarket({ averageDaysOnMarket, outcode }: Props) {
   const isMissing = !averageDaysOnMarket;
 
-  useEffect(() => {
-    if (!isMissing) return;
-    trackEvent({
-      eventName: 'Local market stats',
-      eventCategory: 'local_market_stats',
-      eventAction: 'module_show',
-      eventLabel: 'no_timeline_data_available',
-    });
-  }, [isMissing]);
+  useShownEvent(isMissing ? MISSING_DATA_EVENT : undefined);
 
   return (
     <FigureCard

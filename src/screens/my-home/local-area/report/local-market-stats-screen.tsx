@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-
 import { Icon } from '@/design-system/icon';
 import { Column, Row } from '@/design-system/layout';
 import { LoadFailed } from '@/design-system/load-failed';
@@ -13,7 +11,7 @@ import { getLastUpdate, getListingStatus, parseRichText } from '@/features/listi
 import { getShownAttributes } from '@/features/property/model';
 import { getAgentValuationUrl } from '@/features/property/vocabulary';
 import { SCREEN, type ScreenProps } from '@/navigation';
-import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
+import { ANALYTICS_EVENT, trackEvent, useShownEvent } from '@/services/analytics';
 import { getAddressLine } from '@/services/property';
 
 import { useSignInGate } from '../../use-sign-in-gate';
@@ -36,7 +34,7 @@ export function LocalMarketStatsScreen({ route, navigation }: ScreenProps<typeof
   const { uprn, property, liveListings, area, loading, retry } = useReport(route.params);
   const { averagePropertyPrices, marketPerformance, regionalComparison } = area?.insights ?? {};
 
-  useEffect(() => trackEvent({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: PAGE_VIEW }), []);
+  useShownEvent({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: PAGE_VIEW });
 
   const onValuationTap = uprn
     ? () =>

@@ -1,12 +1,12 @@
 import { useQuery } from '@apollo/client/react';
-import { useEffect, useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import { Skeleton } from '@/design-system/skeleton';
 import { radii } from '@/design-system/tokens';
 import type { MyHomeProperty } from '@/features/property/vocabulary';
 import { BUYER_DEMAND_DATA_QUERY } from '@/graphql';
 import { SCREEN, useAppNavigation } from '@/navigation';
-import { trackEvent } from '@/services/analytics';
+import { trackEvent, useShownEvent } from '@/services/analytics';
 
 import type { BandKey } from '../../price-bands';
 import { BuyerDemand } from './buyer-demand';
@@ -44,16 +44,16 @@ export function BuyerDemandContainer(props: Props) {
   const propertyType = propertyAttributes?.propertyType || propertyAttributes?.userSubmitted?.propertyType;
   const bedrooms = propertyAttributes?.bedrooms || propertyAttributes?.userSubmitted?.bedrooms;
 
-  useEffect(() => {
+  const report = useMemo(() => {
     const searchData = {
       past30DayImpressionsPerListings,
       liveListingDetails,
       priceRangeLabel,
       isMissingBuyerDemandData,
     };
-    trackEvent(
-      propertyType && bedrooms ? makeTrackSearchDataEvent(searchData) : PROPERTY_ATTRIBUTES_MISSING_EVENT,
-    );
+    return propertyType && bedrooms
+      ? makeTrackSearchDataEvent(searchData)
+      : { ...PROPERTY_ATTRIBUTES_MISSING_EVENT };
   }, [
     bedrooms,
     isMissingBuyerDemandData,
@@ -62,6 +62,8 @@ export function BuyerDemandContainer(props: Props) {
     priceRangeLabel,
     propertyType,
   ]);
+  // Other figures are reported even where they come to the same.
+  useShownEvent(report, report);
 
   if (loading) return <Skeleton width="auto" height={440} style={ROUNDED} />;
   // A failure must not read as "nobody searches for a home like yours".

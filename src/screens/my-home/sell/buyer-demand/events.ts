@@ -3,7 +3,9 @@ import type { AnalyticsEvent } from '@/services/analytics';
 import { BANDS, type BandKey } from '../../price-bands';
 import type { DemandFigures } from './demand-figures';
 
-function toEvent(eventLabel: string, eventAction = 'click'): AnalyticsEvent {
+type DemandEvent = AnalyticsEvent<'Buyer Demand Tool'>;
+
+function toEvent(eventLabel: string, eventAction = 'click'): DemandEvent {
   return { eventName: 'Buyer Demand Tool', eventCategory: 'buyer_demand_tool', eventAction, eventLabel };
 }
 
@@ -18,7 +20,7 @@ type SearchData = Pick<
   'past30DayImpressionsPerListings' | 'liveListingDetails' | 'priceRangeLabel' | 'isMissingBuyerDemandData'
 >;
 
-export function makeTrackSearchDataEvent(data: SearchData): AnalyticsEvent {
+export function makeTrackSearchDataEvent(data: SearchData): DemandEvent {
   const flags = [
     data.past30DayImpressionsPerListings === 0 && 'search_data_no_impression',
     !data.liveListingDetails && 'search_data_no_live_listing',

@@ -5,12 +5,18 @@ import { trackEvent } from '@/services/analytics';
 import { getPageTaxonomy, type ListingDetails } from '../../listing-details';
 import { returnEmbeddedContent, type AddedInfoKey } from './available-info';
 
-const CLICK_VIRTUAL_TOUR = 'Click Virtual Tour';
+type RowEvent =
+  | 'Click Floorplan'
+  | 'Click Video'
+  | 'Click Virtual Tour'
+  | 'Click Nearby'
+  | 'Click Downloads'
+  | 'Click Report This Listing';
 
 export function useRowActions(listing: ListingDetails): Record<AddedInfoKey, () => void> {
   const navigation = useAppNavigation();
 
-  const track = (eventName: string, screen: string) =>
+  const track = (eventName: RowEvent, screen: string) =>
     trackEvent({ eventName, taxonomy: { ...getPageTaxonomy(listing), screen } });
 
   function openPage(title: string, [url]: string[]) {
@@ -30,7 +36,7 @@ export function useRowActions(listing: ListingDetails): Record<AddedInfoKey, () 
       openPage('Video', returnEmbeddedContent(listing.embeddedContent).videos);
     },
     'virtual-tour'() {
-      track(CLICK_VIRTUAL_TOUR, 'listingDetailsVirtualTour');
+      track('Click Virtual Tour', 'listingDetailsVirtualTour');
       openPage('Virtual tour', returnEmbeddedContent(listing.embeddedContent).virtualTours);
     },
     landmarks() {

@@ -3,7 +3,9 @@ import type { GalleryTab } from '@/navigation';
 
 import { getCoordinates, type ListingDetails } from '../../listing-details';
 
-export type GalleryButton = { icon: IconName; text: string; eventName: string; initialTab: GalleryTab };
+type IconEvent = `Click Icon ${'Images' | 'Floor Plans' | 'Map' | 'Street View'}`;
+
+export type GalleryButton = { icon: IconName; text: string; eventName: IconEvent; initialTab: GalleryTab };
 
 const PLACE_BUTTONS: GalleryButton[] = [
   { icon: 'map', text: 'Map', eventName: 'Click Icon Map', initialTab: 'Map' },

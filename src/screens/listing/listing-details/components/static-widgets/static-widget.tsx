@@ -1,4 +1,3 @@
-import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -11,7 +10,7 @@ import { openPartnerPage, PartnershipWidgetContainer } from '@/features/common/p
 import type { StaticWidgetFragment } from '@/graphql';
 
 import { useInViewport } from '../../viewport';
-import { trackClickout, trackImpression, trackOnLoad } from './widget-events';
+import { trackClickout, useWidgetImpressions } from './widget-events';
 
 const PICTOGRAM_SIZE = 70;
 const DEFAULT_LOGO_SIZE = { width: 96, height: 32 };
@@ -22,13 +21,10 @@ type Props = { config: StaticWidgetFragment; screen: string; section: string };
 export function StaticWidget({ config, screen, section }: Props) {
   const { title, subtitle, pictogram, link, logo, disclaimer } = config;
   const partnerName = config.meta.partnerName ?? '';
-  const tracking = useMemo(() => ({ partnerName, screen, section }), [partnerName, screen, section]);
+  const tracking = { partnerName, screen, section };
   const { ref, isInView } = useInViewport();
 
-  useEffect(() => trackOnLoad(tracking), [tracking]);
-  useEffect(() => {
-    if (isInView) trackImpression(tracking);
-  }, [isInView, tracking]);
+  useWidgetImpressions(tracking, isInView);
 
   function leaveForPartner(target: 'button' | 'logo', url: string) {
     trackClickout({ ...tracking, target });

@@ -1,30 +1,24 @@
-import { trackEvent } from '@/services/analytics';
+import { trackEvent, useShownEvent } from '@/services/analytics';
 
 type WidgetTracking = { partnerName: string; screen: string; section: string };
 
-function trackWidgetEvent(
-  { partnerName, screen, section }: WidgetTracking,
-  eventName: string,
-  action: string,
-  label: string,
-) {
-  trackEvent({
-    eventName,
-    eventAction: `${partnerName} ${action}`,
-    eventCategory: `${partnerName}_partnership_widget`,
-    eventLabel: `${partnerName} ${label}`,
-    taxonomy: { activity: screen, section },
-  });
+const describe = ({ partnerName, screen, section }: WidgetTracking, action: string, label: string) => ({
+  eventAction: `${partnerName} ${action}`,
+  eventCategory: `${partnerName}_partnership_widget`,
+  eventLabel: `${partnerName} ${label}`,
+  taxonomy: { activity: screen, section },
+});
+
+export function useWidgetImpressions(widget: WidgetTracking, isInView: boolean): void {
+  const loaded = describe(widget, 'page load', 'load impression');
+  const viewed = describe(widget, 'viewable', 'impression');
+  useShownEvent({ eventName: 'Widget Impression Page Load', ...loaded }, widget.partnerName);
+  useShownEvent(
+    isInView ? { eventName: 'Widget Impression Viewable', ...viewed } : undefined,
+    widget.partnerName,
+  );
 }
 
-export function trackOnLoad(tracking: WidgetTracking) {
-  trackWidgetEvent(tracking, 'Widget Impression Page Load', 'page load', 'load impression');
-}
-
-export function trackImpression(tracking: WidgetTracking) {
-  trackWidgetEvent(tracking, 'Widget Impression Viewable', 'viewable', 'impression');
-}
-
-export function trackClickout({ target, ...tracking }: WidgetTracking & { target: 'button' | 'logo' }) {
-  trackWidgetEvent(tracking, 'Widget Clickout', 'clickout', `click - ${target}`);
+export function trackClickout({ target, ...widget }: WidgetTracking & { target: 'button' | 'logo' }): void {
+  trackEvent({ eventName: 'Widget Clickout', ...describe(widget, 'clickout', `click - ${target}`) });
 }
