@@ -75,6 +75,34 @@ test('a home beyond the twelfth can be picked, outlasts a restart, and takes ove
   await expect(app.byText('Want to know what your home is worth?')).toBeVisible();
 });
 
+test('an owner whose home does not load can turn to the others', async ({ app, page }) => {
+  await app.open('/my-home', { account: 'mover', switches: { myHomeProperty: 'failing' } });
+  await expect(app.byText('We couldn’t load your home.')).toBeVisible();
+
+  await app.set({ switches: { myHomeProperty: null } });
+  await switcher(app).click();
+  await page.getByRole('radio', { name: /Lonsdale Road/ }).click();
+  await expect(switcher(app)).toContainText('2 Lonsdale Road');
+});
+
+test('whoever has changed the estimate from further down comes back to it', async ({ app, page }) => {
+  await app.open('/my-home', { account: 'seller' });
+  const estimate = app.byId('estimate-value');
+  const before = await estimate.innerText();
+
+  await app.button('Build your estimate').click();
+  await app.choose('House');
+  await app.choose('Detached');
+  await page.getByRole('checkbox').click();
+  await app.button('Continue').click();
+  for (const answer of ['No', 'Yes', 'Yes', 'Yes']) await app.button(answer).click();
+  await app.button('Next').click();
+  await app.button('Confirm Selection').click();
+
+  await expect(estimate).not.toHaveText(before);
+  await expect(estimate).toBeInViewport({ ratio: 1 });
+});
+
 test('the header folds by wheel and finger on every tab, and the app then rests', async ({ app, page }) => {
   await app.open('/my-home', { account: 'owner' });
   await expect(app.byId('buyer-demand')).toBeVisible();

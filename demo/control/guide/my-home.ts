@@ -7,6 +7,12 @@ export const myHomeChapter: Chapter = {
     { name: 'Without a home', address: '/my-home' },
     { name: 'An owner’s home', address: '/my-home', account: 'owner' },
     { name: 'A home without details', address: '/my-home', account: 'mover' },
+    {
+      name: 'A home that does not load',
+      address: '/my-home',
+      account: 'owner',
+      switches: { myHomeProperty: 'failing' },
+    },
     { name: 'Choose a home', address: '/property-picker', account: 'landlord' },
     { name: 'Address search', address: '/property-address-lookup?activity=my_home' },
     { name: 'Add My Home', address: sample('add-my-home') },

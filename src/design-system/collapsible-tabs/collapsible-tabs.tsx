@@ -76,7 +76,12 @@ export function CollapsibleTabs<Name extends string>(props: Props<Name>) {
         <GestureDetector gesture={drag}>
           <Animated.View {...wheel} style={[OVER_THE_PAGES, folding]}>
             <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>{header}</View>
-            <View onLayout={({ nativeEvent }) => setTabBarHeight(nativeEvent.layout.height)}>{tabBar}</View>
+            <View
+              onLayout={({ nativeEvent }) => setTabBarHeight(nativeEvent.layout.height)}
+              style={styles.tabBar}
+            >
+              {tabBar}
+            </View>
           </Animated.View>
         </GestureDetector>
         <View style={[styles.pages, !hasRoomForHeader && styles.unmeasured]}>
@@ -102,8 +107,10 @@ export function FadingHeader({ children }: { children: ReactNode }) {
   return <Animated.View style={fading}>{children}</Animated.View>;
 }
 
-const styles = StyleSheet.create({
+const styles = StyleSheet.create(({ colors }) => ({
   frame: { flex: 1, overflow: 'hidden' },
+  // A narrow bar would let the content show on both sides of it.
+  tabBar: { backgroundColor: colors.graphicBackgroundDefault },
   pages: { flex: 1 },
   unmeasured: { opacity: 0 },
-});
+}));

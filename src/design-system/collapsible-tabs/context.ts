@@ -1,4 +1,4 @@
-import { createContext, use } from 'react';
+import { createContext, use, useCallback } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 
 type Frame = {
@@ -17,4 +17,13 @@ export function useFrame(): Frame {
   const frame = use(FrameContext);
   if (!frame) throw new Error('This has to be rendered inside CollapsibleTabs');
   return frame;
+}
+
+/** Further than any tab is long. */
+const TO_THE_TOP = 1_000_000;
+
+/** Brings the active tab, and the header with it, back to the top. */
+export function useScrollToTop() {
+  const { pull } = useFrame();
+  return useCallback(() => pull.set(pull.get() - TO_THE_TOP), [pull]);
 }

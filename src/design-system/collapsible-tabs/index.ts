@@ -1,2 +1,3 @@
 export { CollapsibleTabs, FadingHeader } from './collapsible-tabs';
+export { useScrollToTop } from './context';
 export { TabList, TabScrollView, type TabScrollViewRef } from './tab-scrollers';

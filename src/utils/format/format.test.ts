@@ -4,7 +4,10 @@ import {
   formatPrice,
   getNumberValueFromCurrencyString,
   getPriceChange,
+  groupDigits,
+  readAmount,
   shortenPrice,
+  type Amount,
 } from '.';
 
 test.each([
@@ -58,4 +61,31 @@ test.each([
 
 test('a price text without digits is worth 0', () => {
   expect(['£250,000', 'POA'].map(getNumberValueFromCurrencyString)).toEqual([250000, 0]);
+});
+
+test.each([
+  ['£25,000', 25_000],
+  [' 30 000 ', 30_000],
+  ['007', 7],
+  ['0', 0],
+  ['250,000.00', 250_000],
+  ['250.000', 250_000],
+  ['250000.', 250_000],
+  ['2147483647', 2_147_483_647],
+  ['', undefined],
+  ['£', undefined],
+  ...['2147483648', '250k', '1.5m', '1.5', '25000.50', '-5', '1e5', 'lots'].map((text) => [text, 'invalid']),
+] as [string, Amount][])('the typed amount "%s" is %p', (text, amount) => {
+  expect(readAmount(text)).toBe(amount);
+});
+
+test('digits are grouped as they are typed, until the text is no row of digits', () => {
+  expect(['1500', '15,000', '1.', '1.5', '1.5m', ''].map(groupDigits)).toEqual([
+    '1,500',
+    '15,000',
+    '1.',
+    '1.5',
+    '1.5m',
+    '',
+  ]);
 });

@@ -1,2 +1,3 @@
+export * from './amounts';
 export * from './numbers';
 export * from './prices';

@@ -1,5 +1,6 @@
 export { useAppState } from './use-app-state';
 export { IsTabOpenContext, useIsOnShow } from './use-is-on-show';
+export { useIsDrawn } from './use-is-drawn';
 export { useLatest } from './use-latest';
 export { useOnForeground } from './use-on-foreground';
 export { useSingleRun } from './use-single-run';

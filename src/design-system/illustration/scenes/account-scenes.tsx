@@ -50,8 +50,6 @@ export function Alert(props: DrawingProps) {
         d="M74 52q-8 12-7 26M62 46q-9 14-9 28M172 68q2 8 1 16M185 64q3 10 2 22"
         color={palette.purpleT0}
       />
-      <Circle cx={150} cy={48} r={14} fill={palette.maroonT1} />
-      <Line d="M146.5 44l4.5-3v14" color={palette.white} />
     </Scene>
   );
 }

@@ -1,11 +1,11 @@
 import { memo, useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native-unistyles';
 
+import { AmountInput } from '@/design-system/amount-input';
 import { Column, Row } from '@/design-system/layout';
 import { Picker } from '@/design-system/picker';
 import { Text } from '@/design-system/text';
 import { TEXT_INPUT_HEIGHT, TextInput } from '@/design-system/text-input';
-import { formatPrice } from '@/utils/format';
 
 import {
   getTermOptions,
@@ -26,7 +26,8 @@ type Props = { type: CalculatorType; fields: CalculatorConfig['fields']; figures
 export function CalculatorFields({ type, fields, figures }: Props) {
   return (
     <Column gap="S200">
-      <Row align="flex-end" gap="S300">
+      {/* Without a result, one of the fields has a message below it. */}
+      <Row align={figures.result === undefined ? 'flex-start' : 'flex-end'} gap="S300">
         <MoneyField
           {...fields.price}
           testID={TEST_IDS.mortgageCalculatorPrice}
@@ -75,7 +76,7 @@ function Field({ label, labelTestID, children }: FieldProps) {
 }
 
 type MoneyFieldProps = FieldTexts & {
-  amount: number;
+  amount: string;
   /** The amount's share of the price. */
   percentage?: number;
   onChange: (text: string) => void;
@@ -96,13 +97,12 @@ function MoneyField({
 
   return (
     <Field label={caption} labelTestID={labelTestID}>
-      <TextInput
+      <AmountInput
         inputProps={{ testID }}
         accessibilityLabel={caption ?? undefined}
         placeholder={placeholder ?? undefined}
-        keyboardType="number-pad"
         maxLength={MAX_MONEY_LENGTH}
-        value={formatPrice(amount)}
+        value={amount}
         onChangeText={onChange}
       />
     </Field>

@@ -86,8 +86,10 @@ test.each([
   ['deposit', '25', '£25', 'Deposit (13%)', '£1'],
   ['deposit', '£300', '£300', 'Deposit (150%)', '£0'],
   ['price', '', '£0', 'Deposit (0%)', '£0'],
-  ['price', '£1,2x', '£12', 'Deposit (167%)', '£0'],
-  ['price', '123456789012', '£200', 'Deposit (10%)', '£1'],
+  ['price', '£1,2', '£12', 'Deposit (167%)', '£0'],
+  ['price', '1999999999', '£200', 'Deposit (10%)', '£1'],
+  ['price', '£250k', '£250k', 'Deposit (10%)', '£ -'],
+  ['deposit', '£1.', '£1.', 'Deposit (1%)', '£1'],
 ])('the %s "%s" reads %s', (name, typed, shown, label, monthly) => {
   render(<MortgageCalculator price={200} />);
 

@@ -97,14 +97,22 @@ export function MortgageCalculator({ price, screen, section, analytics, uprn, te
   );
 }
 
-function Result({ type, amount, caption }: { type: CalculatorType; amount: number; caption: string }) {
+function Result({
+  type,
+  amount,
+  caption,
+}: {
+  type: CalculatorType;
+  amount: number | undefined;
+  caption: string;
+}) {
   const words = <Text allowFontScaling={false}>{caption}</Text>;
 
   return (
     <View testID={RESULT_TEST_IDS[type]} accessible aria-live="polite" style={styles.result}>
       {type === 'rent' && words}
       <Text fontGroup="kettle" fontFamily="bodySemiBold" allowFontScaling={false}>
-        {formatPrice(amount)}
+        {amount === undefined ? '£ -' : formatPrice(amount)}
       </Text>
       {type !== 'rent' && words}
     </View>

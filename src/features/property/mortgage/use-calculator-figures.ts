@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { getNumberValueFromCurrencyString } from '@/utils/format';
+import { formatPrice, groupDigits, readAmount } from '@/utils/format';
 
 import {
   getDefaultDeposit,
@@ -15,6 +15,16 @@ const MAX_INTEREST_RATE = 15;
 /** The most that fits a money field. Pasted digits come without commas, so its length limit lets more through. */
 export const MAX_AMOUNT = 999_999_999;
 
+type AmountName = 'price' | 'loan' | 'deposit';
+type Money = { pounds: number | 'invalid'; text: string };
+
+const toMoney = (pounds: number): Money => ({ pounds, text: formatPrice(pounds) });
+
+function readMoney(text: string): Money {
+  const typed = text.replace('£', '');
+  return { pounds: readAmount(typed) ?? 0, text: `£${groupDigits(typed || '0')}` };
+}
+
 /** What the calculator's fields hold, and the result. The arguments give the starting figures only. */
 export function useCalculatorFigures(
   type: CalculatorType,
@@ -22,25 +32,33 @@ export function useCalculatorFigures(
   { defaultInterestRate, defaultPercent, defaultTerm }: CalculatorConfig['defaults'],
 ) {
   const [amounts, setAmounts] = useState({
-    price: startingPrice,
-    loan: getDefaultLoan(type, startingPrice),
-    deposit: getDefaultDeposit(type, startingPrice),
-    percentage: defaultPercent,
+    price: toMoney(startingPrice),
+    loan: toMoney(getDefaultLoan(type, startingPrice)),
+    deposit: toMoney(getDefaultDeposit(type, startingPrice)),
   });
+  const [percentage, setPercentage] = useState(defaultPercent);
   const [term, setTerm] = useState<TermOption>(defaultTerm);
   const [rate, setRate] = useState(defaultInterestRate);
   const [rateText, setRateText] = useState(`${defaultInterestRate}%`);
 
-  const changeAmount = (name: 'price' | 'loan' | 'deposit') => (text: string) => {
-    const amount = getNumberValueFromCurrencyString(text);
-    if (amount > MAX_AMOUNT) return;
+  const changeAmount = (name: AmountName) => (text: string) => {
+    const changed = readMoney(text);
+    if (changed.pounds !== 'invalid' && changed.pounds > MAX_AMOUNT) return;
 
-    setAmounts((before) => {
-      const next = { ...before, [name]: amount };
-      const share = (type === 'remortgage' ? next.loan : next.deposit) / next.price;
-      return { ...next, percentage: Number.isFinite(share) ? Math.round(share * 100) : 0 };
-    });
+    const next = { ...amounts, [name]: changed };
+    setAmounts(next);
+    const [part, whole] = [next[type === 'remortgage' ? 'loan' : 'deposit'].pounds, next.price.pounds];
+    if (part === 'invalid' || whole === 'invalid') return;
+    const share = part / whole;
+    setPercentage(Number.isFinite(share) ? Math.round(share * 100) : 0);
   };
+
+  /** Nothing is worked out from a text that is no amount. */
+  function getResult(): number | undefined {
+    const [price, loan, deposit] = [amounts.price.pounds, amounts.loan.pounds, amounts.deposit.pounds];
+    if (price === 'invalid' || loan === 'invalid' || deposit === 'invalid') return undefined;
+    return getUpdatedFinanceFigure(type, { price, loan, deposit, years: Number(term.value), rate });
+  }
 
   function onInterestRateChange(text: string) {
     const typed = getNumberValueFromInterestRate(text);
@@ -52,10 +70,13 @@ export function useCalculatorFigures(
   }
 
   return {
-    ...amounts,
+    price: amounts.price.text,
+    loan: amounts.loan.text,
+    deposit: amounts.deposit.text,
+    percentage,
     term,
     rateText,
-    result: getUpdatedFinanceFigure(type, { ...amounts, years: Number(term.value), rate }),
+    result: getResult(),
     onPriceChange: changeAmount('price'),
     onLoanChange: changeAmount('loan'),
     onDepositChange: changeAmount('deposit'),

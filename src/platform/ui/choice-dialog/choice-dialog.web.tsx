@@ -1,4 +1,6 @@
-import { useDeferredValue, type CSSProperties } from 'react';
+import type { CSSProperties } from 'react';
+
+import { useIsDrawn } from '@/utils/hooks';
 
 import type { ChoiceDialogProps } from './types';
 
@@ -23,7 +25,7 @@ export function ChoiceDialog({
   testID,
 }: ChoiceDialogProps) {
   // The lists are long, and none is seen before its select is opened: the first frame needs the chosen entry only.
-  const hasList = useDeferredValue(true, false);
+  const hasList = useIsDrawn();
 
   return (
     <select

@@ -13,23 +13,23 @@ import { useAppDispatch, useAppSelector } from '@/state/store';
 import { findMatchingExit, getVisibleSteps, journeyConfig, type ExitName } from './journey';
 import { calculateScoringResults } from './scoring';
 
-/** Reading the hand-off consumes it, so it is read once and kept. */
+/** Starts the answers afresh, from what the applicant has told the agent. Reading that hand-off deletes it. */
 function useLeadFormSeedData() {
-  const [lead] = useState(readNuskLeadData);
-  return { senderPropertyStatus: lead?.senderPropertyStatus ?? null, wantsToView: lead?.wantsToView ?? null };
+  const dispatch = useAppDispatch();
+
+  // Before the first paint, which would otherwise show the answers of an earlier run.
+  useLayoutEffect(() => {
+    const lead = readNuskLeadData();
+    dispatch(initFromLeadData(lead?.senderPropertyStatus ?? null, lead?.wantsToView ?? null));
+  }, [dispatch]);
 }
 
 /** Starts the questions afresh and walks them. Only a journey that ends without an exit is scored. */
 export function useJourney(price: number | null | undefined, onFinish: (exitTo?: ExitName) => void) {
   const dispatch = useAppDispatch();
   const formState = useAppSelector(selectSeriousBuyer);
-  const { senderPropertyStatus, wantsToView } = useLeadFormSeedData();
   const [step, setStep] = useState(journeyConfig[0]);
-
-  // Before the first paint, which would otherwise show the answers of an earlier run.
-  useLayoutEffect(() => {
-    dispatch(initFromLeadData(senderPropertyStatus, wantsToView));
-  }, [dispatch, senderPropertyStatus, wantsToView]);
+  useLeadFormSeedData();
 
   const steps = getVisibleSteps(formState);
   const position = steps.indexOf(step);

@@ -5,13 +5,16 @@ import type { AgentCarouselListing } from '@/features/listing/agent-carousel';
 import { GET_SIMILAR_LISTINGS_QUERY } from '@/graphql';
 import { compact } from '@/utils/list';
 
-/** Homes like the one with this UPRN; none while there is no answer. */
-export function useCarouselListings(uprn: string | null | undefined): AgentCarouselListing[] {
-  const { data } = useQuery(GET_SIMILAR_LISTINGS_QUERY, uprn ? { variables: { uprn } } : skipToken);
+/** Homes like the one with this UPRN. */
+export function useCarouselListings(uprn: string | null | undefined) {
+  const { data, loading, error, refetch } = useQuery(
+    GET_SIMILAR_LISTINGS_QUERY,
+    uprn ? { variables: { uprn } } : skipToken,
+  );
   const similar = data?.property?.similarListingsV2;
 
-  return useMemo(
-    () =>
+  const listings = useMemo(
+    (): AgentCarouselListing[] =>
       compact(similar).map(({ listingId, title, displayAddress, imagePreview, pricing, counts }) => ({
         listingId,
         title,
@@ -26,4 +29,5 @@ export function useCarouselListings(uprn: string | null | undefined): AgentCarou
       })),
     [similar],
   );
+  return { listings, loading, error, refetch };
 }

@@ -53,7 +53,13 @@ test.each([
   },
 );
 
-test('stations that cannot be loaded say so', async () => {
-  await open(FAILS);
-  expect(await screen.findByText(/^EV charging stations can't be loaded/)).toBeOnTheScreen();
+test('stations that cannot be loaded say so, and can be asked for again', async () => {
+  let answer = FAILS as () => object;
+  await open(() => answer());
+  await screen.findByText(/^EV charging stations can't be loaded/);
+
+  answer = () => ({ eVChargingStations: { locations: [] } });
+  fireEvent.press(screen.getByText('Try again'));
+  await startMap();
+  expect(screen.queryByText('Try again')).toBeNull();
 });

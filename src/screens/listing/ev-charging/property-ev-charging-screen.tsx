@@ -33,7 +33,7 @@ const stayOnThisMap = () => false;
 
 export function PropertyEvChargingScreen({ route }: ScreenProps<typeof SCREEN.PROPERTY_EV_CHARGING>) {
   const { coordinates } = route.params;
-  const { data, loading, error } = useQuery(GET_EV_CHARGING_STATIONS, {
+  const { data, loading, error, refetch } = useQuery(GET_EV_CHARGING_STATIONS, {
     variables: { input: { coordinates } },
   });
   useHeader({ title: <PropertyEvChargingHeader /> });
@@ -51,6 +51,8 @@ export function PropertyEvChargingScreen({ route }: ScreenProps<typeof SCREEN.PR
         testID={PROPERTY_EV_CHARGING_SCREEN_TEST_ID.error}
         hero="Uh oh, something went wrong"
         body="EV charging stations can't be loaded at the moment. Please try again later."
+        // A second failure shows as the query's error again.
+        cta={{ text: 'Try again', action: () => refetch().catch(() => undefined) }}
       />
     );
   }

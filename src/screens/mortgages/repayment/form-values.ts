@@ -1,5 +1,6 @@
 import type { RepaymentFigures } from '@/features/property/mortgage';
 import type { RouteParams, SCREEN } from '@/navigation';
+import { readAmount } from '@/utils/format';
 
 const DEFAULT_INTEREST_RATE = 4.05;
 const DEFAULT_LOAN_TERM = 25;
@@ -18,3 +19,17 @@ export function getSeedValues(params: RouteParams[typeof SCREEN.REPAYMENT_CALCUL
     loanTerm: positiveOr(readWholeNumber(params.existingLoanTerm), DEFAULT_LOAN_TERM),
   };
 }
+
+/** A typed amount without its "£" and commas, or no number at all. */
+function toFigure(typed: number | string): number | string {
+  const amount = readAmount(String(typed));
+  if (typeof amount !== 'number') return Number.NaN;
+  return typeof typed === 'string' ? String(amount) : typed;
+}
+
+/** What the form works with. Its fields keep what was typed. */
+export const toFigures = ({ homeValue, mortgageAmount, ...rest }: FormValues): FormValues => ({
+  ...rest,
+  homeValue: toFigure(homeValue),
+  mortgageAmount: toFigure(mortgageAmount),
+});

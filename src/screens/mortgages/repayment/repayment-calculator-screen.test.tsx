@@ -79,6 +79,11 @@ test('an invalid field stores nothing; mended, it shows the results without anot
   expect(screen.queryByText('Monthly repayment')).toBeNull();
 
   await enter('Interest rate', '0');
+  await enter('Mortgage amount', '250k');
+  expect(screen.getByRole('alert')).toHaveTextContent('Please enter a valid amount');
+  expect(screen.queryByText('Monthly repayment')).toBeNull();
+
+  await enter('Mortgage amount', '£250,000');
   expect(screen.getByText('Monthly repayment')).toBeOnTheScreen();
   expect(readRepaymentData(uprn)).toBeUndefined();
   expect(refresh).not.toHaveBeenCalled();

@@ -20,7 +20,7 @@ import { MonthlyRepaymentPanel } from './components/monthly-repayment-panel';
 import { NuskHandoverPanel } from './components/nusk-handover-panel';
 import { RemortgagePanel } from './components/remortgage-panel';
 import { RepaymentForm } from './components/repayment-form';
-import { getSeedValues, type FormValues } from './form-values';
+import { getSeedValues, toFigures, type FormValues } from './form-values';
 import { EVENT_CATEGORY, useWaysOut } from './use-ways-out';
 
 /** Lets the results be laid out, without which the page is too short to scroll. */
@@ -37,7 +37,7 @@ export function RepaymentCalculatorScreen({
   const [seeds] = useState(() => getSeedValues(params));
   // A field hides its message while it has the focus, so an invalid one is not given it.
   const form = useForm({ defaultValues: seeds, mode: 'all', shouldFocusError: false });
-  const values = { ...seeds, ...useWatch({ control: form.control }) };
+  const values = toFigures({ ...seeds, ...useWatch({ control: form.control }) });
   const { mortgageAmount, interestRate, loanTerm } = values;
 
   const monthlyRepayment = toRepaymentData(values).calculatedMonthlyRepayment;
@@ -51,7 +51,8 @@ export function RepaymentCalculatorScreen({
     onRepaymentCalculatorClose();
   }
 
-  function onSubmit(figures: FormValues) {
+  function onSubmit(typed: FormValues) {
+    const figures = toFigures(typed);
     store(figures);
     trackEvent({
       eventName: 'Module Interaction',

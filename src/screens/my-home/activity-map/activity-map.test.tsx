@@ -30,6 +30,8 @@ const buyerDemandData = {
   ],
 };
 
+const NOTHING_FOR_SALE = { priceBandLow: null, priceBandMedium: null, priceBandHigh: null };
+
 const around = (latitude: number) => (variables: Record<string, unknown>) => ({
   property: { uprn: variables.uprn, address: at(latitude), buyerDemandData },
 });
@@ -74,6 +76,23 @@ test('the cards of a spot replace the list until the map is pressed, and only a 
   fireEvent.press(screen.getByText('Listed Mar 2024 for £450k'));
   expect(route()).toMatchObject({ name: SCREEN.MY_HOME_LISTING_CARD, params: { listingId: 'near' } });
   await waitFor(() => expect(events('Selected Pin Card Press')).toHaveLength(1));
+});
+
+test('a price that is not known is left out', async () => {
+  const sold = {
+    ...buyerDemandData.propertySoldNearby[0],
+    history: { historicSales: [{ price: null, date: '2023-07-10' }] },
+  };
+  const property = {
+    uprn: '2',
+    address: at(51),
+    buyerDemandData: { ...NOTHING_FOR_SALE, propertySoldNearby: [sold] },
+  };
+  await openMap({ ...TAB_BELOW, myHomeLocalActivity: { property } });
+  await startMap();
+
+  expect(screen.getByText('Sold Jul 2023')).toBeOnTheScreen();
+  expect(screen.getByTestId('map-marker-9')).toHaveAccessibleName('Sold Jul 2023, Sold home');
 });
 
 test('a failure can be tried again, and a home without a place gets no pin', async () => {

@@ -21,7 +21,8 @@ export type MapLocation = {
   /** A sold home has none, and leads nowhere. */
   listingId?: string;
   coordinates: Coordinates;
-  price: number;
+  /** In a few letters, for the pin. */
+  priceLabel: string;
   displayAddress: string;
   description?: string;
   attributes: {
@@ -35,9 +36,13 @@ export type MapLocation = {
   thumbnail?: string;
 };
 
-function describe(verb: 'Listed' | 'Sold', date: string | null | undefined, price: number) {
+function describe(
+  verb: 'Listed' | 'Sold',
+  date: string | null | undefined,
+  price: number | null | undefined,
+) {
   const month = tryFormatDate(date, DATE_FORMAT.MONTH_YEAR);
-  return month && `${verb} ${month} for ${shortenPrice(price)}`;
+  return month && `${verb} ${month}${price ? ` for ${shortenPrice(price)}` : ''}`;
 }
 
 function getRendition(windowWidth: number): string {
@@ -49,14 +54,14 @@ function fromLiveListing(listing: ListingBandFragment, windowWidth: number): Map
   const { listingId, location } = listing;
   if (!listingId || !hasCoordinates(location?.coordinates)) return undefined;
   const { latitude, longitude } = location.coordinates;
-  const price = listing.pricing?.price ?? 0;
+  const price = listing.pricing?.price;
   const [photo] = getPhotoNames(listing);
 
   return {
     id: listingId,
     listingId,
     coordinates: { latitude, longitude },
-    price,
+    priceLabel: price ? shortenPrice(price) : 'POA',
     displayAddress: listing.displayAddress ?? '',
     description: describe('Listed', listing.pseudoFirstPublishedDate, price),
     attributes: {
@@ -74,7 +79,7 @@ function fromLiveListing(listing: ListingBandFragment, windowWidth: number): Map
 function fromSoldHome({ uprn, address, attributes, history }: SoldHome): MapLocation | undefined {
   if (!hasCoordinates(address)) return undefined;
   const lastSale = history?.historicSales?.[0];
-  const price = lastSale?.price ?? 0;
+  const price = lastSale?.price;
   const photo = history?.historicListings
     ?.find(({ images }) => images?.length)
     ?.images?.find(({ __typename }) => __typename === 'HistoricImage');
@@ -82,7 +87,7 @@ function fromSoldHome({ uprn, address, attributes, history }: SoldHome): MapLoca
   return {
     id: uprn,
     coordinates: { latitude: address.latitude, longitude: address.longitude },
-    price,
+    priceLabel: price ? shortenPrice(price) : 'Sold',
     displayAddress: address.fullAddress ?? '',
     description: describe('Sold', lastSale?.date, price),
     attributes: {

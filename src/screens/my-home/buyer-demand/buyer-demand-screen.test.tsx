@@ -108,15 +108,19 @@ test('a period without points says so, and a band without data takes the whole p
   expect(screen.getByTestId('buyer-demand-no-data')).toBeOnTheScreen();
 });
 
-test('a band without figures shows no 0, and failed listings leave the report standing', async () => {
-  const { sent } = await openReport(
-    { getSortedListings: FAILS },
+test('a band without figures shows no 0, and failed listings can be asked for again', async () => {
+  const listings = [{ __typename: 'ListingData', listingId: '84' }];
+  let answer = FAILS as () => object;
+  await openReport(
+    { getSortedListings: () => answer() },
     { currentPrice: band(84, { impressionsMonthly: null }) },
   );
-
   expect(await screen.findByText(/Maybe next month\?/)).toBeOnTheScreen();
-  await waitFor(() => expect(sent('getSortedListings')).toHaveLength(1));
-  await waitFor(() => expect(screen.queryByText('Your similar homes')).not.toBeOnTheScreen());
+
+  await screen.findByText('We couldn’t load the homes like yours.');
+  answer = () => ({ getSortedListings: { __typename: 'BaseListings', listings } });
+  fireEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByTestId('similar-listing-carousel-card-84')).toBeOnTheScreen();
 });
 
 test('a report that failed can be asked for again, and one without data leads back to My Home', async () => {

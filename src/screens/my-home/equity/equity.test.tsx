@@ -54,27 +54,25 @@ test('whatever is typed becomes a whole amount or a message, and only amounts ar
   expect(screen.getByText(`${MORTGAGE} required`)).toBeOnTheScreen();
 
   type(MORTGAGE, '0');
-  for (const [typed, shown] of [
-    ['', ''],
-    ['00', '0'],
-    ['abc', ''],
-    ['-5', ''],
+  for (const [typed, shown, message] of [
+    ['', '', `${VALUE} required`],
+    ['00', '0', `${VALUE} required`],
+    ['250k', '250k', 'Please enter a valid amount'],
+    ['3000000000', '3000000000', 'Please enter a valid amount'],
   ] as const) {
     type(VALUE, typed);
     await submit();
     expect(field(VALUE)).toHaveDisplayValue(shown);
-    expect(screen.getByText(`${VALUE} required`)).toBeOnTheScreen();
+    expect(screen.getByText(message)).toBeOnTheScreen();
   }
   expect(sent(SAVE)).toEqual([]);
 
-  type(VALUE, '2,50000.9x');
+  type(VALUE, '2,50000');
   expect(field(VALUE)).toHaveDisplayValue('250,000');
-  type(VALUE, '999999999999999');
-  type(VALUE, '999,999,999,999,9999');
   await submit();
   await waitFor(() =>
     expect(sent(SAVE)).toEqual([
-      { userEquity: { uprn: '1', estimatedPrice: 999_999_999_999_999, outstandingMortgage: 0 } },
+      { userEquity: { uprn: '1', estimatedPrice: 250_000, outstandingMortgage: 0 } },
     ]),
   );
 });

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 import { showHome } from '@/features/property/tracking';
-import { SCREEN, type MyHomeRouteParams } from '@/navigation';
+import { navigationRef, SCREEN, type MyHomeRouteParams } from '@/navigation';
 import { REACTIVE_VARIABLE } from '@/services/network';
 import { delay } from '@/utils/async';
 
@@ -80,19 +80,35 @@ test.each([
   }
 });
 
-test.each([
-  ['fails', FAILS as () => object],
-  ['comes without it', () => ({ property: null })],
-])('a home whose answer %s is not given up, and can be asked for again', async (_, fail) => {
+test('a home that fails is not given up, can be asked for again, and keeps the others in reach', async () => {
   let isFailing = true;
+  const fail = FAILS as () => object;
   const myHomeProperty = () => (isFailing ? fail() : { property: homeOf('2') });
-  await openMyHome({ prepare: () => showHome('2'), answers: { myHomeProperty } });
+  const { route } = await openMyHome({ prepare: () => showHome('2'), answers: { myHomeProperty } });
 
   const retry = await screen.findByText('Try again');
+  fireEvent.press(screen.getByLabelText('Property switcher'));
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.PROPERTY_PICKER));
+  act(() => navigationRef.goBack());
+
   isFailing = false;
   fireEvent.press(retry);
-
   expect(await screen.findByText('2 Meadow Close, Oxfo...')).toBeOnTheScreen();
+});
+
+test('a home that does not exist gives way to the next', async () => {
+  const myHomeProperty = ({ uprn }: Record<string, unknown>) => ({
+    property: uprn === '2' ? null : homeOf(uprn),
+  });
+  await openMyHome({ prepare: () => showHome('2'), answers: { myHomeProperty } });
+
+  expect(await screen.findByText('7 Meadow Close, Oxfo...')).toBeOnTheScreen();
+});
+
+test('while a home loads, the others are in reach', async () => {
+  await openMyHome({ prepare: () => showHome('2'), answers: { myHomeProperty: HANGS } });
+
+  expect(await screen.findByLabelText('Property switcher')).toBeOnTheScreen();
 });
 
 test('a failed list leaves the home alone, and failed demand is not told as no demand', async () => {

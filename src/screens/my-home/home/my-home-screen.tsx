@@ -5,11 +5,12 @@ import { Screen } from '@/design-system/screen';
 import { SCREEN, type ScreenProps } from '@/navigation';
 
 import { Dashboard } from './components/dashboard';
+import { MyHomeActions } from './components/my-home-actions';
 import { MyHomeOnboarding } from './components/my-home-onboarding';
 import { useShownHome } from './use-shown-home';
 
 export function MyHomeScreen({ route: { params }, navigation }: ScreenProps<typeof SCREEN.MY_HOME>) {
-  const { status, property, loggedIn, retry } = useShownHome();
+  const { home, loggedIn, retry } = useShownHome();
   const link = params?.isDeepLink ? params : undefined;
   const answeredLink = useRef<typeof link>(undefined);
 
@@ -25,15 +26,18 @@ export function MyHomeScreen({ route: { params }, navigation }: ScreenProps<type
   }, [link, loggedIn, navigation]);
 
   function renderContent() {
-    if (status === 'none') return <MyHomeOnboarding />;
-    if (status !== 'failed') return <Dashboard property={property} initialTab={params?.initialTab} />;
+    if (home.state === 'none') return <MyHomeOnboarding />;
+    if (home.state !== 'failed') return <Dashboard home={home} initialTab={params?.initialTab} />;
     return (
-      <EmptyState
-        hero="Something went wrong"
-        body="We couldn’t load your home."
-        heroImage="homeIllustration"
-        cta={{ text: 'Try again', action: retry }}
-      />
+      <>
+        {home.uprn && <MyHomeActions />}
+        <EmptyState
+          hero="Something went wrong"
+          body="We couldn’t load your home."
+          heroImage="homeIllustration"
+          cta={{ text: 'Try again', action: retry }}
+        />
+      </>
     );
   }
 

@@ -1,3 +1,4 @@
+import { memo, useCallback } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -19,13 +20,16 @@ import { MarketActivityMap } from './components/market-activity-map';
 import { MarketStatsContainer } from './market-stats/market-stats-container';
 import { useLocalArea } from './use-local-area';
 
-export function LocalAreaScene({ property }: { property: MyHomeProperty }) {
+/** Memoised, since it stays mounted while another tab is open. */
+export const LocalAreaScene = memo(function LocalAreaScene({ property }: { property: MyHomeProperty }) {
   const navigation = useAppNavigation();
   const { area, loading, error, refetch } = useLocalArea(property.address?.outcode);
   const takeaways = area?.insights?.keyTakeaways;
 
-  const navigateToLocalMarketActivity = () =>
-    navigation.navigate(SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP, { uprn: property.uprn });
+  const navigateToLocalMarketActivity = useCallback(
+    () => navigation.navigate(SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP, { uprn: property.uprn }),
+    [navigation, property.uprn],
+  );
 
   return (
     <TabScrollView testID="local-area-scene">
@@ -69,7 +73,7 @@ export function LocalAreaScene({ property }: { property: MyHomeProperty }) {
       </Container>
     </TabScrollView>
   );
-}
+});
 
 const styles = StyleSheet.create(({ radii, space }) => ({
   sections: { gap: space.M100, paddingVertical: space.S400 },

@@ -1,8 +1,9 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 
 import { SEARCH_LISTINGS_COUNT_QUERY } from '@/graphql';
+import { useIsDrawn } from '@/utils/hooks';
 
 import type { ResultCount } from './get-search-result-label';
 
@@ -12,7 +13,7 @@ export function useResultCount(
   isLocationFromAutocomplete: boolean | undefined,
 ): ResultCount {
   // The screen's first frame does not wait for a request to be put together.
-  const isDrawn = useDeferredValue(true, false);
+  const isDrawn = useIsDrawn();
   // The results above this screen edit the same filters, and nobody sees those counts.
   const isFocused = useIsFocused();
   const [path, setPath] = useState<string>();

@@ -197,7 +197,7 @@ describe('an agent’s valuation', () => {
     });
   });
 
-  it.each(['lots', '0', '0.99'])('saves nothing for %s', async (text) => {
+  it.each(['lots', '0', '0.99', '250k', '1.5m', '3000000000'])('saves nothing for %s', async (text) => {
     const { sent } = await enter(text);
     expect(screen.getByText('Please enter a valid amount')).toBeOnTheScreen();
     expect(sent('SaveAgentValuationEstimate')).toEqual([]);

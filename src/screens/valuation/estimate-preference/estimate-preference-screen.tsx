@@ -56,8 +56,8 @@ export function EstimatePreferenceScreen({
   const [chosenType, setChosenType] = useState<EstimatePreferenceType>();
   const selectedType = chosenType ?? getStartingType(wantedType, estimates);
 
-  const options = getOptions(estimates, saleEstimate?.currentPrice ?? 0);
-  const shownAmount = options.find(({ value }) => value === toOfferedType(selectedType))?.amount ?? 0;
+  const options = getOptions(estimates, saleEstimate?.currentPrice);
+  const shownAmount = options.find(({ value }) => value === toOfferedType(selectedType))?.amount;
 
   const { save: confirm, isSaving } = useSave(
     async () => {
@@ -106,12 +106,14 @@ export function EstimatePreferenceScreen({
             <LoadFailed onRetry={refetch} />
           ) : (
             <>
-              <Column align="center">
-                <Text>{TEXT.FORM_LABEL}</Text>
-                <Text testID="selected-estimate" fontGroup="teapot" fontFamily="bodySemiBold">
-                  {formatPrice(shownAmount)}
-                </Text>
-              </Column>
+              {shownAmount !== undefined && (
+                <Column align="center">
+                  <Text>{TEXT.FORM_LABEL}</Text>
+                  <Text testID="selected-estimate" fontGroup="teapot" fontFamily="bodySemiBold">
+                    {formatPrice(shownAmount)}
+                  </Text>
+                </Column>
+              )}
               <Column role="radiogroup" aria-label={TEXT.FORM_LABEL} gap="S200">
                 {options.map((option) => (
                   <RadioOption

@@ -39,7 +39,6 @@ it.each<[Known, Partial<Params>, string, string[]]>([
   [{ stored: 'personalised', personalised: 300, agent: 300 }, {}, '£300', ['Agent Valuation, £300']],
   [{ stored: 'personalised' }, {}, '£100', ['Quarvo Insights, £100']],
   [{ stored: 'priceBand' }, {}, '£100', []],
-  [{ stored: 'agent' }, {}, '£0', []],
   [
     { stored: 'quarvo', agent: 300 },
     { fromChangeEstimate: true, estimateTypeCreated: 'agent' },
@@ -59,6 +58,16 @@ it.each<[Known, Partial<Params>, string, string[]]>([
   expect(
     screen.queryAllByRole('radio', { checked: true }).map(({ props }) => props.accessibilityLabel),
   ).toEqual(marked);
+});
+
+it.each<[Known, Partial<Params>]>([
+  [{}, { saleEstimate: null }],
+  [{ stored: 'agent' }, {}],
+])('leaves out an amount that is not known: %j, %j', async (known, params) => {
+  await open(known, params);
+  expect(await screen.findByText('Quarvo Insights')).toBeOnTheScreen();
+  expect(screen.queryByTestId('selected-estimate')).toBeNull();
+  expect(screen.queryByText('£0')).toBeNull();
 });
 
 it('saves a changed choice once, and asks for the demand around it', async () => {

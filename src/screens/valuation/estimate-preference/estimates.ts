@@ -6,7 +6,8 @@ export type EstimateOption = {
   value: EstimatePreferenceType;
   label: string;
   description: string;
-  amount: number;
+  /** In pounds, if it is known. */
+  amount: number | undefined;
 };
 
 type Estimates = PersonalisedEstimateQuery['property'] | undefined;
@@ -18,7 +19,10 @@ function getAmounts(estimates: Estimates) {
   return { agent, personalised: personalised === agent ? 0 : personalised };
 }
 
-export function getOptions(estimates: Estimates, quarvoEstimate: number): EstimateOption[] {
+export function getOptions(
+  estimates: Estimates,
+  quarvoEstimate: number | null | undefined,
+): EstimateOption[] {
   const { agent, personalised } = getAmounts(estimates);
   return [
     {
@@ -33,7 +37,7 @@ export function getOptions(estimates: Estimates, quarvoEstimate: number): Estima
       label: 'Quarvo Insights',
       description:
         'This industry-standard benchmark estimate for your property is generated from market data and is used by top banks and lenders in the UK.',
-      amount: quarvoEstimate,
+      amount: quarvoEstimate || undefined,
     },
     {
       value: Agent,
@@ -41,7 +45,7 @@ export function getOptions(estimates: Estimates, quarvoEstimate: number): Estima
       description: 'Based on the agent valuation you provided',
       amount: agent,
     },
-  ].filter(({ value, amount }) => value === Quarvo || amount > 0);
+  ].filter(({ value, amount }) => value === Quarvo || amount);
 }
 
 /** The type to start with: `wanted`, unless that is a personalised estimate which is not on offer. */

@@ -16,12 +16,12 @@ export function RadioOption({
   disabled,
   onSelect,
 }: Props) {
-  const figure = formatPrice(amount);
+  const figure = amount === undefined ? undefined : formatPrice(amount);
 
   return (
     <Pressable
       role="radio"
-      aria-label={`${label}, ${figure}`}
+      aria-label={figure ? `${label}, ${figure}` : label}
       accessibilityHint={description}
       aria-checked={isSelected}
       disabled={disabled}
@@ -32,7 +32,7 @@ export function RadioOption({
       <Column flex={1} gap="S100">
         <Row justify="space-between" gap="S200" wrap>
           <Text fontFamily="bodySemiBold">{label}</Text>
-          <Text fontFamily="bodySemiBold">{figure}</Text>
+          {figure && <Text fontFamily="bodySemiBold">{figure}</Text>}
         </Row>
         <Text fontGroup="spoon">{description}</Text>
       </Column>

@@ -38,6 +38,7 @@ export function BuyingSchemes({ filterKey }: { filterKey: 'incentive' }) {
           size="medium"
           accessibilityLabel="More information about buying schemes"
           onPress={() => setIsInfoShown(true)}
+          style={styles.info}
         />
       </Row>
       <Checkbox
@@ -68,4 +69,6 @@ const styles = StyleSheet.create((theme) => ({
     borderColor: theme.colors.palette.neutral2,
   },
   heading: { flex: 1, color: theme.colors.textTitle },
+  // The icon ends where the column does, not the room around it.
+  info: { marginRight: -theme.space.S200 },
 }));

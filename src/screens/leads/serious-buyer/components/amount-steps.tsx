@@ -1,12 +1,12 @@
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { View } from 'react-native';
 
+import { AmountInput } from '@/design-system/amount-input';
 import { Button } from '@/design-system/button';
 import { Column } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
-import { TextInput, type TextInputProps } from '@/design-system/text-input';
+import { readAmount } from '@/utils/format';
 
-import { parseCurrencyInput } from '../parse-currency-input';
 import { Question, type StepProps } from './question';
 
 const INCOME_HINT = 'Salary + any additional income, before tax';
@@ -14,13 +14,14 @@ const INCOME_HINT = 'Salary + any additional income, before tax';
 /** The typed text, which starts as the stored amount, and the pounds that it makes. */
 function useAmount(stored: number | null) {
   const [value, onChangeText] = useState(String(stored ?? ''));
-  return { pounds: parseCurrencyInput(value), input: { value, onChangeText } };
+  const amount = readAmount(value);
+  return { pounds: typeof amount === 'number' ? amount : null, input: { value, onChangeText } };
 }
 
-function AmountInput({ hint, ...props }: TextInputProps & { hint: string }) {
+function HintedAmount({ hint, ...props }: ComponentProps<typeof AmountInput> & { hint: string }) {
   return (
     <View>
-      <TextInput {...props} placeholder="0" keyboardType="numeric" inputProps={{ prefix: '£' }} />
+      <AmountInput {...props} placeholder="0" inputProps={{ prefix: '£' }} />
       <Text fontGroup="knife">{hint}</Text>
     </View>
   );
@@ -35,7 +36,7 @@ export function DepositAmountScreen({ formState, onNext }: StepProps) {
       description="The size of your deposit determines the type and number of mortgage deals available to you."
     >
       <Column gap="S500" marginTop="S100">
-        <AmountInput {...deposit.input} label="Deposit" hint="Include savings and house sale proceeds" />
+        <HintedAmount {...deposit.input} label="Deposit" hint="Include savings and house sale proceeds" />
         <Button disabled={!deposit.pounds} onPress={() => onNext({ depositAmount: deposit.pounds })}>
           Next
         </Button>
@@ -59,7 +60,7 @@ export function AnnualIncomeScreen({ formState, onNext }: StepProps) {
           [first, second].map(({ input }, index) => {
             const label = `Applicant ${index + 1}`;
             return (
-              <AmountInput
+              <HintedAmount
                 {...input}
                 key={label}
                 label={label}
@@ -69,7 +70,7 @@ export function AnnualIncomeScreen({ formState, onNext }: StepProps) {
             );
           })
         ) : (
-          <AmountInput {...first.input} label="Total annual income" hint={INCOME_HINT} />
+          <HintedAmount {...first.input} label="Total annual income" hint={INCOME_HINT} />
         )}
         <Button
           disabled={!first.pounds || (isJoint && !second.pounds)}

@@ -14,17 +14,26 @@ import {
   calculateLtvRatio,
   getMortgageTermOptions,
   isValidNumber,
+  type Figure,
 } from '@/features/property/mortgage';
 import { GenericDropdownFormInput } from '@/features/search/filters';
+import { INVALID_AMOUNT, readAmount } from '@/utils/format';
 
 import { Card } from '../../components/card';
 import type { FormValues } from '../form-values';
 import { CardTitle, Hint } from './texts';
 
 const TERM_OPTIONS = getMortgageTermOptions();
-const RULES = { validate: (value: unknown) => isValidNumber(value) || 'Please enter a valid number' };
-const POUNDS = { keyboardType: 'number-pad', inputProps: { prefix: '£' } } as const;
-const PERCENT = { keyboardType: 'decimal-pad', inputProps: { suffix: '%' } } as const;
+const POUNDS = {
+  rules: { validate: (value: Figure) => typeof readAmount(String(value)) === 'number' || INVALID_AMOUNT },
+  keyboardType: 'number-pad',
+  inputProps: { prefix: '£' },
+} as const;
+const PERCENT = {
+  rules: { validate: (value: Figure) => isValidNumber(value) || 'Please enter a valid number' },
+  keyboardType: 'decimal-pad',
+  inputProps: { suffix: '%' },
+} as const;
 
 type Props = {
   control: Control<FormValues>;
@@ -41,7 +50,6 @@ export function RepaymentForm({ control, values, onTermChange, onLinkTap, onCalc
   const numberField = (name: 'homeValue' | 'mortgageAmount' | 'interestRate') => ({
     name,
     control,
-    rules: RULES,
     // Typing replaces the figure that was there, which may be a 0.
     selectTextOnFocus: true,
     // Is shown while the form holds a number instead of text.

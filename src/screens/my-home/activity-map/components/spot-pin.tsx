@@ -2,7 +2,6 @@ import { memo } from 'react';
 
 import type { IconName } from '@/design-system/icon';
 import { getClusterIconName, MapMarker, type Cluster } from '@/features/common/map';
-import { shortenPrice } from '@/utils/format';
 
 import type { MapLocation } from '../locations';
 
@@ -31,7 +30,6 @@ function getMapPinForLocationState(
 /** The price of a lone home, or the count of several. */
 export const SpotPin = memo(function SpotPin({ group, isSelected, isVisited, onPress }: Props) {
   const [first] = group;
-  const price = shortenPrice(first.price);
   const look =
     group.length > 1
       ? {
@@ -44,8 +42,8 @@ export const SpotPin = memo(function SpotPin({ group, isSelected, isVisited, onP
           ...PRICE_PIN,
           testID: `map-marker-${first.id}`,
           iconName: getMapPinForLocationState(first, isSelected, isVisited),
-          overlayText: price,
-          accessibilityLabel: `${first.description ?? price}, ${first.displayAddress}`,
+          overlayText: first.priceLabel,
+          accessibilityLabel: `${first.description ?? first.priceLabel}, ${first.displayAddress}`,
         };
 
   return (

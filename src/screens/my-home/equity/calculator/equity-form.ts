@@ -1,35 +1,27 @@
 import type { RouteParams, SCREEN } from '@/navigation';
-
-/** A number holds no more digits than these exactly. */
-const MAX_DIGITS = 15;
+import { formatNumberWithComma, groupDigits, readAmount, type Amount } from '@/utils/format';
 
 export type FieldKey = 'estimatedPrice' | 'outstandingMortgage' | 'outstandingLoans';
-export type Field = { value: number | undefined; error: boolean };
-export type Fields = Record<FieldKey, Field>;
+type Field = { text: string; isMissing: boolean };
+type Fields = Record<FieldKey, Field>;
 
 /** A mortgage may be paid off, but a home is worth something. */
-const IS_MISSING: Record<FieldKey, (value: Field['value']) => boolean> = {
-  estimatedPrice: (value) => !value,
-  outstandingMortgage: (value) => value === undefined,
+const IS_MISSING: Record<FieldKey, (amount: Amount) => boolean> = {
+  estimatedPrice: (amount) => !amount,
+  outstandingMortgage: (amount) => amount === undefined,
   outstandingLoans: () => false,
 };
 
-export const toCheckedField = (key: FieldKey, value: Field['value']): Field => ({
-  value,
-  error: IS_MISSING[key](value),
+export const toCheckedField = (key: FieldKey, text: string): Field => ({
+  text: groupDigits(text),
+  isMissing: IS_MISSING[key](readAmount(text)),
 });
 
 export function getStartingFields(params: RouteParams[typeof SCREEN.EQUITY_CALCULATOR]): Fields {
+  const start = (pounds: number | undefined) => ({ text: formatNumberWithComma(pounds), isMissing: false });
   return {
-    estimatedPrice: { value: params.estimatedPrice ?? 0, error: false },
-    outstandingMortgage: { value: params.mortgageBalance, error: false },
-    outstandingLoans: { value: params.outstandingLoans, error: false },
+    estimatedPrice: start(params.estimatedPrice ?? 0),
+    outstandingMortgage: start(params.mortgageBalance),
+    outstandingLoans: start(params.outstandingLoans),
   };
-}
-
-/** Reads the leading digits. A text with too many of them changes nothing. */
-export function withTypedText(fields: Fields, key: FieldKey, text: string): Fields {
-  const digits = /^\d+/.exec(text.replaceAll(',', '').trim())?.[0];
-  if (digits && digits.length > MAX_DIGITS) return fields;
-  return { ...fields, [key]: toCheckedField(key, digits ? Number(digits) : undefined) };
 }

@@ -1,4 +1,5 @@
 import { useQuery } from '@apollo/client/react';
+import { memo } from 'react';
 
 import { LoadFailed } from '@/design-system/load-failed';
 import { Skeleton } from '@/design-system/skeleton';
@@ -24,7 +25,7 @@ function getLocalMapMarkers(
 }
 
 /** The home among the listings of its price bands. Without `onPress` it is a picture only. */
-export function MarketActivityMap({
+export const MarketActivityMap = memo(function MarketActivityMap({
   property: { uprn, address },
   onPress,
 }: {
@@ -60,4 +61,4 @@ export function MarketActivityMap({
       }}
     />
   );
-}
+});

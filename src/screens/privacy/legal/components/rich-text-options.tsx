@@ -11,6 +11,8 @@ import { Prose, ProseLink, WithTypeface } from './prose';
 const HEADING_SIZES = { 1: 28, 2: 26, 3: 24, 4: 20, 5: 18, 6: 16 };
 const HEADING_LEADING = 8;
 const CELL_WIDTH = 200;
+/** Two columns fit on a phone, and the edge of a third shows that there is more. */
+const SHARE_OF_PHONE = 0.39;
 
 type Level = keyof typeof HEADING_SIZES;
 
@@ -105,7 +107,7 @@ export const CONTENTFUL_RICH_TEXT_OPTIONS: RichTextOptions = {
   },
 };
 
-const styles = StyleSheet.create(({ borderWidths, colors, space }) => ({
+const styles = StyleSheet.create(({ borderWidths, colors, space }, rt) => ({
   paragraph: { marginVertical: space.S200 },
   heading: { marginTop: space.S400, marginBottom: space.S200 },
   embedded: { marginVertical: space.S200, textDecorationLine: 'underline' },
@@ -126,7 +128,7 @@ const styles = StyleSheet.create(({ borderWidths, colors, space }) => ({
     borderColor: colors.tableBorderDefault,
   },
   cell: {
-    width: CELL_WIDTH,
+    width: Math.min(CELL_WIDTH, SHARE_OF_PHONE * rt.screen.width),
     paddingHorizontal: space.S200,
     borderRightWidth: borderWidths[100],
     borderBottomWidth: borderWidths[100],

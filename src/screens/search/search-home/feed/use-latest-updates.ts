@@ -11,6 +11,14 @@ import { usePreviouslySavedListingsSource, useRecommendedListingsSource } from '
 
 const PROMPT_POSITION = 5;
 
+const NO_UPDATES: readonly FeedItem[] = [];
+
+type Load = {
+  listings: ReturnType<typeof combineListingSources>;
+  hiddenIds: ReadonlySet<string>;
+  trigger: number;
+};
+
 type LatestUpdates = {
   /** While it is loading, the rows of the last load that ended. */
   updates: readonly FeedItem[];
@@ -41,19 +49,20 @@ export function useLatestUpdates(savedSearches: SavedSearches): LatestUpdates {
   );
 
   // Who is hidden is noted once for each load: a home hidden from its card stays, with its way back, until the next.
-  const [settled, setSettled] = useState({ listings: merged, hiddenIds: new Set<string>(), at: -1 });
-  if (!loading && settled.at !== refetchTrigger) {
+  const [lastLoad, setLastLoad] = useState<Load>();
+  if (!loading && lastLoad?.trigger !== refetchTrigger) {
     const hiddenIds = new Set(merged.map(({ listingId }) => listingId).filter(isListingHidden));
-    setSettled({ listings: merged, hiddenIds, at: refetchTrigger });
-  } else if (!loading && settled.listings !== merged) {
-    setSettled({ ...settled, listings: merged });
+    setLastLoad({ listings: merged, hiddenIds, trigger: refetchTrigger });
+  } else if (!loading && lastLoad && lastLoad.listings !== merged) {
+    setLastLoad({ ...lastLoad, listings: merged });
   }
   const updates = useMemo(() => {
-    const rows: FeedItem[] = settled.listings.filter(({ listingId }) => !settled.hiddenIds.has(listingId));
-    // Alone, the question must not stand in for a feed that has not come, or has failed.
-    const isMissing = rows.length === 0 && (settled.at < 0 || hasFailed);
+    if (!lastLoad) return NO_UPDATES;
+    const rows: FeedItem[] = lastLoad.listings.filter(({ listingId }) => !lastLoad.hiddenIds.has(listingId));
+    // Alone, the question must not stand in for a feed that has failed.
+    const isMissing = rows.length === 0 && hasFailed;
     return prompt && !isMissing ? rows.toSpliced(PROMPT_POSITION, 0, prompt) : rows;
-  }, [settled, prompt, hasFailed]);
+  }, [lastLoad, prompt, hasFailed]);
 
   const { refetch: refetchSearches } = savedSearches;
   const refetch = useCallback(() => {

@@ -1,20 +1,22 @@
 import { useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 
+import { AmountInput } from '@/design-system/amount-input';
 import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
-import { TextInput } from '@/design-system/text-input';
 import { useSave } from '@/features/common/saving';
-import { getNumberValueFromCurrencyString } from '@/utils/format';
+import { INVALID_AMOUNT, readAmount } from '@/utils/format';
 
 import { TRY_AGAIN_MESSAGE } from '../../components/states';
 import { QuestionLayout } from '../../question-set';
 import type { ChangeEstimateFormValues } from '../flow';
 import { saveAgentValuation } from '../saves';
 
-const PENCE = /\.\d{0,2}$/;
-
-const toPounds = (text: string) => getNumberValueFromCurrencyString(text.trim().replace(PENCE, ''));
+/** Nobody's home is worth nothing. */
+function toPounds(text: string): number {
+  const amount = readAmount(text);
+  return typeof amount === 'number' ? amount : 0;
+}
 
 export function AgentValuationAmountStep({ uprn, onSaved }: { uprn: string; onSaved: () => void }) {
   const { getValues, setValue } = useFormContext<ChangeEstimateFormValues>();
@@ -52,17 +54,16 @@ export function AgentValuationAmountStep({ uprn, onSaved }: { uprn: string; onSa
         </>
       }
     >
-      <TextInput
+      <AmountInput
         label="Valuation amount"
         inputProps={{ testID: 'agent-valuation-amount-input', prefix: '£' }}
-        keyboardType="numeric"
         returnKeyType="done"
         value={text}
         editable={!isSubmitting}
         onChangeText={handleChangeText}
         onSubmitEditing={handleNext}
         error={hasAmountError}
-        helperText="Please enter a valid amount"
+        helperText={INVALID_AMOUNT}
       />
     </QuestionLayout>
   );

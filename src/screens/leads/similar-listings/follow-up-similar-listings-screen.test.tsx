@@ -1,0 +1,16 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { SCREEN } from '@/navigation';
+import { FAILS, renderScreen } from '@test/render-screen';
+
+test('similar properties that fail to load can be asked for again', async () => {
+  let answer = FAILS as () => object;
+  const getSimilarListings = () => answer();
+  const params = { listingId: '5', uprn: '100', image: null };
+  await renderScreen(SCREEN.FOLLOW_UP_SIMILAR_LISTINGS, params, { answers: { getSimilarListings } });
+  await screen.findByText('We couldn’t load the similar properties.');
+
+  answer = () => ({ property: { uprn: '100', similarListingsV2: [{ listingId: '8' }] } });
+  fireEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByTestId('agent-listing-card-8')).toBeOnTheScreen();
+});

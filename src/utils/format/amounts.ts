@@ -1,0 +1,26 @@
+import { formatNumberWithComma } from './numbers';
+
+/** Where the API's whole numbers end. */
+const LARGEST_AMOUNT = 2 ** 31 - 1;
+
+export const INVALID_AMOUNT = 'Please enter a valid amount';
+
+/** Whole pounds, or undefined as long as nothing is typed. Nobody can send or store an amount that is 'invalid'. */
+export type Amount = number | 'invalid' | undefined;
+
+/** Reads a typed amount of money, such as "£250,000.00". Nothing is guessed at or rounded: not "250k", "1.5" or "-5". */
+export function readAmount(text: string): Amount {
+  const digits = text
+    .replace(/[£,\s]/g, '')
+    .replace(/\.0{0,2}$/, '')
+    // "250.000" can only be thousands.
+    .replace(/\.(?=\d{3}(\.|$))/g, '');
+  if (digits === '') return undefined;
+  return /^\d+$/.test(digits) && Number(digits) <= LARGEST_AMOUNT ? Number(digits) : 'invalid';
+}
+
+/** For a field that groups its digits while they are typed. A text with a point is still on its way to an amount. */
+export function groupDigits(text: string): string {
+  const amount = readAmount(text);
+  return typeof amount === 'number' && !text.includes('.') ? formatNumberWithComma(amount) : text;
+}
