@@ -108,6 +108,31 @@ test('back returns to the same place, and asks for nothing again', async ({ app,
   expect(pages).toEqual([1, 2]);
 });
 
+test('a list that comes near its end just as a home is pressed goes on after the way back', async ({
+  app,
+  page,
+}) => {
+  const pages = watchPages(page);
+  await app.open(OXFORD, NO_ADS);
+  await scrollThrough(app, 0, 8);
+  expect(pages).toEqual([1]);
+
+  // The list hears of the scrolling a frame later, when the home covers it already.
+  await card(app, 8).evaluate((element) => {
+    const canScroll = (node: Element) => /auto|scroll/.test(getComputedStyle(node).overflowY);
+    let list = element.parentElement;
+    while (list && !canScroll(list)) list = list.parentElement;
+    if (list) list.scrollTop += 5000;
+    element.querySelector<HTMLElement>('[role="button"][aria-label*="£"]')?.click();
+  });
+  await expect(page).toHaveURL(/listing-details/);
+  await page.waitForTimeout(1000);
+  expect(pages).toEqual([1]);
+
+  await page.goBack();
+  await expect.poll(() => pages).toEqual([1, 2]);
+});
+
 test('the order and the place in the list survive a visit to the filters', async ({ app, page }) => {
   await app.open(OXFORD, NO_ADS);
   await sortBy(app, 'Lowest price');

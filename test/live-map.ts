@@ -2,7 +2,10 @@ import { act, waitFor } from '@testing-library/react-native';
 import NativeMap, { type Region } from 'react-native-maps';
 
 /** See `stand-ins/map.ts`. The moves that the app asks for are only noted. */
-type StandIn = Record<'animateCamera' | 'animateToRegion' | 'fitToCoordinates', jest.Mock> & {
+type StandIn = Record<
+  'animateCamera' | 'animateToRegion' | 'fitToCoordinates' | 'getMapBoundaries',
+  jest.Mock
+> & {
   region: Region;
   zoom: number;
   props: Record<string, (...given: unknown[]) => void>;

@@ -6,9 +6,6 @@ import {
   GET_TRACKED_PROPERTIES,
   MY_HOME_PROPERTY_QUERY,
   PROPERTIES_SEARCH_RESULTS_QUERY,
-  SEARCH_LISTINGS_COUNT_QUERY,
-  SEARCH_LISTINGS_HOMEPAGE_QUERY,
-  SEARCH_LISTINGS_QUERY,
 } from '@/graphql';
 import * as documents from '@/graphql/documents.generated';
 import { sampleAnswer, sampleVariables } from '@test/sample-answers';
@@ -62,72 +59,6 @@ describe('nested records', () => {
       property: { history: { historicSales: [{ price: 200 }] } },
     });
     expect(cache.readQuery({ query: GET_PROPERTY_HISTORY, variables })).toBeNull();
-  });
-});
-
-describe('pages of listings', () => {
-  const search = (place: string, page: number) => ({
-    input: { path: `/for-sale/property/${place}/?beds_min=2&pn=${page}&radius=1`, preferences: {} },
-  });
-
-  function receivePage(place: string, pageNumber: number, ids: string) {
-    const regular = [...ids].map((listingId) => ({ listingId }));
-    const listings = { regular, featured: [{ listingId: String(pageNumber) }] };
-    receive(SEARCH_LISTINGS_QUERY, search(place, pageNumber), {
-      searchListings: { pagination: { pageNumber }, listings },
-    });
-  }
-
-  function shown(place: string) {
-    const { listings, pagination } = cache.readQuery({
-      query: SEARCH_LISTINGS_QUERY,
-      variables: search(place, 1),
-    })!.searchListings!;
-    const ids = (cards: { listingId: string | null }[] | null) =>
-      cards!.map(({ listingId }) => listingId).join('');
-    return `${ids(listings!.regular)}, featured ${ids(listings!.featured)}, page ${pagination!.pageNumber}`;
-  }
-
-  test.each<[string, [string, number, string][], string]>([
-    [
-      'are joined',
-      [
-        ['bath', 2, 'cd'],
-        ['bath', 3, 'e'],
-      ],
-      'abcde, featured 123, page 3',
-    ],
-    ['repeat no listing', [['bath', 2, 'bc']], 'abc, featured 12, page 2'],
-    [
-      'count once',
-      [
-        ['bath', 2, 'cd'],
-        ['bath', 2, 'xy'],
-      ],
-      'abcd, featured 12, page 2',
-    ],
-    ['stay out of another search', [['york', 2, 'xy']], 'ab, featured 1, page 1'],
-    [
-      'stay out of a list loaded afresh',
-      [
-        ['bath', 2, 'cd'],
-        ['bath', 1, 'za'],
-        ['bath', 3, 'e'],
-      ],
-      'za, featured 1, page 1',
-    ],
-  ])('%s', (_name, later, expected) => {
-    receivePage('bath', 1, 'ab');
-    later.forEach((page) => receivePage(...page));
-    expect(shown('bath')).toBe(expected);
-  });
-
-  test('outlast the count and the feed of the same search', () => {
-    receivePage('bath', 1, 'ab');
-    receivePage('bath', 2, 'cd');
-    receive(SEARCH_LISTINGS_COUNT_QUERY, search('bath', 1));
-    receive(SEARCH_LISTINGS_HOMEPAGE_QUERY, search('bath', 1));
-    expect(shown('bath')).toBe('abcd, featured 12, page 2');
   });
 });
 

@@ -1,9 +1,10 @@
-import { InMemoryCache, type DocumentNode, type FieldPolicy } from '@apollo/client';
+import type { FieldPolicy, InMemoryCache } from '@apollo/client';
 
 import { POSSIBLE_TYPES } from '@/graphql';
 
+import { AppCache } from './app-cache';
 import { mergeParts } from './merge-parts';
-import { listingPages, propertyPages } from './paging';
+import { propertyPages } from './property-pages';
 
 /** The records that are stored once, however many answers hold them, and the fields that identify them. */
 export const RECORD_KEYS = {
@@ -25,22 +26,8 @@ const replaced: FieldPolicy = { merge: false };
 /** The API sends these ids as numbers or as text; the app compares them as text. */
 const idsAsText: FieldPolicy<readonly unknown[] | null> = { merge: (_held, ids) => ids && ids.map(String) };
 
-/**
- * The client knows a watched query by the identity of its transformed document, and `gc` forgets those:
- * an open list would then lose its data while its next page loads. Needed for as long as `gc` does that.
- */
-class CacheWithStableDocuments extends InMemoryCache {
-  private readonly documents = new WeakMap<DocumentNode, DocumentNode>();
-
-  override transformDocument(document: DocumentNode): DocumentNode {
-    const transformed = this.documents.get(document) ?? super.transformDocument(document);
-    this.documents.set(document, transformed);
-    return transformed;
-  }
-}
-
 export function createCache(): InMemoryCache {
-  return new CacheWithStableDocuments({
+  return new AppCache({
     // Features address these as `SavedSearch:<id>`, a form that `keyFields` cannot give. The `id` of any
     // other type is no key: a charging station's distance, for one, depends on who asks.
     dataIdFromObject: ({ __typename = '', id }) =>
@@ -49,12 +36,11 @@ export function createCache(): InMemoryCache {
     typePolicies: {
       Query: {
         fields: {
-          searchListings: listingPages,
           propertiesMapSearch: propertyPages,
           allHiddenListingIds: replaced,
           recommendedListings: replaced,
           savedListingSummaries: replaced,
-          ...merged('area', 'insightsArea'),
+          ...merged('area', 'insightsArea', 'searchListings'),
         },
       },
       Favourites: { fields: { listings: idsAsText } },

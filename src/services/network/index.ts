@@ -4,7 +4,6 @@ export { RECORD_KEYS } from './cache';
 export { client } from './client';
 export { getErrorKind } from './errors';
 export { fetchWithHeaders } from './fetch-with-headers';
-export { evictListingPages } from './paging';
 export { post, serialize } from './post';
 export {
   getReactiveVariable,

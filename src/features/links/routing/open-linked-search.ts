@@ -34,7 +34,7 @@ async function fetchResults(path: string): Promise<SearchResultsRouteParams> {
   const { data } = await client.query({
     query: SEARCH_LISTINGS_QUERY,
     variables: { input: { path: toFirstPage(path) } },
-    fetchPolicy: 'network-only',
+    fetchPolicy: 'no-cache',
   });
   const reply = data?.searchListings;
   if (!reply) throw new Error('No search listings data found');

@@ -2,7 +2,6 @@ type Form = {
   size: 'large' | 'small';
   border: boolean;
   showFullImageGallery: boolean;
-  showImageGalleryCounter: boolean;
   /** For a premium listing: the strip of pictures and the highlights. */
   showPremiumFeatures: boolean;
   showAvailabilityDate: boolean;
@@ -21,7 +20,6 @@ const standard: Form = {
   size: 'large',
   border: true,
   showFullImageGallery: false,
-  showImageGalleryCounter: true,
   showPremiumFeatures: false,
   showAvailabilityDate: true,
   showTags: true,
@@ -44,12 +42,12 @@ export const CARD_FORMS = {
     showPremiumFeatures: true,
     isHideListingEnabled: true,
   },
-  saved: { ...standard, border: false, showImageGalleryCounter: false, includeExpired: true },
+  saved: { ...standard, border: false, includeExpired: true },
   hidden: { ...brief, showSaveButton: false, showFullImageGallery: true },
   /** In a carousel of an agent's or of similar homes. */
-  suggestion: { ...brief, showSaveButton: false, showImageGalleryCounter: false },
-  'new-home': { ...brief, showImageGalleryCounter: false, isNewHomes: true },
-  small: { ...standard, size: 'small', showImageGalleryCounter: false, showTags: false },
+  suggestion: { ...brief, showSaveButton: false },
+  'new-home': { ...brief, isNewHomes: true },
+  small: { ...standard, size: 'small', showTags: false },
 } satisfies Record<string, Form>;
 
 export type CardForm = keyof typeof CARD_FORMS;

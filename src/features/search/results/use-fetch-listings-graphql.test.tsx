@@ -54,23 +54,18 @@ async function open(initialProps: Options) {
   const settled = () => waitFor(() => expect(hook.result.current.loading).toBe(false));
   await settled();
 
-  async function fetchPage(place: number, page: number) {
-    await act(async () => {
-      await hook.result.current.fetchSearchResults(searchOf(place, page));
-      // The client tells its watchers of a changed cache one turn later.
-      await new Promise((resolve) => setTimeout(resolve));
-    });
+  async function loadNextPage() {
+    await act(() => hook.result.current.loadNextPage());
     await settled();
   }
   async function change(options: Options) {
     await act(async () => hook.rerender(options));
     await settled();
   }
-  return { ...hook, settled, fetchPage, change };
+  return { ...hook, settled, loadNextPage, change };
 }
 
 const idsOf = ({ data }: ListingSearch) => data.listings.regular?.map(({ listingId }) => Number(listingId));
-const cachedSearches = () => JSON.stringify(client.extract()).match(/"searchListings:/g)?.length ?? 0;
 
 test('only another search or preference sends another request', async () => {
   const { change } = await open({ queryParams: searchOf(1) });
@@ -84,49 +79,39 @@ test('only another search or preference sends another request', async () => {
   ]);
 });
 
-test('a further page is added, and the earlier listings stay the same objects', async () => {
-  const { result, fetchPage } = await open({ queryParams: searchOf(1) });
+test('the list stays while a further page loads, which is added, and the earlier listings stay the same objects', async () => {
+  const { result, settled } = await open({ queryParams: searchOf(1) });
   const first = result.current.data.listings.regular![0];
-
-  await fetchPage(1, 2);
-
-  expect(idsOf(result.current)).toEqual([111, 112, 121, 122]);
-  expect(result.current.data.listings.regular![0]).toBe(first);
-});
-
-test('the list stays while a further page loads, also after an earlier search was dropped', async () => {
-  const { result, change } = await open({ queryParams: searchOf(1) });
-  await change({ queryParams: searchOf(2) });
-
   let arrive = () => {};
-  staged['2/2'] = () => new Promise((resolve) => (arrive = resolve));
+  staged['1/2'] = () => new Promise((resolve) => (arrive = resolve));
+
   let page = Promise.resolve();
-  await act(async () => void (page = result.current.fetchSearchResults(searchOf(2, 2))));
-  const whileLoading = result.current;
-  await waitFor(() => expect(requests).toHaveLength(3));
+  await act(async () => void (page = result.current.loadNextPage()));
+  await waitFor(() => expect(requests).toHaveLength(2));
+  expect(result.current.loading).toBe(false);
+  expect(idsOf(result.current)).toEqual([111, 112]);
+
   await act(() => {
     arrive();
     return page;
   });
-  await waitFor(() => expect(idsOf(result.current)).toHaveLength(4));
-
-  expect(whileLoading.loading).toBe(true);
-  expect(idsOf(whileLoading)).toEqual([211, 212]);
+  await settled();
+  expect(idsOf(result.current)).toEqual([111, 112, 121, 122]);
+  expect(result.current.data.listings.regular![0]).toBe(first);
 });
 
-test('a failed further page keeps the list and can be asked for again', async () => {
-  const { result, fetchPage } = await open({ queryParams: searchOf(1) });
+test('a failed further page rejects, keeps the list and can be asked for again', async () => {
+  const { result, settled, loadNextPage } = await open({ queryParams: searchOf(1) });
   staged['1/2'] = () => failure('INTERNAL_SERVER_ERROR');
-  await fetchPage(1, 2);
+  await act(() => expect(result.current.loadNextPage()).rejects.toThrow('INTERNAL_SERVER_ERROR'));
+  await settled();
 
   expect(idsOf(result.current)).toEqual([111, 112]);
-  expect(result.current).toMatchObject({ error: undefined, hasPageFailed: true });
+  expect(result.current.error).toBeUndefined();
 
   staged = {};
-  await fetchPage(1, 2);
-
+  await loadNextPage();
   expect(idsOf(result.current)).toHaveLength(4);
-  expect(result.current.hasPageFailed).toBe(false);
 });
 
 test.each([
@@ -153,7 +138,7 @@ test('a late page of an old search does not touch the new one', async () => {
   let arrive = () => {};
   staged['1/2'] = () => new Promise((resolve) => (arrive = resolve));
   let latePage = Promise.resolve();
-  await act(async () => void (latePage = result.current.fetchSearchResults(searchOf(1, 2))));
+  await act(async () => void (latePage = result.current.loadNextPage()));
 
   await change({ queryParams: searchOf(2) });
   await act(() => {
@@ -162,41 +147,24 @@ test('a late page of an old search does not touch the new one', async () => {
   });
 
   expect(idsOf(result.current)).toEqual([211, 212]);
-  expect(result.current).toMatchObject({ loading: false, hasPageFailed: false });
+  expect(result.current).toMatchObject({ loading: false, error: undefined });
 });
 
-test('a skipped search sends nothing until a first page is asked for by hand', async () => {
-  const { result, fetchPage } = await open({ queryParams: searchOf(1), skip: true });
-  expect(requests).toEqual([]);
-
-  await fetchPage(2, 1);
-
-  expect(idsOf(result.current)).toEqual([211, 212]);
-});
-
-test('a second screen with the same search leaves the pages of the first alone', async () => {
+test('two screens with the same search each page on their own', async () => {
   const below = await open({ queryParams: searchOf(1) });
-  await below.fetchPage(1, 2);
+  await below.loadNextPage();
 
   const above = await open({ queryParams: searchOf(1) });
+  expect(idsOf(above.result.current)).toHaveLength(2);
   above.unmount();
-  await below.fetchPage(1, 3);
+  await below.loadNextPage();
 
   expect(idsOf(below.result.current)).toHaveLength(6);
 });
 
-test('the cache holds only the searches that are shown', async () => {
-  const { change, unmount } = await open({ queryParams: searchOf(1) });
-  for (let place = 2; place <= 10; place++) await change({ queryParams: searchOf(place) });
-  expect(cachedSearches()).toBe(1);
-
-  unmount();
-  expect(cachedSearches()).toBe(0);
-});
-
 test('top leads are asked for once for each listing, and forgotten with their search', async () => {
-  const { result, fetchPage, change } = await open({ queryParams: searchOf(1), fetchInsights: true });
-  await fetchPage(1, 2);
+  const { result, loadNextPage, change } = await open({ queryParams: searchOf(1), fetchInsights: true });
+  await loadNextPage();
   await waitFor(() => expect(result.current.topLeadListingIds).toEqual([111, 121]));
 
   await change({ queryParams: searchOf(2), fetchInsights: true });

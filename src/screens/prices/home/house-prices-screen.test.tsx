@@ -215,16 +215,18 @@ describe('the tracked properties', () => {
     expect(offsets(app)).toEqual(asked);
   });
 
-  test('a failed page is told once, and asked for again only after the user has been away', async () => {
-    const housePricesTrackedProperties = (variables: Record<string, unknown>) =>
-      variables.offset ? new Response('', { status: 500 }) : tracking(28)(variables);
-    const app = await open({ user: {}, answers: { housePricesTrackedProperties } });
-    await scrollToTheEnd(2);
-    expect(app.toasts()).toMatchObject([FAILURE_TOAST]);
+  test('a failed page says so below the homes, and can be asked for again', async () => {
+    const answers: NonNullable<RenderOptions['answers']> = {
+      housePricesTrackedProperties: (variables) =>
+        variables.offset ? new Response('', { status: 500 }) : tracking(28)(variables),
+    };
+    const app = await open({ user: {}, answers });
+    expect(screen.getByText("More homes can't be loaded at the moment.")).toBeOnTheScreen();
 
-    await visitAnotherTab();
-    await scrollToTheEnd(1);
+    answers.housePricesTrackedProperties = tracking(28);
+    await press('Try again');
     expect(offsets(app)).toEqual([0, 12, 12]);
+    expect(screen.queryByText('Try again')).toBeNull();
   });
 
   test('a failed first load is told, sends nobody to sign in, and is made good at the next visit', async () => {

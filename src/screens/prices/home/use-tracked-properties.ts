@@ -1,15 +1,15 @@
 import { NetworkStatus } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import { TRACKED_PROPERTIES_PAGINATION_LIMIT as PAGE_SIZE } from '@/config';
+import type { FurtherPages } from '@/design-system/paging';
 import { notifyFailure } from '@/design-system/toast';
 import { HOUSE_PRICES_TRACKED_PROPERTIES_QUERY, type HousePricesTrackedPropertiesQuery } from '@/graphql';
 import { usePricesNavigation } from '@/navigation';
-import { useLatest, useSingleRun } from '@/utils/hooks';
+import { useLatest } from '@/utils/hooks';
 import { uniqBy } from '@/utils/list';
-import { logger } from '@/utils/logger';
 
 type Answer = HousePricesTrackedPropertiesQuery;
 export type TrackedItem = Answer['user']['trackedProperties']['items'][number];
@@ -49,13 +49,9 @@ export function useTrackedProperties() {
     { variables: { offset: 0, limit: PAGE_SIZE } },
   );
   const { items = NO_ITEMS, total = 0 } = data?.user.trackedProperties ?? {};
-  const hasPagingFailed = useRef(false);
 
-  const handleRefetch = useCallback(() => {
-    hasPagingFailed.current = false;
-    // The query's own result tells of a failure.
-    refetch().catch(() => undefined);
-  }, [refetch]);
+  // The query's own result tells of a failure.
+  const handleRefetch = useCallback(() => void refetch().catch(() => undefined), [refetch]);
 
   const firstLoadError = data ? undefined : error;
   useEffect(() => {
@@ -65,29 +61,22 @@ export function useTrackedProperties() {
   const latestFailure = useLatest(firstLoadError);
   useFocusEffect(
     useCallback(() => {
-      hasPagingFailed.current = false;
       if (latestFailure.current) handleRefetch();
     }, [latestFailure, handleRefetch]),
   );
 
-  const loadNextPage = useSingleRun(async () => {
+  async function loadNextPage() {
     const offset = items.length;
-    if (loading || hasPagingFailed.current || offset >= total || !navigation.isFocused()) return;
-    try {
-      await fetchMore({
-        variables: { offset },
-        // A refresh or a change of user may have replaced the list that this page continues.
-        updateQuery: (held, { fetchMoreResult: page }) =>
-          held.user.userId === page.user.userId && held.user.trackedProperties.items.length === offset
-            ? appendPage(held, page, offset)
-            : held,
-      });
-    } catch (pageError) {
-      hasPagingFailed.current = true;
-      logger.captureException(pageError);
-      notifyFailure();
-    }
-  });
+    await fetchMore({
+      variables: { offset },
+      // A refresh or a change of user may have replaced the list that this page continues.
+      updateQuery: (held, { fetchMoreResult: page }) =>
+        held.user.userId === page.user.userId && held.user.trackedProperties.items.length === offset
+          ? appendPage(held, page, offset)
+          : held,
+    });
+  }
+  const pages: FurtherPages = { held: items, loading, hasNextPage: items.length < total, loadNextPage };
 
   return {
     items,
@@ -95,8 +84,7 @@ export function useTrackedProperties() {
     isSignedIn: data?.user.loggedIn,
     isFirstLoad: loading && !data,
     isRefreshing: networkStatus === NetworkStatus.refetch,
-    isFetchingMore: networkStatus === NetworkStatus.fetchMore,
     handleRefetch,
-    loadNextPage,
+    pages,
   };
 }

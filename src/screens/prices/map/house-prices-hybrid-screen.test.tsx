@@ -86,7 +86,7 @@ async function drag(to: Parameters<typeof moveMap>[0]) {
   await settle();
 }
 
-test('a place gets a pin for every home that can be placed, however incomplete', async () => {
+test('a place gets a pin for every home that can be placed, with a price only where a recent one is known', async () => {
   const app = await openMap(OXFORD);
 
   expect(app.searches()).toEqual([
@@ -101,10 +101,9 @@ test('a place gets a pin for every home that can be placed, however incomplete',
   ]);
   expect(screen.getByText('Oxford')).toBeOnTheScreen();
   expect(screen.getByText('6 sold properties found')).toBeOnTheScreen();
-  expect(screen.getAllByTestId('marker-pin').map((pin) => pin.props.accessibilityLabel)).toEqual([
-    '£450k, 1 High Street',
-    '-, 6 High Street',
-  ]);
+  const labels = (testID: string) => screen.getAllByTestId(testID).map((pin) => pin.props.accessibilityLabel);
+  expect(labels('marker-pin')).toEqual(['£450k, 1 High Street']);
+  expect(labels('off-market-marker-pin')).toEqual(['2 High Street', '6 High Street']);
   expect(screen.getByTestId('combination-cluster-51.75--1.25')).toHaveTextContent('11');
   expect(pins()).toHaveLength(4);
 });
@@ -139,6 +138,16 @@ test('a burst of moves searches once, by bounds, and for more pins when close; a
   expect(screen.getByText('Map area')).toBeOnTheScreen();
 });
 
+test('a pin that is pressed right after a drag opens its home, and the drag is searched all the same', async () => {
+  const app = await openMap(OXFORD);
+  await moveMap({ latitude: 51.71 });
+  fireEvent.press(screen.getByLabelText('£450k, 1 High Street'));
+  await settle();
+
+  expect(app.searches()).toMatchObject([{ geoIdentifier: 'oxford' }, { isMapBoundedSearch: true }]);
+  expect(screen.getByTestId('property-info-summary-address')).toHaveTextContent('1 High Street');
+});
+
 test('the card of a home follows its record, however often that is loaded', async () => {
   // The records of other homes know less of this one, too.
   const record = (isTracked: boolean) => ({
@@ -170,6 +179,21 @@ test('a further page joins list and pins', async () => {
   expect(pins()).toHaveLength(2);
   expect(screen.getAllByTestId('property-card')).toHaveLength(2);
   expect(screen.getByText('No more results')).toBeOnTheScreen();
+});
+
+test('a further page that is refused says so below the homes, and can be tried again', async () => {
+  const first = found([home('1', 51.7)], { endCursor: '1' });
+  const app = await openMap(OXFORD, {
+    propertiesSearchResults: ({ after }) => (after === '0' ? first : REFUSED),
+  });
+  fireEvent(screen.getByTestId('house-prices-results-list'), 'endReached');
+  await settle();
+  expect(screen.getByText("More homes can't be loaded at the moment.")).toBeOnTheScreen();
+
+  app.answers.propertiesSearchResults = found([home('2', 51.8)]);
+  await press(screen.getByText('Try again'));
+  expect(screen.getAllByTestId('property-card')).toHaveLength(2);
+  expect(app.toasts()).toEqual([]);
 });
 
 test('a cluster lists the homes of its spot, and a second press closes it, also after a new answer', async () => {
@@ -210,10 +234,13 @@ describe.each([
 });
 
 test('a refusal is not remembered for the next visit', async () => {
-  const app = await open(OXFORD, { propertiesSearchResults: REFUSED });
+  // A place that no other test has left behind in the cache.
+  const bath = { geoSuggestion: { geoIdentifier: 'bath', geoLabel: 'Bath' } };
+  const app = await open(bath, { propertiesSearchResults: REFUSED });
   await press(screen.getByLabelText('Go back'));
+  await settle();
   app.answers.propertiesSearchResults = found(HOMES);
-  act(() => openInTabs(MAP, OXFORD));
+  act(() => openInTabs(MAP, bath));
 
   expect(await screen.findByText('6 sold properties found')).toBeOnTheScreen();
 });
@@ -237,6 +264,14 @@ test('a linked property is searched around only once it is closed, and keeps its
   expect(app.searches()).toMatchObject([{ isMapBoundedSearch: true }]);
   await press(screen.getByLabelText('£450k, 9 High Street'));
   expect(pins()).toHaveLength(5);
+});
+
+test('a map that cannot say what it shows is searched at the region that it reported', async () => {
+  const app = await openMap(LINK);
+  jest.spyOn(shownMap(), 'getMapBoundaries').mockRejectedValue(new Error('no map'));
+  await press(screen.getByLabelText('Close'));
+
+  expect(app.searches()).toMatchObject([{ mapBounds: { topRight: { lat: expect.closeTo(51.906, 5) } } }]);
 });
 
 test('a link with a fragment searches its first region, once', async () => {

@@ -43,9 +43,9 @@ export function HousePricesHybridScreen({
 
   const { area, mapEvents, centerMapAround, searchVisibleMap } = useRegionSearch(map, {
     searchesAtOnce: isDeepLink && autoLoadAreaSearch,
-    onMove({ isGesture }) {
+    onMove({ collapsesDrawer }) {
       setShouldTrackPageView(false);
-      if (isGesture) collapseDrawer();
+      if (collapsesDrawer) collapseDrawer();
     },
   });
   const place = geoIdentifier ? { geoIdentifier, first: PIN_RESULTS_ZOOMED_OUT_LIMIT } : undefined;

@@ -13,7 +13,7 @@ test.each([
   [10_005, '£10.01k'],
   [9999, '£9999'],
   [999.5, '£1000'],
-  [null, '-'],
+  [null, undefined],
 ])('%s is %s on a pin', (price, title) => {
   expect(buildShortPriceTitle(price)).toBe(title);
 });

@@ -1,6 +1,7 @@
 import { skipToken, useQuery } from '@apollo/client/react';
 import { useEffect, useMemo, useState } from 'react';
 
+import type { FurtherPages } from '@/design-system/paging';
 import { notifyFailure } from '@/design-system/toast';
 import type { PropertyCardModel } from '@/features/property/model';
 import {
@@ -9,16 +10,22 @@ import {
   type PropertiesSearchResultsQuery,
   type PropertiesSearchResultsQueryVariables,
 } from '@/graphql';
-import { usePricesNavigation } from '@/navigation';
-import { client, ServerError } from '@/services/network';
-import { useLatest, useSingleRun } from '@/utils/hooks';
+import { ServerError } from '@/services/network';
+import { isDeepEqual } from '@/utils/equal';
+import { useLatest } from '@/utils/hooks';
 import { compact } from '@/utils/list';
-import { logger } from '@/utils/logger';
 
 type Scope = Pick<
   PropertiesSearchResultsQueryVariables,
   'geoIdentifier' | 'mapBounds' | 'exactCoordinates' | 'first'
 >;
+
+type Found = {
+  connection: PropertiesSearchConnectionFragment;
+  scope: Scope | undefined;
+  /** Counts the searches. */
+  scopeKey: number;
+};
 
 export type PropertiesSearch = ReturnType<typeof usePropertiesSearch>;
 
@@ -36,20 +43,11 @@ function isStatus400(error: Error | undefined): boolean {
   return ServerError.is(error) ? error.statusCode === 400 : /\b400\b/.test(error?.message ?? '');
 }
 
-/** A refusal is an answer like any other to the cache, which would give it again for as long as the app runs. */
-function forgetRefusals() {
-  client.cache.modify({
-    broadcast: false,
-    fields: { propertiesMapSearch: (held, { DELETE }) => (held?.edges ? held : DELETE) },
-  });
-}
-
 /**
  * The sold properties of a scope; without one nothing is asked. What was found last stays while another search is
  * under way, and when that fails.
  */
 export function usePropertiesSearch(scope: Scope | undefined, furtherPageSize: number) {
-  const navigation = usePricesNavigation();
   const variables = scope && { ...scope, ...LATEST_SALES_FIRST, isMapBoundedSearch: !scope.geoIdentifier };
   const { data, error, loading, fetchMore, refetch } = useQuery(
     PROPERTIES_SEARCH_RESULTS_QUERY,
@@ -57,9 +55,11 @@ export function usePropertiesSearch(scope: Scope | undefined, furtherPageSize: n
   );
   const answer = getConnection(data);
 
-  const [found, setFound] = useState<{ connection: PropertiesSearchConnectionFragment; scopeKey: string }>();
-  if (answer && answer !== found?.connection)
-    setFound({ connection: answer, scopeKey: JSON.stringify(scope) });
+  const [found, setFound] = useState<Found>();
+  if (answer && answer !== found?.connection) {
+    const isSameSearch = isDeepEqual(found?.scope, scope);
+    setFound({ connection: answer, scope, scopeKey: (found?.scopeKey ?? 0) + (isSameSearch ? 0 : 1) });
+  }
 
   const edges = found?.connection.edges;
   const properties = useMemo<PropertyCardModel[]>(() => compact(edges?.map((edge) => edge?.node)), [edges]);
@@ -67,24 +67,21 @@ export function usePropertiesSearch(scope: Scope | undefined, furtherPageSize: n
   const failure = loading || answer ? undefined : (error ?? data);
   const hasRows = useLatest(properties.length > 0);
   useEffect(() => {
-    if (!failure) return;
     // Without rows the list itself says so.
-    if (hasRows.current) notifyFailure();
-    return forgetRefusals;
+    if (failure && hasRows.current) notifyFailure();
   }, [failure, hasRows]);
 
-  const handleFetchMore = useSingleRun(async () => {
-    if (loading || !answer?.pageInfo.hasNextPage || !navigation.isFocused()) return;
-    try {
-      const page = await fetchMore({
-        variables: { first: furtherPageSize, after: String(answer.pageInfo.endCursor) },
-      });
-      if (!getConnection(page.data)) notifyFailure();
-    } catch (pageError) {
-      logger.captureException(pageError);
-      notifyFailure();
-    }
-  });
+  async function loadNextPage() {
+    const after = String(answer?.pageInfo.endCursor);
+    const page = await fetchMore({ variables: { first: furtherPageSize, after } });
+    if (!getConnection(page.data)) throw new Error('The next page of sold properties was refused');
+  }
+  const pages: FurtherPages = {
+    held: edges,
+    loading,
+    hasNextPage: answer?.pageInfo.hasNextPage ?? false,
+    loadNextPage,
+  };
 
   const isRefusedAsEmpty = failure !== undefined && properties.length === 0 && isStatus400(error);
   const hasFailed = failure !== undefined && properties.length === 0 && !isRefusedAsEmpty;
@@ -99,8 +96,8 @@ export function usePropertiesSearch(scope: Scope | undefined, furtherPageSize: n
     loading,
     /** And has no rows to show instead. */
     hasFailed,
-    isShowingLastResult: !found?.connection.pageInfo.hasNextPage,
-    handleFetchMore,
+    isShowingLastResult: !loading && !found?.connection.pageInfo.hasNextPage,
+    pages,
     // The query's own result tells of another failure.
     retry: () => void refetch().catch(() => undefined),
   };

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import { getLocationKey, type Cluster } from '@/features/common/map';
 import type { Coordinates } from '@/utils/coordinates';
@@ -37,32 +37,25 @@ export function usePropertyMarkers(
   const [visitedClusters, setVisitedClusters] = useState(NONE);
   const latestPinPress = useLatest(onPinPress);
 
-  return {
-    selection,
-    visitedMarkers,
-    visitedClusters,
-
-    onMarkerPress: useCallback(
-      (item: SoldPriceMapItem) => {
+  const handlers = useMemo(
+    () => ({
+      onMarkerPress(item: SoldPriceMapItem) {
         setSelection({ property: { uprn: item.uprn, visitType: 'map' } });
         setVisitedMarkers(adding([item]));
         latestPinPress.current(item.location.coordinates);
       },
-      [latestPinPress],
-    ),
-    onClusterMarkerPress: useCallback(
-      (cluster: SoldCluster) => {
+      onClusterMarkerPress(cluster: SoldCluster) {
         setSelection((selected) => (isSameCluster(cluster, selected.cluster) ? {} : { cluster }));
         setVisitedClusters(adding(cluster));
         latestPinPress.current(cluster[0].location.coordinates);
       },
-      [latestPinPress],
-    ),
-    onOpenPage: useCallback(
-      (uprn: string) => setSelection(({ cluster }) => ({ cluster, property: { uprn, visitType: 'card' } })),
-      [],
-    ),
-    deselectMapMarker: () => setSelection(({ cluster }) => ({ cluster })),
-    deselectAll: () => setSelection({}),
-  };
+      onOpenPage: (uprn: string) =>
+        setSelection(({ cluster }) => ({ cluster, property: { uprn, visitType: 'card' } })),
+      deselectMapMarker: () => setSelection(({ cluster }) => ({ cluster })),
+      deselectAll: () => setSelection({}),
+    }),
+    [latestPinPress],
+  );
+
+  return { selection, visitedMarkers, visitedClusters, ...handlers };
 }

@@ -31,7 +31,7 @@ type Options = {
   /** Search the region that the map opens on. */
   searchesAtOnce: boolean;
   /** The map has come to rest somewhere else, by whoever's doing. */
-  onMove: (details: { isGesture: boolean }) => void;
+  onMove: (details: { collapsesDrawer: boolean }) => void;
 };
 
 /** Turns the user's moves into an area to search. The app's own moves, and a change of size, search nothing. */
@@ -41,6 +41,8 @@ export function useRegionSearch(map: RefObject<MapHandle | null>, { searchesAtOn
   const [area, setArea] = useState<{ mapBounds: MapBoundsInput; first: number }>();
   const visibleRegion = useRef<MapRegion>(undefined);
   const handledRegion = useRef<MapRegion>(undefined);
+  /** The user's move, until it has been searched. A pin that is pressed before then keeps the drawer open. */
+  const drag = useRef<{ collapsesDrawer: boolean }>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const holdBack = useCallback(() => clearTimeout(timer.current), []);
@@ -50,27 +52,26 @@ export function useRegionSearch(map: RefObject<MapHandle | null>, { searchesAtOn
     setArea({ mapBounds: boundsOf(region), first: PIN_RESULTS_ZOOMED_OUT_LIMIT });
   }
 
-  async function refetchByMapBounds(first = PIN_RESULTS_ZOOMED_OUT_LIMIT) {
-    try {
-      const bounds = await map.current?.getBounds();
-      if (bounds) setArea({ mapBounds: toBoundsInput(bounds), first });
-      else logger.error('Map boundaries are undefined');
-    } catch (error) {
-      logger.captureException(error);
-    }
+  /** A map that can't say what it shows is taken at the region that it reported last. */
+  async function refetchByMapBounds(region: MapRegion, first = PIN_RESULTS_ZOOMED_OUT_LIMIT) {
+    const bounds = await map.current?.getBounds().catch(logger.captureException);
+    if (!bounds) logger.error('Map boundaries are undefined');
+    setArea({ mapBounds: bounds ? toBoundsInput(bounds) : boundsOf(region), first });
   }
 
-  const handleMove = useLatest(async (region: MapRegion, isGesture: boolean) => {
-    const before = handledRegion.current;
+  const handleMove = useLatest(async (region: MapRegion) => {
+    const [before, move] = [handledRegion.current, drag.current];
     handledRegion.current = region;
-    onMove({ isGesture });
-    if (!isGesture) return;
+    drag.current = undefined;
+    onMove({ collapsesDrawer: move?.collapsesDrawer ?? false });
+    if (!move) return;
 
     const zoom =
       (await map.current?.getZoom().catch(logger.captureException)) ??
       Math.log2(360 * (width / TILE_SIZE / region.longitudeDelta) + 1);
     if (before && compareRegions(region, before, getPrecisionForZoomLevel(zoom))) return;
     await refetchByMapBounds(
+      region,
       zoom > ZOOM_LEVEL_FOR_OFF_MARKET_PINS ? PIN_RESULTS_ZOOMED_IN_LIMIT : PIN_RESULTS_ZOOMED_OUT_LIMIT,
     );
   });
@@ -84,19 +85,20 @@ export function useRegionSearch(map: RefObject<MapHandle | null>, { searchesAtOn
       handledRegion.current = region;
       if (searchesAtOnce) searchByRegionBounds(region);
     } else {
-      timer.current = setTimeout(() => void handleMove.current(region, isGesture), REST_MS);
+      if (isGesture) drag.current = { collapsesDrawer: true };
+      timer.current = setTimeout(() => void handleMove.current(region), REST_MS);
     }
   }
 
-  /** For a pressed pin, which a drag just before it must neither take away nor hide. */
+  /** For a pressed pin. */
   const centerMapAround = useCallback(
     (place: Coordinates) => {
       const region = visibleRegion.current;
-      holdBack();
+      if (drag.current) drag.current.collapsesDrawer = false;
       if (region && !markerIsWithinCentreSquare(place, region))
         map.current?.moveTo(regionShowing(place, region));
     },
-    [map, holdBack],
+    [map],
   );
 
   return {
@@ -106,6 +108,6 @@ export function useRegionSearch(map: RefObject<MapHandle | null>, { searchesAtOn
     centerMapAround,
     /** `framed` stands in where no live map can say what it shows. */
     searchVisibleMap: (framed: MapRegion) =>
-      map.current ? void refetchByMapBounds() : searchByRegionBounds(framed),
+      map.current ? void refetchByMapBounds(visibleRegion.current ?? framed) : searchByRegionBounds(framed),
   };
 }

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { StateMessage } from '@/design-system/empty-state';
 import { LoadingSpinner } from '@/design-system/loading-spinner';
+import { usePaging } from '@/design-system/paging';
 import { Screen } from '@/design-system/screen';
 import { space } from '@/design-system/tokens';
 import { useSignedInOnly } from '@/features/account/signed-in-only';
@@ -30,6 +31,14 @@ export function HiddenListingsScreen() {
   const { listingIds, loading, hasFailed, reload, setHidden } = useHiddenListingIds();
   const [visibleCount, setVisibleCount] = useState(PAGE_SIZE);
 
+  // The ids are all at hand, but each row asks for its listing.
+  const paging = usePaging({
+    held: visibleCount,
+    loading: false,
+    hasNextPage: visibleCount < listingIds.length,
+    loadNextPage: async () => setVisibleCount(visibleCount + PAGE_SIZE),
+  });
+
   const renderItem = useCallback(
     ({ item }: { item: string }) => <HiddenListingUpdateContainer id={item} setHidden={setHidden} />,
     [setHidden],
@@ -39,13 +48,12 @@ export function HiddenListingsScreen() {
     if (listingIds.length > 0) {
       return (
         <GridListing
+          {...paging}
           testID={TEST_ID.list}
           data={listingIds.slice(0, visibleCount)}
           keyExtractor={getKey}
           renderItem={renderItem}
           contentContainerStyle={CONTENT}
-          onEndReachedThreshold={0.5}
-          onEndReached={() => visibleCount < listingIds.length && setVisibleCount(visibleCount + PAGE_SIZE)}
         />
       );
     }

@@ -15,7 +15,6 @@ import { useAppSelector } from '@/state/store';
 
 import { ExtendedResults } from './components/extended-results';
 import { NoMatchNotice } from './components/no-match-notice';
-import { PagingFooter } from './components/paging-footer';
 import { ResultsSearchBar } from './components/results-search-bar';
 import { SaveSearchButton } from './components/save-search-button';
 import { SearchFilterBar } from './components/search-filter-bar';
@@ -48,7 +47,7 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
     fetchInsights: true,
     locationSearch: isTyped,
   });
-  const { data, loading, error, hasPageFailed } = search;
+  const { data, loading, error } = search;
   const { regular, featured, extended } = data.listings;
 
   const place = useShownPlace(geoSuggestion, data.geoData, isTyped);
@@ -60,12 +59,6 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
     () => getCombinedListings(regular ?? [], (hasFeatured && featured) || []),
     [regular, featured, hasFeatured],
   );
-
-  function loadNextPage() {
-    // In the browser a covered list may take itself for being at its end, page after page.
-    if (!navigation.isFocused() || loading || !hasNextPage(data.pagination)) return;
-    void search.fetchSearchResults({ ...searchParams, page: data.pagination.pageNumber + 1 });
-  }
 
   function refineSearch() {
     loadSearchForEditing(searchParams);
@@ -122,9 +115,12 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
               {hasBestMatch && <NoMatchNotice listings={listings} />}
             </>
           }
-          footer={<PagingFooter loading={loading} hasFailed={hasPageFailed} onRetry={loadNextPage} />}
-          loadsAhead={!hasPageFailed}
-          onEndReached={loadNextPage}
+          pages={{
+            held: data,
+            loading,
+            hasNextPage: hasNextPage(data.pagination),
+            loadNextPage: search.loadNextPage,
+          }}
         />
       );
     }

@@ -62,12 +62,14 @@ export function SoldPins({ items, markers }: Props) {
 
 type ItemProps = PinState & { item: SoldPriceMapItem; onPress: (item: SoldPriceMapItem) => void };
 
-/** A price for a recent sale, and a dot for any other home. */
+/** A price for a recent sale that has one, and a dot for any other home. */
 const MapMarkerItem = memo(function MapMarkerItem({ item, onPress, ...state }: ItemProps) {
   const { isSelected } = state;
   const pin = { coordinates: item.location.coordinates, selected: isSelected, onPress: () => onPress(item) };
 
-  if (!getIsRecentlySoldStatus(item.lastSale)) {
+  const price = getIsRecentlySoldStatus(item.lastSale) && buildShortPriceTitle(item.lastSale?.price);
+
+  if (!price) {
     return (
       <MapMarker
         {...pin}
@@ -82,7 +84,6 @@ const MapMarkerItem = memo(function MapMarkerItem({ item, onPress, ...state }: I
     );
   }
 
-  const price = buildShortPriceTitle(item.lastSale?.price);
   return (
     <MapMarker
       {...pin}

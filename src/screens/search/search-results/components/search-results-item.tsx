@@ -25,20 +25,17 @@ export const SearchResultsItem = memo(function SearchResultsItem({
 }: Props) {
   const showsMatch = useIsFlagOn(AmplitudeFlag.SEMANTIC_SEARCH);
 
-  switch (item.type) {
-    case 'listing':
-      return (
-        <ListingCard
-          listing={item}
-          testID={`search-result-listing-card-${index}`}
-          index={index + 1}
-          form="result"
-          showSemanticMatchIndicator={showsMatch}
-          scarcityLabel={isTopLead ? 'hotProperty' : undefined}
-          analytics={getCardTaxonomy(item, index)}
-          onPress={() => onSelectListing(item, index)}
-          onContactAgentPress={(kind) => onPressContactAgent(item, index, kind)}
-        />
-      );
-  }
+  return (
+    <ListingCard
+      listing={item}
+      testID={`search-result-listing-card-${index}`}
+      index={index + 1}
+      form="result"
+      showSemanticMatchIndicator={showsMatch}
+      scarcityLabel={isTopLead ? 'hotProperty' : undefined}
+      analytics={getCardTaxonomy(item, index)}
+      onPress={() => onSelectListing(item, index)}
+      onContactAgentPress={(kind) => onPressContactAgent(item, index, kind)}
+    />
+  );
 });

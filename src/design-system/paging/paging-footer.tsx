@@ -12,11 +12,11 @@ export function PagingFooter({ loading, hasFailed, onRetry }: Props) {
   return (
     <View style={styles.footer}>
       {loading ? (
-        <LoadingSpinner testID="search-results-paging-spinner" aria-label="Loading more homes" />
+        <LoadingSpinner testID="paging-spinner" aria-label="Loading more homes" />
       ) : (
         <LoadFailed
           message="More homes can't be loaded at the moment."
-          accessibilityHint="Loads the next homes of the search"
+          accessibilityHint="Loads the next homes"
           onRetry={onRetry}
         />
       )}

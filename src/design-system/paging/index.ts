@@ -1,0 +1,1 @@
+export { usePaging, type FurtherPages } from './use-paging';

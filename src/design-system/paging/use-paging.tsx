@@ -1,0 +1,63 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useMemo, useRef, useState } from 'react';
+
+import { useLatest } from '@/utils/hooks';
+import { logger } from '@/utils/logger';
+
+import { PagingFooter } from './paging-footer';
+
+export type FurtherPages = {
+  /** What is held so far. It changes with each page, and a failure is forgotten with it. */
+  held: unknown;
+  /** The first page is on its way, or all of them are asked for again. */
+  loading: boolean;
+  hasNextPage: boolean;
+  /** Rejects when the page does not come. */
+  loadNextPage: () => Promise<unknown>;
+};
+
+const AT_THE_END = 0.5;
+
+/**
+ * Loads the further pages of a list that takes the result as its props. A page that fails leaves the rows as they
+ * are with "Try again" below them, and is also asked for when the user comes to the end once more.
+ *
+ * `lookAhead` is how far before the end the next page is asked for, in heights of the list.
+ */
+export function usePaging(pages: FurtherPages | undefined, lookAhead = AT_THE_END) {
+  const latest = useLatest(pages);
+  const asked = useRef<unknown>(undefined);
+  const [page, setPage] = useState<{ after: unknown; hasFailed: boolean }>();
+  const next = pages && page?.after === pages.held ? page : undefined;
+  const hasFailed = next?.hasFailed ?? false;
+  const isLoading = pages?.loading || next?.hasFailed === false;
+
+  const loadMore = useCallback(async () => {
+    if (!latest.current) return;
+    const { held, loading, hasNextPage, loadNextPage } = latest.current;
+    if (loading || !hasNextPage || asked.current === held) return;
+    asked.current = held;
+    setPage({ after: held, hasFailed: false });
+    try {
+      await loadNextPage();
+      setPage((latestPage) => (latestPage?.after === held ? undefined : latestPage));
+    } catch (error) {
+      logger.captureException(error);
+      setPage((latestPage) => (latestPage?.after === held ? { after: held, hasFailed: true } : latestPage));
+    }
+    if (asked.current === held) asked.current = undefined;
+  }, [latest]);
+
+  // The list reports its end once. Without a listener it doesn't count as reported, so a list that is covered, and
+  // may take itself for being at its end page after page, looks again as soon as it is back in view.
+  const isFocused = useIsFocused();
+
+  return {
+    onEndReached: isFocused ? loadMore : undefined,
+    onEndReachedThreshold: hasFailed ? AT_THE_END : lookAhead,
+    ListFooterComponent: useMemo(
+      () => <PagingFooter loading={isLoading} hasFailed={hasFailed} onRetry={loadMore} />,
+      [isLoading, hasFailed, loadMore],
+    ),
+  };
+}

@@ -1,0 +1,59 @@
+import { GET_PROPERTY_HISTORY, PROPERTIES_SEARCH_RESULTS_QUERY as SOLD_PRICES } from '@/graphql';
+import { sampleAnswer } from '@test/sample-answers';
+
+import { createCache } from './cache';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const search = (geoIdentifier: string) => ({ geoIdentifier, isMapBoundedSearch: true });
+
+function open(cache: ReturnType<typeof createCache>, place: string) {
+  const variables = search(place);
+  const edges = [{ node: { uprn: place } }];
+  const data = sampleAnswer(SOLD_PRICES, {
+    propertiesMapSearch: { __typename: 'PropertiesSearchConnection', edges },
+  });
+  cache.writeQuery({ query: SOLD_PRICES, variables, data });
+  const callback = jest.fn();
+  const leave = cache.watch({
+    query: SOLD_PRICES,
+    variables,
+    optimistic: true,
+    immediate: true,
+    callback,
+  });
+  return { callback, leave, isHeld: () => cache.readQuery({ query: SOLD_PRICES, variables }) !== null };
+}
+
+test('a search of sold prices stays for as long as a screen shows it', () => {
+  const cache = createCache();
+  const [below, above, other] = [open(cache, 'oxford'), open(cache, 'oxford'), open(cache, 'bath')];
+
+  above.leave();
+  other.leave();
+  jest.runAllTimers();
+  expect([below.isHeld(), other.isHeld()]).toEqual([true, false]);
+
+  below.leave();
+  jest.runAllTimers();
+  expect(below.isHeld()).toBe(false);
+});
+
+test('what was read is forgotten after a few visits, unnoticed by what is on show', () => {
+  const cache = createCache();
+  const shown = open(cache, 'oxford');
+  jest.runAllTimers();
+  shown.callback.mockClear();
+  const forget = jest.spyOn(cache, 'gc');
+
+  for (const uprn of ['1', '2', '3', '4', '5', '6']) {
+    const watch = { query: GET_PROPERTY_HISTORY, variables: { uprn }, optimistic: true, callback: jest.fn() };
+    cache.watch(watch)();
+    jest.runAllTimers();
+  }
+
+  expect(forget.mock.calls).toEqual([[{ resetResultCache: true }]]);
+  expect(shown.callback).not.toHaveBeenCalled();
+  expect(shown.isHeld()).toBe(true);
+});

@@ -1,0 +1,82 @@
+import { InMemoryCache, type Cache, type DocumentNode } from '@apollo/client';
+import { Kind, type FieldNode } from 'graphql';
+
+/** What one opens, looks at and leaves: a search of sold prices, a listing, a home. */
+const OPENED = new Set(['propertiesMapSearch', 'listingDetails', 'property']);
+
+/** Long enough for the screen below to have come back into view. */
+const TIDY_AFTER_MS = 500;
+
+/** Forgetting costs a new reading of all that is on show, so it is done once for several that have left. */
+const FORGET_AFTER = 4;
+
+const rootFields = ({ definitions }: DocumentNode): FieldNode[] =>
+  definitions
+    .flatMap((node) => (node.kind === Kind.OPERATION_DEFINITION ? node.selectionSet.selections : []))
+    .filter((node) => node.kind === Kind.FIELD);
+
+/** The client's cache, which also forgets. */
+export class AppCache extends InMemoryCache {
+  private readonly documents = new WeakMap<DocumentNode, DocumentNode>();
+  private readonly opened = new Set<Cache.WatchOptions>();
+  private tidying?: ReturnType<typeof setTimeout>;
+  private leftCount = 0;
+
+  /**
+   * The client knows a watched query by the identity of its transformed document, and `gc` forgets those:
+   * an open list would then lose its data while its next page loads. Needed for as long as `gc` does that.
+   */
+  override transformDocument(document: DocumentNode): DocumentNode {
+    const transformed = this.documents.get(document) ?? super.transformDocument(document);
+    this.documents.set(document, transformed);
+    return transformed;
+  }
+
+  override watch<TData = unknown>(options: Cache.WatchOptions<TData>): () => void {
+    const stop = super.watch(options);
+    if (!rootFields(options.query).some(({ name }) => OPENED.has(name.value))) return stop;
+
+    const watched = options as Cache.WatchOptions;
+    this.opened.add(watched);
+    return () => {
+      stop();
+      this.opened.delete(watched);
+      this.leftCount += 1;
+      clearTimeout(this.tidying);
+      this.tidying = setTimeout(() => this.tidy(), TIDY_AFTER_MS);
+    };
+  }
+
+  private tidy() {
+    this.dropLeftSearches();
+    if (this.leftCount < FORGET_AFTER) return;
+    this.leftCount = 0;
+    // The client remembers what it has read for each set of variables, a megabyte for a search that nobody will read
+    // again, and can forget it only all at once. What is on show is read anew here, or the next answer would wait.
+    this.gc({ resetResultCache: true });
+    this.broadcastWatches();
+  }
+
+  /** Their pages would stay for as long as the app runs, and so would a refusal. */
+  private dropLeftSearches() {
+    const shown = new Set(
+      [...this.opened].flatMap(({ query, variables }) =>
+        rootFields(query).map((field) =>
+          this.policies.getStoreFieldName({
+            typename: 'Query',
+            fieldName: field.name.value,
+            field,
+            variables,
+          }),
+        ),
+      ),
+    );
+    this.modify({
+      broadcast: false,
+      fields: {
+        propertiesMapSearch: (held, { storeFieldName, DELETE }) =>
+          shown.has(storeFieldName) ? held : DELETE,
+      },
+    });
+  }
+}

@@ -1,0 +1,26 @@
+import type { FieldPolicy, Reference } from '@apollo/client';
+
+import { uniqBy } from '@/utils/list';
+
+type PropertyPage = {
+  pageInfo?: { endCursor: string | null };
+  edges?: ({ node: Reference | null } | null)[] | null;
+};
+
+/** Joins the further pages of sold properties to the first. */
+export const propertyPages: FieldPolicy<PropertyPage> = {
+  keyArgs: ['input'],
+
+  merge(existing, incoming, { args }) {
+    const after = String(args?.after ?? 0);
+    if (after === '0' || !existing?.edges) return incoming;
+    // An error in place of a further page keeps the rows on show, as does a page that is not the next.
+    if (!incoming.edges || existing.pageInfo?.endCursor !== after) return existing;
+
+    // Results shift while the user scrolls, so a further page may repeat the end of the one before.
+    return {
+      ...incoming,
+      edges: uniqBy([...existing.edges, ...incoming.edges], (edge) => edge?.node?.__ref),
+    };
+  },
+};
