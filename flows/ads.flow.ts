@@ -88,7 +88,10 @@ for (const answer of ['fills', 'fails'] as const) {
   });
 }
 
-test('"See all" opens the new homes as a search of their own, which is not saved', async ({ app, page }) => {
+test('"See all" opens the new homes as a search of their own, which is saved and deleted apart', async ({
+  app,
+  page,
+}) => {
   await app.open(OXFORD, { account: 'newcomer' });
   await app.button('Save search').click();
   await app.button('Allow').click();
@@ -103,8 +106,14 @@ test('"See all" opens the new homes as a search of their own, which is not saved
   await expect(app.byId('total-results')).not.toHaveText('130 results');
   await expect(app.button('Save search')).toBeVisible();
   expect(await sent(app, 'Nh Section Click')).toMatchObject([{ event_label: 'nh_listing_carousel_see_all' }]);
+  await app.button('Save search').click();
+  await app.button('Save my search').click();
+  await app.button('Delete saved search').click();
+  await expect(app.button('Save search')).toBeVisible();
+
   await page.goBack();
   await expect(app.byText(CAROUSEL)).toBeInViewport();
+  await expect(app.button('Delete saved search')).toBeVisible();
 });
 
 test('a carousel that failed goes, and returns with the next search', async ({ app, page }) => {

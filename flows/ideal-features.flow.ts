@@ -39,8 +39,9 @@ test('features are chosen after the filters, by mouse or keyboard, and survive a
   await app.button('See 100+ homes').click();
   await expect(page).toHaveURL(/semantic_keywords=south_facing_garden&semantic_keywords=b_b/);
   await page.reload();
-  await expect(app.button('Ideal Features (2)')).toBeVisible();
   await expect(app.button('Sort by: Best match')).toBeVisible();
+  await app.button('Ideal Features (2)').click();
+  await expect(app.button('Remove B&B = 🎹')).toBeVisible();
 });
 
 test('the filters show a link’s search and keep its features, from the map and over a reload', async ({

@@ -84,10 +84,8 @@ test('another place opens above the results, and back leads to them again', asyn
   await app.button(/^Search, See/).click();
   await place.click();
   await choosePlace(app, 'Bath');
-  await app.button(/^Search, See/).click();
-  await expect(place).toContainText('Bath');
 
-  for (const title of [/Filters/, /Locations/, /Results/]) {
+  for (const title of [/Locations/, /Results/]) {
     await page.goBack();
     await expect(page).toHaveTitle(title);
   }

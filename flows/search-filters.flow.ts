@@ -216,7 +216,7 @@ test('the buying schemes stay out of a search to rent, and leave with their chip
   await expect(page).toHaveURL(/incentive=/);
   await expect.poll(() => app.eventNames()).toContain('Buying Incentive Filter');
 
-  await app.button('Remove Keywords: Own New Rate Reducer, Deposit Unlock').tap();
+  await app.button('Remove Own New Rate Reducer, Deposit Unlock').tap();
   await expect(page).not.toHaveURL(/keywords|incentive/);
 });
 
@@ -247,4 +247,7 @@ test('a chip edits its filter above the results, which change only when it is ap
   await expect(chips).toHaveText(['Filter', 'To rent']);
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page).toHaveURL(/^(?!.*beds_).*\/to-rent\/property\/oxford\//);
+
+  await chips.first().click();
+  await expect(app.byId('clear-filter-button')).toBeDisabled();
 });

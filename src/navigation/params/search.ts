@@ -1,7 +1,7 @@
 import type { SearchType } from '@/config';
 import type { ListingItem, SearchResultsData } from '@/features/listing/model';
 import type { Taxonomy } from '@/services/analytics';
-import type { GeoSuggestion, Polyenc, SearchParams } from '@/state/search-filters';
+import type { GeoSuggestion, SearchParams } from '@/state/search-filters';
 import type { Coordinates } from '@/utils/coordinates';
 
 import type { SCREEN } from '../screen';
@@ -13,25 +13,33 @@ export type IdealFeature = {
   type: 'feature_input' | 'popular_feature' | 'custom_input' | 'preselected';
 };
 
-type SearchRouteParams = {
+/**
+ * One listing search with all that belongs to it. The results, the map and the filters hand it on whole, and
+ * `changeSearch` makes another search of it.
+ */
+export type SearchRecord = {
   geoSuggestion: GeoSuggestion;
-  filterParams: SearchParams;
   /** False when the place was typed rather than picked. */
   isLocationFromAutocomplete?: boolean;
+  /** Without an order, the results start in the one that was last chosen. */
+  filterParams: SearchParams;
+  /** The user chose the order for these results. Otherwise ideal features bring their own. */
+  isOrderChosen?: boolean;
+  /** How the ideal features among the filters were chosen. */
+  semanticFeatures?: IdealFeature[];
+  /** The saved search that this is. */
+  savedSearchId?: string;
 };
 
-export type SearchResultsRouteParams = SearchRouteParams & {
+export type SearchResultsRouteParams = SearchRecord & {
   /** The first page, when whoever opens the screen has fetched it already. */
   searchResults?: SearchResultsData;
   mapViewCoordinates?: Coordinates;
-  semanticFeatures?: IdealFeature[];
-  /** The order was chosen on these results. Otherwise a search with ideal features starts with the best match. */
-  isOrderChosen?: boolean;
   finding_method?: string;
 };
 
 /** Beside the search, what the list has found. The map shows that until its own search has answered. */
-export type SearchResultsMapViewRouteParams = SearchRouteParams & {
+export type SearchResultsMapViewRouteParams = SearchRecord & {
   totalResults: number;
   totalResultsWasLimited: boolean;
   rawData: readonly ListingItem[];
@@ -41,20 +49,20 @@ export type SearchResultsMapViewRouteParams = SearchRouteParams & {
   analyticsTaxonomy: Taxonomy;
 };
 
+/** The search to edit, whose filters are in the store. A new one brings its place alone, and a link not even that. */
+export type SearchFiltersRouteParams = Partial<Omit<SearchRecord, 'geoSuggestion'>> & {
+  geoSuggestion: Partial<GeoSuggestion>;
+  section?: SearchType;
+  /** The search keeps the ideal features that it has, and is not asked for others. */
+  skipSemanticFlow?: boolean;
+};
+
 export type SearchStackParams = {
   [SCREEN.SEARCH_HOME]: undefined;
   [SCREEN.SEARCH_LOCATIONS]: undefined;
-  [SCREEN.SEARCH_FILTERS]: {
-    /** Empty when a link opens the filters without a place. */
-    geoSuggestion: Partial<GeoSuggestion>;
-    section?: SearchType;
-    isLocationFromAutocomplete?: boolean;
-    skipSemanticFlow?: boolean;
-    existingSemanticFeatures?: IdealFeature[];
-    polyenc?: Polyenc;
-  };
+  [SCREEN.SEARCH_FILTERS]: SearchFiltersRouteParams;
   [SCREEN.SEARCH_RESULTS]: SearchResultsRouteParams;
   [SCREEN.SEARCH_RESULTS_MAP_VIEW]: SearchResultsMapViewRouteParams;
   [SCREEN.SEARCH_PREFERENCES]: undefined;
-  [SCREEN.SEARCH_SEMANTIC]: SearchRouteParams & { searchResultCount: number | null };
+  [SCREEN.SEARCH_SEMANTIC]: SearchRecord & { searchResultCount: number | null };
 };

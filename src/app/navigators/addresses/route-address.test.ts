@@ -1,4 +1,6 @@
+import { SearchSortOrder } from '@/config';
 import { SCREEN, type ResetState } from '@/navigation';
+import { getAmplitudeExperimentClient } from '@/services/flags';
 
 import { addressOf, stateOf } from './route-address';
 
@@ -64,16 +66,30 @@ describe('addresses', () => {
     expect(topOf(stateOf(`/to-rent/property/bath/?${query}`)!).params).toMatchObject({ filterParams });
   });
 
-  test('rebuilds a typed search with its filters', () => {
-    const location = { identifier: 'kings-cross%2C-london', value: 'kings cross, london' };
-    const params = {
-      geoSuggestion: { geoIdentifier: location.identifier, geoLabel: location.value },
-      filterParams: {
-        page: 1,
-        filters: { section: 'to-rent', location, bedsMin: '0', feature: ['has_garden'] },
-      },
-      isLocationFromAutocomplete: false,
-    };
-    expect(topOf(stateOf(addressOf({ name: SCREEN.SEARCH_RESULTS, params }))!).params).toMatchObject(params);
+  const location = { identifier: 'kings-cross%2C-london', value: 'kings cross, london' };
+  const search = {
+    geoSuggestion: { geoIdentifier: location.identifier, geoLabel: location.value },
+    isLocationFromAutocomplete: false,
+    filterParams: {
+      page: 1,
+      sortOrder: SearchSortOrder.LOWEST_PRICE,
+      filters: { section: 'to-rent', location, bedsMin: '0', feature: ['has_garden'] },
+    },
+  };
+
+  test.each([
+    [SCREEN.SEARCH_RESULTS, { ...search, savedSearchId: '41' }],
+    [SCREEN.SEARCH_FILTERS, { ...search, skipSemanticFlow: true }],
+    [SCREEN.SEARCH_FILTERS, { geoSuggestion: search.geoSuggestion, section: 'to-rent' }],
+  ])('rebuilds the search of %s', (name, params) => {
+    expect(topOf(stateOf(addressOf({ name, params }))!)).toMatchObject({ name, params });
+  });
+
+  test('keeps the words of ideal features, of which the path has only letters and digits', () => {
+    jest.spyOn(getAmplitudeExperimentClient(), 'variant').mockReturnValue({ value: 'treatment' });
+    const semanticKeywords = ['B&B', 'south facing'];
+    const filters = { ...search.filterParams.filters, semanticKeywords };
+    const params = { ...search, isOrderChosen: true, filterParams: { ...search.filterParams, filters } };
+    expect(topOf(stateOf(addressOf({ name: SCREEN.SEARCH_RESULTS, params }))!)).toMatchObject({ params });
   });
 });

@@ -1,80 +1,102 @@
-import { toIdealFeatures } from '@/features/search/editing';
-import { getNormalisedSearchURL, getPlaceLabel, normalisedURLToSearchParams } from '@/features/search/path';
-import { SCREEN, type RouteParams, type SearchResultsRouteParams } from '@/navigation';
+import {
+  getNormalisedSearchURL,
+  getPlaceLabel,
+  normalisedURLToSearchParams,
+  toSnakeCase,
+} from '@/features/search/path';
+import { SCREEN, type SearchFiltersRouteParams, type SearchRecord } from '@/navigation';
 
 import { boolean, oneOf, optional, readFields, text, writeFields } from '../../areas/address-fields';
 import type { Destination } from './route-address';
 
-// Results live at the search's own path, the one that the web site and shared links use.
+// Results live at the search's own path, the one that the web site and shared links use. What the path cannot
+// say follows in fields of the app's own.
 const RESULTS_PATH = /^\/(for-sale|to-rent|new-homes)\/property\/[^/]/;
 const TYPED = 'typed';
+const SAVED = 'saved';
+const FEATURES = 'ideal_features';
 
 // The map is opened with what the list has loaded, so its address leads to the list of the same search.
 const MAP_PATH = '/search-results-map-view';
 
+// The filters of a search on show stand at its path too; those of a new one need no more than the place.
 const FILTERS_PATH = '/search-filters';
 const FILTERS_FIELDS = {
   geoIdentifier: text,
   geoLabel: text,
   section: optional(oneOf('for-sale', 'to-rent')),
   isLocationFromAutocomplete: optional(boolean),
-  polyenc: optional({ read: (areas) => areas.split(',') }),
-  skipSemanticFlow: optional(boolean),
-  // One a line: a feature may hold any other character.
-  existingSemanticFeatures: optional({ read: (lines) => toIdealFeatures(lines.split('\n')) }),
 };
 
-function writeListAddress({
-  filterParams,
-  isLocationFromAutocomplete,
-  isOrderChosen,
-}: SearchResultsRouteParams) {
+function writeSearch(search: SearchRecord) {
+  const { filterParams, isLocationFromAutocomplete, isOrderChosen, savedSearchId } = search;
+  const features = filterParams.filters.semanticKeywords ?? [];
   // Ideal features overrule the order that a search came with.
-  const sortOrder =
-    filterParams.filters.semanticKeywords?.length && !isOrderChosen ? undefined : filterParams.sortOrder;
+  const sortOrder = features.length > 0 && !isOrderChosen ? undefined : filterParams.sortOrder;
   // A list that asked for the map's view would get all its homes as one page.
-  const search = { ...filterParams, sortOrder, filters: { ...filterParams.filters, viewType: undefined } };
-  return getNormalisedSearchURL(search) + (isLocationFromAutocomplete === false ? `&${TYPED}` : '');
+  const filters = { ...filterParams.filters, viewType: undefined };
+  const path = getNormalisedSearchURL({ ...filterParams, sortOrder, filters });
+
+  // One a line: a feature may hold any other character, and the path keeps only its letters and digits.
+  const texts =
+    path.includes('semantic_keywords=') && `${FEATURES}=${encodeURIComponent(features.join('\n'))}`;
+  const isTyped = isLocationFromAutocomplete === false;
+  return [path, texts, isTyped && TYPED, savedSearchId && `${SAVED}=${savedSearchId}`]
+    .filter(Boolean)
+    .join('&');
+}
+
+function readSearch(path: string, fields: URLSearchParams): SearchRecord {
+  const { filters, sortOrder, ...request } = normalisedURLToSearchParams(path);
+  const { identifier, value } = filters.location;
+  const geoLabel = value || getPlaceLabel(identifier);
+  const { semanticKeywords } = filters;
+  const texts = fields.get(FEATURES)?.split('\n') ?? [];
+  const nameFeature = (keyword: string) =>
+    texts.find((feature) => toSnakeCase(feature) === toSnakeCase(keyword)) ?? keyword;
+
+  return {
+    geoSuggestion: { geoIdentifier: identifier, geoLabel },
+    filterParams: {
+      ...request,
+      // Without one, results are shown in the order that was last chosen.
+      ...(fields.has('results_sort') && { sortOrder }),
+      page: 1,
+      filters: {
+        ...filters,
+        ...(semanticKeywords && { semanticKeywords: semanticKeywords.map(nameFeature) }),
+        location: { identifier, value: geoLabel },
+      },
+    },
+    isLocationFromAutocomplete: !fields.has(TYPED),
+    ...(semanticKeywords && { isOrderChosen: fields.has('results_sort') }),
+    savedSearchId: fields.get(SAVED) ?? undefined,
+  };
 }
 
 export function writeSearchAddress({ name, params }: Destination): string | undefined {
-  if (name === SCREEN.SEARCH_RESULTS) return writeListAddress(params as SearchResultsRouteParams);
-  if (name === SCREEN.SEARCH_RESULTS_MAP_VIEW && params) {
-    return MAP_PATH + writeListAddress(params as SearchResultsRouteParams);
-  }
-  if (name === SCREEN.SEARCH_FILTERS) {
-    const { geoSuggestion, polyenc, ...rest } = params as RouteParams[typeof SCREEN.SEARCH_FILTERS];
-    const fields = {
-      ...geoSuggestion,
-      ...rest,
-      polyenc: polyenc?.length ? polyenc : undefined,
-      existingSemanticFeatures:
-        rest.existingSemanticFeatures?.map(({ value }) => value).join('\n') || undefined,
-    };
-    return `${FILTERS_PATH}?${writeFields(FILTERS_FIELDS, fields)}`;
-  }
-  return undefined;
+  if (name === SCREEN.SEARCH_RESULTS) return writeSearch(params as SearchRecord);
+  if (name === SCREEN.SEARCH_RESULTS_MAP_VIEW && params)
+    return MAP_PATH + writeSearch(params as SearchRecord);
+  if (name !== SCREEN.SEARCH_FILTERS) return undefined;
+
+  const { geoSuggestion, ...rest } = params as SearchFiltersRouteParams;
+  return rest.filterParams
+    ? FILTERS_PATH + writeSearch(params as SearchRecord)
+    : `${FILTERS_PATH}?${writeFields(FILTERS_FIELDS, { ...geoSuggestion, ...rest })}`;
 }
 
 export function readSearchAddress({ pathname, search, searchParams }: URL): Destination | undefined {
-  const listPath = pathname.startsWith(MAP_PATH) ? pathname.slice(MAP_PATH.length) : pathname;
-  if (RESULTS_PATH.test(listPath)) {
-    const { filters, sortOrder, ...request } = normalisedURLToSearchParams(listPath + search);
-    const { identifier, value } = filters.location;
-    const geoLabel = value || getPlaceLabel(identifier);
-    const params: SearchResultsRouteParams = {
-      geoSuggestion: { geoIdentifier: identifier, geoLabel },
-      filterParams: {
-        ...request,
-        // Results that came from the filters name no order: they are shown in the one that was last chosen.
-        ...(searchParams.has('results_sort') && { sortOrder }),
-        page: 1,
-        filters: { ...filters, location: { identifier, value: geoLabel } },
-      },
-      isLocationFromAutocomplete: !searchParams.has(TYPED),
-      ...(filters.semanticKeywords && { isOrderChosen: searchParams.has('results_sort') }),
+  const prefix = [MAP_PATH, FILTERS_PATH].find((path) => pathname.startsWith(path)) ?? '';
+  const path = pathname.slice(prefix.length);
+  if (RESULTS_PATH.test(path)) {
+    const params = readSearch(path + search, searchParams);
+    if (prefix !== FILTERS_PATH) return { name: SCREEN.SEARCH_RESULTS, params };
+    // The stored filters may have been changed since, and would then not be the saved search.
+    return {
+      name: SCREEN.SEARCH_FILTERS,
+      params: { ...params, savedSearchId: undefined, skipSemanticFlow: true },
     };
-    return { name: SCREEN.SEARCH_RESULTS, params };
   }
 
   const fields = pathname === FILTERS_PATH ? readFields(FILTERS_FIELDS, searchParams) : undefined;

@@ -15,7 +15,6 @@ import {
 } from '@/services/network';
 import { removePushToken } from '@/services/push';
 import { GoogleSignin } from '@/services/sign-in';
-import { setSavedSearchId } from '@/state/search';
 import { reset as resetSeriousBuyer } from '@/state/serious-buyer';
 import { store } from '@/state/store';
 import { logger } from '@/utils/logger';
@@ -55,7 +54,6 @@ async function removeTraces(isFromGoogle: boolean): Promise<void> {
     removeSessionCookies,
     () => REACTIVE_VARIABLE.myHome(undefined),
     () => store.dispatch(resetSeriousBuyer()),
-    () => store.dispatch(setSavedSearchId(null)),
     clearPictureCache,
     () => isFromGoogle && GoogleSignin.hasPreviousSignIn() && GoogleSignin.signOut(),
     () => identifyUser({}),

@@ -5,8 +5,6 @@ import { normalisedURLToSearchParams } from '@/features/search/path';
 import { SEARCH_LISTINGS_QUERY } from '@/graphql';
 import { isInRootStack, leaveSplash, reset, SCREEN, type SearchResultsRouteParams } from '@/navigation';
 import { client } from '@/services/network';
-import { setSavedSearchId } from '@/state/search';
-import { store } from '@/state/store';
 import { logger } from '@/utils/logger';
 
 import { onLinkOpening } from './make-way';
@@ -68,8 +66,6 @@ export async function openLinkedSearch({ url, path, origin, setLoading }: Linked
 
   if (params) {
     trackDeepLinkOpenEvent({ ...OPEN_EVENT, url, origin });
-    // Or these results would pass for the saved search that was opened last.
-    store.dispatch(setSavedSearchId(null));
     reset(stackOf(searchTab({ name: SCREEN.SEARCH_RESULTS, params })));
   } else {
     trackDeeplinkDropped({ ...origin, reason: 'search_results_error' });

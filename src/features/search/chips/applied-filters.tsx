@@ -5,12 +5,11 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Button } from '@/design-system/button';
 import { ScrollRow } from '@/design-system/scroll-row';
 import { useSheetManager } from '@/design-system/sheet';
-import { loadSearchForEditing, toIdealFeatures } from '@/features/search/editing';
-import { openAbove, SCREEN, useSearchNavigation } from '@/navigation';
-import { AmplitudeFlag, isFlagOn } from '@/services/flags';
-import type { GeoSuggestion, SearchParams, SearchParamsFilters } from '@/state/search-filters';
+import { loadSearchForEditing, openFilters } from '@/features/search/editing';
+import { useSearchNavigation, type SearchRecord } from '@/navigation';
+import type { SearchParamsFilters } from '@/state/search-filters';
 
-import { changeFilters, getClearedFilter } from './change-filters';
+import { clearFilter } from './clear-filter';
 import type { FilterName } from './compute-filters';
 import { FilterChip } from './filter-chip';
 import { SEARCH_FILTERS_ACTION_SHEET_ID } from './search-filters-action-sheet';
@@ -23,8 +22,7 @@ const APPLIED_FILTERS_TEST_IDS = {
 
 type Props = {
   /** The search on show. The bar keeps no state: it changes when this does. */
-  filterParams: SearchParams;
-  geoSuggestion: GeoSuggestion;
+  search: SearchRecord;
   /** Searches again with these filters. */
   updateFilters: (filters: SearchParamsFilters) => void;
   viewMode?: 'list' | 'map';
@@ -33,8 +31,7 @@ type Props = {
 };
 
 export const AppliedFilters = memo(function AppliedFilters({
-  filterParams,
-  geoSuggestion,
+  search,
   updateFilters,
   viewMode = 'list',
   testID = APPLIED_FILTERS_TEST_IDS.appliedFilters,
@@ -43,21 +40,9 @@ export const AppliedFilters = memo(function AppliedFilters({
   const navigation = useSearchNavigation();
   const { showSheet } = useSheetManager();
 
+  const { filterParams } = search;
   const { filters } = filterParams;
   const chips = useShownChips(filters);
-
-  const openFilters = () => {
-    loadSearchForEditing(filterParams);
-    openAbove(navigation, SCREEN.SEARCH_FILTERS, {
-      geoSuggestion,
-      polyenc: filters.polyenc,
-      // The map keeps its chips beside ideal features, which the way through the filters must not lose.
-      ...(isFlagOn(AmplitudeFlag.SEMANTIC_SEARCH) && {
-        skipSemanticFlow: true,
-        existingSemanticFeatures: toIdealFeatures(filters.semanticKeywords),
-      }),
-    });
-  };
 
   const edit = (filterName: FilterName) => {
     loadSearchForEditing(filterParams);
@@ -67,7 +52,7 @@ export const AppliedFilters = memo(function AppliedFilters({
   };
 
   const clear = (filterName: FilterName) => {
-    const cleared = changeFilters(filters, getClearedFilter(filterName));
+    const cleared = clearFilter(filters, filterName);
     updateFilters(cleared);
     loadSearchForEditing({ ...filterParams, filters: cleared });
   };
@@ -86,7 +71,7 @@ export const AppliedFilters = memo(function AppliedFilters({
               startIcon="filters"
               accessibilityLabel="Filters"
               accessibilityHint="Navigates to the search filters screen"
-              onPress={openFilters}
+              onPress={() => openFilters(navigation, search)}
             >
               {label}
             </Button>

@@ -6,7 +6,7 @@ import {
   type SearchParamsFilters,
 } from '@/state/search-filters';
 
-import { changeFilters, getClearedFilter } from './change-filters';
+import { clearFilter } from './clear-filter';
 import { computeFilters, isChipShown } from './compute-filters';
 
 jest.mock('@/services/flags', () => ({ ...jest.requireActual('@/services/flags'), isFlagOn: jest.fn() }));
@@ -61,7 +61,7 @@ test.each<[Filters, string]>([
 ])('%j shows %j until that chip is closed', (filters, label) => {
   const chips = chipsOf(filters);
   expect(chips.map((chip) => chip.label)).toEqual([label]);
-  expect(chipsOf({ ...filters, ...getClearedFilter(chips[0]!.filterName) })).toEqual([]);
+  expect(chipsOf(clearFilter(search(filters), chips[0]!.filterName))).toEqual([]);
 });
 
 test.each<[string, Filters]>([
@@ -80,12 +80,20 @@ test('the floor area has no chip while its experiment is off', () => {
   expect(chipsOf({ sizeSqft: '750' })).toEqual([]);
 });
 
-test.each<[string, Filters, string[]]>([
-  [NAMES, getClearedFilter('keywords'), []],
-  [NAMES, getClearedFilter('bedrooms'), ['deposit_unlock']],
-  ['garden', getClearedFilter('keywords'), ['deposit_unlock']],
-])('with the keywords %j, the change %j leaves the buying schemes %j', (keywords, change, schemes) => {
-  expect(changeFilters(search({ keywords, incentive: ['deposit_unlock'] }), change).incentive).toEqual(
-    schemes,
-  );
+test.each<[string | undefined, string[] | undefined, string[]]>([
+  ['', ['deposit_unlock'], ['Deposit Unlock']],
+  [NAMES, undefined, ['Own New Rate Reducer, Deposit Unlock']],
+  [`${NAMES}, garden`, ['deposit_unlock'], ['Deposit Unlock, Own New Rate Reducer', 'Keywords: garden']],
+])('with the keywords %j the buying schemes %j have a chip of their own', (keywords, incentive, labels) => {
+  expect(chipsOf({ keywords, incentive }).map(({ label }) => label)).toEqual(labels);
+  expect(chipsOf({ ...RENT, incentive })).toEqual([]);
+});
+
+test('closing the chip of the buying schemes or of the keywords leaves the other', () => {
+  const both = search({
+    keywords: `${NAMES}, garden`,
+    incentive: ['own_new_rate_reducer', 'deposit_unlock'],
+  });
+  expect(clearFilter(both, 'incentive')).toMatchObject({ keywords: 'garden', incentive: [] });
+  expect(clearFilter(both, 'keywords')).toMatchObject({ keywords: NAMES, incentive: both.incentive });
 });

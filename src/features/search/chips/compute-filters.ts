@@ -1,4 +1,5 @@
 import { SEARCH_TYPE } from '@/config';
+import { extractNonSchemeKeywords, getChosenSchemes, getSchemeLabel } from '@/features/search/filters';
 import {
   formatKeywords,
   getBathroomsLabel,
@@ -77,7 +78,10 @@ export function computeFilters(
   const features = joinOptionLabels(FEATURE_OPTIONS, filters.feature);
   const tagOptions = activeSmartTags.map(({ key, name }) => ({ value: key, label: name }));
   const smartTags = joinOptionLabels(tagOptions, filters.smartTags);
-  const hasKeywords = Boolean(filters.keywords?.trim());
+  const schemes = getChosenSchemes(filters).map(getSchemeLabel).join(', ');
+  // No home to rent has a buying scheme, and there the names are words like any others.
+  const keywords = forSale ? extractNonSchemeKeywords(filters.keywords) : filters.keywords;
+  const hasKeywords = Boolean(keywords?.trim());
 
   const triState = (filterName: Extract<FilterName, `is${string}`>, name: string, isActive: boolean) =>
     chip(filterName, getTriStateLabel(name, filters[filterName]), filters[filterName], isActive);
@@ -117,7 +121,8 @@ export function computeFilters(
     chip('billsIncluded', 'Bills inclusive', billsIncluded, toRent && billsIncluded === true),
     chip('includeSold', 'Include sold', filters.includeSold, forSale),
     chip('includeRented', 'Include rented', filters.includeRented, toRent),
-    chip('keywords', `Keywords: ${formatKeywords(filters.keywords)}`, hasKeywords, hasKeywords),
+    chip('incentive', schemes, schemes, forSale),
+    chip('keywords', `Keywords: ${formatKeywords(keywords)}`, hasKeywords, hasKeywords),
   ];
   return chips.flatMap((entry) => entry || []);
 }

@@ -1,5 +1,4 @@
 export { AppliedFilters } from './applied-filters';
-export { getClearedFilter } from './change-filters';
 export { computeFilters, type AppliedFilterChip } from './compute-filters';
 export {
   SEARCH_FILTERS_ACTION_SHEET_ID,

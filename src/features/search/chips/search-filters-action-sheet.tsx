@@ -10,7 +10,6 @@ import { selectFilterValue } from '@/state/search';
 import type { SearchParamsFilters } from '@/state/search-filters';
 import { useAppSelector, useAppStore } from '@/state/store';
 
-import { changeFilters } from './change-filters';
 import type { FilterName } from './compute-filters';
 
 export const SEARCH_FILTERS_ACTION_SHEET_ID = 'search-filters-action-sheet';
@@ -37,7 +36,7 @@ export function SearchFiltersActionSheetContent({ filterName, filtersApplied, up
   const components = useMemo(() => buildFilterComponents(section), [section]);
 
   const apply = () => {
-    updateFilters(changeFilters(filtersApplied, { ...selectSectionFilters(store.getState()), section }));
+    updateFilters({ ...filtersApplied, ...selectSectionFilters(store.getState()), section });
     hideSheet();
   };
 

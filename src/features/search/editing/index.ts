@@ -1,2 +1,4 @@
-export { loadSearchForEditing } from './load-search-for-editing';
+export { changeSearch } from './change-search';
+export { handToFilters, loadSearchForEditing, openFilters } from './edit-search';
+export { getSearch } from './get-search';
 export { toIdealFeatures } from './to-ideal-features';

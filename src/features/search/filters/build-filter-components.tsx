@@ -3,6 +3,7 @@ import type { ReactElement } from 'react';
 import { SEARCH_TYPE } from '@/config';
 import { Column } from '@/design-system/layout';
 
+import { BuyingSchemes } from './buying-schemes';
 import {
   Bathrooms,
   Bedrooms,
@@ -64,6 +65,7 @@ export function buildFilterComponents(section: string): Partial<Record<string, R
         <PropertyType />
       </>
     ),
+    incentive: inset(<BuyingSchemes filterKey="incentive" />),
     newHomes: forSaleDetails,
     isSharedOwnership: forSaleDetails,
     isRetirementHome: isToRent ? toRentDetails : forSaleDetails,

@@ -1,4 +1,5 @@
 import { SEARCH_TYPE } from '@/config';
+import { extractNonSchemeKeywords, getChosenSchemes, getSchemeLabel } from '@/features/search/filters';
 import {
   formatKeywords,
   formatPropertyType,
@@ -67,6 +68,7 @@ function describeSale(filters: KeptSearchFilters): Phrase[] {
       ?.map((tenure) => labelOf(TENURE_OPTIONS, tenure))
       .filter(Boolean)
       .join(', '),
+    getChosenSchemes(filters).map(getSchemeLabel).join(', '),
     filters.newHomes === 'only' && 'new homes only',
     filters.isAuction === 'true' && 'auction only',
     filters.isSharedOwnership === 'true' && 'shared ownership only',
@@ -89,7 +91,7 @@ export function parseSavedSearchDescription(filters: KeptSearchFilters): string 
     ...(filters.feature ?? []).map((feature) => labelOf(FEATURE_OPTIONS, feature)),
     filters.sizeSqft && `${filters.sizeSqft}+ sq ft`,
     labelOf(PROPERTY_ADDED, filters.added),
-    formatKeywords(filters.keywords),
+    formatKeywords(isRent ? filters.keywords : extractNonSchemeKeywords(filters.keywords)),
     ...(isRent ? describeRent(filters) : describeSale(filters)),
   ];
 

@@ -7,23 +7,12 @@ import {
   type SaveSearchPayload,
 } from '@/features/search/saved';
 import { SAVE_NEW_SEARCH } from '@/graphql';
-import { navigationRef } from '@/navigation';
 import { getSignedInUserId } from '@/services/current-user';
 import { send } from '@/services/network';
-import { setSavedSearchId } from '@/state/search';
-import { store } from '@/state/store';
 import { logger } from '@/utils/logger';
 
 import { formatFilters, type SearchChoices } from './format-filters';
-
-/** Gives a test of whether the screen below the sheet still shows what it shows now. */
-function watchShownSearch(): () => boolean {
-  const before = navigationRef.getCurrentRoute();
-  return () => {
-    const route = navigationRef.getCurrentRoute();
-    return route?.key === before?.key && route?.params === before?.params;
-  };
-}
+import { markSaved } from './mark-saved';
 
 /** Answers whether the search is saved. Either outcome raises its own toast. */
 export async function handleSaveSearchAttempt(
@@ -35,7 +24,6 @@ export async function handleSaveSearchAttempt(
 
   const { email, mobile, emailFrequency } = choices;
   const searchFields = formatFilters(filters, choices);
-  const isStillShown = watchShownSearch();
 
   logger.info('Saving search', { filters: JSON.stringify(filters), email, mobile, emailFrequency });
   const saved = await send(SAVE_NEW_SEARCH, { searchFields }).catch((error) =>
@@ -51,9 +39,8 @@ export async function handleSaveSearchAttempt(
 
   // The answer names only the fingerprint, and a search is deleted by its id.
   const searches = await reloadSavedSearches();
-  const id = searches?.find(({ searchFp }) => searchFp === saved.searchFp)?.id ?? null;
-  // Other results must not come to read "Saved": pressing that would delete this search.
-  if (!editSearch && isStillShown()) store.dispatch(setSavedSearchId(id));
+  const id = searches?.find(({ searchFp }) => searchFp === saved.searchFp)?.id;
+  if (id && !editSearch) markSaved(filters, id);
 
   trackSearchWrite({ eventName: mobile ? 'Enable Push' : 'Disable Push', taxonomy });
   trackSearchWrite({

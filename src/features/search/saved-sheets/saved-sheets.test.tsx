@@ -1,7 +1,8 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { getSavedSearchViewDates } from '@/features/search/saved';
-import { navigationRef, SCREEN } from '@/navigation';
+import { goBack, navigate, navigationRef, SCREEN } from '@/navigation';
 import { useActiveSearch } from '@/state/active-search';
 import { selectSavedSearchId } from '@/state/search';
 import { store } from '@/state/store';
@@ -70,17 +71,32 @@ describe('from the results', () => {
     expect(savedSearchId()).toBeNull();
   });
 
-  test('results that changed during the save do not come to read "Saved"', async () => {
-    const changeSearch = () => {
-      const filterParams = { page: 1, filters: { ...filters, bedsMin: '2' } };
-      act(() => navigationRef.setParams({ filterParams } as never));
+  const showTwoBeds = () => {
+    const filterParams = { page: 1, filters: { ...filters, bedsMin: '2' } };
+    navigationRef.setParams({ filterParams } as never);
+  };
+  const openNewHomes = () => {
+    const filterParams = { page: 1, filters: { ...filters, newHomes: 'only' } };
+    navigationRef.dispatch(StackActions.push(SCREEN.SEARCH_RESULTS, { geoSuggestion, filterParams }));
+  };
+  const openListing = () => navigate(SCREEN.LISTING_DETAILS, { listingId: '1' });
+
+  test.each([
+    ['goes on to other results', openNewHomes, '41'],
+    ['goes on to a listing', openListing, '41'],
+    ['changes the search', showTwoBeds, null],
+  ])('whoever %s during the save finds the right results marked', async (_what, goOn, savedId) => {
+    const goOnMeanwhile = () => {
+      act(goOn);
       return CREATED;
     };
-    const { toasts } = await openSheet({ CreateNewSavedSearch: changeSearch });
+    const { toasts } = await openSheet({ CreateNewSavedSearch: goOnMeanwhile });
     await press('save-search-button');
-
-    await waitFor(() => expect(toasts()).toHaveLength(1));
+    await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Search saved' }]));
     expect(savedSearchId()).toBeNull();
+
+    if (goOn !== showTwoBeds) act(goBack);
+    await waitFor(() => expect(savedSearchId()).toBe(savedId));
   });
 });
 

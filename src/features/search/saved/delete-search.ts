@@ -4,8 +4,6 @@ import { DELETE_SEARCH } from '@/graphql';
 import type { Taxonomy } from '@/services/analytics';
 import { getSignedInUserId } from '@/services/current-user';
 import { client, send } from '@/services/network';
-import { setSavedSearchId } from '@/state/search';
-import { store } from '@/state/store';
 import { logger } from '@/utils/logger';
 
 import { reportFailedWrite, trackSearchWrite } from './search-writes';
@@ -36,6 +34,5 @@ export async function handleUnSaveSearchAttempt(searchId: string, taxonomy?: Tax
 
   unSaveSearch(userId, searchId);
   trackSearchWrite({ eventName: 'Unsave Search', taxonomy });
-  store.dispatch(setSavedSearchId(null));
   return true;
 }

@@ -2,7 +2,6 @@ import { SearchSortOrder } from '@/config';
 import { loadSearchForEditing } from '@/features/search/editing';
 import type { StoredSavedSearch } from '@/features/search/labels';
 import { openInTabs, SCREEN } from '@/navigation';
-import { setSavedSearchId } from '@/state/search';
 import {
   toMonthlyRents,
   type GeoSuggestion,
@@ -11,7 +10,6 @@ import {
   type SearchParams,
   type SearchParamsFilters,
 } from '@/state/search-filters';
-import { store } from '@/state/store';
 
 /** A saved or recent search in the form that requests take. Rents stay as they are stored, weekly ones too. */
 export function unpackKeptFilters({ geoSuggestion: place, ...filters }: KeptSearchFilters): {
@@ -30,8 +28,8 @@ function openResults(search: StoredSavedSearch | RecentSearch, order?: Pick<Sear
   const filterParams: SearchParams = { page: 1, filters: toMonthlyRents(filters), ...order };
 
   if (order) loadSearchForEditing(filterParams);
-  store.dispatch(setSavedSearchId(search.kind === 'saved' ? search.id : null));
-  openInTabs(SCREEN.SEARCH_RESULTS, { geoSuggestion, filterParams });
+  const savedSearchId = search.kind === 'saved' ? search.id : undefined;
+  openInTabs(SCREEN.SEARCH_RESULTS, { geoSuggestion, filterParams, savedSearchId });
 }
 
 /** Runs a saved or recent search again, newest homes first. The next search starts from its filters. */

@@ -3,9 +3,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { SearchSortOrder } from '@/config';
 import { goBack, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
-import { selectSearch, setSavedSearchId } from '@/state/search';
 import type { SearchFilters } from '@/state/search-filters';
-import { store } from '@/state/store';
 import { jsonResponse } from '@test/fake-api';
 import { moveMap, shownMap, startMap, withMapsKey } from '@test/live-map';
 import { passTime } from '@test/pass-time';
@@ -72,6 +70,7 @@ async function openList({ filters, ...options }: RenderOptions & { filters?: Sea
     SCREEN.SEARCH_RESULTS,
     {
       geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford' },
+      savedSearchId: '7',
       filterParams: {
         page: 1,
         sortOrder: SearchSortOrder.NEWEST_LISTINGS,
@@ -178,7 +177,7 @@ describe('with a live map', () => {
 
   test('a move searches its area with the same filters and order, and the list takes that over', async () => {
     const app = await openMap();
-    act(() => void store.dispatch(setSavedSearchId('7')));
+    expect(app.route()?.params).toMatchObject({ savedSearchId: '7' });
     fireEvent.press(pin('1'));
 
     await move({ latitude: 51.9 });
@@ -187,7 +186,7 @@ describe('with a live map', () => {
       /OX5-1AA\/\?beds_min=2&pn=1&polyenc=.+&q=Kidlington&results_sort=newest_listings&view_type=map$/,
     );
     expect(cards()).toHaveLength(0);
-    expect(selectSearch(store.getState()).savedSearchId).toBeNull();
+    expect(app.route()?.params).toMatchObject({ savedSearchId: undefined });
 
     fireEvent.press(screen.getByTestId('list-view-button'));
     await screen.findByTestId('map-view-button');

@@ -9,6 +9,7 @@ import { Screen } from '@/design-system/screen';
 import { sizes } from '@/design-system/tokens';
 import { hasCoordinates, NoMap } from '@/features/common/map';
 import { AppliedFilters } from '@/features/search/chips';
+import { useSearchOnShow } from '@/features/search/on-show';
 import { SCREEN, type ScreenProps } from '@/navigation';
 import type { MapHandle } from '@/platform/ui/map';
 import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
@@ -28,12 +29,14 @@ export function SearchResultsMapListScreen({
   route,
   navigation,
 }: ScreenProps<typeof SCREEN.SEARCH_RESULTS_MAP_VIEW>) {
-  const { geoSuggestion, isLocationFromAutocomplete, analyticsTaxonomy } = route.params;
+  const { analyticsTaxonomy } = route.params;
   const map = useRef<MapHandle>(null);
   const isFocused = useIsFocused();
   const isLocationSettled = useLocationPrompt();
 
-  const { queryParams, region, hasChanged, updateFilters, searchArea } = useMapSearch({ route, navigation });
+  const { search, region, hasChanged, updateFilters, searchArea } = useMapSearch({ route, navigation });
+  const { geoSuggestion, filterParams: queryParams } = search;
+  const savedSearchId = useSearchOnShow(search);
   const { results, loading } = useMapResults(queryParams, route.params);
   const { onMove, isLookingUp, searchThisArea } = useAreaSearch(map, region, searchArea);
 
@@ -56,9 +59,8 @@ export function SearchResultsMapListScreen({
     if (!hasChanged && routes[index - 1]?.name === SCREEN.SEARCH_RESULTS) return navigation.pop();
 
     navigation.popTo(SCREEN.SEARCH_RESULTS, {
+      ...search,
       filterParams: withViewType(queryParams, 'list'),
-      geoSuggestion,
-      isLocationFromAutocomplete,
       mapViewCoordinates: region,
     });
   }
@@ -72,12 +74,7 @@ export function SearchResultsMapListScreen({
           geoLabel={geoSuggestion.geoLabel}
           searchParams={queryParams}
         />
-        <AppliedFilters
-          viewMode="map"
-          filterParams={queryParams}
-          geoSuggestion={geoSuggestion}
-          updateFilters={updateFilters}
-        />
+        <AppliedFilters viewMode="map" search={search} updateFilters={updateFilters} />
       </View>
       <MapStatusRow results={results} onSearchThisArea={searchThisArea && pressSearchThisArea} />
       <FloatingButtons>
@@ -91,6 +88,7 @@ export function SearchResultsMapListScreen({
           List view
         </FloatingButton>
         <SaveSearchButton
+          savedSearchId={savedSearchId}
           filters={queryParams.filters}
           geoSuggestion={geoSuggestion}
           analyticsTaxonomy={analyticsTaxonomy}

@@ -1,11 +1,9 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 
 import { getInitialMapCoordinates } from '@/features/common/map';
+import { changeSearch, getSearch } from '@/features/search/editing';
 import type { SCREEN, ScreenProps } from '@/navigation';
-import { useActiveSearch } from '@/state/active-search';
-import { setSavedSearchId } from '@/state/search';
 import type { SearchParams, SearchParamsFilters } from '@/state/search-filters';
-import { useAppDispatch } from '@/state/store';
 import { useLatest } from '@/utils/hooks';
 
 import { formatGeoJsonPolygonData } from './format-geo-json-polygon-data';
@@ -18,9 +16,8 @@ export function withViewType(search: SearchParams, viewType: 'map' | 'list'): Se
 
 /** The search that the map shows, and the region that it was made for. Like the list's, it lives in the route. */
 export function useMapSearch({ route, navigation }: ScreenProps<typeof SCREEN.SEARCH_RESULTS_MAP_VIEW>) {
-  const { filterParams, mapViewCoordinates, rawData, polygon } = route.params;
-  const dispatch = useAppDispatch();
-  const setActiveSearch = useActiveSearch.use.setSearch();
+  const { params } = route;
+  const { filterParams, mapViewCoordinates, rawData, polygon } = params;
 
   const [listSearch] = useState(filterParams);
   const [region, setRegion] = useState(() =>
@@ -28,38 +25,24 @@ export function useMapSearch({ route, navigation }: ScreenProps<typeof SCREEN.SE
   );
 
   const queryParams = useMemo(() => withViewType(filterParams, 'map'), [filterParams]);
-  const latest = useLatest(queryParams);
+  const search = useMemo(() => ({ ...getSearch(params), filterParams: queryParams }), [params, queryParams]);
+  const latest = useLatest(search);
 
   const updateFilters = useCallback(
-    (changes: Partial<SearchParamsFilters>) => {
-      dispatch(setSavedSearchId(null));
-      navigation.setParams({
-        filterParams: { ...latest.current, filters: { ...latest.current.filters, ...changes } },
-      });
-    },
-    [dispatch, navigation, latest],
+    (filters: SearchParamsFilters) => navigation.setParams(changeSearch(latest.current, { filters })),
+    [navigation, latest],
   );
 
-  function searchArea(area: MapArea) {
-    dispatch(setSavedSearchId(null));
-    setActiveSearch({ geoLabel: area.place.geoLabel });
-    setRegion(area.region);
-    navigation.setParams({
-      filterParams: withMapArea(queryParams, area.bounds, area.place),
-      geoSuggestion: area.place,
-      isLocationFromAutocomplete: undefined,
-    });
+  function searchArea({ region: searched, bounds, place }: MapArea) {
+    setRegion(searched);
+    navigation.setParams(
+      changeSearch(search, {
+        filters: withMapArea(queryParams, bounds, place).filters,
+        geoSuggestion: place,
+        isLocationFromAutocomplete: undefined,
+      }),
+    );
   }
 
-  // Going back shows the list's old search. Were it to read "Saved", a press would delete the one saved here.
-  const hasChanged = filterParams !== listSearch;
-  useEffect(() => {
-    if (!hasChanged) return;
-    return navigation.addListener('beforeRemove', ({ data: { action } }) => {
-      const bringsItsSearch = action.type === 'POP_TO' || action.type === 'NAVIGATE';
-      if (!bringsItsSearch) dispatch(setSavedSearchId(null));
-    });
-  }, [dispatch, hasChanged, navigation]);
-
-  return { queryParams, region, hasChanged, updateFilters, searchArea };
+  return { search, region, hasChanged: filterParams !== listSearch, updateFilters, searchArea };
 }

@@ -1,16 +1,33 @@
+import { SearchSortOrder } from '@/config';
+import type { SearchFiltersRouteParams } from '@/navigation';
+import type { SearchParamsFilters } from '@/state/search-filters';
+
 import { buildSearch } from './build-search';
 import { getSearchResultLabel } from './get-search-result-label';
 
 const geoSuggestion = { geoIdentifier: 'ox1', geoLabel: 'OX1' };
+const location = { value: 'OX1', identifier: 'ox1' };
 const choices = { section: 'for-sale', filters: { keywords: 'loft' }, isSemanticSearchOn: false } as const;
 
-test('the area of a map search stays with the search and with its memory', () => {
-  const { filterParams, recentFilters } = buildSearch({ geoSuggestion, polyenc: ['abc'] }, choices);
+const editing = (filters: Partial<SearchParamsFilters>): SearchFiltersRouteParams => ({
+  geoSuggestion,
+  savedSearchId: '7',
+  isOrderChosen: true,
+  filterParams: {
+    page: 1,
+    sortOrder: SearchSortOrder.LOWEST_PRICE,
+    filters: { section: 'to-rent', location, ...filters },
+  },
+});
+
+test('the search on show keeps its order, its area and its memory, and takes the chosen filters', () => {
+  const route = editing({ polyenc: ['abc'], viewType: 'map', bedsMin: '2' });
+  const { search, recentFilters } = buildSearch(route, choices);
   const fields = { section: 'for-sale', polyenc: ['abc'], keywords: 'loft' };
 
-  expect(filterParams).toEqual({
-    page: 1,
-    filters: { ...fields, location: { value: 'OX1', identifier: 'ox1' } },
+  expect(search).toEqual({
+    ...route,
+    filterParams: { ...route.filterParams, filters: { ...fields, location } },
   });
   expect(recentFilters).toEqual({ ...fields, geoSuggestion, category: 'residential' });
 });
@@ -21,8 +38,8 @@ test.each([
   ['ox1', { duration: '1800', transportType: 'walking' }, []],
   ['custom_polygon', { radius: '3' }, ['abc']],
 ])('a map area around %s, searched with %j, becomes %j', (geoIdentifier, filters, polyenc) => {
-  const route = { geoSuggestion: { ...geoSuggestion, geoIdentifier }, polyenc: ['abc'] };
-  expect(buildSearch(route, { ...choices, filters }).filterParams.filters.polyenc).toEqual(polyenc);
+  const route = { ...editing({ polyenc: ['abc'] }), geoSuggestion: { ...geoSuggestion, geoIdentifier } };
+  expect(buildSearch(route, { ...choices, filters }).search.filterParams.filters.polyenc).toEqual(polyenc);
 });
 
 test.each([
@@ -31,12 +48,8 @@ test.each([
 ])(
   'a semantic search has no keywords, and with skipSemanticFlow %s the features %j',
   (skipSemanticFlow, kept) => {
-    const existingSemanticFeatures = [{ value: 'Big garden', type: 'popular_feature' as const }];
-    const { filters } = buildSearch(
-      { geoSuggestion, skipSemanticFlow, existingSemanticFeatures },
-      { ...choices, isSemanticSearchOn: true },
-    ).filterParams;
-
+    const route = { ...editing({ semanticKeywords: ['Big garden'] }), skipSemanticFlow };
+    const { filters } = buildSearch(route, { ...choices, isSemanticSearchOn: true }).search.filterParams;
     expect([filters.keywords, filters.semanticKeywords]).toEqual(['', kept]);
   },
 );

@@ -1,10 +1,8 @@
 import type { SearchType } from '@/config';
-import type { RouteParams, SCREEN } from '@/navigation';
-import type { KeptSearchFilters, SearchFilters, SearchParams } from '@/state/search-filters';
+import type { SearchFiltersRouteParams, SearchRecord } from '@/navigation';
+import type { KeptSearchFilters, SearchFilters } from '@/state/search-filters';
 
 import { UNNAMED_MAP_AREA } from '../unnamed-map-area';
-
-export type FiltersRouteParams = RouteParams[typeof SCREEN.SEARCH_FILTERS];
 
 type Choices = { section: SearchType; filters: SearchFilters; isSemanticSearchOn: boolean };
 
@@ -12,26 +10,42 @@ type Choices = { section: SearchType; filters: SearchFilters; isSemanticSearchOn
  * A map's area comes without radius and travel time, and the server would ignore either beside it. So one that
  * is chosen here replaces the area, if there is a place to measure from.
  */
-function getKeptArea({ geoSuggestion, polyenc = [] }: FiltersRouteParams, filters: SearchFilters) {
+function getKeptArea({ geoSuggestion, filterParams }: SearchFiltersRouteParams, filters: SearchFilters) {
   const hasReach = Number(filters.radius) > 0 || Boolean(filters.duration && filters.transportType);
-  return hasReach && geoSuggestion.geoIdentifier !== UNNAMED_MAP_AREA ? [] : polyenc;
+  return hasReach && geoSuggestion.geoIdentifier !== UNNAMED_MAP_AREA
+    ? []
+    : (filterParams?.filters.polyenc ?? []);
 }
 
 /** The search that the screen counts and starts, and the form in which it is remembered. */
-export function buildSearch(route: FiltersRouteParams, { section, filters, isSemanticSearchOn }: Choices) {
-  const { geoSuggestion, skipSemanticFlow, existingSemanticFeatures } = route;
-  const keptFeatures = (skipSemanticFlow && existingSemanticFeatures) || [];
+export function buildSearch(
+  route: SearchFiltersRouteParams,
+  { section, filters, isSemanticSearchOn }: Choices,
+): { search: SearchRecord; recentFilters: KeptSearchFilters } {
+  const { section: _section, skipSemanticFlow, filterParams, semanticFeatures, ...rest } = route;
+  const { geoIdentifier = '', geoLabel = '' } = route.geoSuggestion;
+  const semanticKeywords =
+    isSemanticSearchOn && skipSemanticFlow ? filterParams?.filters.semanticKeywords : undefined;
 
   const fields = {
     section,
     polyenc: getKeptArea(route, filters),
     ...filters,
     ...(isSemanticSearchOn && { keywords: '' }),
-    ...(keptFeatures.length > 0 && { semanticKeywords: keptFeatures.map(({ value }) => value) }),
+    ...(semanticKeywords?.length && { semanticKeywords }),
   };
-  const location = { value: geoSuggestion.geoLabel ?? '', identifier: geoSuggestion.geoIdentifier ?? '' };
 
-  const filterParams: SearchParams = { page: 1, filters: { location, ...fields } };
-  const recentFilters: KeptSearchFilters = { geoSuggestion, category: 'residential', ...fields };
-  return { filterParams, recentFilters };
+  return {
+    search: {
+      ...rest,
+      geoSuggestion: { ...route.geoSuggestion, geoIdentifier, geoLabel },
+      filterParams: {
+        ...filterParams,
+        page: 1,
+        filters: { location: { value: geoLabel, identifier: geoIdentifier }, ...fields },
+      },
+      semanticFeatures: semanticKeywords && semanticFeatures,
+    },
+    recentFilters: { geoSuggestion: route.geoSuggestion, category: 'residential', ...fields },
+  };
 }

@@ -1,12 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { SCREEN } from '@/navigation';
+import { SCREEN, type SearchFiltersRouteParams } from '@/navigation';
 import { initialState } from '@/state/search';
 import { store } from '@/state/store';
 import { passTime } from '@test/pass-time';
 import { renderScreen } from '@test/render-screen';
-
-import type { FiltersRouteParams } from './build-search';
 
 const mockDrawn: string[] = [];
 
@@ -23,11 +21,12 @@ jest.mock('react-native/Libraries/Components/Switch/Switch', () => ({
 
 const OXFORD = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
 
-async function open(params: FiltersRouteParams = { geoSuggestion: OXFORD }) {
-  await renderScreen(SCREEN.SEARCH_FILTERS, params, {
-    state: { search: { ...initialState, savedSearchId: 'saved', smartTagsTimestamp: Date.now() } },
+async function open(params: SearchFiltersRouteParams = { geoSuggestion: OXFORD }) {
+  const app = await renderScreen(SCREEN.SEARCH_FILTERS, params, {
+    state: { search: { ...initialState, smartTagsTimestamp: Date.now() } },
   });
   await passTime(200);
+  return app;
 }
 
 async function flip(name: string, value: boolean) {
@@ -48,14 +47,14 @@ test.each(['Garden', 'Chain-free'])('switching %s redraws no other control', asy
 
 test.each([
   ['no change', [], 'saved'],
-  ['a change', [true], null],
-  ['a change that was taken back', [true, false], null],
+  ['a change', [true], undefined],
+  ['a change that was taken back', [true, false], undefined],
 ])('a search after %s %j leaves the saved search %j', async (_, flips, savedSearchId) => {
-  await open();
+  const { route } = await open({ geoSuggestion: OXFORD, savedSearchId: 'saved' });
   for (const value of flips) await flip('Chain-free', value);
   fireEvent.press(searchButton());
   await passTime(200);
-  expect(store.getState().search.savedSearchId).toBe(savedSearchId);
+  expect(route()).toMatchObject({ name: SCREEN.SEARCH_RESULTS, params: { savedSearchId } });
 });
 
 test('a double tap remembers the search once', async () => {

@@ -7,7 +7,9 @@ import { Column } from '@/design-system/layout';
 import { Container, DEFAULT_BOTTOM_OFFSET, Screen } from '@/design-system/screen';
 import { TabsBar } from '@/design-system/tabs';
 import { Toggle } from '@/design-system/toggle';
+import { handToFilters } from '@/features/search/editing';
 import { BottomButtonContainer, FilterRow } from '@/features/search/filters';
+import { useReturnFromResults } from '@/features/search/on-show';
 import { SCREEN, useHiddenTabBar, type ScreenProps } from '@/navigation';
 import { KeyboardAwareScrollView } from '@/platform/ui/keyboard';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
@@ -26,11 +28,16 @@ const TABS = [{ key: FOR_SALE_TAB }, { key: TO_RENT_TAB }];
 const TRAVEL_TIME_LABEL = 'Search by travel time';
 
 /** Reads the section and no other filter: each control and button follows the store by itself. */
-export function SearchFiltersScreen({ route: { params } }: ScreenProps<typeof SCREEN.SEARCH_FILTERS>) {
+export function SearchFiltersScreen({
+  route: { params },
+  navigation,
+}: ScreenProps<typeof SCREEN.SEARCH_FILTERS>) {
   const dispatch = useAppDispatch();
   const setSearch = useActiveSearch.use.setSearch();
   const isToRent = useAppSelector(selectFilterValue('section')) === SEARCH_TYPE.TO_RENT;
   const isSemanticSearchOn = useIsFlagOn(AmplitudeFlag.SEMANTIC_SEARCH);
+  // Before the switch below, which reads the filters on return too.
+  useReturnFromResults((search) => navigation.setParams(handToFilters(search)));
   const [isTravelTimeOn, setIsTravelTimeOn] = useTravelTimeSwitch();
   // The switch moves first; the rows that it swaps follow a frame later.
   const showsTravelTime = useDeferredValue(isTravelTimeOn);

@@ -6,12 +6,19 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Container, Screen } from '@/design-system/screen';
 import type { SelectedLocation } from '@/features/search/current-location';
 import { BACK_BUTTON, SearchBar } from '@/features/search/bar';
-import { openAbove, SCREEN, useSearchNavigation } from '@/navigation';
+import { getSearchOnShow, useReturnFromResults } from '@/features/search/on-show';
+import {
+  getRouteBelow,
+  openAbove,
+  SCREEN,
+  useSearchNavigation,
+  type SearchFiltersRouteParams,
+} from '@/navigation';
 import { KeyboardAwareScrollView } from '@/platform/ui/keyboard';
 import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
 import { useActiveSearch } from '@/state/active-search';
 import { addRecentListingSearchLocation } from '@/state/recent-locations';
-import { setSavedSearchId, updateFilter } from '@/state/search';
+import { updateFilter } from '@/state/search';
 import type { GeoSuggestion } from '@/state/search-filters';
 import { useAppDispatch } from '@/state/store';
 
@@ -28,7 +35,10 @@ const PAGE_VIEW = {
 
 const getActiveLabel = () => useActiveSearch.getState().search?.geoLabel;
 
-/** A field that opened on a place shows the active place again whenever the user comes back to it. */
+/**
+ * A field that opened on a place shows the active place again whenever the user comes back to it, and any field
+ * does so after results.
+ */
 function usePlaceText() {
   const [firstLabel] = useState(getActiveLabel);
   const [text, setText] = useState(firstLabel ?? '');
@@ -38,6 +48,8 @@ function usePlaceText() {
       if (firstLabel !== undefined) setText(getActiveLabel() ?? '');
     }, [firstLabel]),
   );
+
+  useReturnFromResults(() => setText(getActiveLabel() ?? ''));
 
   return [text, setText] as const;
 }
@@ -51,26 +63,41 @@ export function SearchLocationsScreen() {
   const { suggestions, value, isFromAutocomplete, loading, error, refetch } = useGeoSuggestions(text);
   useAnalytics(PAGE_VIEW);
 
-  function openFilters(geoSuggestion: GeoSuggestion, isLocationFromAutocomplete: boolean) {
+  function openFilters(search: SearchFiltersRouteParams) {
     setAutoFocus(false);
     Keyboard.dismiss();
-    setSearch({ geoLabel: geoSuggestion.geoLabel });
-    openAbove(navigation, SCREEN.SEARCH_FILTERS, { geoSuggestion, isLocationFromAutocomplete });
+    setSearch({ geoLabel: search.geoSuggestion.geoLabel });
+    openAbove(navigation, SCREEN.SEARCH_FILTERS, search);
+  }
+
+  /** The results below stay the saved search that they are when their own place is chosen once more. */
+  function getKeptSavedId({ geoIdentifier }: GeoSuggestion) {
+    const below = getRouteBelow(navigation);
+    const shown = getSearchOnShow();
+    const isShownBelow = below === SCREEN.SEARCH_RESULTS || below === SCREEN.SEARCH_RESULTS_MAP_VIEW;
+    const isWholePlace =
+      shown?.geoSuggestion.geoIdentifier === geoIdentifier && !shown.filterParams.filters.polyenc?.length;
+    return isShownBelow && isWholePlace ? shown.savedSearchId : undefined;
   }
 
   function selectSuggestion(suggestion: GeoSuggestion | undefined) {
     if (!suggestion?.geoIdentifier) return;
     const { geoIdentifier, geoLabel } = suggestion;
     dispatch(addRecentListingSearchLocation({ geoIdentifier, geoLabel }));
-    if (geoLabel !== getActiveLabel()) dispatch(setSavedSearchId(null));
-    openFilters(suggestion, isFromAutocomplete);
+    openFilters({
+      geoSuggestion: suggestion,
+      isLocationFromAutocomplete: isFromAutocomplete,
+      savedSearchId: getKeptSavedId(suggestion),
+    });
   }
 
   function selectCurrentLocation({ id, postCode }: SelectedLocation) {
     setText(postCode);
     dispatch(updateFilter('radius', '0'));
-    dispatch(setSavedSearchId(null));
-    openFilters({ geoIdentifier: id, geoLabel: postCode }, true);
+    openFilters({
+      geoSuggestion: { geoIdentifier: id, geoLabel: postCode },
+      isLocationFromAutocomplete: true,
+    });
   }
 
   function goBack() {

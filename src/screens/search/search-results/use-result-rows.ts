@@ -2,7 +2,7 @@ import { useCallback, useMemo, useState } from 'react';
 
 import { useAdsDisplay, type AdAnalytics } from '@/features/common/ads';
 import type { ListingItem, SearchAnalyticsTaxonomy } from '@/features/listing/model';
-import type { RouteParams, SCREEN } from '@/navigation';
+import type { SearchRecord } from '@/navigation';
 import { randomUUID } from '@/platform/system/crypto';
 import type { SearchParams } from '@/state/search-filters';
 import { useLatest } from '@/utils/hooks';
@@ -12,15 +12,14 @@ import { buildSemanticFeedbackTaxonomy, trackSemanticFeedbackRating } from './re
 import type { SemanticFeedbackRating } from './semantic-feedback';
 
 export type ShownSearch = {
-  searchParams: SearchParams;
-  geoSuggestion: RouteParams[typeof SCREEN.SEARCH_RESULTS]['geoSuggestion'];
+  search: SearchRecord;
   analyticsTaxonomy: SearchAnalyticsTaxonomy;
   /** The search has ideal features, and a card marks where their matches end. */
   asksForFeedback: boolean;
 };
 
 /** What the rows between the listings need to know. */
-export type RowContext = Pick<ShownSearch, 'searchParams' | 'geoSuggestion'> & {
+export type RowContext = Pick<ShownSearch, 'search'> & {
   adUnitId: string;
   experianAdUnitId: string;
   adAnalytics: AdAnalytics;
@@ -48,8 +47,9 @@ const startSearch = (searchParams: SearchParams) => ({
 /** The listings with the ads, the carousel and the feedback card among them. */
 export function useResultRows(
   listings: readonly ListingItem[],
-  { searchParams, geoSuggestion, analyticsTaxonomy, asksForFeedback }: ShownSearch,
+  { search: shown, analyticsTaxonomy, asksForFeedback }: ShownSearch,
 ) {
+  const searchParams = shown.filterParams;
   const [search, setSearch] = useState(() => startSearch(searchParams));
   if (search.searchParams !== searchParams) setSearch(startSearch(searchParams));
   const resetAdPositions = useCallback(() => setSearch((held) => ({ ...held, isCarouselEmpty: true })), []);
@@ -71,8 +71,7 @@ export function useResultRows(
   );
   const context = useMemo<RowContext>(
     () => ({
-      searchParams,
-      geoSuggestion,
+      search: shown,
       adUnitId: ads.getAdUnitForFilter(searchParams.filters),
       experianAdUnitId: ads.getExperianAdUnitForFilter(searchParams.filters),
       adAnalytics: toAdAnalytics(analyticsTaxonomy),
@@ -80,7 +79,7 @@ export function useResultRows(
       resetAdPositions,
       onSemanticFeedbackRated: (rating) => reportRating.current(rating),
     }),
-    [searchParams, geoSuggestion, ads, analyticsTaxonomy, correlator, resetAdPositions, reportRating],
+    [shown, searchParams, ads, analyticsTaxonomy, correlator, resetAdPositions, reportRating],
   );
 
   return { rows, context };

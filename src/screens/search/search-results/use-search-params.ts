@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 
 import { SearchSortOrder } from '@/config';
-import { toIdealFeatures } from '@/features/search/editing';
-import type { IdealFeature, SCREEN, ScreenProps } from '@/navigation';
-import { selectSortOrder, setSavedSearchId, setSortOrder } from '@/state/search';
+import { changeSearch, getSearch, toIdealFeatures } from '@/features/search/editing';
+import type { IdealFeature, SCREEN, ScreenProps, SearchRecord } from '@/navigation';
+import { selectSortOrder, setSortOrder } from '@/state/search';
 import type { SearchParams, SearchParamsFilters } from '@/state/search-filters';
 import { store, useAppDispatch } from '@/state/store';
 import { useLatest } from '@/utils/hooks';
@@ -12,78 +12,85 @@ import { useSortOrders } from './sort/sort-orders';
 
 export type SortedSearchParams = SearchParams & { sortOrder: SearchSortOrder };
 
+/** A search whose order and ideal features are settled. */
+type SettledSearch = SearchRecord & {
+  filterParams: SortedSearchParams;
+  semanticFeatures: IdealFeature[];
+};
+
+/** The order of the results. Best match comes with ideal features by itself, and is not remembered for that. */
+function useSortOrder({ filterParams, isOrderChosen }: SearchRecord) {
+  const dispatch = useAppDispatch();
+  const orders = useSortOrders(Boolean(filterParams.filters.semanticKeywords?.length));
+  const hasBestMatch = orders.includes(SearchSortOrder.BEST_MATCH);
+  const ownOrder = hasBestMatch && !isOrderChosen ? SearchSortOrder.BEST_MATCH : undefined;
+
+  // A search that names no order keeps the one it began with, whatever is chosen for others meanwhile.
+  const [begun, setBegun] = useState(() => ({ filterParams, order: selectSortOrder(store.getState()) }));
+  if (begun.filterParams !== filterParams)
+    setBegun({ filterParams, order: selectSortOrder(store.getState()) });
+
+  // The next search starts with the order that this one was opened with.
+  const [openedWith] = useState(ownOrder ? undefined : filterParams.sortOrder);
+  useEffect(() => {
+    if (openedWith) dispatch(setSortOrder(openedWith));
+  }, [dispatch, openedWith]);
+
+  const wanted = [ownOrder, filterParams.sortOrder, begun.order];
+  const sortOrder = wanted.find((order) => order && orders.includes(order)) ?? SearchSortOrder.RECOMMENDED;
+  return { hasBestMatch, sortOrder };
+}
+
 /**
  * The search that the screen shows. It lives in the route, so whoever returns here with other parameters
  * changes it, and in the browser the address always names what is on the screen.
  */
 export function useSearchParams({ route, navigation }: ScreenProps<typeof SCREEN.SEARCH_RESULTS>) {
-  const { filterParams, semanticFeatures, isOrderChosen } = route.params;
-  const { semanticKeywords } = filterParams.filters;
+  const { params } = route;
+  const { filterParams } = params;
   const dispatch = useAppDispatch();
-
-  const orders = useSortOrders(Boolean(semanticKeywords?.length));
-  const hasBestMatch = orders.includes(SearchSortOrder.BEST_MATCH);
-  const routeOrder = hasBestMatch && !isOrderChosen ? SearchSortOrder.BEST_MATCH : filterParams.sortOrder;
-
-  // A route without an order, such as the one from the filters, keeps the order that was shown before.
-  const [wantedOrder, setWantedOrder] = useState(() => routeOrder ?? selectSortOrder(store.getState()));
-  if (routeOrder && routeOrder !== wantedOrder) setWantedOrder(routeOrder);
-  const sortOrder = orders.includes(wantedOrder) ? wantedOrder : SearchSortOrder.RECOMMENDED;
-
-  // The next search starts with the order that this one was opened with.
-  const [openingOrder] = useState(wantedOrder);
-  useEffect(() => {
-    dispatch(setSortOrder(openingOrder));
-  }, [dispatch, openingOrder]);
+  const { hasBestMatch, sortOrder } = useSortOrder(params);
 
   const searchParams = useMemo<SortedSearchParams>(
     () => ({ ...filterParams, page: 1, sortOrder }),
     [filterParams, sortOrder],
   );
+  const search = useMemo<SettledSearch>(
+    () => ({
+      ...getSearch(params),
+      filterParams: searchParams,
+      semanticFeatures: toIdealFeatures(searchParams.filters.semanticKeywords, params.semanticFeatures),
+    }),
+    [params, searchParams],
+  );
 
-  const latest = useLatest(searchParams);
-  const change = useCallback(
-    (changes: Partial<SearchParams>) =>
-      navigation.setParams({
-        filterParams: { ...latest.current, ...changes },
-        searchResults: undefined,
-        isOrderChosen: true,
-      }),
-    [navigation, latest],
+  const latest = useLatest(search);
+  const show = useCallback(
+    (next: SearchRecord) => navigation.setParams({ ...next, searchResults: undefined }),
+    [navigation],
   );
 
   const sortBy = useCallback(
     (order: SearchSortOrder) => {
       dispatch(setSortOrder(order));
-      change({ sortOrder: order });
+      const { current } = latest;
+      show({ ...current, filterParams: { ...current.filterParams, sortOrder: order }, isOrderChosen: true });
     },
-    [dispatch, change],
+    [dispatch, show, latest],
   );
 
   const updateFilters = useCallback(
-    (changes: Partial<SearchParamsFilters>) => {
-      dispatch(setSavedSearchId(null));
-      change({ filters: { ...latest.current.filters, ...changes } });
-    },
-    [dispatch, change, latest],
-  );
-
-  const features = useMemo(
-    () => toIdealFeatures(semanticKeywords, semanticFeatures),
-    [semanticKeywords, semanticFeatures],
+    (filters: SearchParamsFilters) => show(changeSearch(latest.current, { filters })),
+    [show, latest],
   );
 
   const applyFeatures = useCallback(
     (chosen: IdealFeature[]) => {
-      const keywords = chosen.length > 0 ? chosen.map(({ value }) => value) : undefined;
-      const order = keywords ? SearchSortOrder.BEST_MATCH : SearchSortOrder.RECOMMENDED;
-      dispatch(setSavedSearchId(null));
-      dispatch(setSortOrder(order));
-      change({ sortOrder: order, filters: { ...latest.current.filters, semanticKeywords: keywords } });
-      navigation.setParams({ semanticFeatures: chosen });
+      const semanticKeywords = chosen.length > 0 ? chosen.map(({ value }) => value) : undefined;
+      show(changeSearch(latest.current, { filters: { semanticKeywords }, semanticFeatures: chosen }));
     },
-    [dispatch, change, latest, navigation],
+    [show, latest],
   );
 
-  return { searchParams, hasBestMatch, features, sortBy, updateFilters, applyFeatures };
+  return { search, hasBestMatch, sortBy, updateFilters, applyFeatures };
 }

@@ -1,8 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import type { SearchResultsData } from '@/features/listing/model';
-import { useActiveSearch } from '@/state/active-search';
 import { replaceRecentListingSearchLocation } from '@/state/recent-locations';
 import type { GeoSuggestion } from '@/state/search-filters';
 import { store, useAppDispatch } from '@/state/store';
@@ -17,7 +15,6 @@ export function useShownPlace(
   isTyped: boolean,
 ): GeoSuggestion {
   const dispatch = useAppDispatch();
-  const setActiveSearch = useActiveSearch.use.setSearch();
 
   // Outlasts the answer, or the typed text would flash up whenever the order or a filter changes.
   const [answered, setAnswered] = useState<{ asked: GeoSuggestion; place: GeoSuggestion }>();
@@ -37,13 +34,5 @@ export function useShownPlace(
 
   const place =
     resolved && ![asked.geoIdentifier, UNNAMED_MAP_AREA].includes(resolved.geoIdentifier) ? resolved : asked;
-
-  const { geoLabel } = place;
-  useFocusEffect(
-    useCallback(() => {
-      if (geoLabel) setActiveSearch({ geoLabel });
-    }, [geoLabel, setActiveSearch]),
-  );
-
   return place;
 }

@@ -7,7 +7,7 @@ import { initialState } from '@/state/search';
 import type { SearchParams } from '@/state/search-filters';
 import { store } from '@/state/store';
 import { storage, StorageKeys } from '@/storage';
-import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 const geoSuggestion = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
 const filters = { section: 'for-sale', location: { identifier: 'oxford', value: 'Oxford' } } as const;
@@ -21,12 +21,14 @@ const finding = (...regular: object[]) => ({
 });
 
 const options = (answers?: RenderOptions['answers']): RenderOptions => ({
+  user: {},
   flags: [AmplitudeFlag.SEMANTIC_SEARCH],
-  state: { search: { ...initialState, savedSearchId: 'saved', smartTagsTimestamp: Date.now() } },
+  state: { search: { ...initialState, smartTagsTimestamp: Date.now() } },
   prepare: () => storage.set(StorageKeys.SEMANTIC_SEARCH_FILTERS_INTRO_SEEN, true),
   answers: {
     getIdealFeatures: { idealFeatures: { features: ['Garage', 'Garden'], popularFeatures: ['Chain free'] } },
     searchListingsApp: finding(home('1', 0.5), home('2', 0), home('3')),
+    savedSearches: { user: { ...TEST_USER, savedSearches: [{ id: 'saved' }] } },
     ...answers,
   },
 });
@@ -50,7 +52,8 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 describe('the step after the filters', () => {
-  const step = { geoSuggestion, filterParams: { page: 1, filters }, searchResultCount: 12 };
+  const search = { geoSuggestion, filterParams: { page: 1, filters }, savedSearchId: 'saved' };
+  const step = { ...search, searchResultCount: 12 };
   const open = (given = options()) => renderScreen(SCREEN.SEARCH_SEMANTIC, step, given);
 
   test('introduces itself, which counts as seen before it is closed', async () => {
@@ -120,7 +123,7 @@ describe('the step after the filters', () => {
     const { route } = await open();
     await press('Chain free');
     await press('Add later');
-    expect(route()?.params).toEqual({ geoSuggestion, filterParams: step.filterParams });
+    expect(route()?.params).toEqual(search);
     expect(await screen.findByTestId('total-results')).toBeOnTheScreen();
   });
 });
@@ -132,7 +135,11 @@ describe('results', () => {
       sortOrder: SearchSortOrder.NEWEST_LISTINGS,
       filters: { ...filters, newHomes: 'exclude' as const, ...changes },
     };
-    const app = await renderScreen(SCREEN.SEARCH_RESULTS, { geoSuggestion, filterParams }, given);
+    const app = await renderScreen(
+      SCREEN.SEARCH_RESULTS,
+      { geoSuggestion, filterParams, savedSearchId: 'saved' },
+      given,
+    );
     await screen.findByTestId('total-results');
     const query = () => (app.sent('searchListingsApp').at(-1)?.input as { path: string }).path;
     return { ...app, query };
@@ -147,6 +154,11 @@ describe('results', () => {
     expect(query()).toMatch(/results_sort=newest_listings$/);
     expect(screen.getByTestId('applied-filters')).toBeOnTheScreen();
     expect(screen.queryByText(/match/)).toBeNull();
+  });
+
+  test('count the buying schemes among the filters, though these stand in no chip', async () => {
+    await open({ semanticKeywords: ['Garden'], newHomes: 'include', incentive: ['deposit_unlock'] });
+    expect(screen.getByText('Filters (1)')).toBeOnTheScreen();
   });
 
   test('start with the best match, and keep an order that is chosen then', async () => {

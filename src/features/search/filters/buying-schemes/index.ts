@@ -1,2 +1,7 @@
 export { BuyingSchemes } from './buying-schemes';
-export { extractNonSchemeKeywords, hasSchemeNames } from './scheme-keywords';
+export {
+  extractNonSchemeKeywords,
+  getChosenSchemes,
+  getSchemeLabel,
+  recreateKeywords,
+} from './scheme-keywords';

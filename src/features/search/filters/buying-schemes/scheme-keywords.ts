@@ -1,3 +1,4 @@
+import type { SearchFilters } from '@/state/search-filters';
 import { capitalise } from '@/utils/text';
 
 // The choice is kept twice: as a list of ids, and as quoted names in front of the user's own keywords.
@@ -6,20 +7,21 @@ export function getAllBuyingSchemes(): string[] {
   return ['own_new_rate_reducer', 'deposit_unlock'];
 }
 
-/** deposit_unlock gives "Deposit Unlock", with the quotation marks. */
-function formatSchemeName(id: string): string {
-  const words = id.split('_').map(capitalise);
-  return `"${words.join(' ')}"`;
-}
+/** deposit_unlock gives Deposit Unlock. */
+export const getSchemeLabel = (id: string) => id.split('_').map(capitalise).join(' ');
+
+const formatSchemeName = (id: string) => `"${getSchemeLabel(id)}"`;
 
 const SCHEME_NAMES = getAllBuyingSchemes().map(formatSchemeName);
 const TRAILING_COMMA = /\s*,\s*$/;
 
-export function hasSchemeNames(keywords = ''): boolean {
-  return SCHEME_NAMES.some((name) => keywords.includes(name));
+/** Either way of keeping it limits the search, and the user can empty the keywords by hand. */
+export function getChosenSchemes({ incentive = [], keywords = '' }: SearchFilters): string[] {
+  const named = getAllBuyingSchemes().filter((id) => keywords.includes(formatSchemeName(id)));
+  return [...new Set([...incentive.filter(Boolean), ...named])];
 }
 
-function recreateKeywords(schemes: readonly string[], ownKeywords = ''): string {
+export function recreateKeywords(schemes: readonly string[], ownKeywords = ''): string {
   return [schemes.map(formatSchemeName).join(' | '), ownKeywords].filter(Boolean).join(', ');
 }
 

@@ -1,22 +1,33 @@
+import { createSelector } from '@reduxjs/toolkit';
 import { useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native-unistyles';
 
+import { SEARCH_TYPE, type SearchType } from '@/config';
 import { Button } from '@/design-system/button';
+import { getNormalisedSearchURL } from '@/features/search/path';
 import {
   forSaleFiltersSelector,
   resetForSaleFilters,
   resetToRentFilters,
   toRentFiltersSelector,
 } from '@/state/search';
-import { forSaleFiltersData, toRentFiltersData } from '@/state/search-filters';
-import { useAppDispatch, useAppSelector, type RootState } from '@/state/store';
-import { isDeepEqual } from '@/utils/equal';
+import { forSaleFiltersData, toRentFiltersData, type SearchFilters } from '@/state/search-filters';
+import { useAppDispatch, useAppSelector } from '@/state/store';
 
 import { testIds } from '../constants';
 
-const selectIsUnfiltered = (state: RootState) =>
-  isDeepEqual(forSaleFiltersSelector(state), forSaleFiltersData) &&
-  isDeepEqual(toRentFiltersSelector(state), toRentFiltersData);
+const NOWHERE = { identifier: '', value: '' };
+
+/** "No choice" has several spellings, which all give the same path. */
+const toPath = (section: SearchType, filters: SearchFilters) =>
+  getNormalisedSearchURL({ page: 1, filters: { ...filters, section, location: NOWHERE } });
+
+const selectIsUnfiltered = createSelector(
+  [forSaleFiltersSelector, toRentFiltersSelector],
+  (forSale, toRent) =>
+    toPath(SEARCH_TYPE.FOR_SALE, forSale) === toPath(SEARCH_TYPE.FOR_SALE, forSaleFiltersData) &&
+    toPath(SEARCH_TYPE.TO_RENT, toRent) === toPath(SEARCH_TYPE.TO_RENT, toRentFiltersData),
+);
 
 /** Stands for both sections, whichever is shown. */
 export function ClearFiltersButton() {

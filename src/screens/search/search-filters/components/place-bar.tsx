@@ -3,13 +3,10 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Container } from '@/design-system/screen';
 import { BACK_BUTTON, SearchBar } from '@/features/search/bar';
 import { getRouteBelow, openAbove, SCREEN, useSearchNavigation } from '@/navigation';
-import { setSavedSearchId } from '@/state/search';
-import { useAppDispatch } from '@/state/store';
 
 import { testIds } from '../constants';
 
 export function PlaceBar({ geoLabel }: { geoLabel: string | undefined }) {
-  const dispatch = useAppDispatch();
   const navigation = useSearchNavigation();
 
   const goBack = () => {
@@ -17,7 +14,6 @@ export function PlaceBar({ geoLabel }: { geoLabel: string | undefined }) {
   };
 
   const editPlace = () => {
-    dispatch(setSavedSearchId(null));
     // Returning to a location screen further down would close the results that lie between.
     if (getRouteBelow(navigation) === SCREEN.SEARCH_LOCATIONS) navigation.navigate(SCREEN.SEARCH_LOCATIONS);
     else openAbove(navigation, SCREEN.SEARCH_LOCATIONS);

@@ -4,23 +4,24 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import type { SearchType } from '@/config';
 import { Button } from '@/design-system/button';
+import { changeSearch } from '@/features/search/editing';
 import { selectSectionFilters } from '@/features/search/filters';
 import { getNormalisedSearchURL } from '@/features/search/path';
-import { getRouteBelow, openAbove, SCREEN, useSearchNavigation } from '@/navigation';
+import { openAbove, SCREEN, useSearchNavigation, type SearchFiltersRouteParams } from '@/navigation';
 import { randomUUID } from '@/platform/system/crypto';
 import { trackEvent } from '@/services/analytics';
-import { selectFilterValue, setSavedSearchId } from '@/state/search';
+import { selectFilterValue } from '@/state/search';
 import type { SearchFilters } from '@/state/search-filters';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/state/store';
 import { addRecentSearch } from '@/state/user';
 
-import { buildSearch, type FiltersRouteParams } from '../build-search';
+import { buildSearch } from '../build-search';
 import { testIds } from '../constants';
 import { getSearchResultLabel } from '../get-search-result-label';
 import { useHaveFiltersChanged } from '../use-have-filters-changed';
 import { useResultCount } from '../use-result-count';
 
-type Props = { route: FiltersRouteParams; isTravelTimeOn: boolean; isSemanticSearchOn: boolean };
+type Props = { route: SearchFiltersRouteParams; isTravelTimeOn: boolean; isSemanticSearchOn: boolean };
 
 const selectSection = selectFilterValue('section');
 
@@ -38,19 +39,19 @@ const CountingButton = memo(function CountingButton({
   isTravelTimeOn,
   isSemanticSearchOn,
 }: Props & { section: SearchType; filters: SearchFilters }) {
-  const { geoSuggestion, isLocationFromAutocomplete } = route;
-  const { geoIdentifier = '', geoLabel = '' } = geoSuggestion;
   const dispatch = useAppDispatch();
   const navigation = useSearchNavigation();
   const store = useAppStore();
-  const haveFiltersChanged = useHaveFiltersChanged();
+  const haveFiltersChanged = useHaveFiltersChanged(route);
 
   const counted = buildSearch(route, { section, filters, isSemanticSearchOn });
-  const count = useResultCount(getNormalisedSearchURL(counted.filterParams), isLocationFromAutocomplete);
+  // The order changes nothing about the number.
+  const path = getNormalisedSearchURL({ ...counted.search.filterParams, sortOrder: undefined });
+  const count = useResultCount(path, route.isLocationFromAutocomplete);
   const label = getSearchResultLabel(count);
   const lacksTravelTime = isTravelTimeOn && !(filters.duration && filters.transportType);
 
-  const search = () => {
+  const startSearch = () => {
     // The second press of a double tap would remember the search twice.
     if (!navigation.isFocused()) return;
 
@@ -59,7 +60,7 @@ const CountingButton = memo(function CountingButton({
       section: selectSection(store.getState()),
       filters: selectSectionFilters(store.getState()),
     };
-    const { filterParams, recentFilters } = buildSearch(route, { ...chosen, isSemanticSearchOn });
+    const { search: built, recentFilters } = buildSearch(route, { ...chosen, isSemanticSearchOn });
 
     if (chosen.filters.incentive?.some(Boolean)) {
       trackEvent({
@@ -70,22 +71,13 @@ const CountingButton = memo(function CountingButton({
       });
     }
     dispatch(addRecentSearch({ kind: 'recent', id: randomUUID(), filters: recentFilters }));
-    if (haveFiltersChanged.current) dispatch(setSavedSearchId(null));
-
     Keyboard.dismiss();
-    const params = {
-      geoSuggestion: { ...geoSuggestion, geoIdentifier, geoLabel },
-      filterParams,
-      isLocationFromAutocomplete,
-    };
-    if (isSemanticSearchOn && !route.skipSemanticFlow)
-      return openAbove(navigation, SCREEN.SEARCH_SEMANTIC, { ...params, searchResultCount: count ?? null });
 
-    const results = { ...params, semanticFeatures: route.existingSemanticFeatures };
-    // A newly chosen place gets results of its own; changed filters return to the results that they came from.
-    if (getRouteBelow(navigation) === SCREEN.SEARCH_LOCATIONS)
-      openAbove(navigation, SCREEN.SEARCH_RESULTS, results);
-    else navigation.navigate(SCREEN.SEARCH_RESULTS, results);
+    const search = haveFiltersChanged.current ? changeSearch(built) : built;
+    if (isSemanticSearchOn && !route.skipSemanticFlow)
+      openAbove(navigation, SCREEN.SEARCH_SEMANTIC, { ...search, searchResultCount: count ?? null });
+    // To the results below, if there are any: they show the new search, and Back leads on from them as before.
+    else navigation.navigate(SCREEN.SEARCH_RESULTS, search);
   };
 
   return (
@@ -95,8 +87,8 @@ const CountingButton = memo(function CountingButton({
       aria-valuetext={label}
       accessibilityHint="Navigates to the search results screen"
       loading={count === undefined}
-      disabled={!geoLabel || lacksTravelTime}
-      onPress={search}
+      disabled={!route.geoSuggestion.geoLabel || lacksTravelTime}
+      onPress={startSearch}
       style={styles.button}
     >
       {label}

@@ -40,12 +40,7 @@ export const InjectedRow = memo(function InjectedRow({ item, context, isAdVisibl
       return <ExperianAd adUnitId={context.experianAdUnitId} style={GAP_BELOW} />;
     case 'new_homes_listing_carousel':
       return (
-        <NewHomesRow
-          searchParams={context.searchParams}
-          geoSuggestion={context.geoSuggestion}
-          resetAdPositions={context.resetAdPositions}
-          style={GAP_BELOW}
-        />
+        <NewHomesRow search={context.search} resetAdPositions={context.resetAdPositions} style={GAP_BELOW} />
       );
   }
 });

@@ -11,7 +11,7 @@ declare module '@/utils/late-modules' {
   }
 }
 
-export type NewHomesProps = Pick<RowContext, 'searchParams' | 'geoSuggestion' | 'resetAdPositions'>;
+export type NewHomesProps = Pick<RowContext, 'search' | 'resetAdPositions'>;
 
 /** Title and cards. */
 const HEIGHT = 452;

@@ -6,13 +6,12 @@ import { handleUnSaveSearchAttempt, SAVE_SEARCH_SHEET_ID } from '@/features/sear
 import { navigate, SCREEN } from '@/navigation';
 import { ANALYTICS_EVENT, trackEvent, type Taxonomy } from '@/services/analytics';
 import { isSignedIn } from '@/services/current-user';
-import { selectSavedSearchId } from '@/state/search';
 import type { GeoSuggestion, SearchParamsFilters } from '@/state/search-filters';
-import { useAppSelector } from '@/state/store';
 import { useSingleRun } from '@/utils/hooks';
 import { guardSecondTap } from '@/utils/second-tap';
 
 type Props = {
+  savedSearchId: string | null;
   filters: SearchParamsFilters;
   geoSuggestion: GeoSuggestion;
   /** The search's own. */
@@ -21,9 +20,14 @@ type Props = {
   pressTaxonomy: Taxonomy;
 };
 
-export function SaveSearchButton({ filters, geoSuggestion, analyticsTaxonomy, pressTaxonomy }: Props) {
+export function SaveSearchButton({
+  savedSearchId,
+  filters,
+  geoSuggestion,
+  analyticsTaxonomy,
+  pressTaxonomy,
+}: Props) {
   const { showSheet } = useSheetManager();
-  const savedSearchId = useAppSelector(selectSavedSearchId);
   const [isDeleting, setIsDeleting] = useState(false);
 
   function save() {

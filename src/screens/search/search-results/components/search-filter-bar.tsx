@@ -5,9 +5,8 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Button } from '@/design-system/button';
 import { useSheetManager } from '@/design-system/sheet';
 import { useShownChips } from '@/features/search/chips';
-import { loadSearchForEditing } from '@/features/search/editing';
-import { openAbove, SCREEN, useSearchNavigation, type IdealFeature } from '@/navigation';
-import type { GeoSuggestion, SearchParams } from '@/state/search-filters';
+import { openFilters } from '@/features/search/editing';
+import { useSearchNavigation, type IdealFeature, type SearchRecord } from '@/navigation';
 
 import { IDEAL_FEATURES_ACTION_SHEET_ID } from '../../ideal-features/sheet-id';
 import { trackFiltersButtonPress, trackIdealFeaturesButtonPress } from '../results-analytics';
@@ -16,8 +15,7 @@ const BUTTON = { variant: 'unfilled', size: 'small' } as const;
 
 type Props = {
   /** The search on show. */
-  filterParams: SearchParams;
-  geoSuggestion: GeoSuggestion;
+  search: SearchRecord;
   selectedFeatures: IdealFeature[];
   onApply: (features: IdealFeature[]) => void;
   style?: StyleProp<ViewStyle>;
@@ -25,28 +23,21 @@ type Props = {
 
 /** Stands in place of the filter chips where a search can have ideal features. */
 export const SearchFilterBar = memo(function SearchFilterBar({
-  filterParams,
-  geoSuggestion,
+  search,
   selectedFeatures,
   onApply,
   style,
 }: Props) {
   const navigation = useSearchNavigation();
   const { showSheet } = useSheetManager();
-  const filterCount = useShownChips(filterParams.filters).filter(
+  const filterCount = useShownChips(search.filterParams.filters).filter(
     ({ filterName }) => filterName !== 'filter' && filterName !== 'section',
   ).length;
 
-  function openFilters() {
+  function pressFilters() {
     if (!navigation.isFocused()) return;
     trackFiltersButtonPress();
-    loadSearchForEditing(filterParams);
-    openAbove(navigation, SCREEN.SEARCH_FILTERS, {
-      geoSuggestion,
-      polyenc: filterParams.filters.polyenc,
-      skipSemanticFlow: true,
-      existingSemanticFeatures: selectedFeatures,
-    });
+    openFilters(navigation, search);
   }
 
   function openFeatures() {
@@ -59,7 +50,7 @@ export const SearchFilterBar = memo(function SearchFilterBar({
 
   return (
     <View role="toolbar" aria-label="Search filters" style={[styles.bar, style]}>
-      <Button {...BUTTON} startIcon="filters" onPress={openFilters} style={styles.button}>
+      <Button {...BUTTON} startIcon="filters" onPress={pressFilters} style={styles.button}>
         {`Filters (${filterCount})`}
       </Button>
       <View style={styles.divider} />

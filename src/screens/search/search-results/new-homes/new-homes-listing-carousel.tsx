@@ -1,11 +1,9 @@
 import { useEffect, useMemo } from 'react';
 
+import { changeSearch } from '@/features/search/editing';
 import { useFetchListingsGraphQL } from '@/features/search/results';
 import { openAbove, SCREEN, useSearchNavigation } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
-import { setSavedSearchId } from '@/state/search';
-import type { SearchParams } from '@/state/search-filters';
-import { useAppDispatch } from '@/state/store';
 
 import type { NewHomesProps } from '../components/new-homes-row';
 import { Carousel } from './carousel';
@@ -23,18 +21,14 @@ const trackClick = (eventLabel: string) =>
 const trackCardPress = () => trackClick('nh_listing_carousel_card');
 
 /** The new homes of a search, found by a search of its own. */
-export function NewHomesListingCarousel({ searchParams, geoSuggestion, resetAdPositions }: NewHomesProps) {
+export function NewHomesListingCarousel({ search, resetAdPositions }: NewHomesProps) {
   const navigation = useSearchNavigation();
-  const dispatch = useAppDispatch();
 
-  const filterParams = useMemo<SearchParams>(
-    () => ({
-      ...searchParams,
-      filters: { ...searchParams.filters, newHomes: 'only', isDevelopment: 'true' },
-    }),
-    [searchParams],
+  const newHomesSearch = useMemo(
+    () => changeSearch(search, { filters: { newHomes: 'only', isDevelopment: 'true' } }),
+    [search],
   );
-  const { data, loading } = useFetchListingsGraphQL({ queryParams: filterParams });
+  const { data, loading } = useFetchListingsGraphQL({ queryParams: newHomesSearch.filterParams });
   const { regular, extended } = data.listings;
   const homes = useMemo(
     () => [...(regular ?? []), ...(extended ?? [])].slice(0, MAX_HOMES),
@@ -49,9 +43,7 @@ export function NewHomesListingCarousel({ searchParams, geoSuggestion, resetAdPo
   function navigateToNewHomesSearch() {
     if (!navigation.isFocused()) return;
     trackClick('nh_listing_carousel_see_all');
-    // It is another search: left marked, its "Saved" button would delete this one.
-    dispatch(setSavedSearchId(null));
-    openAbove(navigation, SCREEN.SEARCH_RESULTS, { geoSuggestion, filterParams });
+    openAbove(navigation, SCREEN.SEARCH_RESULTS, newHomesSearch);
   }
 
   return isEmpty ? null : (

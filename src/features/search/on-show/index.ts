@@ -1,0 +1,2 @@
+export { getSearchOnShow, useSearchOnShow } from './use-search-on-show';
+export { useReturnFromResults } from './use-return-from-results';
