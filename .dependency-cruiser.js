@@ -49,6 +49,13 @@ module.exports = {
       to: { path: `^src/(features/(?!(${FAMILIES.join('|')})/)|platform/(?!(vendors|system|ui)/))` },
     },
     {
+      name: 'needs-a-browser',
+      comment: 'The stand-in phone of the demo is a page. Import it from a .web file only.',
+      severity: 'error',
+      from: { path: '^src/', pathNot: ['\\.web\\.tsx?$', '^src/platform/vendors/demo-phone/'] },
+      to: { path: '^src/platform/vendors/demo-phone/', ...atRunTime },
+    },
+    {
       name: 'imports-analytics',
       comment: 'Analytics reads these services. Report from the feature or screen that calls them.',
       severity: 'error',

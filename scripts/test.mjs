@@ -2,6 +2,7 @@
 import { buildBrowserApp, bundleAndroidApp, checkScripts } from './lib/builds.mjs';
 import { ensureInstalled } from './lib/install.mjs';
 import { checkNativeCodegen, checkNativeProject } from './lib/native.mjs';
+import { bundlePhoneScript } from './lib/phone-script.mjs';
 import { bin, fail, run, secondsSince, step } from './lib/shell.mjs';
 
 const start = Date.now();
@@ -36,8 +37,11 @@ await Promise.all([
   check('Layers', quietly(process.execPath, ['scripts/layers.mjs'])),
   check('Native Android project', checkNativeProject),
   check('Native code generation', checkNativeCodegen),
+  // Made here because most of these need one core only.
+  check('Android app as plain code', bundlePhoneScript),
 ]);
 await check('Unit and screen tests', counting(bin('jest'), []));
+await check('Android app on a phone without a screen', counting(process.execPath, ['scripts/phone.mjs']));
 await check('Android bundle', bundleAndroidApp);
 await check('Browser build', () => buildBrowserApp().then(checkScripts));
 await check('Flows in Chromium', counting(process.execPath, ['scripts/flows.mjs']));

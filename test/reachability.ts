@@ -1,13 +1,13 @@
-import NetInfo, { type NetInfoChangeHandler, type NetInfoState } from '@react-native-community/netinfo';
 import { act } from '@testing-library/react-native';
 
 import { configureNetworkStatus } from '@/platform/system/network-status';
+import { watchReachability } from '@/platform/system/network-status/watch-reachability';
 
-let listener: NetInfoChangeHandler | undefined;
+let report: ((isReachable: boolean) => void) | undefined;
 
-/** Has the system report on the internet. Until a test does this, the app is still finding out. */
+/** Tells the app whether the internet is in reach. Until a test does this, the app is still finding out. */
 export function setInternetReachable(isReachable: boolean): void {
   configureNetworkStatus();
-  listener ??= jest.mocked(NetInfo.addEventListener).mock.calls.at(-1)?.[0];
-  act(() => listener?.({ isConnected: isReachable, isInternetReachable: isReachable } as NetInfoState));
+  report ??= jest.mocked(watchReachability).mock.calls.at(-1)?.[0];
+  act(() => report?.(isReachable));
 }

@@ -16,7 +16,7 @@ const TREE_SHAKING = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TR
 const SCRIPT_BUDGETS_KB = { first: 760, late: 600 };
 const BYTECODE_BUDGET_MB = 11;
 
-const APP_SOURCES = [
+export const APP_SOURCES = [
   'src',
   'public',
   'index.ts',

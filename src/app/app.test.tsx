@@ -1,11 +1,11 @@
 import { request } from 'node:http';
 import { text } from 'node:stream/consumers';
-import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler, DeviceEventEmitter } from 'react-native';
 
 import { API_ORIGIN } from '@/config';
 import { navigationRef, SCREEN, type RouteName } from '@/navigation';
+import { watchReachability } from '@/platform/system/network-status/watch-reachability';
 import { logger } from '@/utils/logger';
 
 import { runDemoForTests } from '../../demo/testing';
@@ -51,10 +51,7 @@ const exitApp = jest.spyOn(BackHandler, 'exitApp');
 
 beforeAll(() => {
   globalThis.fetch = fetchFromDemo;
-  jest.mocked(NetInfo.addEventListener).mockImplementation((listener) => {
-    listener({ isConnected: true, isInternetReachable: true } as NetInfoState);
-    return () => {};
-  });
+  jest.mocked(watchReachability).mockImplementation((report) => report(true));
 });
 
 test('leads from a fresh install to a listing’s gallery, and back by the system’s button', async () => {

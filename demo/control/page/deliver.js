@@ -1,4 +1,4 @@
-// The app's side of this is src/platform/vendors/demo-services/demo-deliveries.ts.
+// The app's side of this is src/platform/vendors/demo-phone/demo-deliveries.ts.
 
 const CHANNEL_NAME = 'quarvo-demo-deliveries';
 const LAUNCH_KEY = 'quarvo/phone/launch';

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { getThemeConfig } from '@/design-system/theme';
 import { SCREEN } from '@/navigation';
+import { setInternetReachable } from '@test/reachability';
 import { renderScreen } from '@test/render-screen';
 
 const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
@@ -15,7 +16,10 @@ const layerOf = (testID: string) =>
     .getAllByTestId('inspection-layer', { includeHiddenElements: true })
     .at(-1)!;
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  setInternetReachable(true);
+});
 
 async function activate() {
   const app = await renderScreen(SCREEN.ACCOUNT, undefined, { user: {} });

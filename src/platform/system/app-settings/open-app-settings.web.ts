@@ -1,9 +1,6 @@
 import { showAlert } from '@/platform/system/alert';
-import {
-  demoNotificationPermission,
-  reportToDemo,
-  returnToForeground,
-} from '@/platform/vendors/demo-services';
+import { demoNotificationPermission, returnToForeground } from '@/platform/vendors/demo-phone';
+import { reportToDemo } from '@/platform/vendors/demo-services';
 
 /** A page cannot open the browser's settings, so a dialog stands in for the one setting that the app needs. */
 export async function openAppSettings(): Promise<void> {

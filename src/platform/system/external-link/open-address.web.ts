@@ -1,4 +1,5 @@
-import { reportToDemo, showOnDemoPhone } from '@/platform/vendors/demo-services';
+import { showOnDemoPhone } from '@/platform/vendors/demo-phone';
+import { reportToDemo } from '@/platform/vendors/demo-services';
 
 export async function openAddress(address: string): Promise<void> {
   if (/^tel:/i.test(address)) showOnDemoPhone(`Calling ${address.slice('tel:'.length)}`, { address });

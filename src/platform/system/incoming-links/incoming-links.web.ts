@@ -1,4 +1,4 @@
-import { onDemoDelivery, takeLaunchDelivery } from '@/platform/vendors/demo-services';
+import { onDemoDelivery, takeLaunchDelivery } from '@/platform/vendors/demo-phone';
 
 /** Start-up asks only when the address is none of a screen's, so any path here is one of the web site. */
 export async function getLaunchingLink(): Promise<string | null> {

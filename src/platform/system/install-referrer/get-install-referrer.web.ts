@@ -1,4 +1,4 @@
-import { takeLaunchDelivery } from '@/platform/vendors/demo-services';
+import { takeLaunchDelivery } from '@/platform/vendors/demo-phone';
 
 export async function getInstallReferrer(): Promise<string> {
   return takeLaunchDelivery('install')?.referrer ?? '';

@@ -1,22 +1,22 @@
 import NetInfo from '@react-native-community/netinfo';
 
-import { API_ORIGIN, USES_DEMO_SERVER } from '@/config';
+import { USES_DEMO_SERVER } from '@/config';
 
-const TEST_TIMEOUT_MS = 3000;
+import { keepTesting } from './keep-testing';
+import { reachDemoServer } from './reach-demo-server';
+
+const LONGEST_WAIT_MS = 3000;
 
 export function watchReachability(report: (isReachable: boolean) => void): void {
   if (USES_DEMO_SERVER) {
-    NetInfo.configure({
-      useNativeReachability: false,
-      reachabilityUrl: `${API_ORIGIN}/health`,
-      reachabilityTest: async ({ ok }) => ok,
-      reachabilityRequestTimeout: TEST_TIMEOUT_MS,
-    });
+    // Android asks servers on the internet, which an emulator on a train or a phone on USB does not have.
+    NetInfo.addEventListener(keepTesting(reachDemoServer, report));
+    return;
   }
 
   let isConnected = true;
   // When the system takes too long to say, a connection counts as internet: requests have their own limits.
-  const limit = setTimeout(() => report(isConnected), TEST_TIMEOUT_MS);
+  const limit = setTimeout(() => report(isConnected), LONGEST_WAIT_MS);
 
   NetInfo.addEventListener((state) => {
     isConnected = state.isConnected !== false;

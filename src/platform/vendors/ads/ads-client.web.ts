@@ -1,5 +1,6 @@
 import { IS_DEMO } from '@/config';
-import { reportToDemo, showOnDemoPhone } from '@/platform/vendors/demo-services';
+import { showOnDemoPhone } from '@/platform/vendors/demo-phone';
+import { reportToDemo } from '@/platform/vendors/demo-services';
 
 import { clickDemoAd, requestDemoAd } from './demo-ad-server';
 import type { AdsClient } from './types';

@@ -1,5 +1,6 @@
 import { API_ORIGIN, IS_DEMO } from '@/config';
-import { onDemoDelivery, reportToDemo, takeLaunchDelivery } from '@/platform/vendors/demo-services';
+import { onDemoDelivery, takeLaunchDelivery } from '@/platform/vendors/demo-phone';
+import { reportToDemo } from '@/platform/vendors/demo-services';
 
 import type { MessagingClient, PushPayload, UrlHandler } from './types';
 

@@ -4,10 +4,10 @@ import { randomUUID } from '@/platform/system/crypto';
 import {
   demoNotificationPermission as permission,
   onDemoDelivery,
-  reportToDemo,
   returnToForeground,
   takeLaunchDelivery,
-} from '@/platform/vendors/demo-services';
+} from '@/platform/vendors/demo-phone';
+import { reportToDemo } from '@/platform/vendors/demo-services';
 
 import { AuthorizationStatus, type PushClient } from './types';
 

@@ -1,5 +1,6 @@
 import { amplitudeClient } from '@/platform/vendors/amplitude';
-import { onDemoDelivery, reportToDemo } from '@/platform/vendors/demo-services';
+import { onDemoDelivery } from '@/platform/vendors/demo-phone';
+import { reportToDemo } from '@/platform/vendors/demo-services';
 import { createListeners } from '@/utils/listeners';
 
 import type { ReplayClient, ReplayTrigger } from './types';

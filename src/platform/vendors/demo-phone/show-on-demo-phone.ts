@@ -1,6 +1,5 @@
 import { IS_DEMO } from '@/config';
-
-import { reportToDemo } from './demo-services';
+import { reportToDemo } from '@/platform/vendors/demo-services';
 
 const NOTICE_MS = 3000;
 const NOTICE_STYLE = `position: fixed; inset: 12px 16px auto; z-index: 10000; width: fit-content; margin: auto;

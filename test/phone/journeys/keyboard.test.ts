@@ -1,0 +1,32 @@
+import { expect, test, type Phone } from '../support';
+
+// The window does not shrink for the keyboard, so every form has to make room for it.
+
+async function expectAboveKeyboard(phone: Phone, name: string) {
+  expect(phone.isKeyboardOpen()).toBe(true);
+  await expect.poll(async () => (await phone.find(name)).bottom).toBeLessThanOrEqual(phone.keyboardTop());
+}
+
+test('the equity calculator keeps its button above the keyboard', async ({ takePhone }) => {
+  const phone = await takePhone({ account: 'homeowner' });
+  await phone.launch();
+  await phone.open('/my-home?initialTab=Mortgage+%26+Equity');
+  await phone.press('Work out my equity');
+  await phone.press('Get started');
+  await phone.type('Estimated home value', '400000');
+  await phone.type('Remaining mortgage amount', '300000');
+
+  await expectAboveKeyboard(phone, 'Work out my equity');
+  await phone.press('Work out my equity');
+  await expect(phone).toShow('equity-chart');
+});
+
+test('the "Save search" sheet keeps its button above the keyboard', async ({ takePhone }) => {
+  const phone = await takePhone({ account: 'owner' });
+  await phone.launch();
+  await phone.open('/for-sale/property/oxford/');
+  await phone.press('Save search');
+  await phone.type('Search name', 'Near work');
+
+  await expectAboveKeyboard(phone, 'Save my search');
+});

@@ -1,0 +1,57 @@
+import { AmplitudeFlag, FLAG_SWITCH_VALUES } from '@/services/flags/amplitude-flag';
+
+import { DEMO_PASSCODE } from '../../../demo/world/accounts';
+import { expect, test } from '../support';
+
+test('a fresh install leads through consent and onboarding; the next start goes straight home', async ({
+  takePhone,
+}) => {
+  const phone = await takePhone({ firstRun: true });
+  await phone.launch();
+  await phone.press('Accept all');
+  await expect(phone).toShow('Hello, homeowner');
+  await phone.press('Skip');
+  await expect(phone).toShow('Find your next home');
+
+  await phone.launch();
+  await expect(phone).toBeAt('Search Home');
+});
+
+test('whoever signs in by passcode is still known after a restart', async ({ takePhone }) => {
+  const phone = await takePhone();
+  await phone.launch();
+  await phone.press('Sign in');
+  await phone.type('Email address', 'owner@example.com');
+  await phone.press('Send one-time passcode');
+  await phone.type('Enter your one-time passcode', DEMO_PASSCODE);
+  await phone.press('Continue');
+  await expect(phone).toBeAt('Search Home');
+
+  await phone.launch();
+  await phone.press('Account');
+  await expect(phone).toShow('owner@example.com');
+});
+
+test('the demo server is internet enough, whatever Android says', async ({ takePhone }) => {
+  const phone = await takePhone({ hasInternet: false });
+  await phone.launch();
+  await expect(phone).toBeAt('Search Home');
+
+  await phone.press('Account');
+  phone.app.reportNetwork();
+  await phone.settle();
+  await expect(phone).not.toShow('No internet connection');
+});
+
+test('flags and remote settings of the demo server reach a debug build', async ({ takePhone }) => {
+  const flagged = await takePhone({
+    flags: { [AmplitudeFlag.DARK_MODE]: FLAG_SWITCH_VALUES[AmplitudeFlag.DARK_MODE] },
+  });
+  await flagged.launch();
+  await flagged.press('Account');
+  await expect(flagged).toShow('Appearance');
+
+  const outdated = await takePhone({ remoteConfig: { minimum_app_version: '"99.0.0"' } });
+  await outdated.launch();
+  await expect(outdated).toShow('Update now');
+});

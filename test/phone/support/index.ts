@@ -1,0 +1,2 @@
+export { Phone, type PhoneOptions } from './phone';
+export { expect, test } from './test';

@@ -1,0 +1,2 @@
+// Silent until `test/reachability.ts` speaks for it.
+jest.mock('@/platform/system/network-status/watch-reachability', () => ({ watchReachability: jest.fn() }));
