@@ -76,6 +76,37 @@ test('a home that the server cannot hide comes back, with a message', async ({ a
   await expect(firstCard(app)).toBeVisible();
 });
 
+test('a home brought back on another device comes back here, with the next list', async ({
+  app,
+  page,
+  browser,
+}) => {
+  await app.open(RESULTS, { account: 'newcomer' });
+  const hidden = answerTo(app, 'HideListing');
+  await buttonOf(firstCard(app), 'Hide listing').click();
+  await hidden;
+  await app.button('Submit').click();
+  await expect(app.byText('Property hidden')).toBeVisible();
+
+  const otherDevice = await browser.newContext({ storageState: await page.context().storageState() });
+  const other = await otherDevice.newPage();
+  await other.goto(new URL('/hidden-listings', page.url()).href);
+  const unhidden = other.waitForResponse(
+    (response) => response.request().postDataJSON()?.operationName === 'UnhideListing',
+  );
+  await other.getByRole('button', { name: 'Unhide listing' }).click();
+  await unhidden;
+  await otherDevice.close();
+
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await app.byText('Hidden listings').click();
+  await expect(app.byText("You don't have any hidden listings")).toBeVisible();
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await expect(firstCard(app)).toBeVisible();
+  await expect(app.byText('Property hidden')).toBeHidden();
+});
+
 for (const name of ['save listing', 'Hide listing']) {
   test(`signed out, "${name}" leads to the sign-in`, async ({ app, page }) => {
     await app.open(RESULTS);

@@ -56,6 +56,17 @@ test('a home hidden while signed out stays hidden after Google, and after a rest
   await expect(app.byText('Property hidden')).toBeVisible();
 });
 
+test('a heart that led to a registration is red, though questions came first', async ({ app, page }) => {
+  await app.open(RESULTS);
+  await pressOnCard(app, 'save listing');
+  await askForPasscode(app, 'new@example.com');
+  await enterPasscode(app, DEMO_PASSCODE);
+  await app.button('Continue').click();
+
+  await page.getByRole('tab', { name: 'Saved' }).click();
+  await expect(app.button('un-save listing')).toHaveCount(1);
+});
+
 test('a new address is asked for its consents and its plans', async ({ app, page }) => {
   await app.open(SIGN_IN, { flags: { [AmplitudeFlag.MY_SITUATION]: 'on' } });
   await askForPasscode(app, 'new@example.com');

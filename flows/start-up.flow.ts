@@ -74,13 +74,13 @@ for (const [situation, switches] of Object.entries<Switches>({
 })) {
   test(`after a start ${situation} the user is asked for again`, async ({ app }) => {
     await app.open('/', { account: 'owner', switches });
-    const invitation = app.byText('Personalise your experience');
-    await expect(invitation.or(app.byText('No internet connection')).first()).toBeVisible();
+    const failure = app.byText('Something went wrong');
+    await expect(failure.or(app.byText('No internet connection')).first()).toBeVisible();
 
     await app.set({ switches: { '*': null } });
 
     await expect(home(app)).toBeVisible();
-    await expect(invitation).toBeHidden(WORST_START);
+    await expect(failure).toBeHidden(WORST_START);
     await app.byId('Search Screen Search Bar').click();
     await expect.poll(async () => JSON.stringify(await app.events())).toContain('"signed in"');
   });

@@ -33,13 +33,13 @@ async function openMessagingLink(launch: Launch, isSignedIn: boolean): Promise<b
   }
 }
 
-async function openWhatLaunchedTheApp(launch: Launch, isSignedIn: boolean): Promise<boolean> {
+async function openWhatLaunchedTheApp(launch: Launch, isSignedOut: boolean): Promise<boolean> {
   const url = await launch.getLaunchingLink();
   if (url && (await launch.openLink(url))) return true;
   if (await launch.openDeferredLink()) return true;
 
   const message = await launch.getLaunchingNotification();
-  return message?.data ? launch.openPush(message, isSignedIn) : false;
+  return message?.data ? launch.openPush(message, !isSignedOut) : false;
 }
 
 async function decide(launch: Launch): Promise<FirstScreen> {
@@ -47,6 +47,7 @@ async function decide(launch: Launch): Promise<FirstScreen> {
 
   const data = await launch.fetchUser();
   const isSignedIn = data?.user?.loggedIn === true;
+  const isSignedOut = data?.user?.loggedIn === false;
   if (data) await launch.handOffUser(data);
 
   if (await openMessagingLink(launch, isSignedIn)) return 'opened';
@@ -54,7 +55,7 @@ async function decide(launch: Launch): Promise<FirstScreen> {
 
   const launchState = launch.getLaunchState();
   if (launchState) return launchState;
-  if (await openWhatLaunchedTheApp(launch, isSignedIn)) return 'opened';
+  if (await openWhatLaunchedTheApp(launch, isSignedOut)) return 'opened';
 
   return isSignedIn || launch.isOnboarded() ? 'home' : 'onboarding';
 }

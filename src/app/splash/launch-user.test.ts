@@ -1,6 +1,7 @@
 import { GET_USER_WITH_LISTS } from '@/graphql';
+import { navigationRef } from '@/navigation';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
-import { isSignedIn } from '@/services/current-user';
+import { getSignInState } from '@/services/current-user';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { sampleAnswer } from '@test/sample-answers';
 
@@ -26,6 +27,26 @@ test('asks at growing intervals, until it is stopped', async () => {
   expect(requests).toHaveLength(4);
 });
 
+test('keeps its distance when the user moves about', async () => {
+  const requests = fakeApi(failure);
+  let changeScreen = () => {};
+  jest.spyOn(navigationRef, 'addListener').mockImplementation((_event, listener) => {
+    changeScreen = listener as () => void;
+    return () => {};
+  });
+  const stop = keepAskingForUser();
+
+  // The fifth of its own requests would go out after half a minute.
+  await jest.advanceTimersByTimeAsync(15_000);
+  const own = requests.length;
+  for (let second = 0; second < 12; second++) {
+    changeScreen();
+    await jest.advanceTimersByTimeAsync(1000);
+  }
+  expect(requests).toHaveLength(own + 1);
+  stop();
+});
+
 test('the first answer ends it: the app knows the user, and the hand-off waits for the next start', async () => {
   const identify = jest.spyOn(rudderStackClient, 'identify');
   const requests = fakeApi(() => (requests.length > 1 ? jsonResponse({ data: OWNER }) : failure()));
@@ -34,6 +55,6 @@ test('the first answer ends it: the app knows the user, and the hand-off waits f
   await jest.advanceTimersByTimeAsync(120_000);
 
   expect(requests).toHaveLength(2);
-  expect(isSignedIn()).toBe(true);
+  expect(getSignInState()).toBe('in');
   expect(identify).not.toHaveBeenCalled();
 });

@@ -13,6 +13,8 @@ import { logger } from '@/utils/logger';
 const HAND_OFF_WAIT_MS = 2000;
 const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 60_000;
+/** Between one answer and the next request that a change of screen may send. */
+const LEAST_PAUSE_MS = 10_000;
 
 async function requestUser(timeout?: number): Promise<FetchUserWithListsQuery | undefined> {
   const { data } = await client.query({
@@ -50,14 +52,15 @@ export async function handOffUser(data: FetchUserWithListsQuery): Promise<void> 
 }
 
 /**
- * For a start that did not learn who the user is. Asks now, whenever the network, the app or a screen
- * comes to the fore, and at growing intervals, until there is an answer. The screens find it in the cache;
- * the hand-off waits for the next start. Gives a way to stop earlier.
+ * For a start that did not learn who the user is. Asks now, whenever the network or the app comes back, at
+ * growing intervals, and now and then as the user moves about, until there is an answer. The screens find
+ * it in the cache; the hand-off waits for the next start. Gives a way to stop earlier.
  */
 export function keepAskingForUser(): () => void {
   let isAsking = false;
   let hasStopped = false;
   let pause = FIRST_PAUSE_MS;
+  let answeredAt = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   async function askOnce() {
@@ -65,6 +68,7 @@ export function keepAskingForUser(): () => void {
     clearTimeout(timer);
     const data = await requestUser().catch(() => undefined);
     isAsking = false;
+    answeredAt = Date.now();
     if (hasStopped) return;
 
     if (data?.user) {
@@ -79,8 +83,12 @@ export function keepAskingForUser(): () => void {
     if (!isAsking && AppState.currentState !== 'background') askOnce().catch(logger.captureException);
   }
 
+  function askOnNewScreen() {
+    if (Date.now() - answeredAt >= LEAST_PAUSE_MS) ask();
+  }
+
   const appState = AppState.addEventListener('change', ask);
-  const unsubscribers = [onInternetReachable(ask), navigationRef.addListener('state', ask)];
+  const unsubscribers = [onInternetReachable(ask), navigationRef.addListener('state', askOnNewScreen)];
 
   function stop() {
     hasStopped = true;

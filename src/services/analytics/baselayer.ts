@@ -39,7 +39,8 @@ export async function getBaselayer() {
 
   return {
     anonymous_id: getAnonymousId(),
-    signed_in_status: user?.loggedIn ? 'signed in' : 'signed out',
+    // Left out where nothing is known, which says nothing about a sign-out.
+    signed_in_status: user && (user.loggedIn ? 'signed in' : 'signed out'),
     user_id: user?.userId?.toString(),
     user_uuid: user?.userUuid ?? '',
     user_consented_flag: advertising && personalised,

@@ -14,10 +14,9 @@ import {
   resolveDeferredLink,
 } from '@/features/links/install';
 import { isMyAccountPath, navigateDeepLink } from '@/features/links/routing';
-import { GET_USER_LOGGED_IN_WITH_FAVOURITES } from '@/graphql';
 import { randomUUID } from '@/platform/system/crypto';
+import { askForSignInState } from '@/services/current-user';
 import { resolveIterableTrackingUrl } from '@/services/messaging';
-import { client } from '@/services/network';
 import { withTimeout } from '@/utils/async';
 import { logger } from '@/utils/logger';
 import { tryParseURL } from '@/utils/url';
@@ -53,17 +52,14 @@ function getUtmParams(link: URL | null) {
   return Object.fromEntries(UTM_KEYS.map((key) => [key, link?.searchParams.get(key) ?? null]));
 }
 
-/** Without an answer the user is asked to sign in, which still leads to the link's screen. */
-async function resolveLoggedIn(origin: LinkOrigin): Promise<boolean> {
-  try {
-    const query = client.query({ query: GET_USER_LOGGED_IN_WITH_FAVOURITES, fetchPolicy: 'cache-first' });
-    const { data } = await withTimeout(query, SIGN_IN_CHECK_TIMEOUT_MS);
-    return data?.user?.loggedIn ?? false;
-  } catch (error) {
-    logger.error('Deep link auth resolution failed', { error });
-    trackDeeplinkDropped({ ...origin, reason: 'auth_check_failed' });
-    return false;
-  }
+/** Undefined without an answer. */
+async function resolveLoggedIn(origin: LinkOrigin): Promise<boolean | undefined> {
+  const state = await withTimeout(askForSignInState(), SIGN_IN_CHECK_TIMEOUT_MS).catch(() => 'unknown');
+  if (state !== 'unknown') return state === 'in';
+
+  logger.error('Deep link auth resolution failed');
+  trackDeeplinkDropped({ ...origin, reason: 'auth_check_failed' });
+  return undefined;
 }
 
 async function followToProductPage(trackingLink: URL): Promise<string | null> {

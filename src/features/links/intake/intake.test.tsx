@@ -101,13 +101,13 @@ describe('an account link', () => {
     }
   });
 
-  test('asks for sign-in when three seconds do not tell who the user is', async () => {
-    const answers = { fetchUserLoggedInWithFavourites: HANGS };
+  test('reaches its screen when three seconds do not tell who the user is', async () => {
+    const answers = { fetchUser: HANGS, fetchUserLoggedInWithFavourites: HANGS };
     const app = await renderApp({ user: {}, answers, prepare: () => client.clearStore() });
 
     expect(await handle(`${SITE}/myaccount/my-home`, 3000)).toBe(true);
 
-    expect(app.route()?.name).toBe(SCREEN.AUTHENTICATION);
+    expect(app.route()?.name).toBe(SCREEN.MY_HOME);
     expect(app.events('Deeplink Dropped')).toMatchObject([
       { taxonomy: { failure_reason: 'auth_check_failed' } },
     ]);

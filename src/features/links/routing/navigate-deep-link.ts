@@ -6,7 +6,7 @@ import {
 } from '@/features/links/events';
 import { mapURLtoScreen, navigate, reset, SCREEN } from '@/navigation';
 import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
-import { isSignedIn } from '@/services/current-user';
+import { getSignInState } from '@/services/current-user';
 import { REACTIVE_VARIABLE } from '@/services/network';
 import { logger } from '@/utils/logger';
 import { tryParseURL } from '@/utils/url';
@@ -21,7 +21,7 @@ type ProductLink = {
   /** Shows the loading overlay while a linked search runs. */
   setLoading?: (isLoading: boolean) => void;
   isIterable?: boolean;
-  /** When it is left out, the cached user decides. */
+  /** When it is left out, what is known of the user decides. */
   authenticated?: boolean;
   search_source?: string;
   feature?: string;
@@ -59,7 +59,8 @@ export function navigateDeepLink(link: ProductLink): void {
   const match = mapURLtoScreen(url);
   makeWayForLink();
 
-  if (isMyAccountPath(url) && !(authenticated ?? isSignedIn())) {
+  // Without an answer the link's own screen opens: it asks for sign-in itself, once there is one.
+  if (isMyAccountPath(url) && !(authenticated ?? getSignInState() !== 'out')) {
     trackLinkStep('Deeplink Auth Required', origin, { screen_name: 'myaccount' });
     const action = { type: 'navigate-to-post-auth-deep-link', url } as const;
     navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action });

@@ -1,116 +1,87 @@
 import { notifyFailure } from '@/design-system/toast';
-import { isSignedIn } from '@/services/current-user';
+import { getSignInState } from '@/services/current-user';
+import { createListeners } from '@/utils/listeners';
 import { guardSecondTap } from '@/utils/second-tap';
 
-import { editHidden, getHideReason, isListingHidden } from './hidden-store';
+import { getHiddenIds, noteStored, subscribeToHiddenList } from './hidden-list';
 import { sendHide, sendUnhide } from './requests';
 import { retryMutation } from './retry-mutation';
 
-/** The changes of one listing since the user signed in. */
-type Changes = {
+/** What the user has changed about one listing, for as long as a request of it is on its way. */
+type Change = {
+  /** The last choice, which is what the screen shows. */
+  isHidden: boolean;
   /** They go out one after the other, so that the user's last choice is also the server's last. */
   queue: Promise<void>;
   pending: number;
-  /** Whether it was hidden before the first of them. */
-  wasHidden: boolean;
-  /** Whether the last one that the server accepted left it hidden. */
-  accepted?: boolean;
-  /** The reason that an unhide took away, for the case that the unhide fails. */
-  lostReason?: string;
 };
 
-const changesByListing = new Map<string, Changes>();
+const changes = new Map<string, Change>();
 
-/** Takes back a hide or unhide that the server never accepted, and says so. */
-function showWhatServerHolds(listingId: string, { accepted, wasHidden, lostReason }: Changes) {
-  const isHidden = accepted ?? wasHidden;
-  if (isHidden === isListingHidden(listingId)) return;
+/** The server stores reasons but never tells them, so they last for as long as the user is signed in. */
+const reasons = new Map<string, string>();
 
-  notifyFailure();
-  editHidden(({ hiddenIds, reasons }) => {
-    if (isHidden) hiddenIds.add(listingId);
-    else hiddenIds.delete(listingId);
-    if (isHidden && lostReason !== undefined && !reasons.has(listingId)) reasons.set(listingId, lostReason);
-  });
+const listeners = createListeners();
+
+export function subscribeToHidden(listener: () => void): () => void {
+  const stops = [listeners.subscribe(listener), subscribeToHiddenList(listener)];
+  return () => stops.forEach((stop) => stop());
 }
 
-/** Call it before the change is shown, as it notes what to go back to. Signed out, changes stay on the screen. */
-function send(listingId: string, hides: boolean, request: () => Promise<void>) {
-  if (!isSignedIn()) return;
+export const isListingHidden = (listingId: string): boolean =>
+  changes.get(listingId)?.isHidden ?? getHiddenIds().has(listingId);
 
-  const changes = changesByListing.get(listingId) ?? {
-    queue: Promise.resolve(),
-    pending: 0,
-    wasHidden: isListingHidden(listingId),
-  };
-  changesByListing.set(listingId, changes);
-  changes.pending += 1;
-  if (!hides) changes.lostReason = getHideReason(listingId);
+export const getHideReason = (listingId: string): string | undefined =>
+  isListingHidden(listingId) ? reasons.get(listingId) : undefined;
 
-  const isWanted = () => changesByListing.get(listingId) === changes;
-  changes.queue = changes.queue.then(async () => {
-    if (await retryMutation(request, isWanted)) changes.accepted = hides;
-    changes.pending -= 1;
-    if (changes.pending === 0 && isWanted()) showWhatServerHolds(listingId, changes);
+/** From here on the screen shows what the server holds. Where that is not the last choice, the user is told. */
+function endChange(listingId: string, wanted: boolean): void {
+  changes.delete(listingId);
+  const isHidden = isListingHidden(listingId);
+  if (isHidden !== wanted) notifyFailure();
+  if (!isHidden) reasons.delete(listingId);
+  listeners.notify();
+}
+
+function change(listingId: string, isHidden: boolean, request: () => Promise<void>): void {
+  // Signed out, it stays on the screen, until the list of a sign-in replaces it.
+  if (getSignInState() === 'out') return noteStored(listingId, isHidden);
+
+  const current: Change = changes.get(listingId) ?? { isHidden, queue: Promise.resolve(), pending: 0 };
+  changes.set(listingId, current);
+  current.isHidden = isHidden;
+  current.pending += 1;
+
+  const isWanted = () => changes.get(listingId) === current;
+  current.queue = current.queue.then(async () => {
+    const isStored = await retryMutation(request, isWanted);
+    if (!isWanted()) return;
+    if (isStored) noteStored(listingId, isHidden);
+    current.pending -= 1;
+    if (current.pending === 0) endChange(listingId, current.isHidden);
   });
+  listeners.notify();
 }
 
 export function hideListing(listingId: string): void {
   guardSecondTap();
-  send(listingId, true, () => sendHide(listingId));
-  editHidden(({ hiddenIds }) => hiddenIds.add(listingId));
+  change(listingId, true, () => sendHide(listingId));
 }
 
 export function unhideListing(listingId: string): void {
   guardSecondTap();
-  send(listingId, false, () => sendUnhide(listingId));
-  editHidden(({ hiddenIds, reasons }) => {
-    hiddenIds.delete(listingId);
-    reasons.delete(listingId);
-  });
+  change(listingId, false, () => sendUnhide(listingId));
 }
 
 /** The reason travels in a hide of its own, so it also hides a listing whose first hide has failed. */
 export function setHideReason(listingId: string, reason: string): void {
-  send(listingId, true, () => sendHide(listingId, reason));
-  editHidden(({ hiddenIds, reasons }) => {
-    hiddenIds.add(listingId);
-    reasons.set(listingId, reason);
-  });
+  reasons.set(listingId, reason);
+  change(listingId, true, () => sendHide(listingId, reason));
 }
 
-/** Replaces what was hidden by the server's list. Changes made while the list was on its way are newer, and stay. */
-export function applyServerList(listingIds: readonly string[]): void {
-  editHidden(({ hiddenIds }) => {
-    const next = new Set(listingIds);
-    for (const [listingId, changes] of changesByListing) {
-      changes.wasHidden = next.has(listingId);
-      const isHidden =
-        changes.pending > 0 ? hiddenIds.has(listingId) : (changes.accepted ?? changes.wasHidden);
-      if (isHidden) next.add(listingId);
-      else next.delete(listingId);
-    }
-    hiddenIds.clear();
-    next.forEach((listingId) => hiddenIds.add(listingId));
-  });
-}
-
-export function addMigratedListings(listingIds: readonly string[]): void {
-  editHidden(({ hiddenIds }) => {
-    // What the user has chosen in the meantime stands.
-    listingIds.filter((id) => !changesByListing.has(id)).forEach((id) => hiddenIds.add(id));
-  });
-}
-
-/** Stops what is under way: no further attempt, and no undo. */
-export function abandonChanges(): void {
-  changesByListing.clear();
-}
-
-export function forgetHiddenListings(): void {
-  abandonChanges();
-  editHidden(({ hiddenIds, reasons }) => {
-    hiddenIds.clear();
-    reasons.clear();
-  });
+/** Stops what is under way, with no further attempt and no undo, and forgets what the user said. */
+export function forgetChanges(): void {
+  changes.clear();
+  reasons.clear();
+  listeners.notify();
 }

@@ -7,8 +7,7 @@ import { RadioButton, RadioButtonGroup } from '@/design-system/radio-button';
 import { useSheetManager } from '@/design-system/sheet';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
 
-import { setHideReason } from './changes';
-import { getHideReason } from './hidden-store';
+import { getHideReason, setHideReason } from './changes';
 import { HIDDEN_LISTING_REASON_OPTIONS, valueToLabelMap } from './reason-options';
 
 export const HIDDEN_LISTING_REASON_ACTION_SHEET_ID = 'hidden-listing-reason-action-sheet';

@@ -1,12 +1,11 @@
-import { memo, useCallback } from 'react';
+import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Button } from '@/design-system/button';
 import { useSheetManager } from '@/design-system/sheet';
-import { navigate, SCREEN } from '@/navigation';
+import { signInFirst } from '@/features/account/sign-in-first';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
-import { isSignedIn } from '@/services/current-user';
-import { useLatest } from '@/utils/hooks';
+import { useSingleRun } from '@/utils/hooks';
 
 import { hideListing } from './changes';
 import { HIDDEN_LISTING_REASON_ACTION_SHEET_ID } from './hidden-listing-reason-action-sheet';
@@ -21,28 +20,23 @@ export const HideListingButton = memo(function HideListingButtonInner({
 }: Props) {
   const { showSheet } = useSheetManager();
 
-  const latestHide = useLatest(() => {
+  // The same for every listing, so that the button is not drawn again when its card is recycled.
+  const handleHideListing = useSingleRun(() => {
     trackEvent({
       eventName: 'Hide Listing Search Results',
       eventAction: 'hide_listing',
       eventLabel: listingId,
       taxonomy: analytics,
     });
-
-    if (isSignedIn()) {
-      hideListing(listingId);
-      showSheet(HIDDEN_LISTING_REASON_ACTION_SHEET_ID, {
-        payload: { listingId, analyticsTaxonomy: analytics },
-      });
-    } else {
-      navigate(SCREEN.AUTHENTICATION, {
-        authenticationType: 'sign-in',
-        action: { type: 'hide-listing', listingId, analytics },
-      });
-    }
+    return signInFirst({
+      action: { type: 'hide-listing', listingId, analytics },
+      run: () => hideListing(listingId),
+      show: () =>
+        showSheet(HIDDEN_LISTING_REASON_ACTION_SHEET_ID, {
+          payload: { listingId, analyticsTaxonomy: analytics },
+        }),
+    });
   });
-  // The same for every listing, so that the button is not drawn again when its card is recycled.
-  const handleHideListing = useCallback(() => latestHide.current(), [latestHide]);
 
   return (
     <Button

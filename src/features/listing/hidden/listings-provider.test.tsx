@@ -4,14 +4,14 @@ import type { ReactNode } from 'react';
 import Toast from 'react-native-toast-message';
 
 import { USER } from '@/graphql';
-import { client } from '@/services/network';
+import { client, resetCache } from '@/services/network';
 import { searchStorage } from '@/storage';
 import { logger } from '@/utils/logger';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
 import { sampleAnswer } from '@test/sample-answers';
 
-import { forgetHiddenListings } from './changes';
+import { loadHiddenList } from './hidden-list';
 import { useListings } from './listings-context';
 import { ListingsProvider } from './listings-provider';
 
@@ -28,34 +28,38 @@ const setLoggedIn = (loggedIn: boolean) =>
 
 /** A server on which listing 9 is hidden, and which refuses the first `refusals` changes. */
 async function start({ refusals = 0, listDelay = 0, loggedIn = true } = {}) {
+  const stored = new Set(['9']);
   const sent: string[] = [];
   fakeApi(async ({ operationName, variables }) => {
     if (operationName === 'AllHiddenListingIds') {
+      const allHiddenListingIds = { __typename: 'AllHiddenListingIdsSuccess', hiddenListingIds: [...stored] };
       await new Promise((resolve) => setTimeout(resolve, listDelay));
-      const allHiddenListingIds = { __typename: 'AllHiddenListingIdsSuccess', hiddenListingIds: ['9'] };
       return jsonResponse({ data: { allHiddenListingIds } });
     }
     const field = operationName === 'HideListing' ? 'hideListing' : 'unhideListing';
-    sent.push([field, ...Object.values(variables.input ?? variables)].join(' '));
-    const answer =
-      sent.length > refusals
-        ? { __typename: 'HideListingSuccess', listingId: '' }
-        : { __typename: 'HiddenListingError', errorCode: 'INTERNAL_ERROR' };
-    return jsonResponse({ data: { [field]: answer } });
+    const [listingId, ...reason] = Object.values(variables.input ?? variables) as string[];
+    sent.push([field, listingId, ...reason].join(' '));
+    if (sent.length <= refusals) {
+      const refusal = { __typename: 'HiddenListingError', errorCode: 'INTERNAL_ERROR' };
+      return jsonResponse({ data: { [field]: refusal } });
+    }
+    if (field === 'hideListing') stored.add(listingId!);
+    else stored.delete(listingId!);
+    return jsonResponse({ data: { [field]: { __typename: 'HideListingSuccess', listingId } } });
   });
 
   setLoggedIn(loggedIn);
   const { result, unmount } = renderHook(useListings, { wrapper });
   await passTime(10);
   const hidden = () => ['1', '2', '9'].filter(result.current.isListingHidden);
-  return { ...result.current, sent, hidden, unmount };
+  return { ...result.current, stored, sent, hidden, unmount };
 }
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.useFakeTimers();
   jest.spyOn(logger, 'error').mockClear().mockImplementation();
   showToast.mockClear();
-  forgetHiddenListings();
+  await client.clearStore();
   searchStorage.clearAll();
 });
 
@@ -107,6 +111,20 @@ test.each([1, 3])('lets the last choice win when the first meets %d refusals', a
   expect(hidden()).toEqual(['9']);
 });
 
+test('follows what other devices have changed, with the next answer of the server', async () => {
+  const { hideListing, unhideListing, stored, hidden } = await start();
+  act(() => hideListing('1'));
+  act(() => unhideListing('9'));
+  await passTime(100);
+  expect(hidden()).toEqual(['1']);
+
+  stored.delete('1');
+  stored.add('9');
+  void loadHiddenList();
+  await passTime(100);
+  expect(hidden()).toEqual(['9']);
+});
+
 test('keeps what the user changed while the list was on its way', async () => {
   const { hideListing, unhideListing, hidden } = await start({ listDelay: 1000 });
   act(() => hideListing('1'));
@@ -134,7 +152,7 @@ test('writes nothing more after a sign-out', async () => {
   const { unhideListing, hidden, sent } = await start({ refusals: 3 });
   act(() => unhideListing('9'));
   await passTime(100);
-  await act(() => client.clearStore());
+  await act(() => resetCache());
   await passTime(10);
   await passTime(3000);
 

@@ -1,7 +1,13 @@
-import { useMemo, type ReactNode } from 'react';
+import { useEffect, useMemo, useReducer, type ReactNode } from 'react';
 
-import { hideListing, setHideReason, unhideListing } from './changes';
-import { getHideReason, isListingHidden, useHiddenVersion } from './hidden-store';
+import {
+  getHideReason,
+  hideListing,
+  isListingHidden,
+  setHideReason,
+  subscribeToHidden,
+  unhideListing,
+} from './changes';
 import { ListingsContext } from './listings-context';
 import { useServerList } from './use-server-list';
 
@@ -9,7 +15,8 @@ export function ListingsProvider({ children }: { children: ReactNode }) {
   useServerList();
 
   // The version makes it another record after each change, which is what redraws its readers.
-  const version = useHiddenVersion();
+  const [version, countChange] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => subscribeToHidden(countChange), []);
   const listings = useMemo(
     () => ({ version, hideListing, unhideListing, setHideReason, getHideReason, isListingHidden }),
     [version],

@@ -34,7 +34,7 @@ function parseLegacyListings(text: string | undefined): LegacyHiddenListing[] {
  */
 export async function migrateHiddenListings(
   hide: (listingId: string, reason: unknown) => Promise<void>,
-  onMigrated: (listingIds: string[]) => void,
+  onMigrated: (listingIds: string[]) => unknown,
 ): Promise<void> {
   if (searchStorage.getString(MIGRATED_KEY) === 'true') return;
 

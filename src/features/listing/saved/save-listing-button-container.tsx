@@ -1,7 +1,6 @@
 import { memo } from 'react';
 
 import type { Taxonomy } from '@/services/analytics';
-import { isSignedIn } from '@/services/current-user';
 
 import { useIsListingSaved } from './favourites-store';
 import { SaveListingButton, type SaveListingButtonProps } from './save-listing-button';
@@ -27,7 +26,6 @@ export const SaveListingButtonContainer = memo(function SaveListingButtonContain
       price,
       analytics,
       listingStatus: isSaved ? 'saved' : 'un-saved',
-      loggedIn: isSignedIn(),
     });
 
   return <SaveListingButton {...props} isSaved={isSaved} toggleSavedListing={toggle} />;

@@ -1,5 +1,9 @@
 import { notifyFailure } from '@/design-system/toast';
-import { DELETE_FAVOURITE_LISTING, SAVE_LISTING } from '@/graphql';
+import {
+  DELETE_FAVOURITE_LISTING,
+  GET_USER_LOGGED_IN_WITH_FAVOURITES as FAVOURITES,
+  SAVE_LISTING,
+} from '@/graphql';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
 import { client, send } from '@/services/network';
 import { logger } from '@/utils/logger';
@@ -44,6 +48,15 @@ export function trackSaveEvent(
   });
 }
 
+/** Where they could not be loaded before, there is no list to edit, and the server is asked for its own. */
+function editFavourites(edit: ReturnType<typeof addListingIdToCachedFavourites>): void {
+  client.cache.modify({ fields: { favourites: edit } });
+  if (client.readQuery({ query: FAVOURITES })) return;
+  client
+    .query({ query: FAVOURITES, fetchPolicy: 'network-only', context: { queryDeduplication: false } })
+    .catch(() => undefined);
+}
+
 /** The favourites change only once the server has agreed. Never rejects. */
 async function changeFavourites(change: typeof SAVE, request: SaveRequest): Promise<void> {
   const { listingId, analytics } = request;
@@ -56,7 +69,7 @@ async function changeFavourites(change: typeof SAVE, request: SaveRequest): Prom
     logger.error(`listing ${listingId} was ${change.outcome} unsuccessfully`);
     return;
   }
-  client.cache.modify({ fields: { favourites: change.editCache(listingId) } });
+  editFavourites(change.editCache(listingId));
   logger.info(`listing ${listingId} was ${change.outcome} successfully`);
   trackSaveEvent(change.eventName, request);
 }

@@ -1,8 +1,8 @@
-import { navigate, SCREEN } from '@/navigation';
+import { signInFirst } from '@/features/account/sign-in-first';
 
 import { saveListing, trackSaveEvent, unSaveListing, type SaveRequest } from './save-listing';
 
-type ToggleRequest = SaveRequest & { listingStatus: 'saved' | 'un-saved'; loggedIn: boolean };
+type ToggleRequest = SaveRequest & { listingStatus: 'saved' | 'un-saved' };
 
 const PRESS_DEBOUNCE_MS = 500;
 
@@ -12,24 +12,15 @@ const changing = new Set<string>();
 const waiting = new Map<string, ReturnType<typeof setTimeout>>();
 
 /** What every save control does. Ignored while a request for the same listing runs. Never rejects. */
-export async function handleToggleSaveListing({
-  listingStatus,
-  loggedIn,
-  ...request
-}: ToggleRequest): Promise<void> {
+export async function handleToggleSaveListing({ listingStatus, ...request }: ToggleRequest): Promise<void> {
   if (changing.has(request.listingId)) return;
   trackSaveEvent('Click Save Listing', request);
 
-  if (!loggedIn) {
-    navigate(SCREEN.AUTHENTICATION, {
-      authenticationType: 'sign-in',
-      action: { type: 'save-listing', ...request },
-    });
-    return;
-  }
-
   changing.add(request.listingId);
-  await (listingStatus === 'saved' ? unSaveListing(request) : saveListing(request));
+  await signInFirst({
+    action: { type: 'save-listing', ...request },
+    run: () => (listingStatus === 'saved' ? unSaveListing(request) : saveListing(request)),
+  });
   changing.delete(request.listingId);
 }
 

@@ -3,10 +3,9 @@ import { Keyboard } from 'react-native';
 
 import { useHideOwnSheet } from '@/design-system/sheet';
 import { toEmailFrequency } from '@/features/account/alerts';
+import { signInFirst } from '@/features/account/sign-in-first';
 import type { SaveSearchPayload } from '@/features/search/saved';
 import { SavedSearchAlertChannel } from '@/graphql';
-import { navigate, SCREEN } from '@/navigation';
-import { isSignedIn } from '@/services/current-user';
 import { requestPushNotificationsPermission } from '@/services/push';
 import { useSingleRun, useStatus } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
@@ -38,23 +37,28 @@ export function useSaveSearchForm(payload: SaveSearchPayload) {
     if (choices.mobile) requestPushNotificationsPermission().catch(logger.captureException);
   }, [choices.mobile]);
 
-  const handlePressSave = useSingleRun(async () => {
-    Keyboard.dismiss();
-    if (!isSignedIn()) {
-      hideSheet();
-      const action = { type: 'save-search', filters, analyticsTaxonomy } as const;
-      return navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action });
-    }
-    // The sheet takes presses for as long as it slides away.
-    if (status === 'success') return;
-
-    updateStatus('in-progress');
+  async function save() {
     // The name travels with an existing alert only, so a search without any is saved anew.
     const isStored = editSearch?.alerts.length
       ? await updateAlerts(editSearch, choices, analyticsTaxonomy)
       : await handleSaveSearchAttempt(payload, choices);
     updateStatus(isStored ? 'success' : 'error');
     if (isStored) hideSheet();
+  }
+
+  const handlePressSave = useSingleRun(async () => {
+    Keyboard.dismiss();
+    // The sheet takes presses for as long as it slides away.
+    if (status === 'success') return;
+
+    updateStatus('in-progress');
+    const user = await signInFirst({
+      action: { type: 'save-search', filters, analyticsTaxonomy },
+      run: save,
+    });
+    if (user === 'unknown') updateStatus('error');
+    // It would lie over the sign-in screen.
+    if (user === 'out') hideSheet();
   });
 
   const choose = (change: Partial<SearchChoices>) => setChoices((current) => ({ ...current, ...change }));

@@ -7,7 +7,7 @@ import { ReplayMask } from '@/design-system/replay-mask';
 import { Skeleton } from '@/design-system/skeleton';
 import { Text } from '@/design-system/text';
 import { sizes } from '@/design-system/tokens';
-import { useSignedInOnly } from '@/features/account/signed-in-only';
+import { useSignInFirst } from '@/features/account/sign-in-first';
 import { SCREEN, type ScreenProps } from '@/navigation';
 import { useFetchUser } from '@/services/current-user';
 import { isValidEmail } from '@/utils/validation';
@@ -22,7 +22,7 @@ const RULES = {
 };
 
 export function ChangeEmailScreen({ navigation }: ScreenProps<typeof SCREEN.CHANGE_EMAIL_SCREEN>) {
-  useSignedInOnly();
+  useSignInFirst();
   const { userResponse, loading, refetch } = useFetchUser();
   const oldEmail = userResponse?.user.email;
   // A field that has the focus hides its message, so a refused Enter must not focus it again.

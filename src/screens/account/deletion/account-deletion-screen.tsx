@@ -11,7 +11,7 @@ import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { notifyFailure } from '@/design-system/toast';
 import { sizes } from '@/design-system/tokens';
-import { useSignedInOnly } from '@/features/account/signed-in-only';
+import { useSignInFirst } from '@/features/account/sign-in-first';
 import { navigateToHomeScreen, SCREEN, type ScreenProps } from '@/navigation';
 import { trackEvent, useAnalytics } from '@/services/analytics';
 import { useFetchUser } from '@/services/current-user';
@@ -44,7 +44,7 @@ export function AccountDeletionScreen({ navigation }: ScreenProps<typeof SCREEN.
 
   useAnalytics(pageView('deleteAccount'));
   // A deletion signs the user out as well, and has its own way on.
-  useSignedInOnly({ isPaused: isDeleting });
+  useSignInFirst({ when: !isDeleting });
 
   const deleteAccount = useSingleRun(async () => {
     trackEvent({ eventName: 'Click Delete Account Email', taxonomy: accountTaxonomy('deleteAccount') });

@@ -8,7 +8,7 @@ import { Skeleton } from '@/design-system/skeleton';
 import { Text } from '@/design-system/text';
 import { sizes } from '@/design-system/tokens';
 import { MarketingTopic, PartnerList } from '@/features/account/consents';
-import { useSignedInOnly } from '@/features/account/signed-in-only';
+import { useSignInFirst } from '@/features/account/sign-in-first';
 import { useFetchUser } from '@/services/current-user';
 
 import { Page } from '../page';
@@ -35,7 +35,7 @@ const MARKETING_PREFERENCES_SCREEN_TEXT = {
 const SUBJECT = 'marketing preferences';
 
 export function MarketingPreferencesSettingsScreen() {
-  useSignedInOnly();
+  useSignInFirst();
   const { userResponse, loading, refetch } = useFetchUser();
   const { reload, whenReloaded } = useRefetchOnFocus(refetch);
   const user = userResponse?.user;

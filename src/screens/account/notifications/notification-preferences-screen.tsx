@@ -5,7 +5,7 @@ import { LoadFailed } from '@/design-system/load-failed';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { Text } from '@/design-system/text';
 import { NotificationsDisabledAlert } from '@/features/account/alerts';
-import { useSignedInOnly } from '@/features/account/signed-in-only';
+import { useSignInFirst } from '@/features/account/sign-in-first';
 import { useMyHomeProperties } from '@/features/property/tracking';
 import { GET_SAVED_SEARCHES } from '@/graphql';
 import { SCREEN, useAppNavigation } from '@/navigation';
@@ -29,7 +29,7 @@ const NOTIFICATION_PREFERENCES_SCREEN_TEST_ID = {
 } as const;
 
 export function NotificationPreferencesScreen() {
-  useSignedInOnly();
+  useSignInFirst();
 
   return (
     <Page testID={NOTIFICATION_PREFERENCES_SCREEN_TEST_ID.screen}>

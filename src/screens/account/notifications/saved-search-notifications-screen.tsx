@@ -5,7 +5,7 @@ import { Column } from '@/design-system/layout';
 import { Link } from '@/design-system/link';
 import { LoadFailed } from '@/design-system/load-failed';
 import { Text } from '@/design-system/text';
-import { useSignedInOnly } from '@/features/account/signed-in-only';
+import { useSignInFirst } from '@/features/account/sign-in-first';
 import { GET_SAVED_SEARCHES } from '@/graphql';
 import { openInTabs, SCREEN } from '@/navigation';
 import { compact } from '@/utils/list';
@@ -16,7 +16,7 @@ import { NotificationToggleCardSkeleton } from './components/notification-toggle
 import { SavedSearchNotificationCard } from './components/saved-search-notification-card';
 
 export function SavedSearchNotificationsScreen() {
-  useSignedInOnly();
+  useSignInFirst();
   const { data, loading, refetch } = useQuery(GET_SAVED_SEARCHES);
   const { reload } = useRefetchOnFocus(refetch);
   // By id and not in the server's order, which would move a card when its alert is changed.

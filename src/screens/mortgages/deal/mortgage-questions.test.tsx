@@ -190,7 +190,6 @@ describe('the remortgage question', () => {
 
   test.each<[string, RenderOptions, boolean, string]>([
     ['signed out, by a link', {}, true, SCREEN.AUTHENTICATION],
-    ['unknown, by a link', { answers: { fetchUser: FAILS } }, true, SCREEN.AUTHENTICATION],
     ['signed in, by a link', signedIn(), true, SCREEN.REMORTGAGE_DATA_CAPTURE],
     ['signed out, not by a link', {}, false, SCREEN.REMORTGAGE_DATA_CAPTURE],
   ])('%s', async (_who, options, isDeepLink, landing) => {

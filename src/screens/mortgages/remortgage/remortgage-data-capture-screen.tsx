@@ -1,4 +1,5 @@
 import { useHeader } from '@/design-system/header';
+import { useSignInFirst } from '@/features/account/sign-in-first';
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
 import { getAddressLine, useProperty } from '@/services/property';
@@ -7,7 +8,6 @@ import { RemortgageDataScreenHeaderLeft } from './components/header-left';
 import { RemortgageForm } from './components/remortgage-form';
 import { RemortgageDataScreenSkeletonLoader } from './components/skeleton-loader';
 import { SCREEN_TAXONOMY } from './constants';
-import { useSignInForLink } from './use-sign-in-for-link';
 
 export function RemortgageDataCaptureScreen({ route }: ScreenProps<typeof SCREEN.REMORTGAGE_DATA_CAPTURE>) {
   const { uprn, isDeepLink = false } = route.params;
@@ -18,7 +18,11 @@ export function RemortgageDataCaptureScreen({ route }: ScreenProps<typeof SCREEN
     { title: 'Mortgage reminders', LeftActionComponent: <RemortgageDataScreenHeaderLeft uprn={uprn} /> },
     [uprn],
   );
-  useSignInForLink(uprn, isDeepLink);
+  useSignInFirst({
+    action: { type: 'navigate-to-remortgage', meta: { uprn } },
+    when: isDeepLink,
+    closesTo: 'this-screen',
+  });
   useAnalytics({
     eventName: ANALYTICS_EVENT.viewedPageCaps,
     uprn: property?.uprn,

@@ -5,13 +5,13 @@ import { useWindowDimensions } from 'react-native';
 import { StateMessage } from '@/design-system/empty-state';
 import { Screen } from '@/design-system/screen';
 import { Skeleton } from '@/design-system/skeleton';
+import { useSignInFirst } from '@/features/account/sign-in-first';
 import { hasCoordinates } from '@/features/common/map';
 import { MY_HOME_LOCAL_ACTIVITY_QUERY } from '@/graphql';
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
 import { REACTIVE_VARIABLE } from '@/services/network';
 
-import { useSignInGate } from '../use-sign-in-gate';
 import { MY_HOME_LOCAL_ACTIVITY_MAP_SCREEN_TAXONOMY } from './analytics';
 import { ActivityMap } from './components/activity-map';
 import { HeaderLeft } from './components/header-left';
@@ -20,7 +20,7 @@ import { getMapLocations, sortByDistanceFromHome } from './locations';
 export function MyHomeLocalActivityMapScreen({
   route,
 }: ScreenProps<typeof SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP>) {
-  useSignInGate('navigate-to-my-home-local-activity-map');
+  useSignInFirst({ action: { type: 'navigate-to-my-home-local-activity-map' }, closesTo: 'this-screen' });
   useAnalytics({
     eventName: ANALYTICS_EVENT.viewedPageCaps,
     taxonomy: MY_HOME_LOCAL_ACTIVITY_MAP_SCREEN_TAXONOMY,

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 import { showHome } from '@/features/property/tracking';
-import { navigationRef, SCREEN, type MyHomeRouteParams } from '@/navigation';
+import { goBack, navigationRef, SCREEN, type MyHomeRouteParams } from '@/navigation';
 import { REACTIVE_VARIABLE } from '@/services/network';
 import { delay } from '@/utils/async';
 
@@ -134,5 +134,6 @@ test('signed out, the stored home is forgotten and a link leads to sign-in', asy
       params: { action: { type: 'navigate-to-my-home' } },
     }),
   );
-  expect(shownUprn()).toBeUndefined();
+  act(goBack);
+  await waitFor(() => expect(shownUprn()).toBeUndefined());
 });

@@ -15,8 +15,6 @@ const FIRST_PAGE = { offset: 0, limit: TRACKED_PROPERTIES_PAGINATION_LIMIT };
 
 type ShownHome = {
   home: HomeOnShow;
-  /** Missing until the server has said. */
-  loggedIn: boolean | undefined;
   retry: () => unknown;
 };
 
@@ -81,7 +79,6 @@ export function useShownHome(): ShownHome {
 
   return {
     home,
-    loggedIn: user?.loggedIn,
     // A second failure shows as the query's error again.
     retry: () => Promise.allSettled(asked.map(({ refetch }) => refetch())),
   };

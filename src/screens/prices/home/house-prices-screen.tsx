@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
 import { Container, Screen } from '@/design-system/screen';
+import { useSignInFirst } from '@/features/account/sign-in-first';
 import { SearchBar } from '@/features/search/bar';
 import { CurrentLocationContainer } from '@/features/search/current-location';
 import type { SCREEN, ScreenProps } from '@/navigation';
@@ -21,7 +22,6 @@ import { RecentLocations } from './components/recent-locations';
 import { HOUSE_PRICES_SCREEN_TEST_IDS as TEST_IDS } from './test-ids';
 import { usePlaceSearch } from './use-place-search';
 import { useSearchMode } from './use-search-mode';
-import { useSignInForLink } from './use-sign-in-for-link';
 import { useTrackedProperties } from './use-tracked-properties';
 
 const SAFE_AREA_EDGES = ['top'] as const;
@@ -32,7 +32,11 @@ export function HousePricesScreen(props: ScreenProps<typeof SCREEN.HOUSE_PRICES_
   const field = useSearchMode(props);
   const places = usePlaceSearch();
   const tracked = useTrackedProperties();
-  useSignInForLink(props.route.params?.isDeepLink ?? false, tracked.isSignedIn);
+  useSignInFirst({
+    action: { type: 'navigate-to-tracked-properties' },
+    when: props.route.params?.isDeepLink ?? false,
+    closesTo: 'this-screen',
+  });
   useAnalytics(PAGE_VIEW);
 
   function changeText(text: string) {

@@ -80,8 +80,6 @@ export function useTrackedProperties() {
 
   return {
     items,
-    /** Unknown until the server has answered. */
-    isSignedIn: data?.user.loggedIn,
     isFirstLoad: loading && !data,
     isRefreshing: networkStatus === NetworkStatus.refetch,
     handleRefetch,

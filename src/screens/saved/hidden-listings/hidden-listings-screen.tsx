@@ -7,7 +7,7 @@ import { LoadingSpinner } from '@/design-system/loading-spinner';
 import { usePaging } from '@/design-system/paging';
 import { Screen } from '@/design-system/screen';
 import { space } from '@/design-system/tokens';
-import { useSignedInOnly } from '@/features/account/signed-in-only';
+import { useSignInFirst } from '@/features/account/sign-in-first';
 import { GridListing } from '@/features/listing/grid';
 import { openInTabs, SCREEN } from '@/navigation';
 
@@ -27,8 +27,8 @@ const CONTENT = { padding: space.S200 };
 const getKey = (id: string) => id;
 
 export function HiddenListingsScreen() {
-  useSignedInOnly();
-  const { listingIds, loading, hasFailed, reload, setHidden } = useHiddenListingIds();
+  useSignInFirst();
+  const { listingIds, status, reload, setHidden } = useHiddenListingIds();
   const [visibleCount, setVisibleCount] = useState(PAGE_SIZE);
 
   // The ids are all at hand, but each row asks for its listing.
@@ -57,14 +57,14 @@ export function HiddenListingsScreen() {
         />
       );
     }
-    if (loading) {
+    if (status === 'loading') {
       return (
         <View style={styles.centre}>
           <LoadingSpinner testID={TEST_ID.loading} size="large" />
         </View>
       );
     }
-    if (hasFailed) {
+    if (status === 'failed') {
       return (
         <StateMessage
           hero="Something went wrong"

@@ -24,14 +24,17 @@ function openLink(url: string) {
   if (closeSignIn()) navigateDeepLink({ url, authenticated: true, isIterable: false });
 }
 
-async function saveListing(
-  { type: _type, analytics = {}, ...listing }: ActionOf<'save-listing'>,
+/** Saves or hides the home that led to the sign-in. It needs no screen, so no question has to come first. */
+export async function changeListing(
+  action: PostAuthenticationAction | undefined,
   savedListingIds: readonly string[],
-) {
-  if (!savedListingIds.includes(listing.listingId)) {
-    await handleToggleSaveListing({ ...listing, analytics, loggedIn: true, listingStatus: 'un-saved' });
+): Promise<void> {
+  if (action?.type === 'hide-listing') {
+    hideListing(action.listingId);
+  } else if (action?.type === 'save-listing' && !savedListingIds.includes(action.listingId)) {
+    const { type: _type, analytics = {}, ...listing } = action;
+    await handleToggleSaveListing({ ...listing, analytics, listingStatus: 'un-saved' });
   }
-  closeSignIn();
 }
 
 function reopenSaveSearch({ filters, analyticsTaxonomy }: ActionOf<'save-search'>, sheets: SheetManager) {
@@ -71,16 +74,9 @@ async function trackProperty({
 /** Finishes what the user was doing when they were asked to sign in. Every case leaves the sign-in screen. */
 export async function carryOutPendingAction(
   action: PostAuthenticationAction | undefined,
-  savedListingIds: readonly string[],
   sheets: SheetManager,
 ): Promise<void> {
   switch (action?.type) {
-    case 'save-listing':
-      return saveListing(action, savedListingIds);
-    case 'hide-listing':
-      hideListing(action.listingId);
-      closeSignIn();
-      return;
     case 'save-search':
       return reopenSaveSearch(action, sheets);
     case 'track-property':

@@ -3,7 +3,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { Property } from '@/graphql';
 import { navigate, navigationRef, SCREEN, type PostAuthenticationAction } from '@/navigation';
 import { pushClient } from '@/platform/vendors/push';
-import { isSignedIn } from '@/services/current-user';
+import { getSignInState } from '@/services/current-user';
 import { AmplitudeFlag } from '@/services/flags';
 import { client, REACTIVE_VARIABLE } from '@/services/network';
 import { passTime } from '@test/pass-time';
@@ -192,11 +192,17 @@ describe('questions that come first', () => {
     ],
     ['REGISTER', [THIRD_PARTY], SCREEN.MARKETING_PREFERENCES, { showFirstPartyOptIn: false }],
     ['SIGNIN', [MARKETING, situation('UPDATE')], SCREEN.MY_SITUATION, { hasMyHomeProperty: false }],
-  ])('%s with %j opens %s and drops the action', async (authType, actions, name, params) => {
+  ])('%s with %j saves the home and opens %s', async (authType, actions, name, params) => {
     const { route, sent } = await signIn(SAVE, { authType, actions, flags });
     await landsOn(name);
     expect(route()?.params).toMatchObject(params);
-    expect(sent('favouriteListing')).toEqual([]);
+    expect(sent('favouriteListing')).toEqual([{ id: '42' }]);
+  });
+
+  test('they cost an action that needs a screen', async () => {
+    const { sent } = await signIn(track(false), { authType: 'REGISTER', actions: [MARKETING] });
+    await landsOn(SCREEN.MARKETING_PREFERENCES);
+    expect(sent('saveTrackedProperty')).toEqual([]);
   });
 
   test.each([
@@ -269,11 +275,23 @@ describe('what goes wrong after the server has said yes', () => {
     expect(sent('favouriteListing')).toHaveLength(1);
   });
 
-  test('when the user cannot be loaded, the screen closes and those who watch the user ask again', async () => {
-    await signIn(undefined, { answers: { fetchUserWithLists: FAILS } });
-    await landsOn(...BACK);
-    await waitFor(() => expect(isSignedIn()).toBe(true));
-  });
+  test.each([
+    ['for once', {}, 1, 0],
+    ['at all', { fetchUser: FAILS, fetchUserLoggedInWithFavourites: FAILS }, 0, 1],
+  ])(
+    'when the user cannot be loaded %s, the home is saved or the user told',
+    async (_how, answers, saves, failures) => {
+      const favouriteListing = { saveFavouriteListing: true };
+      const app = await signIn(SAVE, {
+        answers: { fetchUserWithLists: FAILS, favouriteListing, ...answers },
+      });
+      await landsOn(...BACK);
+      expect(app.sent('favouriteListing')).toHaveLength(saves);
+      expect(app.toasts()).toHaveLength(failures);
+      await waitFor(() => expect(app.events('Sign In')).toHaveLength(1));
+      expect(JSON.stringify(app.events('Sign In'))).not.toContain('signed out');
+    },
+  );
 
   test('a sign-in that gave no session is a failure, and no event', async () => {
     const fetchUserWithLists = { user: { ...TEST_USER, loggedIn: false } };
@@ -287,7 +305,7 @@ describe('what goes wrong after the server has said yes', () => {
     { type: 'navigate-to-remortgage', meta: { uprn: '100' } },
   ])('%j does not pull away a user who has closed the screen meanwhile', async (action) => {
     await signIn(action, { whileWaiting: () => navigationRef.goBack() });
-    await waitFor(() => expect(isSignedIn()).toBe(true));
+    await waitFor(() => expect(getSignInState()).toBe('in'));
     await passTime(50);
     expect(rootStack()).toEqual(BACK);
   });
@@ -300,6 +318,6 @@ describe('what goes wrong after the server has said yes', () => {
     await waitFor(() => expect(sent('favouriteListing')).toHaveLength(1));
     await passTime(50);
     expect(rootStack()).toEqual(BACK);
-    expect(isSignedIn()).toBe(true);
+    expect(getSignInState()).toBe('in');
   });
 });

@@ -17,7 +17,7 @@ import {
   type NextBestActions,
 } from './landing';
 import { closeSignIn, resetTo } from './leave-sign-in';
-import { carryOutPendingAction } from './pending-action';
+import { carryOutPendingAction, changeListing } from './pending-action';
 
 export type Authentication = {
   action?: PostAuthenticationAction;
@@ -53,17 +53,22 @@ function trackAuthentication({ type, network }: Authentication) {
   });
 }
 
-/** Exactly one landing: a question that comes first costs the pending action. */
+/**
+ * Exactly one landing: a question that comes first costs the pending action, unless that needs no screen.
+ * The user's record is missing when it could not be loaded.
+ */
 async function land(
   { action, type, user: { nextBestAction } }: Authentication,
-  { user, favourites }: FetchUserWithListsQuery,
+  fresh: FetchUserWithListsQuery | undefined,
   asksForSituation: boolean,
   sheets: SheetManager,
 ) {
+  await changeListing(action, compact(fresh?.favourites?.listings));
+
   const hasMyHomeOperations = action?.type === 'track-property' && action.isMyHome;
   // The query brings the first tracked property only; the hand-off has looked through the others.
   const hasMyHomeProperty =
-    getHasMyHomeProperty(user.trackedProperties.items) || REACTIVE_VARIABLE.myHome() !== undefined;
+    getHasMyHomeProperty(fresh?.user.trackedProperties.items) || REACTIVE_VARIABLE.myHome() !== undefined;
 
   if (shouldWeShowMarketingPreferences({ nextBestAction, type, hasMyHomeOperations })) {
     const showFirstPartyOptIn = shouldShowFirstPartyOptIn({ nextBestAction });
@@ -71,7 +76,7 @@ async function land(
   } else if (asksForSituation && shouldWeShowMySituation({ nextBestAction, hasMyHomeOperations })) {
     resetTo({ name: SCREEN.MY_SITUATION, params: { hasMyHomeProperty } });
   } else {
-    await carryOutPendingAction(action, compact(favourites?.listings), sheets);
+    await carryOutPendingAction(action, sheets);
   }
 }
 
@@ -86,18 +91,16 @@ export function usePostAuthentication() {
   async function handlePostAuthentication(authentication: Authentication): Promise<void> {
     const { type, network, user } = authentication;
 
-    const fresh = await fetchFreshUser().catch(logger.captureException);
-    if (!fresh) {
-      dropSignedOutUser();
-      trackAuthentication(authentication);
-      closeSignIn();
-      return;
-    }
-    if (!fresh.user.loggedIn)
+    const fresh = (await fetchFreshUser().catch(logger.captureException)) || undefined;
+    if (fresh && !fresh.user.loggedIn)
       throw new Error(`A sign-in through ${network} was accepted but gave no session`);
 
-    await initializeUser({ method: type, network }, fresh).catch(logger.captureException);
-    await identifyUser({ userId: user.userId, userUuid: fresh.user.userUuid });
+    if (fresh) {
+      await initializeUser({ method: type, network }, fresh).catch(logger.captureException);
+      await identifyUser({ userId: user.userId, userUuid: fresh.user.userUuid });
+    } else {
+      dropSignedOutUser();
+    }
     trackAuthentication(authentication);
 
     await land(authentication, fresh, asksForSituation, sheets).catch((error) => {

@@ -2,10 +2,9 @@ import { useState } from 'react';
 
 import { FloatingButton } from '@/design-system/floating-buttons';
 import { useSheetManager } from '@/design-system/sheet';
+import { signInFirst } from '@/features/account/sign-in-first';
 import { handleUnSaveSearchAttempt, SAVE_SEARCH_SHEET_ID } from '@/features/search/saved';
-import { navigate, SCREEN } from '@/navigation';
 import { ANALYTICS_EVENT, trackEvent, type Taxonomy } from '@/services/analytics';
-import { isSignedIn } from '@/services/current-user';
 import type { GeoSuggestion, SearchParamsFilters } from '@/state/search-filters';
 import { useSingleRun } from '@/utils/hooks';
 import { guardSecondTap } from '@/utils/second-tap';
@@ -30,20 +29,18 @@ export function SaveSearchButton({
   const { showSheet } = useSheetManager();
   const [isDeleting, setIsDeleting] = useState(false);
 
-  function save() {
+  const save = useSingleRun(() => {
     trackEvent({
       eventName: ANALYTICS_EVENT.saveSearchClick,
       eventLabel: 'save_search',
       eventAction: 'click',
       taxonomy: pressTaxonomy,
     });
-    if (isSignedIn()) {
-      showSheet(SAVE_SEARCH_SHEET_ID, { payload: { filters, geoSuggestion, analyticsTaxonomy } });
-    } else {
-      const action = { type: 'save-search', filters, analyticsTaxonomy } as const;
-      navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action });
-    }
-  }
+    return signInFirst({
+      action: { type: 'save-search', filters, analyticsTaxonomy },
+      show: () => showSheet(SAVE_SEARCH_SHEET_ID, { payload: { filters, geoSuggestion, analyticsTaxonomy } }),
+    });
+  });
 
   const unsave = useSingleRun(async (id: string) => {
     // The button offers to save again as soon as the search is deleted.

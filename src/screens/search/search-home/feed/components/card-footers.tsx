@@ -5,11 +5,11 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Button, type ButtonProps } from '@/design-system/button';
 import { useSheetManager } from '@/design-system/sheet';
 import { useTheme } from '@/design-system/theme';
+import { signInFirst } from '@/features/account/sign-in-first';
 import { HIDDEN_LISTING_REASON_ACTION_SHEET_ID, hideListing } from '@/features/listing/hidden';
 import { useCardLead } from '@/features/listing/lead-buttons';
 import { handleToggleSaveListing, useIsListingSaved } from '@/features/listing/saved';
 import { trackEvent } from '@/services/analytics';
-import { isSignedIn } from '@/services/current-user';
 import { useSingleRun } from '@/utils/hooks';
 
 import { FEED_EVENT_CATEGORY as eventCategory, getCardTaxonomy, trackFeedContact } from '../feed-analytics';
@@ -25,7 +25,7 @@ export function HideAndSaveActions({ listing: { listingId, pricing, attribution 
   const lastPressAt = useRef(0);
   const taxonomy = getCardTaxonomy(attribution.sourceType);
 
-  function hide() {
+  const hide = useSingleRun(() => {
     trackEvent({
       eventName: 'Hide Listing Search Results',
       eventAction: 'hide_listing',
@@ -33,11 +33,15 @@ export function HideAndSaveActions({ listing: { listingId, pricing, attribution 
       eventLabel: listingId,
       taxonomy,
     });
-    hideListing(listingId);
-    showSheet(HIDDEN_LISTING_REASON_ACTION_SHEET_ID, {
-      payload: { listingId, analyticsTaxonomy: taxonomy, eventCategory },
+    return signInFirst({
+      action: { type: 'hide-listing', listingId, analytics: taxonomy },
+      run: () => hideListing(listingId),
+      show: () =>
+        showSheet(HIDDEN_LISTING_REASON_ACTION_SHEET_ID, {
+          payload: { listingId, analyticsTaxonomy: taxonomy, eventCategory },
+        }),
     });
-  }
+  });
 
   function toggleSaved() {
     const isInBurst = Date.now() - lastPressAt.current < BURST_MS;
@@ -47,7 +51,6 @@ export function HideAndSaveActions({ listing: { listingId, pricing, attribution 
     void handleToggleSaveListing({
       listingId,
       listingStatus: isSaved ? 'saved' : 'un-saved',
-      loggedIn: isSignedIn(),
       price: pricing.value,
       analytics: taxonomy,
       eventCategory,

@@ -1,9 +1,10 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
 import { forgetUser } from '@/features/account/sign-out';
 import { navigate, navigationRef, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
-import { renderScreen, type RenderOptions } from '@test/render-screen';
+import { delay } from '@/utils/async';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 const flags = [AmplitudeFlag.NOTIFICATION_CENTRE];
 
@@ -16,6 +17,14 @@ test.each([
 ])('%s gives way to sign-in', async (name) => {
   const { route } = await renderScreen(name, undefined, { flags });
   expect(route()?.name).toBe(SCREEN.AUTHENTICATION);
+});
+
+test('a server that gives no answer sends nobody to sign in', async () => {
+  const answers = { fetchUser: FAILS, fetchUserWithLists: FAILS, fetchUserLoggedInWithFavourites: FAILS };
+  const { route, sent } = await renderScreen(SCREEN.HIDDEN_LISTINGS_SCREEN, undefined, { answers });
+  await waitFor(() => expect(sent('fetchUser')).not.toEqual([]));
+  await act(() => delay(100));
+  expect(route()?.name).toBe(SCREEN.HIDDEN_LISTINGS_SCREEN);
 });
 
 test('closing sign-in ends on the Account tab, however many screens the lost session was for', async () => {

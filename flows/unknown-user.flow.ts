@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test, type DemoApp, type DemoSettings } from './support';
+
+/** A device with a session, on which the server doesn't say who that is. */
+
+type Fault = NonNullable<NonNullable<DemoSettings['switches']>[string]>;
+
+const RESULTS = '/for-sale/property/oxford/';
+
+const userQueries = (fault: Fault | null) => ({
+  fetchUser: fault,
+  fetchUserWithLists: fault,
+  fetchUserLoggedInWithFavourites: fault,
+  housePricesTrackedProperties: fault,
+  trackedProperties: fault,
+});
+
+const pressOnCard = (app: DemoApp, name: string) =>
+  app
+    .byId('search-result-listing-card-0')
+    .getByRole('button', { name, exact: true })
+    .click({ timeout: 30_000 });
+
+const PRESSES: [name: string, press: (app: DemoApp) => Promise<void>, outcome: (app: DemoApp) => string][] = [
+  ['the heart', (app) => pressOnCard(app, 'save listing'), () => 'un-save listing'],
+  ['the hide button', (app) => pressOnCard(app, 'Hide listing'), () => 'Submit'],
+  ['"Save search"', (app) => app.button('Save search').click(), () => 'Save my search'],
+];
+
+for (const [name, press, outcome] of PRESSES) {
+  test(`${name} tells a failure, and works once the user can be asked`, async ({ app, page }) => {
+    await app.open(RESULTS, { account: 'newcomer', switches: userQueries('failing') });
+    await press(app);
+    await expect(app.byText('Something went wrong')).toBeVisible();
+    await expect(page).toHaveURL(/for-sale\/property\/oxford/);
+
+    await app.set({ switches: userQueries(null) });
+    await press(app);
+    await expect(app.button(outcome(app))).toBeVisible();
+  });
+
+  test(`${name} waits for a slow answer`, async ({ app, page }) => {
+    await app.open(RESULTS, { account: 'newcomer', switches: userQueries('slow') });
+    await press(app);
+    await expect(app.button(outcome(app))).toBeVisible({ timeout: 25_000 });
+    await expect(page).toHaveURL(/for-sale\/property\/oxford/);
+  });
+}
+
+test('"Track property" tells a failure, and keeps the choices for another try', async ({ app }) => {
+  await app.open('/property-details?uprn=105', { account: 'newcomer', switches: userQueries('failing') });
+  await app.button('Track').click();
+  await app.button('Track property').click();
+  await expect(app.byText('Something went wrong')).toBeVisible();
+
+  await app.set({ switches: userQueries(null) });
+  await app.button('Track property').click();
+  await expect(app.byText('Property relationship')).toBeVisible();
+});
+
+test('the home screen does not invite a user to register', async ({ app }) => {
+  await app.open('/search-home', { account: 'owner', switches: userQueries('failing') });
+  await expect(app.byText('Something went wrong')).toBeVisible();
+  await expect(app.button('Register')).toHaveCount(0);
+
+  await app.set({ switches: userQueries(null) });
+  await app.button('Try again').click();
+  await expect(app.byText('For you')).toBeVisible();
+});
+
+async function start(page: Page, press: (demo: Page) => Promise<void>) {
+  const demo = await page.context().newPage();
+  await demo.goto('/demo');
+  await demo.getByRole('button', { name: 'Starting', exact: true }).click();
+  await press(demo);
+  await page.bringToFront();
+}
+
+test('a start from a property alert shows its homes', async ({ app, page }) => {
+  await app.open('/search-home', { account: 'owner', switches: userQueries('failing') });
+  await expect(app.byId('search-tab')).toBeVisible();
+  await start(page, (demo) => demo.getByRole('button', { name: 'Send an alert', exact: true }).click());
+  await expect(page).toHaveURL('/new-listings');
+});
+
+test('an account link reaches its screen', async ({ app, page }) => {
+  await app.open('/myaccount/my-home/', { account: 'owner', switches: userQueries('failing') });
+  await expect(page).toHaveURL('/my-home');
+  await expect(app.byText(/Cricket Road/).first()).toBeVisible();
+});
+
+test('a heart pressed before the sign-in is red, though the user query after it fails', async ({ app }) => {
+  await app.open(RESULTS);
+  await pressOnCard(app, 'save listing');
+  await app.set({ switches: { fetchUserWithLists: 'failing' } });
+  await app.signIn('newcomer@example.com');
+
+  await expect(app.button('un-save listing')).toHaveCount(1);
+  const signIn = async () =>
+    (await app.events()).find(({ service, name }) => service === 'rudderstack' && name === 'Sign In');
+  await expect.poll(signIn).toBeDefined();
+  expect(JSON.stringify(await signIn())).not.toContain('signed out');
+});

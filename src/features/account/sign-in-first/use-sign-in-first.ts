@@ -1,0 +1,48 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+
+import { SCREEN, useAppNavigation, type PostAuthenticationAction } from '@/navigation';
+import { useSignInState } from '@/services/current-user';
+import { useLatest } from '@/utils/hooks';
+
+type Options = {
+  /** What the user takes up again after the sign-in. */
+  action?: PostAuthenticationAction;
+  /** False for as long as the screen is open to everybody. */
+  when?: boolean;
+  /**
+   * Where closing sign-in leads. A screen that has something to show to everybody asks once and stays
+   * below; one that has nothing gives way, now and whenever the session ends.
+   */
+  closesTo?: 'this-screen' | 'screen-below' | 'account-tab';
+};
+
+/**
+ * Opens sign-in over a screen that needs a user, once the server has said that nobody is signed in. Without
+ * options it serves the screens behind the Account tab.
+ */
+export function useSignInFirst({
+  action = { type: 'navigate-to-account' },
+  when = true,
+  closesTo = 'account-tab',
+}: Options = {}): void {
+  const navigation = useAppNavigation();
+  const state = useSignInState();
+  const latestAction = useLatest(action);
+  const hasDecided = useRef(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!when) hasDecided.current = false;
+      if (!when || state === 'unknown') return;
+      if (closesTo === 'this-screen' && hasDecided.current) return;
+
+      hasDecided.current = true;
+      if (state === 'in') return;
+      const params = { authenticationType: 'sign-in', action: latestAction.current } as const;
+      if (closesTo === 'account-tab') navigation.navigate(SCREEN.TABS, { screen: SCREEN.ACCOUNT });
+      if (closesTo === 'screen-below') navigation.replace(SCREEN.AUTHENTICATION, params);
+      else navigation.navigate(SCREEN.AUTHENTICATION, params);
+    }, [when, state, closesTo, latestAction, navigation]),
+  );
+}

@@ -1,1 +1,0 @@
-export { useSignedInOnly } from './use-signed-in-only';
