@@ -40,3 +40,20 @@ test('after a sign-out nothing of the user is left, and the next one finds their
   await app.tab('My Home').click();
   await expect(app.button('Property switcher')).toBeVisible();
 });
+
+test('a sign-out holds although the line is slow and the app is closed at once', async ({ app, page }) => {
+  const repayment = { 'quarvo/default/repayment-data-1': '"{\\"mortgageAmount\\":\\"271828\\"}"' };
+  await app.open('/account', { account: 'owner', storage: repayment });
+  await expect(app.button('Sign out')).toBeVisible();
+  await app.set({ switches: { '*': 'slow', push: 'slow' } });
+
+  await app.button('Sign out').click();
+  await expect(app.button('Sign in')).toBeVisible({ timeout: 3000 });
+  await app.set({ switches: { '*': null, push: null } });
+  await page.reload();
+  await expect(app.button('Sign in')).toBeVisible();
+  expect(await app.storedText()).not.toContain('271828');
+  await expect
+    .poll(() => page.evaluate(() => Object.keys(localStorage).join()))
+    .not.toContain('ended-sessions');
+});

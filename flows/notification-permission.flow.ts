@@ -32,4 +32,15 @@ test('after a refusal the nudge leads through the settings', async ({ app }) => 
 
   await expect(app.byText('App notifications are turned on')).toBeVisible();
   await expect(app.byId('nudge-sheet-close-button')).toHaveCount(0);
+  await expect.poll(() => app.eventNames()).toContain('Device token registered');
+});
+
+test('notifications that are allowed already reach whoever signs in', async ({ app }) => {
+  await app.open('/account', { storage: { 'quarvo/phone/notification-permission': 'AUTHORIZED' } });
+  await app.button('Sign in').click();
+  await app.signIn('owner@example.com');
+  await expect.poll(() => app.eventNames()).toContain('Device token registered');
+
+  await app.button('Sign out').click();
+  await expect.poll(() => app.eventNames()).toContain('Device token removed');
 });

@@ -8,7 +8,10 @@ await requireAppPort();
 await ensureInstalled();
 
 const bundlerPort = await findFreePort();
-attach(bin('expo'), ['start', '--web', '--port', String(bundlerPort)], { ...DEMO_ENV, BROWSER: 'none' });
+attach(bin('expo'), ['start', '--web', '--localhost', '--port', String(bundlerPort)], {
+  ...DEMO_ENV,
+  BROWSER: 'none',
+});
 attach(bin('tsx'), ['watch', '--clear-screen=false', 'demo/main.ts'], {
   APP_PROXY: `http://127.0.0.1:${bundlerPort}`,
 });

@@ -13,7 +13,7 @@ import { FLAG_SWITCH_VALUES, getAmplitudeExperimentClient, type FeatureFlag } fr
 import { clearSession, client, REACTIVE_VARIABLE } from '@/services/network';
 import { useActiveSearch } from '@/state/active-search';
 import { createAppStore, createRootReducer, store, type RootState } from '@/state/store';
-import { storage, StorageKeys } from '@/storage';
+import { removeItem, storage, StorageKeys } from '@/storage';
 
 import { fakeApi, jsonResponse, type ApiRequest } from './fake-api';
 import { passTime } from './pass-time';
@@ -55,6 +55,7 @@ export type RenderOptions = {
 async function emptyTheDevice(state: RenderOptions['state']) {
   await client.clearStore();
   clearSession();
+  removeItem(StorageKeys.ENDED_SESSIONS);
   clearUserCache();
   REACTIVE_VARIABLE.myHome(undefined);
   REACTIVE_VARIABLE.contactedListings([]);

@@ -2,10 +2,11 @@ import { openEncryptedStore, type KeyValueStore } from '@/platform/system/key-va
 import { logger } from '@/utils/logger';
 
 import { getOrCreateEncryptionKey } from './encryption-key';
+import type { StorageKey } from './storage-keys';
 
 const NUSK_ENCRYPTION_STORE_KEY = 'nusk-mmkv-encryption-key';
 
-let encryptedStorage: KeyValueStore | null = null;
+let encryptedStorage: KeyValueStore<StorageKey> | null = null;
 let opening: Promise<void> | undefined;
 
 const getOrCreateNuskEncryptionKey = () => getOrCreateEncryptionKey(NUSK_ENCRYPTION_STORE_KEY);

@@ -40,7 +40,7 @@ test('a session found in the clear moves to the encrypted store', async () => {
   (await launchWithSession()).setItem('quarvort', 'refresh');
 
   const app = await launchWithSession();
-  expect(['quarvoat', 'quarvosid', 'quarvort'].map((key) => app.getItem(key))).toEqual([
+  expect((['quarvoat', 'quarvosid', 'quarvort'] as const).map((key) => app.getItem(key))).toEqual([
     'access',
     '123',
     'refresh',
@@ -63,6 +63,16 @@ test('without a keystore the session lasts for the run and is written nowhere', 
 
   expect(app.getItem('quarvoat')).toBe('access');
   expect([...mockFiles.values()].flatMap((file) => file.getAllKeys())).toEqual([]);
+});
+
+test('a session in the clear stays there until the encrypted store has it, or the user has signed out', async () => {
+  launch().storage.set('quarvoat', 'access');
+  mockSecureStore.getItem.mockRejectedValueOnce(new Error('no keystore'));
+  const app = await launchWithSession();
+  expect([app.getItem('quarvoat'), app.storage.getString('quarvoat')]).toEqual(['access', 'access']);
+
+  app.removeItem('quarvoat');
+  expect((await launchWithSession()).getItem('quarvoat')).toBeNull();
 });
 
 test('a store that reads as noise is emptied', async () => {

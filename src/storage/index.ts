@@ -1,7 +1,15 @@
 export { getEncryptedStorage, initEncryptedStorage } from './encrypted-storage';
+export { forgetUserValues } from './forget-user';
 export { getItem, removeItem, setItem } from './json-items';
 export { persistStorage } from './persist-storage';
 export { initSessionStorage, SESSION_KEYS } from './session-storage';
-export { DynamicStorageKeys, StorageKeys } from './storage-keys';
+export {
+  DynamicStorageKeys,
+  leavesWith,
+  StorageKeys,
+  type Departure,
+  type SliceKey,
+  type StorageKey,
+} from './storage-keys';
 export { searchStorage, storage } from './stores';
 export { useStoredBoolean, useStoredNumber, useStoredString } from './use-stored-value';

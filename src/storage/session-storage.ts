@@ -4,9 +4,10 @@ import { tryParseJSON } from '@/utils/json';
 import { logger } from '@/utils/logger';
 
 import { getOrCreateEncryptionKey } from './encryption-key';
-import { StorageKeys } from './storage-keys';
+import { StorageKeys, type SessionKey } from './storage-keys';
 import { storage } from './stores';
 
+/** What requests carry. */
 export const SESSION_KEYS = [
   StorageKeys.QUARVO_SESSION_ID,
   StorageKeys.QUARVO_PERSISTENT_SESSION_ID,
@@ -17,40 +18,47 @@ export const SESSION_KEYS = [
 /** Every request waits for this store, so a keystore that hangs counts as one that failed. */
 const KEYSTORE_TIMEOUT = 5000;
 
-let sessionStore: KeyValueStore | undefined;
+let sessionStore: KeyValueStore<SessionKey> | undefined;
 let opening: Promise<void> | undefined;
 
 /** What was written while the store was not open; null is a removal. */
-const unsaved = new Map<string, string | null>();
+const unsaved = new Map<SessionKey, string | null>();
 
-export const isSessionKey = (key: string) => SESSION_KEYS.some((sessionKey) => sessionKey === key);
-
-export function readSessionValue(key: string): string | null {
+export function readSessionValue(key: SessionKey): string | null {
   return (sessionStore ? sessionStore.getString(key) : unsaved.get(key)) ?? null;
 }
 
-export function writeSessionValue(key: string, value: string | null): void {
+export function writeSessionValue(key: SessionKey, value: string | null): void {
   if (!sessionStore) unsaved.set(key, value);
   else if (value === null) sessionStore.remove(key);
   else sessionStore.set(key, value);
+  // It could still hold what an earlier version left there, which would come back at the next start.
+  storage.remove(key);
 }
 
 /** Earlier versions kept the session unencrypted, as plain text or as a JSON string. */
-function takeValuesFromTheClear(): void {
+function copyValuesFromTheClear(): void {
   for (const key of SESSION_KEYS) {
     const text = storage.getString(key);
-    if (text === undefined) continue;
-    if (!unsaved.has(key)) unsaved.set(key, text.startsWith('"') ? tryParseJSON<string>(text) : text);
-    storage.remove(key);
+    if (text === undefined || unsaved.has(key)) continue;
+    unsaved.set(key, text.startsWith('"') ? tryParseJSON<string>(text) : text);
   }
 }
 
 async function openSessionStore(): Promise<void> {
-  takeValuesFromTheClear();
+  copyValuesFromTheClear();
   const key = await withTimeout(getOrCreateEncryptionKey('session-mmkv-encryption-key'), KEYSTORE_TIMEOUT);
-  sessionStore = openEncryptedStore('session', key);
-  unsaved.forEach((value, name) => writeSessionValue(name, value));
+  const store = openEncryptedStore<SessionKey>('session', key);
+
+  let areSaved = true;
+  unsaved.forEach((value, name) => {
+    if (value === null) store.remove(name);
+    else if (!store.set(name, value)) areSaved = false;
+  });
   unsaved.clear();
+  sessionStore = store;
+  // Only now: had the app died any earlier, the user would have been signed out.
+  if (areSaved) SESSION_KEYS.forEach((name) => storage.remove(name));
 }
 
 /**

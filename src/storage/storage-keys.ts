@@ -1,48 +1,46 @@
 /**
- * Every fixed key. Each has one form: JSON keys go through `getItem` and `setItem`, raw keys through
- * `storage` itself. Installed apps hold these texts, so they never change.
+ * Everything that is stored on the phone, by whose it is: that alone decides what a sign-out and a deleted
+ * account take along (`forgetUserValues`). A store takes no other keys.
+ *
+ * Each key also has one form: JSON values go through `getItem` and `setItem`, raw ones through `storage`
+ * itself. Installed apps hold these texts, so they never change.
  */
-export const StorageKeys = {
+
+/** The phone's own. It says nothing about a person, and outlives everybody who uses the phone. */
+const PHONE = {
   // Raw booleans
   FIRST_TIME_INIT_COMPLETED: 'first_time_init_completed',
   HAS_SANITIZED_ANONYMOUS_ID: 'has-sanitized-anonymous-id',
   ATT_AUTHORISATION_STATUS: 'att-authorisation-status',
   SEMANTIC_SEARCH_FILTERS_INTRO_SEEN: 'search.ideal-features-intro-seen',
+  SEARCH_PROFILE_WITHOUT_USER_REMOVED: 'search_profile_v2_migrated',
+  SEARCH_PROFILE_SCORES_REMAPPED: 'search_profile_v3_score_remap_migrated',
+  /** Firebase is still to forget the push token that a session left behind. */
+  IS_PUSH_TOKEN_SPENT: 'is-push-token-spent',
+  /** The web pages' own storage is still to be emptied after a sign-out. */
+  HOLDS_OLD_WEB_DATA: 'holds-old-web-data',
 
-  // Raw strings
+  // Raw strings, "true" once the thing is done
+  /** In `searchStorage`. */
+  HIDDEN_LISTINGS_MIGRATED: 'hidden_listings_migrated',
+  /** The note that addresses can be searched has been dismissed. */
+  NEW_PROPERTY_AUTOCOMPLETION: 'new-property-autocompletion',
+
+  // Other raw strings
   PERSISTED_ANONYMOUS_ID: 'persisted-anonymous-id',
   PUSH_NOTIFICATION_NUDGE_DISMISSED_AT: 'push-notification-nudge-dismissed-at',
-  GAM_PUBLISHER_PROVIDED_ID: 'ads.gam-publisher-provided-id',
-  /** "true" once the note that addresses can be searched has been dismissed. */
-  NEW_PROPERTY_AUTOCOMPLETION: 'new-property-autocompletion',
 
   // Raw numbers
   FOLLOW_UP_FORM_STORAGE_KEY: 'last-follow-up-form-session',
-
-  // A JSON text in the store of `getEncryptedStorage`
-  NUSK_LEAD_STORAGE_KEY: 'nusk-lead-data',
 
   // JSON
   TOOLTIPS: 'tooltips',
   IS_USER_ONBOARDED: 'is-user-onboarded',
   FIRST_PARTY_MARKETING_OPT_OUT_TIMESTAMP: 'first-party-marketing-opt-out-timestamp',
   USER_AGENT_KEY: 'userAgent',
-  APOLLO_MY_HOME_UPRN: 'apollo-my-home-uprn',
-  APOLLO_CONTACTED_LISTINGS: 'contacted-listings',
   APOLLO_COOKIE_PREFERENCES: 'cookie-preference',
-  ACTIVE_SEARCH: 'search.active-search',
   /** Earlier versions left a raw "light" or "dark" here. */
   THEME_SCHEME: 'app.theme-scheme',
-
-  // The session: strings that `getItem`, `setItem` and `removeItem` keep in an encrypted store
-  QUARVO_SESSION_ID: 'quarvosid',
-  QUARVO_PERSISTENT_SESSION_ID: 'quarvopsid',
-  QUARVO_ACCESS_TOKEN: 'quarvoat',
-  QUARVO_REFRESH_TOKEN: 'quarvort',
-
-  // Persist keys of slices of the application store
-  QUARVO_SEARCH_FILTERS: 'quarvo-search-filters',
-  QUARVO_RECENT_LOCATIONS: 'quarvo-recent-locations',
 
   // Not in use, but old installations may hold values under them
   LOCATION_PERMISSION_GIVEN: 'location-permission-given',
@@ -50,25 +48,121 @@ export const StorageKeys = {
   IS_USER_ONBOARDING: 'is-user-onboarding',
 } as const;
 
+/** What people have done on this phone. The next user finds it too; a deleted account takes it along. */
+const EVERYBODY = {
+  /** A raw string. */
+  GAM_PUBLISHER_PROVIDED_ID: 'ads.gam-publisher-provided-id',
+  APOLLO_CONTACTED_LISTINGS: 'contacted-listings',
+  ACTIVE_SEARCH: 'search.active-search',
+  /** In `searchStorage`: what was hidden before hiding was kept on the server. */
+  HIDDEN_LISTINGS: 'hidden_listings',
+} as const;
+
+/** The signed-in user's. It leaves with the session. */
+const USER = {
+  APOLLO_MY_HOME_UPRN: 'apollo-my-home-uprn',
+  /** A JSON text in the store of `getEncryptedStorage`. */
+  NUSK_LEAD_STORAGE_KEY: 'nusk-lead-data',
+
+  // Left by earlier versions, and removed at the start
+  SEARCH_PROFILE_WITHOUT_USER: 'search.search-profile',
+  CLOUDFLARE_CHALLENGE: 'cloudflare:challenge',
+  CLOUDFLARE_CLEARANCE: 'cf_clearance',
+} as const;
+
+/** Slices of the application store, whose records stand under these names. */
+const EVERYBODYS_SLICES = {
+  /** The recent searches. */
+  QUARVO_SEARCH_FILTERS: 'quarvo-search-filters',
+  QUARVO_RECENT_LOCATIONS: 'quarvo-recent-locations',
+  QUARVO_SEARCH: 'quarvo-search',
+  QUARVO_HOUSE_PRICES: 'quarvo-house-prices',
+} as const;
+
+const USERS_SLICES = { NUSK_SERIOUS_BUYER: 'nusk-serious-buyer' } as const;
+
+/** The session: strings that `getItem`, `setItem` and `removeItem` keep in an encrypted store. */
+const SESSION = {
+  QUARVO_SESSION_ID: 'quarvosid',
+  QUARVO_PERSISTENT_SESSION_ID: 'quarvopsid',
+  QUARVO_ACCESS_TOKEN: 'quarvoat',
+  QUARVO_REFRESH_TOKEN: 'quarvort',
+  /** The push token under which the server sends this session's alerts. */
+  REGISTERED_PUSH_TOKEN: 'registered-push-token',
+  /** A JSON text: the sessions that have ended here, and that the server has not heard of yet. */
+  ENDED_SESSIONS: 'ended-sessions',
+} as const;
+
+export const StorageKeys = {
+  ...PHONE,
+  ...EVERYBODY,
+  ...USER,
+  ...EVERYBODYS_SLICES,
+  ...USERS_SLICES,
+  ...SESSION,
+};
+
 type Maybe<T> = T | null | undefined;
 
 /** A key made from a missing id would be shared by everybody, so that is refused. */
-function buildKey(prefix: string, idName: string, id: Maybe<string | number>, isValid: boolean): string {
+function buildKey<Prefix extends string>(
+  prefix: Prefix,
+  idName: string,
+  id: Maybe<string | number>,
+  isValid: boolean,
+): `${Prefix}${string}` {
   if (!isValid) throw new Error(`Invalid ${idName} used for generating "${prefix}*" storage key`);
   return `${prefix}${id}`;
 }
 
+/** Under an account's own id, where nobody else finds it: it outlives a sign-out, but not the account. */
+const ACCOUNT_PREFIXES = {
+  leadFormValues: 'lead-form-values_',
+  searchProfile: 'search.search-profile:user:',
+  savedSearchViewDates: 'search.saved-search-view-dates:user:',
+} as const;
+
+const GUEST = 'loggedout';
+
 /** Keys that hold one JSON value for each user, property or flow. */
 export const DynamicStorageKeys = {
+  leadFormValues: (isLoggedIn: Maybe<boolean>, userId: Maybe<number>) =>
+    `${ACCOUNT_PREFIXES.leadFormValues}${isLoggedIn === true && Number.isFinite(userId) ? userId : GUEST}` as const,
+  searchProfile: (userId: Maybe<number>) =>
+    buildKey(ACCOUNT_PREFIXES.searchProfile, 'userId', userId, Number.isFinite(userId)),
+  savedSearchViewDates: (userId: Maybe<number>) =>
+    buildKey(ACCOUNT_PREFIXES.savedSearchViewDates, 'userId', userId, Number.isFinite(userId)),
+
+  // These name homes, so they are the user's and leave with the session.
   hasSeenRelationshipPrompt: (uprn: Maybe<string>) =>
     buildKey('has-seen-relationship-prompt:uprn:', 'UPRN', uprn, uprn !== null && uprn !== undefined),
-  leadFormValues: (isLoggedIn: Maybe<boolean>, userId: Maybe<number>) =>
-    `lead-form-values_${isLoggedIn === true && Number.isFinite(userId) ? userId : 'loggedout'}`,
-  searchProfile: (userId: Maybe<number>) =>
-    buildKey('search.search-profile:user:', 'userId', userId, Number.isFinite(userId)),
-  savedSearchViewDates: (userId: Maybe<number>) =>
-    buildKey('search.saved-search-view-dates:user:', 'userId', userId, Number.isFinite(userId)),
   repaymentData: (uprn: Maybe<string>) => buildKey('repayment-data-', 'UPRN', uprn, Boolean(uprn)),
   questionSetForm: (flowId: Maybe<string>) =>
     buildKey('question-set:form:', 'flowId', flowId, Boolean(flowId?.trim())),
 };
+
+type ValueOf<Table> = Table[keyof Table];
+
+export type SessionKey = ValueOf<typeof SESSION>;
+export type SliceKey = ValueOf<typeof EVERYBODYS_SLICES & typeof USERS_SLICES>;
+export type StorageKey =
+  | Exclude<ValueOf<typeof StorageKeys>, SliceKey>
+  | ReturnType<ValueOf<typeof DynamicStorageKeys>>
+  | `persist:${SliceKey}`;
+
+/** How a user leaves the phone. */
+export type Departure = { userId: number | undefined; isAccountDeleted: boolean };
+
+const isIn = (table: Record<string, string>, key: string) => Object.values(table).includes(key);
+
+export const isSessionKey = (key: string): key is SessionKey => isIn(SESSION, key);
+
+/** Whether a departing user takes the value along. A key that no list knows is of an earlier version, and goes. */
+export function leavesWith({ userId, isAccountDeleted }: Departure, key: string): boolean {
+  if (isIn(PHONE, key)) return false;
+  if (isIn(EVERYBODY, key) || isIn(EVERYBODYS_SLICES, key.replace('persist:', ''))) return isAccountDeleted;
+
+  const prefix = Object.values(ACCOUNT_PREFIXES).find((start) => key.startsWith(start));
+  if (!prefix) return true;
+  return isAccountDeleted && [String(userId), GUEST].includes(key.slice(prefix.length));
+}

@@ -1,16 +1,20 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { DynamicStorageKeys, getItem, setItem, storage, useStoredString } from '.';
+import { DynamicStorageKeys, getItem, setItem, storage, StorageKeys, useStoredString } from '.';
+
+const KEY = StorageKeys.NEW_PROPERTY_AUTOCOMPLETION;
 
 test('JSON values come back as written, and anything else as null', () => {
-  setItem('record', { a: [false] });
-  storage.set('rubbish', '{');
-  expect(['record', 'rubbish', 'absent'].map((key) => getItem(key))).toEqual([{ a: [false] }, null, null]);
+  setItem(StorageKeys.TOOLTIPS, { a: [false] });
+  storage.set(StorageKeys.ACTIVE_SEARCH, '{');
+  expect(
+    [StorageKeys.TOOLTIPS, StorageKeys.ACTIVE_SEARCH, StorageKeys.THEME_SCHEME].map((key) => getItem(key)),
+  ).toEqual([{ a: [false] }, null, null]);
 });
 
 test('a subscriber follows writes from elsewhere', () => {
-  const { result } = renderHook(() => useStoredString('followed'));
-  act(() => storage.set('followed', 'new'));
+  const { result } = renderHook(() => useStoredString(KEY));
+  act(() => void storage.set(KEY, 'new'));
   expect(result.current[0]).toBe('new');
   act(() => result.current[1](undefined));
   expect(result.current[0]).toBeUndefined();

@@ -1,6 +1,8 @@
 import { openStore } from '@/platform/system/key-value-store';
 
-export const storage = openStore('default');
+import type { StorageKey } from './storage-keys';
+
+export const storage = openStore<StorageKey>('default');
 
 /** Holds the listings that were hidden on this device before hiding was kept on the server. */
-export const searchStorage = openStore('search');
+export const searchStorage = openStore<StorageKey>('search');

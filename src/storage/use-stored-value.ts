@@ -2,10 +2,11 @@ import { useCallback, useSyncExternalStore } from 'react';
 
 import type { StoredValue } from '@/platform/system/key-value-store';
 
+import type { StorageKey } from './storage-keys';
 import { storage } from './stores';
 
 /** The raw value of a key, redrawn whoever changes it, and a setter (`undefined` removes the key). */
-function useStoredValue<T extends StoredValue>(key: string, read: () => T | undefined) {
+function useStoredValue<T extends StoredValue>(key: StorageKey, read: () => T | undefined) {
   const subscribe = useCallback(
     (onChange: () => void) => {
       const listener = storage.addOnValueChangedListener((changedKey) => {
@@ -27,6 +28,7 @@ function useStoredValue<T extends StoredValue>(key: string, read: () => T | unde
   return [useSyncExternalStore(subscribe, read), setValue] as const;
 }
 
-export const useStoredString = (key: string) => useStoredValue<string>(key, () => storage.getString(key));
-export const useStoredNumber = (key: string) => useStoredValue<number>(key, () => storage.getNumber(key));
-export const useStoredBoolean = (key: string) => useStoredValue<boolean>(key, () => storage.getBoolean(key));
+export const useStoredString = (key: StorageKey) => useStoredValue<string>(key, () => storage.getString(key));
+export const useStoredNumber = (key: StorageKey) => useStoredValue<number>(key, () => storage.getNumber(key));
+export const useStoredBoolean = (key: StorageKey) =>
+  useStoredValue<boolean>(key, () => storage.getBoolean(key));

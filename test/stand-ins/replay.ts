@@ -3,5 +3,6 @@ jest.mock('@amplitude/plugin-session-replay-react-native', () => ({
   SessionReplayPlugin: class {
     name = 'session-replay';
     getSessionReplayProperties = async () => ({});
+    stop = async () => {};
   },
 }));

@@ -1,10 +1,9 @@
 import { screenOptions } from '@/design-system/header';
 import { GlobalSheetProvider } from '@/design-system/sheet';
-import { useSignOutWhenSessionEnds } from '@/features/account/sign-out';
+import { SessionKeeper } from '@/features/account/session';
 import { useDeepLink } from '@/features/links/intake';
 import { useFirebaseMessagingPushNotifications } from '@/features/links/pushes';
 import { SCREEN } from '@/navigation';
-import { useOnPushTokenRefreshed } from '@/services/push';
 import { useAmplitudeEngagement } from '@/services/session-replay';
 
 import { DEMO_ROUTES, NO_HEADER, ROOT_ROUTES, SHEETS, type RouteRow } from '../areas';
@@ -49,11 +48,14 @@ export function RootNavigator() {
 
 function AppNavigator() {
   useDeepLink();
-  useSignOutWhenSessionEnds();
-  useOnPushTokenRefreshed();
   useFirebaseMessagingPushNotifications();
   useAmplitudeEngagement();
-  return <RouteStack routes={APP_ROUTES} initialRouteName={SCREEN.SPLASH} screenOptions={screenOptions} />;
+  return (
+    <>
+      <SessionKeeper />
+      <RouteStack routes={APP_ROUTES} initialRouteName={SCREEN.SPLASH} screenOptions={screenOptions} />
+    </>
+  );
 }
 
 function ForceUpdateNavigator() {

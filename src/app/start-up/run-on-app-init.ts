@@ -18,8 +18,8 @@ import { initializeAnalytics } from './initialize-analytics';
 
 /** Left behind by earlier versions. */
 function cleanupCloudflareStorage(): void {
-  storage.remove('cloudflare:challenge');
-  storage.remove('cf_clearance');
+  storage.remove(StorageKeys.CLOUDFLARE_CHALLENGE);
+  storage.remove(StorageKeys.CLOUDFLARE_CLEARANCE);
 }
 
 /** Brings stores and services into a known state before the first screen is chosen. Never rejects. */

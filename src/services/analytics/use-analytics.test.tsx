@@ -53,6 +53,6 @@ test('waits for its data and for the anonymous id', () => {
   rerender(app({ uprn: 'loaded', ready: true }));
   expect(sentHomes()).toEqual([]);
 
-  act(() => storage.set(StorageKeys.PERSISTED_ANONYMOUS_ID, 'anon'));
+  act(() => void storage.set(StorageKeys.PERSISTED_ANONYMOUS_ID, 'anon'));
   expect(jest.mocked(trackEvent).mock.calls).toEqual([[{ eventName: 'Viewed Page', uprn: 'loaded' }]]);
 });

@@ -117,6 +117,21 @@ describe('users', () => {
     subscription.unsubscribe();
   });
 
+  test('a question that was asked for nobody is asked again once somebody has signed in', async () => {
+    let answerLate = () => {};
+    const requests = fakeApi((request) =>
+      request.operationName === 'fetchUser' && !request.headers.has('authorization')
+        ? new Promise((resolve) => (answerLate = () => resolve(server(request))))
+        : server(request),
+    );
+    const query = client.query({ query: USER });
+    await waitFor(() => expect(requests).toHaveLength(1));
+    await signIn('ada');
+    answerLate();
+
+    expect((await query).data?.user.email).toBe('ada');
+  });
+
   test('answers that arrive after a sign-out are dropped', async () => {
     const pending: (() => void)[] = [];
     fakeApi((request) => {

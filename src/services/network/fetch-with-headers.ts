@@ -1,4 +1,5 @@
 import { OfflineError } from './errors';
+import type { Session } from './session';
 import { getStandardHeaders } from './standard-headers';
 
 /** Each platform words a lost connection differently; this gives it one form. */
@@ -11,8 +12,12 @@ export async function fetchOrOffline(url: RequestInfo | URL, init?: RequestInit)
 }
 
 /** Carries the session, so it is for the product's own hosts only. The caller's headers win. */
-export async function fetchWithHeaders(url: string, init: RequestInit = {}): Promise<Response> {
-  const headers = new Headers(await getStandardHeaders());
+export async function fetchWithHeaders(
+  url: string,
+  init: RequestInit = {},
+  session?: Session,
+): Promise<Response> {
+  const headers = new Headers(await getStandardHeaders(session));
   new Headers(init.headers).forEach((value, name) => headers.set(name, value));
   return fetchOrOffline(url, { ...init, headers });
 }

@@ -14,7 +14,17 @@ export {
 export { resetCache } from './reset-cache';
 export { RefusedError } from './refusals';
 export { getRefusal, send } from './send';
-export { clearSession, getSession, watchSession, type Session } from './session';
+export {
+  clearSession,
+  endSession,
+  forgetEndedSession,
+  getEndedSessions,
+  getSession,
+  onSessionChange,
+  watchSession,
+  type EndedSession,
+  type Session,
+} from './session';
 export { onSessionRefused } from './session-refusal';
 export { ensureUserAgent } from './user-agent';
 export { removeSessionCookies, setCookie, setSessionCookies } from './web-cookies';

@@ -1,13 +1,13 @@
 import { ApolloLink, HttpLink } from '@apollo/client';
 import { OperationTypeNode } from 'graphql';
-import { from, mergeMap, tap, throwError, timeout } from 'rxjs';
+import { from, mergeMap, of, tap, throwError, timeout, type Observable } from 'rxjs';
 
 import { API_ORIGIN } from '@/config';
 
 import { OperationTimeoutError } from './errors';
 import { fetchOrOffline } from './fetch-with-headers';
 import { refusalLink } from './refusals';
-import { storeSessionFrom, watchSession } from './session';
+import { storeSessionFrom, watchSession, watchSignIn, type Session } from './session';
 import { sessionRefusalLink } from './session-refusal';
 import { getStandardHeaders } from './standard-headers';
 
@@ -15,6 +15,8 @@ declare module '@apollo/client' {
   interface DefaultContext {
     /** In milliseconds. Past it the request is aborted and the operation fails with an "AbortError". */
     timeout?: number;
+    /** The credentials of a session that has ended here. The answer is then nothing to the present one. */
+    endedSession?: Session;
   }
 }
 
@@ -30,14 +32,35 @@ const userLink = new ApolloLink((operation, forward) =>
   ),
 );
 
+/** An answer for nobody is wrong for a user who has signed in meanwhile, so the question is asked again. */
+const lateAnswerLink = new ApolloLink((operation, forward) => {
+  if (operation.operationType !== OperationTypeNode.QUERY) return forward(operation);
+  const { headers } = operation.getContext();
+
+  const ask = (): Observable<ApolloLink.Result> => {
+    const hasSomebodySignedIn = watchSignIn();
+    return forward(operation).pipe(
+      mergeMap((answer) => {
+        const wasForNobody = !operation.getContext().headers?.authorization;
+        if (!wasForNobody || !hasSomebodySignedIn()) return of(answer);
+        operation.setContext({ headers });
+        return ask();
+      }),
+    );
+  };
+  return ask();
+});
+
 const sessionLink = new ApolloLink((operation, forward) => {
+  const { endedSession } = operation.getContext();
   const hasSessionEnded = watchSession();
-  return from(getStandardHeaders()).pipe(
+  return from(getStandardHeaders(endedSession)).pipe(
     mergeMap((standard) => {
       operation.setContext(({ headers }) => ({ headers: { ...standard, ...headers } }));
       return forward(operation);
     }),
     tap(() => {
+      if (endedSession) return;
       // Resetting the store cancels queries, but a late mutation would write into the next user's cache.
       if (hasSessionEnded() && operation.operationType === OperationTypeNode.MUTATION) {
         throw new Error(`The session ended before ${operation.operationName} was answered`);
@@ -58,6 +81,7 @@ const timeoutLink = new ApolloLink((operation, forward) => {
 export const link = ApolloLink.from([
   refusalLink,
   userLink,
+  lateAnswerLink,
   sessionLink,
   sessionRefusalLink,
   timeoutLink,

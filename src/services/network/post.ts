@@ -3,6 +3,7 @@ import { hexDigest } from '@/platform/system/crypto';
 import { withTimeout } from '@/utils/async';
 
 import { fetchWithHeaders } from './fetch-with-headers';
+import type { Session } from './session';
 
 type Form = { body?: Record<string, string>; isPublicApi?: boolean };
 
@@ -17,17 +18,22 @@ export async function serialize({ body = {}, isPublicApi = false }: Form): Promi
 }
 
 /**
- * Resolves to the JSON answer whatever its status: this API reports failure in the body. Signing in and out
- * wait for these calls, so one that hangs is aborted and rejects with a `TimeoutError`.
+ * Resolves to the JSON answer whatever its status: this API reports failure in the body. A call that hangs
+ * is aborted and rejects with a `TimeoutError`.
  */
-export async function post({ url, ...form }: Form & { url: string }): Promise<unknown> {
+export async function post({
+  url,
+  session,
+  ...form
+}: Form & { url: string; session?: Session }): Promise<unknown> {
   const request = new AbortController();
-  const answer = fetchWithHeaders(url, {
+  const init = {
     method: 'POST',
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
     body: await serialize(form),
     signal: request.signal,
-  }).then((response) => response.json());
+  };
+  const answer = fetchWithHeaders(url, init, session).then((response) => response.json());
 
   try {
     return await withTimeout(answer, QUERY_TIMEOUT.DEFAULT);

@@ -1,18 +1,22 @@
 import { makeVar } from '@apollo/client';
 
-import { storage } from '@/storage';
+import { storage, StorageKeys } from '@/storage';
 
 import { getReactiveVariable, isCookieConsent } from './reactive-variables';
 
+const KEY = StorageKeys.APOLLO_CONTACTED_LISTINGS;
+
+beforeEach(() => storage.clearAll());
+
 function launch() {
   const variable = makeVar<string[] | undefined>(undefined);
-  getReactiveVariable(variable, 'key', Array.isArray);
+  getReactiveVariable(variable, KEY, Array.isArray);
   return variable;
 }
 
 test('a variable is stored from its first write on, and comes back at the next launch', () => {
   const variable = launch();
-  expect(storage.getString('key')).toBeUndefined();
+  expect(storage.getString(KEY)).toBeUndefined();
 
   variable(['1']);
   variable(['1', '2']);
@@ -23,9 +27,9 @@ test('a variable is stored from its first write on, and comes back at the next l
 });
 
 test('a list stays one when the device has kept something else', () => {
-  storage.set('list', '{"0":"1"}');
+  storage.set(KEY, '{"0":"1"}');
   const variable = makeVar<string[]>([]);
-  getReactiveVariable(variable, 'list', Array.isArray);
+  getReactiveVariable(variable, KEY, Array.isArray);
   expect(variable()).toEqual([]);
 });
 
@@ -37,8 +41,8 @@ test.each([
   ['half a choice', { necessary: true }, false],
   ['a list', [GIVEN], false],
 ])('%s, %j, is restored as a consent: %s', (_name, stored, isRestored) => {
-  storage.set('consent', JSON.stringify(stored));
+  storage.set(KEY, JSON.stringify(stored));
   const variable = makeVar<object | undefined>(undefined);
-  getReactiveVariable(variable, 'consent', isCookieConsent);
+  getReactiveVariable(variable, KEY, isCookieConsent);
   expect(variable()).toEqual(isRestored ? stored : undefined);
 });

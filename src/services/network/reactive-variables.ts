@@ -1,6 +1,6 @@
 import { makeVar, type ReactiveVar } from '@apollo/client';
 
-import { getItem, setItem } from '@/storage';
+import { getItem, setItem, type StorageKey } from '@/storage';
 import { isRecord } from '@/utils/json';
 import { logger } from '@/utils/logger';
 
@@ -28,7 +28,7 @@ export function isCookieConsent(stored: unknown): boolean {
  */
 export function getReactiveVariable<T>(
   variable: ReactiveVar<T>,
-  key: string,
+  key: StorageKey,
   isUsable: (stored: unknown) => boolean,
 ): void {
   const stored = getItem<T>(key);

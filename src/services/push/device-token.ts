@@ -1,6 +1,6 @@
 import { LEGACY_API_KEY, LEGACY_API_ORIGIN, QUERY_TIMEOUT } from '@/config';
 import { pushClient } from '@/platform/vendors/push';
-import { getSession, post } from '@/services/network';
+import { getSession, post, type EndedSession, type Session } from '@/services/network';
 import { withTimeout } from '@/utils/async';
 import { isRecord } from '@/utils/json';
 import { logger } from '@/utils/logger';
@@ -20,12 +20,12 @@ export async function getFCMToken(): Promise<string | null> {
   return null;
 }
 
-async function sendToken(path: string, token: string): Promise<boolean> {
+async function sendToken(path: string, token: string, session: Session | undefined): Promise<boolean> {
   if (!LEGACY_API_KEY) return false;
   try {
-    const session = await getSession();
     const answer = await post({
       url: LEGACY_API_ORIGIN + path,
+      session,
       body: { api_key: LEGACY_API_KEY, session_id: session?.quarvosid ?? '', token },
       isPublicApi: true,
     });
@@ -39,38 +39,16 @@ async function sendToken(path: string, token: string): Promise<boolean> {
 /** Tells the server where to send this user's alerts. Never rejects. */
 export async function setFCMToken(token: string): Promise<boolean> {
   logger.info('[setFCMToken]: setting FCM token on backend');
-  const success = await sendToken(REGISTER_PATH, token);
+  const success = await sendToken(REGISTER_PATH, token, await getSession());
   logger.info(`[setFCMToken]: FCM token set on backend, success: ${success}`);
   return success;
 }
 
-/** Tells the server to stop sending alerts to this device. Never rejects. */
-export async function deleteFCMToken(): Promise<boolean> {
-  logger.info('[deleteFCMToken]: Begin request to delete FCM token from backend');
-  const token = await getFCMToken();
-  if (!token) {
-    logger.info('[deleteFCMToken]: NO FCM Token found');
-    return false;
-  }
-
+/** Tells the server to stop sending a session's alerts to this device. Never rejects. */
+export async function deleteFCMToken({ credentials, pushToken }: EndedSession): Promise<boolean> {
+  if (!pushToken) return false;
   logger.info('[deleteFCMToken]: deleting FCM token from backend');
-  const success = await sendToken(UNREGISTER_PATH, token);
+  const success = await sendToken(UNREGISTER_PATH, pushToken, credentials);
   logger.info(`[deleteFCMToken]: FCM token deleted from backend, success: ${success}`);
   return success;
-}
-
-/**
- * Sign-out's first step, while the session still stands. Deleting the token at Firebase as well stops the
- * alerts even where our server did not hear of it. Never rejects.
- */
-export async function removePushToken(): Promise<void> {
-  try {
-    logger.info('Attempting FCM token deletion from backend and Firebase.');
-    await deleteFCMToken();
-    await withTimeout(pushClient.deleteToken(), QUERY_TIMEOUT.DEFAULT);
-    logger.info('FCM token deletion was successful or completed.');
-  } catch (error) {
-    logger.error('FCM token deletion failed, proceeding with backend sign out.');
-    logger.captureException(error);
-  }
 }

@@ -5,24 +5,18 @@ import { Alert, Linking, PermissionsAndroid, Platform, type PermissionStatus } f
 import { jsonResponse } from '@test/fake-api';
 
 import { clearSession } from '@/services/network';
-import { initSessionStorage, setItem } from '@/storage';
+import { initSessionStorage, setItem, storage, StorageKeys } from '@/storage';
 import { logger } from '@/utils/logger';
 
 import {
   checkIfPushNotificationsEnabled,
-  deleteFCMToken,
   getPushNotificationsPermissionsStatus,
-  removePushToken,
+  registerDevice,
   requestPushNotificationsPermission,
-  setFCMToken,
   useAreNotificationsDisabled,
-  useOnPushTokenRefreshed,
 } from '.';
 
 jest.mock('@/platform/vendors/firebase/is-firebase-configured', () => ({ IS_FIREBASE_CONFIGURED: true }));
-
-const REGISTER = '/api/v2/user_add_mobile_token.js';
-const UNREGISTER = '/api/v2/user_delete_mobile_token.js';
 
 const firebase = jest.mocked(messaging);
 const server = jest.fn<Promise<Response>, [string, RequestInit]>();
@@ -44,9 +38,11 @@ function onPhone(apiLevel: number, answer: PermissionStatus) {
   firebase.hasPermission.mockResolvedValue(isGranted === apiLevel < 33 ? 1 : 0);
 }
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks();
+  await initSessionStorage();
   clearSession();
+  setItem(StorageKeys.REGISTERED_PUSH_TOKEN, undefined);
   server.mockImplementation(async () => jsonResponse({ success: true }));
   globalThis.fetch = server as typeof fetch;
 });
@@ -67,7 +63,6 @@ describe('the permission', () => {
     expect(PermissionsAndroid.request).not.toHaveBeenCalled();
 
     await requestPushNotificationsPermission();
-    expect(sent()).toMatchObject(isGranted ? [{ path: REGISTER, token: 'device-token' }] : []);
     expect(alert).toHaveBeenCalledTimes(isGranted ? 0 : 1);
   });
 
@@ -82,11 +77,10 @@ describe('the permission', () => {
     expect(openSettings).toHaveBeenCalledTimes(1);
   });
 
-  test('the quiet request registers the device even after a refusal', async () => {
+  test('the quiet request leaves a refusal to its caller', async () => {
     onPhone(33, 'denied');
 
     expect(await getPushNotificationsPermissionsStatus()).toBe('DENIED');
-    expect(sent()).toMatchObject([{ path: REGISTER }]);
     expect(alert).not.toHaveBeenCalled();
   });
 
@@ -99,18 +93,30 @@ describe('the permission', () => {
   });
 });
 
-describe('the device token', () => {
-  test('goes out signed, with the session where there is one', async () => {
-    expect(await setFCMToken('first')).toBe(true);
-    await initSessionStorage();
-    setItem('quarvosid', 'sid-7');
-    await setFCMToken('second');
+describe('the device', () => {
+  const signIn = () => {
+    setItem(StorageKeys.QUARVO_SESSION_ID, 'sid-7');
+    setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'access-7');
+  };
 
-    const signed = { api_key: 'b91e5a07d3c68f24e0a7c15d', api_hash: expect.stringMatching(/^[0-9a-f]{40}$/) };
-    expect(sent()).toEqual([
-      { ...signed, path: REGISTER, token: 'first', session_id: '' },
-      { ...signed, path: REGISTER, token: 'second', session_id: 'sid-7' },
-    ]);
+  test.each<[string, PermissionStatus, () => void, number]>([
+    ['a user and the permission', 'granted', signIn, 1],
+    ['a user alone', 'denied', signIn, 0],
+    ['the permission alone', 'granted', () => {}, 0],
+  ])('with %s is registered %s times, however often that is seen to', async (_, answer, prepare, times) => {
+    onPhone(33, answer);
+    prepare();
+    await registerDevice();
+    await registerDevice();
+
+    const request = {
+      path: '/api/v2/user_add_mobile_token.js',
+      api_key: 'b91e5a07d3c68f24e0a7c15d',
+      api_hash: expect.stringMatching(/^[0-9a-f]{40}$/),
+      session_id: 'sid-7',
+      token: 'device-token',
+    };
+    expect(sent()).toEqual(Array(times).fill(request));
   });
 
   test.each([
@@ -118,50 +124,39 @@ describe('the device token', () => {
     ['{}', 0],
     ['null', 0],
     ['<html>', 1],
-  ])('the answer %s is a failure', async (body, reports) => {
-    server.mockResolvedValue(new Response(body));
-
-    expect(await setFCMToken('token')).toBe(false);
+  ])('is registered again after the answer %s', async (body, reports) => {
+    onPhone(33, 'granted');
+    signIn();
+    server.mockResolvedValueOnce(new Response(body));
+    await registerDevice();
     expect(report).toHaveBeenCalledTimes(reports);
+
+    await registerDevice();
+    await registerDevice();
+    expect(sent()).toHaveLength(2);
   });
 
-  test('without one nothing is sent', async () => {
+  test('without a token stays unknown', async () => {
+    onPhone(33, 'granted');
+    signIn();
     firebase.getToken.mockRejectedValueOnce(new Error('No Play services'));
-
-    expect(await deleteFCMToken()).toBe(false);
+    await registerDevice();
     expect(server).not.toHaveBeenCalled();
     expect(report).toHaveBeenCalledTimes(1);
   });
 
-  test('a hanging server is given up on, and the token is still deleted at Firebase', async () => {
-    jest.useFakeTimers();
-    const asked = new Promise<void>((resolve) =>
-      server.mockImplementation(() => {
-        resolve();
-        return new Promise(() => {});
-      }),
-    );
+  test('gets no alerts of the next user while its token is still that of the last one', async () => {
+    onPhone(33, 'granted');
+    signIn();
+    storage.set(StorageKeys.IS_PUSH_TOKEN_SPENT, true);
+    firebase.deleteToken.mockRejectedValueOnce(new Error('SERVICE_NOT_AVAILABLE'));
+    await registerDevice();
+    expect(server).not.toHaveBeenCalled();
 
-    const removal = removePushToken();
-    await asked;
-    expect(sent()).toMatchObject([{ path: UNREGISTER, token: 'device-token' }]);
-    expect(firebase.deleteToken).not.toHaveBeenCalled();
-
-    await jest.advanceTimersByTimeAsync(5000);
-    await removal;
-    expect(server.mock.calls[0]![1].signal?.aborted).toBe(true);
-    expect(firebase.deleteToken).toHaveBeenCalledTimes(1);
-  });
-
-  test('a new one is registered for as long as the hook is mounted', async () => {
-    const unsubscribe = jest.fn();
-    firebase.onTokenRefresh.mockReturnValueOnce(unsubscribe);
-    const { unmount } = renderHook(useOnPushTokenRefreshed);
-
-    firebase.onTokenRefresh.mock.calls[0]![1]('rotated');
-    await waitFor(() => expect(sent()).toMatchObject([{ path: REGISTER, token: 'rotated' }]));
-
-    unmount();
-    expect(unsubscribe).toHaveBeenCalledTimes(1);
+    firebase.deleteToken.mockImplementationOnce(async () => {
+      firebase.getToken.mockResolvedValueOnce('fresh-token');
+    });
+    await registerDevice();
+    expect(sent()).toMatchObject([{ token: 'fresh-token' }]);
   });
 });

@@ -1,4 +1,4 @@
-import { setItem, storage } from '@/storage';
+import { setItem, storage, StorageKeys, type StorageKey } from '@/storage';
 import { tryParseJSON } from '@/utils/json';
 
 import { isSearchProfile, mapScores } from './search-profile';
@@ -11,7 +11,7 @@ const REMAPPED_SCORES = new Map([
   [0.25, TIER_SCORES['not-important']],
 ]);
 
-function runOnce(marker: string, migrate: () => void): void {
+function runOnce(marker: StorageKey, migrate: () => void): void {
   if (storage.getBoolean(marker)) return;
   migrate();
   storage.set(marker, true);
@@ -19,10 +19,12 @@ function runOnce(marker: string, migrate: () => void): void {
 
 /** Drops the profile that was once stored without a user id. */
 export function migrateSearchProfileToPartialScores(): void {
-  runOnce('search_profile_v2_migrated', () => storage.remove('search.search-profile'));
+  runOnce(StorageKeys.SEARCH_PROFILE_WITHOUT_USER_REMOVED, () =>
+    storage.remove(StorageKeys.SEARCH_PROFILE_WITHOUT_USER),
+  );
 }
 
-function remapProfile(key: string): void {
+function remapProfile(key: StorageKey): void {
   const profile = tryParseJSON(storage.getString(key));
   if (!isSearchProfile(profile)) return;
 
@@ -33,7 +35,7 @@ function remapProfile(key: string): void {
 
 /** Moves the scores of the earlier tiers into today's. */
 export function migrateSearchProfileScoreRemapping(): void {
-  runOnce('search_profile_v3_score_remap_migrated', () => {
+  runOnce(StorageKeys.SEARCH_PROFILE_SCORES_REMAPPED, () => {
     storage
       .getAllKeys()
       .filter((key) => key.startsWith(PROFILE_KEY_PREFIX))

@@ -12,18 +12,20 @@ import { getUserBucket, startSessionReplay, useAmplitudeEngagement } from '.';
 
 const PROPERTIES = { replayId: 'r1' };
 
+const stopRecording = jest.fn(async () => {});
 let sessionId = 1_800_000_000_000;
 let addPlugin: jest.SpyInstance;
 
 beforeEach(() => {
   sessionId++;
+  stopRecording.mockClear();
   storage.set(StorageKeys.PERSISTED_ANONYMOUS_ID, 'abc');
   setSessionReplayPlugin(undefined);
   jest.spyOn(amplitudeClient, 'getSessionId').mockImplementation(() => sessionId);
   addPlugin = jest
     .spyOn(replayClient, 'addPlugin')
     .mockReset()
-    .mockResolvedValue({ getSessionReplayProperties: async () => PROPERTIES });
+    .mockResolvedValue({ getSessionReplayProperties: async () => PROPERTIES, stop: stopRecording });
 });
 
 test('a session is recorded from the first rate above its bucket', async () => {
@@ -94,7 +96,12 @@ describe('triggers', () => {
     onTrigger.mock.calls[0]?.[0]({ sampleRate: 100 });
     await waitFor(() => expect(addPlugin).toHaveBeenCalled());
 
+    expect(await getSessionReplayProperties()).toEqual(PROPERTIES);
+    expect(stopRecording).not.toHaveBeenCalled();
+
     await act(async () => void allow(false));
     expect(stop).toHaveBeenCalled();
+    expect(stopRecording).toHaveBeenCalledTimes(1);
+    expect(await getSessionReplayProperties()).toEqual({});
   });
 });

@@ -1,10 +1,11 @@
 import { hexDigest } from '@/platform/system/crypto';
 import { amplitudeClient } from '@/platform/vendors/amplitude';
-import { replayClient } from '@/platform/vendors/replay';
+import { replayClient, type ReplayPlugin } from '@/platform/vendors/replay';
 import { findAnonymousId, setSessionReplayPlugin } from '@/services/analytics';
 import { logger } from '@/utils/logger';
 
-let decidedSessionId: number | undefined;
+/** One for each of Amplitude's sessions. */
+let recording: { sessionId: number; plugin: Promise<ReplayPlugin> } | undefined;
 
 const clampSampleRate = (rate: number) => (Number.isFinite(rate) ? Math.min(Math.max(rate, 0), 100) : 0);
 
@@ -23,20 +24,30 @@ export async function startSessionReplay(sampleRate = 0): Promise<void> {
   try {
     const bucket = await getUserBucket(anonymousId, sessionId);
     // Asked after the wait, during which another trigger may have decided.
-    if (bucket < clampSampleRate(sampleRate) && decidedSessionId !== sessionId) await record(sessionId);
+    if (bucket < clampSampleRate(sampleRate) && recording?.sessionId !== sessionId) await record(sessionId);
   } catch (error) {
     logger.captureException(error);
   }
 }
 
 async function record(sessionId: number): Promise<void> {
-  decidedSessionId = sessionId;
+  // The sample has been drawn, so the plug-in records all that it is given.
+  const started = { sessionId, plugin: replayClient.addPlugin({ sampleRate: 1, enableRemoteConfig: true }) };
+  recording = started;
   try {
-    // The sample has been drawn, so the plug-in records all that it is given.
-    setSessionReplayPlugin(await replayClient.addPlugin({ sampleRate: 1, enableRemoteConfig: true }));
+    const plugin = await started.plugin;
+    if (recording === started) setSessionReplayPlugin(plugin);
   } catch (error) {
-    decidedSessionId = undefined;
+    if (recording === started) recording = undefined;
     setSessionReplayPlugin(undefined);
     throw error;
   }
+}
+
+/** For whoever withdraws the consent or signs out. Also ends a recording that is only just starting. */
+export async function stopSessionReplay(): Promise<void> {
+  const stopped = recording;
+  recording = undefined;
+  setSessionReplayPlugin(undefined);
+  await stopped?.plugin.then((plugin) => plugin.stop()).catch(logger.captureException);
 }

@@ -5,7 +5,7 @@ import { replayClient } from '@/platform/vendors/replay';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 import { REACTIVE_VARIABLE } from '@/services/network';
 
-import { startSessionReplay } from './start-session-replay';
+import { startSessionReplay, stopSessionReplay } from './start-session-replay';
 
 function useGtmSessionReplay(enabled: boolean): void {
   const isMeasured = useIsFlagOn(AmplitudeFlag.SESSION_REPLAY_MEASUREMENT);
@@ -16,7 +16,12 @@ function useGtmSessionReplay(enabled: boolean): void {
   }, [enabled, isMeasured]);
 }
 
-/** Lets the tag manager start a session replay for as long as the user allows personalised cookies. */
+/** Lets the tag manager record the session for as long as the user allows personalised cookies. */
 export function useAmplitudeEngagement(): void {
-  useGtmSessionReplay(Boolean(useReactiveVar(REACTIVE_VARIABLE.cookiePreferences)?.personalised));
+  const isAllowed = Boolean(useReactiveVar(REACTIVE_VARIABLE.cookiePreferences)?.personalised);
+  useGtmSessionReplay(isAllowed);
+
+  useEffect(() => {
+    if (!isAllowed) void stopSessionReplay();
+  }, [isAllowed]);
 }

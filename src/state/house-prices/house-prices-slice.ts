@@ -7,6 +7,7 @@ import {
   type HousePricesFilterKey,
 } from '@/state/search-filters';
 import type { RootState } from '@/state/store';
+import { StorageKeys } from '@/storage';
 
 type HousePricesState = { filters: HousePricesFilterEntries };
 
@@ -45,6 +46,6 @@ export function selectHousePricesFilterEntry(key: HousePricesFilterKey) {
 }
 
 export const housePricesPersistence: SlicePersistence<HousePricesState> = {
-  key: 'quarvo-house-prices',
+  key: StorageKeys.QUARVO_HOUSE_PRICES,
   fields: { filters: filterEntriesLike(housePricesFiltersOptions) },
 };

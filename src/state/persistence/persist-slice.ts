@@ -1,17 +1,20 @@
-import type { Reducer } from '@reduxjs/toolkit';
+import { createAction, type Reducer } from '@reduxjs/toolkit';
 import { persistReducer, type PersistedState } from 'redux-persist';
 
-import { persistStorage } from '@/storage';
+import { leavesWith, persistStorage, type Departure, type SliceKey } from '@/storage';
 import { isRecord } from '@/utils/json';
 import { logger } from '@/utils/logger';
 
 import type { Check } from './checks';
 
+/** The slices that the departing user takes along start afresh. */
+export const userLeft = createAction<Departure>('USER_LEFT');
+
 export type StoredRecord = Record<string, unknown>;
 export type Migration = (record: StoredRecord) => StoredRecord;
 
 export type SlicePersistence<State> = {
-  key: string;
+  key: SliceKey;
   /** The fields that are stored, each with the check that it must pass to be restored. */
   fields: { [Field in keyof State]?: Check };
   /** Step n brings a record to version n, so the last step's number is the slice's version. */
@@ -64,6 +67,10 @@ export function persistSlice<State extends object>(
   reducer: Reducer<State>,
   persistence: SlicePersistence<State>,
 ): Reducer<State> {
+  const forgettingReducer: Reducer<State> = (state, action) => {
+    const isForgotten = userLeft.match(action) && leavesWith(action.payload, `persist:${persistence.key}`);
+    return reducer(isForgotten ? undefined : state, action);
+  };
   const persisted = persistReducer(
     {
       key: persistence.key,
@@ -75,7 +82,7 @@ export function persistSlice<State extends object>(
       // The device's store answers at once, so there is nothing to time out.
       timeout: 0,
     },
-    reducer,
+    forgettingReducer,
   );
   // The library's own `_persist` field is nobody else's business.
   return persisted as unknown as Reducer<State>;

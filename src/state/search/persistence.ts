@@ -12,12 +12,13 @@ import {
   type SlicePersistence,
 } from '@/state/persistence';
 import { filtersOptions } from '@/state/search-filters';
+import { StorageKeys } from '@/storage';
 
 import { changeFilters, migrations } from './migrations';
 import type { SearchState } from './reducer';
 
 export const searchPersistence: SlicePersistence<SearchState> = {
-  key: 'quarvo-search',
+  key: StorageKeys.QUARVO_SEARCH,
   migrations,
   // An entry that the record lacks starts as its initial one, so no reader has to ask whether it exists.
   complete: changeFilters((filters) => ({ ...filtersOptions, ...filters })),

@@ -2,6 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 
 import { isBoolean, isNumber, isText, optional, type SlicePersistence } from '@/state/persistence';
 import type { RootState } from '@/state/store';
+import { StorageKeys } from '@/storage';
 
 import {
   initialNuskSBFormState,
@@ -26,9 +27,6 @@ export function setAnswer<Field extends keyof NuskSBFormState>(field: Field, val
 
 export const setScoringResult = createAction<ScoringResult>('seriousBuyer/SET_SCORING_RESULT');
 
-/** For sign-out: answers about income and credit must not outlive the user who gave them. */
-export const reset = createAction('seriousBuyer/RESET');
-
 export const seriousBuyerReducer = createReducer(initialNuskSBFormState, (builder) => {
   builder
     .addCase(initFromLeadData, (_, { payload }) => {
@@ -47,8 +45,7 @@ export const seriousBuyerReducer = createReducer(initialNuskSBFormState, (builde
     .addCase(setScoringResult, (state, { payload }) => {
       const { score, priority, isAffordable, quarvoBorrowingMin, quarvoBorrowingMax } = payload;
       return { ...state, score, priority, isAffordable, quarvoBorrowingMin, quarvoBorrowingMax };
-    })
-    .addCase(reset, () => initialNuskSBFormState);
+    });
 });
 
 export const selectSeriousBuyer = (state: RootState) => state.seriousBuyer;
@@ -58,7 +55,7 @@ const number = optional(isNumber);
 const flag = optional(isBoolean);
 
 export const seriousBuyerPersistence: SlicePersistence<NuskSBFormState> = {
-  key: 'nusk-serious-buyer',
+  key: StorageKeys.NUSK_SERIOUS_BUYER,
   fields: {
     senderPropertyStatus: text,
     purchaseType: text,

@@ -4,12 +4,12 @@ import { setFilters, setSavedSearchId, setSmartTags, updateFilter } from '@/stat
 import { filtersOptions, forSaleFiltersData } from '@/state/search-filters';
 import { setAnswer } from '@/state/serious-buyer';
 import { addRecentSearch } from '@/state/user';
-import { storage } from '@/storage';
+import { storage, type SliceKey } from '@/storage';
 import { logger } from '@/utils/logger';
 
 import { createAppStore, startPersistence, type RootState } from '.';
 
-const RECORD_KEYS: [keyof RootState, string][] = [
+const RECORD_KEYS: [keyof RootState, `persist:${SliceKey}`][] = [
   ['user', 'persist:quarvo-search-filters'],
   ['recentLocations', 'persist:quarvo-recent-locations'],
   ['search', 'persist:quarvo-search'],

@@ -2,26 +2,32 @@ import { useEffect, useState } from 'react';
 
 const WAIT_SECONDS = 60;
 
-const endOfWait = (seconds: number) => Date.now() + seconds * 1000;
-
 /**
  * The seconds until another passcode may be asked for. It goes by the clock and not by counting ticks,
  * because Android stops timers while the user is away in their mail app.
  */
 export function useResendCountdown({ startsRunning = true } = {}) {
   const [secondsLeft, setSecondsLeft] = useState(startsRunning ? WAIT_SECONDS : 0);
-  const [deadline, setDeadline] = useState(() => endOfWait(secondsLeft));
+  const [restarts, setRestarts] = useState(0);
   const isRunning = secondsLeft > 0;
 
   useEffect(() => {
     if (!isRunning) return;
-    const tick = () => setSecondsLeft(Math.max(0, Math.round((deadline - Date.now()) / 1000)));
-    const ticker = setInterval(tick, 1000);
+    let msLeft = WAIT_SECONDS * 1000;
+    let lastTick = Date.now();
+
+    const ticker = setInterval(() => {
+      const now = Date.now();
+      // A clock that has been set back does not stretch the wait.
+      msLeft -= Math.max(0, now - lastTick);
+      lastTick = now;
+      setSecondsLeft(Math.max(0, Math.round(msLeft / 1000)));
+    }, 1000);
     return () => clearInterval(ticker);
-  }, [deadline, isRunning]);
+  }, [isRunning, restarts]);
 
   function restart() {
-    setDeadline(endOfWait(WAIT_SECONDS));
+    setRestarts(restarts + 1);
     setSecondsLeft(WAIT_SECONDS);
   }
 

@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 
-import { forgetUser } from '@/features/account/sign-out';
+import { signOut } from '@/features/account/session';
 import { navigate, navigationRef, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 import { delay } from '@/utils/async';
@@ -38,7 +38,7 @@ test('closing sign-in ends on the Account tab, however many screens the lost ses
   expect(route()?.name).toBe(SCREEN.SAVED_SEARCH_NOTIFICATIONS);
 
   answers.fetchUser = { user: { loggedIn: false } };
-  await act(() => forgetUser());
+  await act(() => signOut());
   expect(route()?.name).toBe(SCREEN.AUTHENTICATION);
   await act(async () => navigationRef.goBack());
   expect(route()?.name).toBe(SCREEN.ACCOUNT);

@@ -83,6 +83,7 @@ test('the request describes the search, and an equal search asks for nothing new
         slot: 'lsrp_inline',
         slot_position: '0',
       },
+      requestNonPersonalizedAdsOnly: true,
       clickHandling: 'sdk',
     },
   ]);
@@ -104,6 +105,28 @@ test.each([
   render(slot(), { wrapper });
 
   expect(create.mock.lastCall?.[1].publisherProvidedId).toEqual(expected);
+});
+
+test('a refusal goes with the next request of either kind of ad', () => {
+  const choose = (personalised: boolean) =>
+    act(() => void REACTIVE_VARIABLE.cookiePreferences({ necessary: true, advertising: true, personalised }));
+  const isRefusalSent = () => [
+    create.mock.lastCall?.[1].requestNonPersonalizedAdsOnly,
+    screen.UNSAFE_getByType(GAMBannerAd).props.requestOptions.requestNonPersonalizedAdsOnly,
+  ];
+  render(
+    <>
+      {slot()}
+      <ExperianAd adUnitId="/unit" />
+    </>,
+    { wrapper },
+  );
+  expect(isRefusalSent()).toEqual([true, true]);
+
+  choose(true);
+  expect(isRefusalSent()).toEqual([false, false]);
+  choose(false);
+  expect(isRefusalSent()).toEqual([true, true]);
 });
 
 test.each([

@@ -20,10 +20,15 @@ function getGamPpid(): string {
   return id;
 }
 
-/** The id by which the ad server may recognise the user. There is none without both consents. */
-export function useGamPpid(): string | undefined {
+/** Ads may be made for the user, and the user be known to the ad server, only with both consents. */
+export function useAdConsent(): boolean {
   const cookies = useReactiveVar(REACTIVE_VARIABLE.cookiePreferences);
-  const hasConsent = Boolean(cookies?.advertising && cookies.personalised);
+  return Boolean(cookies?.advertising && cookies.personalised);
+}
+
+/** The id by which the ad server may recognise the user. */
+export function useGamPpid(): string | undefined {
+  const hasConsent = useAdConsent();
   const user = useFetchUser().userResponse?.user;
   const userUuid = user?.loggedIn ? user.userUuid : undefined;
 

@@ -6,6 +6,8 @@ import { NEW_EXPERIAN_AD_HEIGHT, type ExperianAdProps } from '@/features/common/
 import { adsClient, FluidBanner, type BannerFailure } from '@/platform/vendors/ads';
 import { logger } from '@/utils/logger';
 
+import { useAdConsent } from './gam-ppid';
+
 const EVERYDAY_ENDINGS = [
   'No ad to show from all configured ad networks.',
   'an invalid response was received from the ad server.',
@@ -17,6 +19,7 @@ const isEveryday = ({ message, reason }: BannerFailure) =>
 
 export function PartnerBanner({ adUnitId, style }: ExperianAdProps) {
   const [height, setHeight] = useState(NEW_EXPERIAN_AD_HEIGHT);
+  const isPersonalised = useAdConsent();
   if (!adsClient.isEnabled()) return null;
 
   function collapse(failure: BannerFailure) {
@@ -26,7 +29,12 @@ export function PartnerBanner({ adUnitId, style }: ExperianAdProps) {
 
   return (
     <View testID="experian-ad" style={[styles.frame, { height }, height > 0 && style]}>
-      <FluidBanner adUnitId={adUnitId} onHeight={setHeight} onFailure={collapse} />
+      <FluidBanner
+        adUnitId={adUnitId}
+        isPersonalised={isPersonalised}
+        onHeight={setHeight}
+        onFailure={collapse}
+      />
     </View>
   );
 }

@@ -6,7 +6,7 @@ import { isDeepEqual } from '@/utils/equal';
 import { logger } from '@/utils/logger';
 
 import { calculateExpectedAdHeight } from './ad-height';
-import { useGamPpid } from './gam-ppid';
+import { useAdConsent, useGamPpid } from './gam-ppid';
 import { convertGAMAdToNativeAd, customTemplateIds, type NativeAdContent } from './templates';
 
 export type HeldAd = {
@@ -20,6 +20,7 @@ export type HeldAd = {
 
 function buildRequest(
   { adUnitId, adAnalytics: search, slot, slotPosition, correlator }: AdSlotInputs,
+  isPersonalised: boolean,
   publisherProvidedID: string | undefined,
 ): NativeAdRequest {
   const customTargeting = {
@@ -36,6 +37,7 @@ function buildRequest(
   };
   return {
     adUnitId,
+    isPersonalised,
     targeting: {
       customTargeting,
       ...(publisherProvidedID && { publisherProvidedID }),
@@ -90,7 +92,7 @@ function noteHeight(request: NativeAdRequest, height: number) {
 
 /** Loads a slot's ad, again whenever the request would differ, and releases each ad when its time is over. */
 export function useGamNativeAd(inputs: AdSlotInputs) {
-  const wanted = buildRequest(inputs, useGamPpid());
+  const wanted = buildRequest(inputs, useAdConsent(), useGamPpid());
   const lastHeight = drawnHeights.get(JSON.stringify(wanted));
   const canLoad = Boolean(inputs.adUnitId) && adsClient.isEnabled() && lastHeight !== 0;
 

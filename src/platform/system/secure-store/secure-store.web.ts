@@ -7,5 +7,5 @@ const items = openStore('secure');
 
 export const secureStore: SecureStore = {
   getItem: async (name) => items.getString(name) ?? null,
-  setItem: async (name, value) => items.set(name, value),
+  setItem: async (name, value) => void items.set(name, value),
 };

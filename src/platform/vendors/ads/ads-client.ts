@@ -5,10 +5,12 @@ import type { AdsClient } from './types';
 
 export const adsClient: AdsClient = {
   isEnabled: () => Boolean(ADS_APP_ID),
-  async loadNativeAd({ adUnitId, targeting: { customTargeting, publisherProvidedID }, customTemplateIds }) {
+  async loadNativeAd({ adUnitId, isPersonalised, targeting, customTemplateIds }) {
+    const { customTargeting, publisherProvidedID } = targeting;
     const ad = await getLibrary().CustomNativeAd.createForAdRequest(adUnitId, {
       customFormatIds: customTemplateIds,
       customTargeting,
+      requestNonPersonalizedAdsOnly: !isPersonalised,
       ...(publisherProvidedID && { publisherProvidedId: publisherProvidedID }),
       // By default the library counts a click and opens nothing.
       clickHandling: 'sdk',

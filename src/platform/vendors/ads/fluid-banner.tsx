@@ -1,10 +1,12 @@
 import { getLibrary } from './library';
 import type { FluidBannerProps } from './types';
 
-// A new list would make the library load the ad again.
+// New records would make the library load the ad again.
 const SIZES = ['FLUID'];
+const PERSONALISED = { requestNonPersonalizedAdsOnly: false };
+const NOT_PERSONALISED = { requestNonPersonalizedAdsOnly: true };
 
-export function FluidBanner({ adUnitId, onHeight, onFailure }: FluidBannerProps) {
+export function FluidBanner({ adUnitId, isPersonalised, onHeight, onFailure }: FluidBannerProps) {
   const { GAMBannerAd } = getLibrary();
   const reportHeight = ({ height }: { height: number }) => onHeight(height);
 
@@ -12,6 +14,7 @@ export function FluidBanner({ adUnitId, onHeight, onFailure }: FluidBannerProps)
     <GAMBannerAd
       unitId={adUnitId}
       sizes={SIZES}
+      requestOptions={isPersonalised ? PERSONALISED : NOT_PERSONALISED}
       onAdLoaded={reportHeight}
       onSizeChange={reportHeight}
       onAdFailedToLoad={onFailure}

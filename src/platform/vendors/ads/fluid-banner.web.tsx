@@ -7,20 +7,20 @@ import { clickDemoAd, requestDemoAd, type DemoBanner } from './demo-ad-server';
 import type { FluidBannerProps } from './types';
 
 /** Draws what would be the advertiser's own markup, so it takes nothing from the app's theme. */
-export function FluidBanner({ adUnitId, onHeight, onFailure }: FluidBannerProps) {
+export function FluidBanner({ adUnitId, isPersonalised, onHeight, onFailure }: FluidBannerProps) {
   const [ad, setAd] = useState<DemoBanner>();
   const latestOnFailure = useLatest(onFailure);
 
   useEffect(() => {
     let isShown = true;
-    requestDemoAd('banner', { adUnitId }).then(
+    requestDemoAd('banner', { adUnitId, isPersonalised }).then(
       (served) => isShown && setAd(served),
       (failure) => isShown && latestOnFailure.current(failure),
     );
     return () => {
       isShown = false;
     };
-  }, [adUnitId, latestOnFailure]);
+  }, [adUnitId, isPersonalised, latestOnFailure]);
 
   if (!ad) return null;
   return (

@@ -1,5 +1,7 @@
 export type NativeAdRequest = {
   adUnitId: string;
+  /** Google personalises unless it is told not to. */
+  isPersonalised: boolean;
   targeting: {
     customTargeting: Record<string, string | number>;
     publisherProvidedID?: string;
@@ -33,6 +35,8 @@ export type BannerFailure = Error & { reason?: string };
 
 export type FluidBannerProps = {
   adUnitId: string;
+  /** A change loads the banner again. */
+  isPersonalised: boolean;
   /** Called when the ad has loaded, and whenever its size changes. */
   onHeight: (height: number) => void;
   onFailure: (failure: BannerFailure) => void;

@@ -16,7 +16,13 @@ export const replayClient: ReplayClient = {
     // Amplitude silently skips a plug-in whose name it knows, from an earlier session or a failed attempt.
     await amplitude.remove(plugin.name).promise;
     await amplitude.add(plugin).promise;
-    return plugin;
+    return {
+      getSessionReplayProperties: () => plugin.getSessionReplayProperties(),
+      async stop() {
+        await plugin.stop();
+        await amplitude.remove(plugin.name).promise;
+      },
+    };
   },
   onTrigger(listener) {
     const subscription =

@@ -14,7 +14,10 @@ export const replayClient: ReplayClient = {
   async addPlugin(config) {
     const properties = { '[Amplitude] Session Replay ID': `demo/${amplitudeClient.getSessionId()}` };
     reportToDemo('replay', 'Recording started', { ...config, ...properties });
-    return { getSessionReplayProperties: async () => properties };
+    return {
+      getSessionReplayProperties: async () => properties,
+      stop: async () => reportToDemo('replay', 'Recording stopped', properties),
+    };
   },
   onTrigger: triggers.subscribe,
 };

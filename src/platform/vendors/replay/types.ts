@@ -6,6 +6,8 @@ export type ReplayTrigger = { sampleRate?: number };
 export type ReplayPlugin = {
   /** What matches an analytics event with the recording. */
   getSessionReplayProperties(): Promise<Record<string, unknown>>;
+  /** Ends the recording for good. */
+  stop(): Promise<void>;
 };
 
 export type ReplayClient = {

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
 import { navigationRef, SCREEN } from '@/navigation';
+import { initSessionStorage, setItem, StorageKeys } from '@/storage';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 const openURL = jest.spyOn(Linking, 'openURL');
@@ -11,7 +12,11 @@ beforeEach(() => jest.useFakeTimers());
 
 async function openAndConfirm(user: object) {
   openURL.mockReset();
-  const app = await renderScreen(SCREEN.ACCOUNT_DELETION, undefined, { user });
+  const prepare = async () => {
+    await initSessionStorage();
+    setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'token');
+  };
+  const app = await renderScreen(SCREEN.ACCOUNT_DELETION, undefined, { user, prepare });
   expect(screen.getByRole('button', { name: 'Delete account' })).toBeDisabled();
   fireEvent.press(screen.getByRole('checkbox'));
   return app;
@@ -28,7 +33,7 @@ test.each(['KVR', 'apple'])('an account from %s opens one mail, signs out and le
   const mail = new URL(openURL.mock.calls[0]![0]);
   expect(mail.searchParams.get('subject')).toBe('GDPR account deletion');
   expect(mail.searchParams.get('body')).toMatch(/a&b@example\.com\s+User ID: 7$/);
-  expect(sent('signout')).toHaveLength(1);
+  await waitFor(() => expect(sent('signout')).toHaveLength(1));
   expect(navigationRef.canGoBack()).toBe(false);
 });
 

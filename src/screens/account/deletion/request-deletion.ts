@@ -1,5 +1,5 @@
 import { AuthenticationNetwork, PRIVACY_CONTACT_EMAIL } from '@/config';
-import { signOut } from '@/features/account/sign-out';
+import { signOut } from '@/features/account/session';
 import { REVOKE_APPLE_TOKEN_MUTATION, type FetchUserQuery } from '@/graphql';
 import { openEmailClient } from '@/platform/system/mail';
 import { RefusedError, send } from '@/services/network';
@@ -48,6 +48,6 @@ export async function requestDeletion(user: User): Promise<boolean> {
     subject: 'GDPR account deletion',
     body: deleteEmailBody(user),
   });
-  await signOut();
+  await signOut({ isAccountDeleted: true });
   return true;
 }

@@ -106,6 +106,7 @@ test('signing out runs once and to its end, although every request and a step on
     prepare: async () => {
       await initSessionStorage();
       setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'token');
+      setItem(StorageKeys.QUARVO_SESSION_ID, 'sid');
       REACTIVE_VARIABLE.myHome({ __typename: 'MyHome', uprn: '1' });
       REACTIVE_VARIABLE.contactedListings(['5']);
       store.dispatch(setAnswer('annualIncome', 50_000));
@@ -113,21 +114,17 @@ test('signing out runs once and to its end, although every request and a step on
   });
 
   answers.fetchUser = FAILS;
-  let sessionAtRequest;
-  answers.signout = async () => {
-    // An event on the way makes analytics remember the user once more.
-    press('rating-sad');
-    sessionAtRequest = await getSession();
-    throw new TypeError('Failed to fetch');
-  };
+  answers.signout = FAILS;
   press('account-screen-sign-out-button');
   press('account-screen-sign-out-button');
+  // An event on the way makes analytics remember the user once more.
+  press('rating-sad');
   await passTime(1000);
 
   expect(screen.getByTestId('account-screen-header-sign-in-button')).toBeOnTheScreen();
   expect(setCrashUser).toHaveBeenLastCalledWith({});
   expect(sent('signout')).toHaveLength(1);
-  expect([sessionAtRequest, await getSession()]).toEqual([{ quarvoat: 'token' }, undefined]);
+  expect(await getSession()).toBeUndefined();
   expect(REACTIVE_VARIABLE.myHome()).toBeUndefined();
   expect(REACTIVE_VARIABLE.contactedListings()).toEqual(['5']);
   expect(selectSeriousBuyer(store.getState()).annualIncome).toBeNull();
@@ -138,6 +135,7 @@ test('signing out runs once and to its end, although every request and a step on
   await waitFor(() => expect(events('Feedback Click')).toHaveLength(2));
   const namesTheUser = (event: unknown) => JSON.stringify(event).includes('uuid-7');
   expect(events('Sign Out').map(namesTheUser)).toEqual([true]);
+  expect(events('Sign Out')).toMatchObject([{ baselayer: { base_session_id: 'sid' } }]);
   expect(events('Feedback Click').map(namesTheUser)).toEqual([true, false]);
 });
 

@@ -152,18 +152,12 @@ it.each([
   await screen.findByText('1/4');
 });
 
-it('counts an accepted lead as sent although the device and the consent fail', async () => {
+it('counts an accepted lead as sent although the consent fails', async () => {
   const { route } = await open(
     {},
     { prepare: followedUp, answers: { updateUnregisteredUserConsents: FAILS } },
   );
-  const write = storage.set;
-  const set = jest.spyOn(storage, 'set').mockImplementation((key, value) => {
-    if (key === SIGNED_OUT_KEY) throw new Error('The disk is full');
-    write.call(storage, key, value);
-  });
   await sendLead();
-  set.mockRestore();
 
   expect(route()?.name).toBe(SCREEN.LEAD_FORM_CONFIRMATION_SCREEN);
 });
@@ -175,6 +169,12 @@ it('fills in what was remembered, and forgets it when the box is unticked', asyn
 
   await screen.findByText('1/4');
   expect(sent('createEmailLead')).toMatchObject([{ lead: { ...TYPED, ...BUYER } }]);
+  expect(getItem(SIGNED_OUT_KEY)).toBeNull();
+});
+
+it('leaves the next guest nothing of a user whose record could not be loaded', async () => {
+  await open({}, { prepare: followedUp, answers: { fetchUser: FAILS } });
+  await sendLead();
   expect(getItem(SIGNED_OUT_KEY)).toBeNull();
 });
 

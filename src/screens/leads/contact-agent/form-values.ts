@@ -1,5 +1,5 @@
 import { SenderPropertyStatus } from '@/state/serious-buyer';
-import { getItem, removeItem, setItem } from '@/storage';
+import { getItem, removeItem, setItem, type StorageKey } from '@/storage';
 import { isRecord } from '@/utils/json';
 import {
   validateEmail,
@@ -72,8 +72,8 @@ export function validateField(field: CheckedField, form: LeadFormValues): Valida
 }
 
 /** The values that an earlier lead left under the key; where there are none, an empty form. */
-export function readRememberedValues(storageKey: string): LeadFormValues {
-  const stored = getItem(storageKey);
+export function readRememberedValues(storageKey: StorageKey | undefined): LeadFormValues {
+  const stored = storageKey && getItem(storageKey);
   const record = isRecord(stored) && stored.rememberMe === true ? stored : {};
   const text = (value: unknown) => (typeof value === 'string' ? value : '');
   const situation = isRecord(record.senderPropertyStatus) ? record.senderPropertyStatus.value : '';
@@ -90,7 +90,7 @@ export function readRememberedValues(storageKey: string): LeadFormValues {
 }
 
 /** With "Save my details" unticked, what an earlier lead left is forgotten too. */
-export function rememberValues(storageKey: string, values: LeadFormValues): void {
+export function rememberValues(storageKey: StorageKey, values: LeadFormValues): void {
   if (values.rememberMe) setItem(storageKey, values);
   else removeItem(storageKey);
 }

@@ -5,6 +5,7 @@ import type { ContactAgentRouteParams } from '@/navigation';
 import { getSemanticScoreContextDim, trackEvent } from '@/services/analytics';
 import { send } from '@/services/network';
 import { writeNuskLeadData } from '@/state/serious-buyer';
+import type { StorageKey } from '@/storage';
 import { logger } from '@/utils/logger';
 
 import { getContactTaxonomy } from './contact-taxonomy';
@@ -13,7 +14,8 @@ import { rememberValues, type LeadFormValues } from './form-values';
 export type LeadSubmission = {
   listing: ContactAgentRouteParams;
   values: LeadFormValues;
-  leadFormValuesStorageKey: string;
+  /** Missing while it is not known who is signed in. Nothing is remembered then. */
+  leadFormValuesStorageKey: StorageKey | undefined;
   /** Present only when the form offered the opt-out box. */
   newsletter?: { hasOptedOut: boolean; isUserLoggedIn: boolean };
 };
@@ -45,14 +47,9 @@ async function sendLead(submission: LeadSubmission) {
   return uniqueLeadIdentifier;
 }
 
-/** The agent has the lead by now: were a full disk to count as a failure, the user would send it twice. */
 function keepOnDevice({ listing, values, leadFormValuesStorageKey }: LeadSubmission) {
-  try {
-    saveContactedListing(listing.listingId);
-    rememberValues(leadFormValuesStorageKey, values);
-  } catch (error) {
-    logger.captureException(error);
-  }
+  saveContactedListing(listing.listingId);
+  if (leadFormValuesStorageKey) rememberValues(leadFormValuesStorageKey, values);
 
   if (listing.section === 'to-rent') return;
   const { rememberMe: _rememberMe, senderPropertyStatus, ...texts } = values;

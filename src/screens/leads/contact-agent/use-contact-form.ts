@@ -17,7 +17,8 @@ import {
  */
 export function useContactForm() {
   const user = useFetchUser().userResponse?.user;
-  const storageKey = DynamicStorageKeys.leadFormValues(user?.loggedIn, user?.userId);
+  // Unknown is not signed out: what a user leaves under the guests' key, the next guest is shown.
+  const storageKey = user && DynamicStorageKeys.leadFormValues(user.loggedIn, user.userId);
   const remembered = useMemo(() => readRememberedValues(storageKey), [storageKey]);
   const [changes, setChanges] = useState<Partial<LeadFormValues>>({});
   const [errors, setErrors] = useState<Partial<Record<keyof LeadFormValues, string>>>({});

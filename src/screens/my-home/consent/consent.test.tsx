@@ -38,20 +38,21 @@ const saved = (relationship: string | null, email: object, push: object) => ({
 
 test.each<[AuthorizationStatus | 'unreadable', boolean]>([
   ['AUTHORIZED', true],
+  ['NOT_DETERMINED', false],
   ['DENIED', false],
   ['unreadable', false],
-])('with the permission %s, a landlord’s alerts are saved with push %p', async (status, push) => {
+])('with the permission %s, saving withdraws no stored alert', async (status, isPushShown) => {
   getStatus.mockImplementation(async () => (status === 'unreadable' ? Promise.reject(new Error()) : status));
   const { save, sent, route } = await openConsent({ relationship: 'LANDLORD' }, ['1', '3']);
-  expect(screen.queryByTestId('notifications-disabled-alert') === null).toBe(push);
+  expect(screen.getByTestId('push-notification-toggle')).toHaveProp('on', isPushShown);
 
   save();
 
   await waitFor(() => expect(route()?.name).toBe(SCREEN.MY_HOME));
   expect(sent('saveTrackedProperty')).toMatchObject([
-    saved('LANDLORD', { consentId: '1', hasConsented: true }, { consentId: '4', hasConsented: push }),
+    saved('LANDLORD', { consentId: '1', hasConsented: true }, { consentId: '4', hasConsented: true }),
   ]);
-  expect(storage.contains(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT)).toBe(!push);
+  expect(storage.contains(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT)).toBe(!isPushShown);
 });
 
 test('allowing notifications turns push on, whatever was stored, reminds to save, and counts as one press', async () => {

@@ -45,7 +45,7 @@ export function PropertyConsentPreferencesScreen({
 
   const [relationship, setRelationship] = useState(addsMyHome ? Homeowner : (params.relationship ?? null));
   const choices = useAlertChoices(isTracking, property.trackedProperty?.permissions?.ids);
-  const { consent } = choices;
+  const { shown, consent } = choices;
 
   useHeader(
     {
@@ -63,7 +63,7 @@ export function PropertyConsentPreferencesScreen({
   const { save, isSaving } = useSave(
     async () => {
       // Whoever has just gone without push is not nudged about it straight afterwards.
-      if (!consent.pushNotification) {
+      if (!shown.pushNotification) {
         storage.set(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT, new Date().toISOString());
       }
       await updatePermissions({ type, uprn, analytics, relationship, consent, multiConsentText: isTracking });

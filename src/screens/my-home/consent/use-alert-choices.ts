@@ -44,7 +44,11 @@ export function useAlertChoices(isNewTracking: boolean, permissionIds: readonly 
     : { emailNotification: isNewTracking, pushNotification: isNewTracking };
   const emailNotification = changes.emailNotification ?? start.emailNotification;
   const pushNotification = isAuthorized && (changes.pushNotification ?? start.pushNotification);
-  const consent = { emailNotification, pushNotification };
+  const shown = { emailNotification, pushNotification };
+  // The switch also stands off because this phone allows no notifications, which withdraws nothing: other
+  // phones of the account may get them.
+  const isPushUntouched = hasStoredAlerts && changes.pushNotification === undefined;
+  const consent = isPushUntouched ? { ...shown, pushNotification: start.pushNotification } : shown;
 
   useShownEvent(authorizationStatus && !isAuthorized ? REFUSAL_SHOWN : undefined, authorizationStatus);
 
@@ -68,10 +72,18 @@ export function useAlertChoices(isNewTracking: boolean, permissionIds: readonly 
   });
 
   function toggle(channel: keyof PropertyConsent) {
-    const chosen = { ...consent, [channel]: !consent[channel] };
+    const chosen = { ...shown, [channel]: !shown[channel] };
     setChanges({ ...changes, [channel]: chosen[channel] });
     trackPress(chosen.pushNotification);
   }
 
-  return { consent, authorizationStatus, wasDirectedToSettings, toggle, askForPermission, openSettings };
+  return {
+    shown,
+    consent,
+    authorizationStatus,
+    wasDirectedToSettings,
+    toggle,
+    askForPermission,
+    openSettings,
+  };
 }

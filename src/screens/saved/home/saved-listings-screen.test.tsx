@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { signOut } from '@/features/account/sign-out';
+import { signOut } from '@/features/account/session';
 import { GET_USER_LOGGED_IN_WITH_FAVOURITES as query } from '@/graphql';
 import { openInTabs, SCREEN } from '@/navigation';
 import { client, resetCache } from '@/services/network';

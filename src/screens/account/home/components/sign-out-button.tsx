@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Button } from '@/design-system/button';
 import { useTheme } from '@/design-system/theme';
 import { notifyFailure } from '@/design-system/toast';
-import { signOut } from '@/features/account/sign-out';
+import { signOut } from '@/features/account/session';
 import { clearUserCache, trackEvent } from '@/services/analytics';
 import { useSingleRun } from '@/utils/hooks';
 

@@ -17,12 +17,12 @@ import type { AlertChoices } from '../use-alert-choices';
 type Props = { choices: AlertChoices; handleSaveSettings: () => void };
 
 export function AlertToggles(props: Props) {
-  const { consent, toggle } = props.choices;
+  const { shown, toggle } = props.choices;
   const emailRow: NotificationToggleRow = {
     type: 'email',
     label: 'Email notifications',
     testID: TEST_ID.emailToggle,
-    value: consent.emailNotification,
+    value: shown.emailNotification,
     onToggle: () => toggle('emailNotification'),
   };
 
@@ -34,7 +34,7 @@ function pushToggleStatesMapper({ choices, handleSaveSettings }: Props): Notific
     type: 'push',
     label: 'Push notifications',
     testID: TEST_ID.pushToggle,
-    value: choices.consent.pushNotification,
+    value: choices.shown.pushNotification,
     onToggle: () => choices.toggle('pushNotification'),
   };
 

@@ -1,0 +1,2 @@
+export { SessionKeeper } from './session-keeper';
+export { signOut } from './sign-out';

@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+
+import { QUARVO_WEBVIEW_BASE_URL } from '@/config';
+import { notify } from '@/design-system/toast';
+import { onInternetReachable } from '@/platform/system/network-status';
+import { WebDataEraser } from '@/platform/ui/web-data';
+import { onSessionChange, onSessionRefused } from '@/services/network';
+import { onPermissionAnswered, onPushTokenRefreshed } from '@/services/push';
+import { StorageKeys, useStoredBoolean } from '@/storage';
+import { useOnForeground } from '@/utils/hooks';
+
+import { signOut } from './sign-out';
+import { tellServer } from './tell-server';
+
+/** Each may be news for the server. The phone's settings announce nothing, hence the foreground as well. */
+const OCCASIONS = [onSessionChange, onPermissionAnswered, onPushTokenRefreshed, onInternetReachable];
+
+/** Tokens are never refreshed: once the server refuses the session, it has ended. */
+function endRefusedSession() {
+  notify({ type: 'info', heading: 'You have been signed out', text: 'Please sign in again.' });
+  void signOut();
+}
+
+/** Mounted for the whole run: keeps the server, and the web pages' storage, in line with the phone's session. */
+export function SessionKeeper() {
+  const [holdsOldWebData, setHoldsOldWebData] = useStoredBoolean(StorageKeys.HOLDS_OLD_WEB_DATA);
+
+  useOnForeground(tellServer);
+  useEffect(() => {
+    tellServer();
+    const stops = [...OCCASIONS.map((on) => on(tellServer)), onSessionRefused(endRefusedSession)];
+    return () => stops.forEach((stop) => stop());
+  }, []);
+
+  if (!holdsOldWebData) return null;
+  return <WebDataEraser origin={QUARVO_WEBVIEW_BASE_URL} onErased={() => setHoldsOldWebData(undefined)} />;
+}

@@ -1,0 +1,284 @@
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+import type * as Mmkv from 'react-native-mmkv';
+import { WebView } from 'react-native-webview';
+
+import { QUARVO_WEBVIEW_BASE_URL } from '@/config';
+import { SIGN_IN_USER_V4_MUTATION, USER } from '@/graphql';
+import { AuthorizationStatus, pushClient } from '@/platform/vendors/push';
+import { client, getReactiveVariable, getSession, REACTIVE_VARIABLE, send } from '@/services/network';
+import { requestPushNotificationsPermission } from '@/services/push';
+import { useActiveSearch } from '@/state/active-search';
+import { addRecentListingSearchLocation } from '@/state/recent-locations';
+import { setAnswer, writeNuskLeadData } from '@/state/serious-buyer';
+import { startPersistence, store } from '@/state/store';
+import { DynamicStorageKeys, initEncryptedStorage, setItem, storage, StorageKeys } from '@/storage';
+import { delay } from '@/utils/async';
+import { jsonResponse } from '@test/fake-api';
+import { setInternetReachable } from '@test/reachability';
+import { sampleAnswer } from '@test/sample-answers';
+
+import { SessionKeeper, signOut } from '.';
+
+jest.mock('react-native-mmkv', () => {
+  const files = new Map<string, Mmkv.MMKV>();
+  const createMMKV = ({ id }: Mmkv.Configuration = { id: 'default' }) => {
+    const file = jest.requireActual('react-native-mmkv').createMMKV();
+    files.set(id, file);
+    return file;
+  };
+  return { files, createMMKV };
+});
+
+/** All that is stored on the phone, by the names of the stores. */
+const { files }: { files: Map<string, Mmkv.MMKV> } = jest.requireMock('react-native-mmkv');
+
+const ADA = 'ada@example.com';
+const GRACE = 'grace@example.com';
+
+/** What the server has heard, and in whose name. */
+let heard: string[];
+let phone: { isOnline: boolean; isAllowed: boolean; token: number };
+
+const bearerOf = (init?: RequestInit) =>
+  new Headers(init?.headers).get('authorization')?.slice('Bearer '.length);
+
+async function answer(url: string, init?: RequestInit): Promise<Response> {
+  if (!phone.isOnline) throw new TypeError('Failed to fetch');
+
+  const path = /user_(add|delete)_mobile_token/.exec(url);
+  if (path) {
+    const form = new URLSearchParams(String(init?.body));
+    heard.push(`${path[1]} ${form.get('token')} of ${form.get('session_id')} by ${bearerOf(init)}`);
+    return jsonResponse({ success: true });
+  }
+
+  const { operationName, variables } = JSON.parse(String(init?.body));
+  if (operationName === 'signout') {
+    heard.push(`sign out ${bearerOf(init)}`);
+    return jsonResponse({ data: { signout: true } });
+  }
+  if (operationName === 'signinUserV4') {
+    const { email } = variables.input;
+    const session = { quarvosid: `sid-${email}`, quarvoat: email };
+    const data = sampleAnswer(SIGN_IN_USER_V4_MUTATION, { signinUserV4: { __typename: 'AuthnSuccess' } });
+    return jsonResponse({ data }, { headers: { 'x-quarvo-session': JSON.stringify(session) } });
+  }
+  const email = bearerOf(init) ?? null;
+  return jsonResponse({
+    data: sampleAnswer(USER, { user: { email, loggedIn: email !== null, userId: email && 7 } }),
+  });
+}
+
+async function signIn(email: string) {
+  await act(() => send(SIGN_IN_USER_V4_MUTATION, { input: { email, password: 'secret' } }));
+  await act(() => client.query({ query: USER, fetchPolicy: 'network-only' }));
+}
+
+const startApp = () => render(<SessionKeeper />);
+
+let tellAppState: (state: AppStateStatus) => void;
+const comeBack = () =>
+  act(async () => {
+    tellAppState('background');
+    tellAppState('active');
+  });
+
+beforeEach(async () => {
+  phone = { isOnline: true, isAllowed: true, token: 1 };
+  globalThis.fetch = answer as typeof fetch;
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    tellAppState = listener as typeof tellAppState;
+    return { remove: () => {} } as ReturnType<typeof AppState.addEventListener>;
+  });
+  jest.spyOn(pushClient, 'isEnabled').mockImplementation(async () => phone.isAllowed);
+  jest.spyOn(pushClient, 'getToken').mockImplementation(async () => `token-${phone.token}`);
+  jest.spyOn(pushClient, 'deleteToken').mockImplementation(async () => {
+    if (!phone.isOnline) throw new Error('SERVICE_NOT_AVAILABLE');
+    phone.token += 1;
+  });
+  jest.spyOn(pushClient, 'requestPermission').mockImplementation(async () => {
+    phone.isAllowed = true;
+    return AuthorizationStatus.AUTHORIZED;
+  });
+  files.forEach((file) => file.clearAll());
+  await client.clearStore();
+  heard = [];
+});
+
+describe('the device is registered once', () => {
+  test.each<[string, () => unknown]>([
+    ['after a sign-in', () => startApp()],
+    [
+      'at the start',
+      async () => {
+        await signIn(ADA);
+        startApp();
+      },
+    ],
+    [
+      'when the phone’s question is answered with yes',
+      async () => {
+        phone.isAllowed = false;
+        startApp();
+        await signIn(ADA);
+        await act(requestPushNotificationsPermission);
+      },
+    ],
+    [
+      'on the way back from the phone’s settings',
+      async () => {
+        phone.isAllowed = false;
+        startApp();
+        await signIn(ADA);
+        expect(heard).toEqual([]);
+        phone.isAllowed = true;
+        await comeBack();
+      },
+    ],
+    [
+      'when the network returns',
+      async () => {
+        await signIn(ADA);
+        phone.isOnline = false;
+        startApp();
+        await act(() => delay(20));
+        phone.isOnline = true;
+        setInternetReachable(false);
+        setInternetReachable(true);
+      },
+    ],
+  ])('%s', async (_, happen) => {
+    await happen();
+    if (!(await getSession())) await signIn(ADA);
+    await waitFor(() => expect(heard).toEqual([`add token-1 of sid-${ADA} by ${ADA}`]));
+
+    await comeBack();
+    await act(() => delay(20));
+    expect(heard).toHaveLength(1);
+  });
+});
+
+const FAREWELL = [`delete token-1 of sid-${ADA} by ${ADA}`, `sign out ${ADA}`];
+
+describe('a sign-out', () => {
+  beforeEach(async () => {
+    startApp();
+    await signIn(ADA);
+    await waitFor(() => expect(heard).toHaveLength(1));
+    heard = [];
+  });
+
+  test('reaches the server in the old user’s name, and leaves the next one a token of their own', async () => {
+    await act(() => signOut());
+    await waitFor(() => expect(heard).toEqual(FAREWELL));
+
+    await signIn(GRACE);
+    await waitFor(() => expect(heard.slice(2)).toEqual([`add token-2 of sid-${GRACE} by ${GRACE}`]));
+  });
+
+  test('holds without a network, also when the app is closed at once, and is made up for later', async () => {
+    phone.isOnline = false;
+    act(() => void signOut());
+    const session = files.get('session')!;
+    expect(session.contains('quarvoat')).toBe(false);
+    expect(session.getString('ended-sessions')).toContain(ADA);
+    screen.unmount();
+    await act(() => delay(20));
+    expect(await getSession()).toBeUndefined();
+
+    phone.isOnline = true;
+    startApp();
+    await waitFor(() => expect(heard).toEqual(FAREWELL));
+    expect(session.contains('ended-sessions')).toBe(false);
+    expect(phone.token).toBe(2);
+  });
+
+  test('comes by itself when the server refuses the session', async () => {
+    globalThis.fetch = (async (url: string, init: RequestInit) =>
+      String(init.body).includes('fetchUser')
+        ? jsonResponse({}, { status: 401 })
+        : answer(url, init)) as never;
+    await act(() => client.query({ query: USER, fetchPolicy: 'network-only' }).catch(() => {}));
+
+    await waitFor(() => expect(heard).toEqual(FAREWELL));
+    expect(phone.token).toBe(2);
+  });
+});
+
+test('a sign-out empties the cache and the storage of web pages, at the next start if not before', async () => {
+  const eraser = () => screen.UNSAFE_queryByType(WebView);
+  startApp();
+  expect(eraser()).toBeNull();
+  await act(() => signOut());
+  screen.unmount();
+
+  startApp();
+  expect(eraser()?.props.source).toMatchObject({ baseUrl: QUARVO_WEBVIEW_BASE_URL });
+  act(() => void eraser()?.props.onMessage());
+  expect(jest.requireMock('react-native-webview').commands.clearCache).toHaveBeenCalledWith(true);
+  expect(eraser()).toBeNull();
+});
+
+describe('on the phone', () => {
+  /** The keys under which any store holds something of Ada, who earns 4242 and lives at 9001. */
+  const findTraces = () =>
+    [...files.values()]
+      .flatMap((file) => file.getAllKeys().map((key) => [key, file.getString(key) ?? '']))
+      .filter((entry) => /ada|4242|9001/i.test(entry.join()))
+      .map(([key]) => key)
+      .sort();
+
+  async function live() {
+    await initEncryptedStorage();
+    await startPersistence(store);
+    const { myHome, contactedListings } = REACTIVE_VARIABLE;
+    getReactiveVariable(myHome, StorageKeys.APOLLO_MY_HOME_UPRN, Boolean);
+    getReactiveVariable(contactedListings, StorageKeys.APOLLO_CONTACTED_LISTINGS, Array.isArray);
+
+    startApp();
+    await signIn(ADA);
+    const enquiry = { name: 'Ada', email: ADA, phone: '4242', postcode: 'OX1', message: 'Hello' };
+    const lead = { ...enquiry, senderPropertyStatus: null, wantsToView: null };
+    writeNuskLeadData(lead);
+    setItem(DynamicStorageKeys.leadFormValues(true, 7), enquiry);
+    setItem(DynamicStorageKeys.leadFormValues(false, null), enquiry);
+    setItem(DynamicStorageKeys.leadFormValues(true, 8), { name: 'Grace' });
+    setItem(DynamicStorageKeys.repaymentData('9001'), { mortgageAmount: '4242' });
+    setItem(DynamicStorageKeys.hasSeenRelationshipPrompt('9001'), true);
+    setItem(DynamicStorageKeys.questionSetForm('valuation-9001'), { email: ADA });
+    setItem(DynamicStorageKeys.searchProfile(7), { smartTags: {}, of: 'Ada' });
+    store.dispatch(setAnswer('annualIncome', 4242));
+    store.dispatch(addRecentListingSearchLocation({ geoIdentifier: 'ada', geoLabel: 'Adamstown' }));
+    useActiveSearch.getState().setSearch({ geoLabel: 'Adamstown' });
+    myHome({ __typename: 'MyHome', uprn: '9001' });
+    contactedListings(['4242']);
+    await act(() => delay(20));
+  }
+
+  async function leave(options?: { isAccountDeleted: boolean }) {
+    await act(() => signOut(options));
+    await waitFor(() => expect(heard).toContain(`sign out ${ADA}`));
+    await act(() => delay(20));
+    expect(storage.getString('lead-form-values_8')).toContain('Grace');
+    return findTraces();
+  }
+
+  test('a sign-out leaves what the next sign-in needs, and what was searched for', async () => {
+    await live();
+    expect(findTraces().length).toBeGreaterThan(12);
+    expect(await leave()).toEqual([
+      'contacted-listings',
+      'lead-form-values_7',
+      'lead-form-values_loggedout',
+      'persist:quarvo-recent-locations',
+      'search.active-search',
+      'search.search-profile:user:7',
+    ]);
+  });
+
+  test('a deleted account leaves nothing', async () => {
+    await live();
+    expect(await leave({ isAccountDeleted: true })).toEqual([]);
+  });
+});

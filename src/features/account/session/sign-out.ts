@@ -1,0 +1,100 @@
+import { AuthenticationNetwork } from '@/config';
+import { USER, type FetchUserQuery } from '@/graphql';
+import { clearPictureCache } from '@/platform/ui/picture';
+import { clearUserCache, identifyUser } from '@/services/analytics';
+import { clearSentryUser } from '@/services/crash-reporting';
+import { setIterableUser } from '@/services/messaging';
+import { client, endSession, REACTIVE_VARIABLE, removeSessionCookies, resetCache } from '@/services/network';
+import { stopSessionReplay } from '@/services/session-replay';
+import { GoogleSignin } from '@/services/sign-in';
+import { useActiveSearch } from '@/state/active-search';
+import { userLeft } from '@/state/persistence';
+import { store } from '@/state/store';
+import { forgetUserValues, storage, StorageKeys, type Departure } from '@/storage';
+import { logger } from '@/utils/logger';
+
+const NOBODY: FetchUserQuery['user'] = {
+  __typename: 'User',
+  loggedIn: false,
+  registered: false,
+  userId: null,
+  userUuid: null,
+  name: null,
+  email: null,
+  status: null,
+  senderPropertyStatus: null,
+  creationDate: null,
+  registrationSources: null,
+  nextBestAction: null,
+  emailPreferences: null,
+  hasOptedOutOfFirstParty: null,
+};
+
+/** The screens learn who is signed in from here, as the server may take long to say so, or not be reached. */
+function startAfresh(): Promise<void> {
+  return new Promise((resolve) => {
+    const onEmptied = () => {
+      // Any earlier, analytics would read the user from the cache again.
+      clearUserCache();
+      client.writeQuery({ query: USER, data: { user: NOBODY } });
+      // The open screens load again in their own time.
+      resolve();
+    };
+    void resetCache(onEmptied).then(resolve);
+  });
+}
+
+const readUser = () => client.readQuery({ query: USER, returnPartialData: true })?.user;
+
+/** Done before anything is waited for: closing the app a moment later brings nothing back. */
+function leaveNow(departure: Departure): void {
+  endSession();
+  forgetUserValues(departure);
+  store.dispatch(userLeft(departure));
+  REACTIVE_VARIABLE.myHome(undefined);
+  storage.set(StorageKeys.HOLDS_OLD_WEB_DATA, true);
+  if (departure.isAccountDeleted) {
+    REACTIVE_VARIABLE.contactedListings([]);
+    useActiveSearch.getState().clearSearch();
+  }
+}
+
+async function removeTraces(isFromGoogle: boolean): Promise<void> {
+  const steps: (() => unknown)[] = [
+    // Requests send the cookies too, so they go before the screens load again.
+    removeSessionCookies,
+    startAfresh,
+    clearPictureCache,
+    () => isFromGoogle && GoogleSignin.hasPreviousSignIn() && GoogleSignin.signOut(),
+    stopSessionReplay,
+    () => identifyUser({}),
+    () => setIterableUser(),
+    clearSentryUser,
+  ];
+
+  // A step that fails must not leave the later ones undone.
+  for (const step of steps) {
+    try {
+      await step();
+    } catch (error) {
+      logger.captureException(error);
+    }
+  }
+  logger.info('Logout successful');
+}
+
+let leaving = Promise.resolve();
+
+/**
+ * Ends the session on this phone at once; the server is told when it can be reached. What stays here of the
+ * user is decided in the table of storage keys: a deleted account leaves nothing. Never rejects.
+ */
+export function signOut({ isAccountDeleted = false } = {}): Promise<void> {
+  logger.info('Begin logout attempt');
+  const { userId, registrationSources } = readUser() ?? {};
+  const isFromGoogle = registrationSources?.includes(AuthenticationNetwork.GOOGLE) ?? false;
+
+  leaveNow({ userId: userId ?? undefined, isAccountDeleted });
+  leaving = leaving.then(() => removeTraces(isFromGoogle));
+  return leaving;
+}

@@ -1,2 +1,0 @@
-export { forgetUser, signOut } from './sign-out';
-export { useSignOutWhenSessionEnds } from './use-sign-out-when-session-ends';

@@ -1,0 +1,1 @@
+export { WebDataEraser } from './web-data-eraser';
