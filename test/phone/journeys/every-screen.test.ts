@@ -43,8 +43,8 @@ sortByPhone().forEach((screens, index) => {
       test(`${chapter}: ${name}`, async () => {
         await phone.open(address);
         expect(phone).toBeWithoutFaults();
+        await expect.poll(() => NOT_THE_SCREEN.filter((testID) => phone.shows(testID))).toEqual([]);
         expect(phone.textsOfScreen().join('').trim()).not.toBe('');
-        expect(NOT_THE_SCREEN.filter((testID) => phone.shows(testID))).toEqual([]);
         await phone.scroll();
         await phone.moveFingers();
         expect(phone).toBeWithoutFaults();
