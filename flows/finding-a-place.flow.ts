@@ -94,6 +94,12 @@ test('when suggestions fail the screen says so, and the text can still be search
   await expect(page).toHaveURL(/isLocationFromAutocomplete=false/);
 });
 
+test('whoever keeps their location to themselves is told where to allow it', async ({ app }) => {
+  await app.open('/search-locations');
+  await app.button('Use current location').click();
+  await expect(app.byText('Location is off for Quarvo')).toBeVisible();
+});
+
 test.describe('in Oxford', () => {
   test.use({ permissions: ['geolocation'], geolocation: { latitude: 51.752, longitude: -1.2577 } });
 

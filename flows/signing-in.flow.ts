@@ -98,8 +98,9 @@ test('a weak password is replaced on the way in, and no password is left anywher
   await field(app, 'New password').fill(DEMO_PASSWORD);
   await field(app, 'Confirm new password').fill(DEMO_PASSWORD);
   await app.button('Change password').click();
-  await app.button('Go back to my account').click();
+  await app.button('Sign in').click();
 
+  await expect(field(app, 'Password')).toHaveValue('');
   await field(app, 'Password').fill(DEMO_PASSWORD);
   await page.keyboard.press('Enter');
   await expect(app.button('un-save listing')).toHaveCount(1);

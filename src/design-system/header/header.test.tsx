@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
@@ -10,7 +10,13 @@ import { Header } from './header';
 import { modalOptions, screenOptions } from './screen-options';
 import { useHeader, type UseHeaderProps } from './use-header';
 
-type Routes = { First: undefined; Own: UseHeaderProps; Modal: undefined; Counter: undefined };
+type Routes = {
+  First: undefined;
+  Own: UseHeaderProps;
+  Titled: undefined;
+  Modal: undefined;
+  Counter: undefined;
+};
 
 const Stack = createNativeStackNavigator<Routes>();
 const navigation = createNavigationContainerRef<Routes>();
@@ -33,6 +39,11 @@ function renderStack(initialRouteName: keyof Routes = 'First') {
       <Stack.Navigator initialRouteName={initialRouteName} screenOptions={screenOptions}>
         <Stack.Screen name="First" component={Blank} />
         <Stack.Screen name="Own" component={Own} options={{ title: 'Details' }} />
+        <Stack.Screen
+          name="Titled"
+          component={Blank}
+          options={{ title: 'Titled', headerBackVisible: true }}
+        />
         <Stack.Screen name="Modal" component={Blank} options={modalOptions} />
         <Stack.Screen name="Counter" component={Counter} />
       </Stack.Navigator>
@@ -53,11 +64,16 @@ test.each<[UseHeaderProps, string]>([
   expect(navigation.getCurrentRoute()?.name).toBe('First');
 });
 
-test('there is no back button on the first screen, or where it is hidden', () => {
-  renderStack('Own');
+test.each(['Own', 'Titled', 'Modal'] as const)('nothing leads back from "%s" as the first screen', (name) => {
+  renderStack(name);
   expect(screen.queryByRole('button')).toBeNull();
 
-  act(() => navigation.navigate('First'));
+  act(() => navigation.dispatch(StackActions.push(name)));
+  expect(screen.getByRole('button')).toBeOnTheScreen();
+});
+
+test('a back button can be hidden', () => {
+  renderStack();
   act(() => navigation.navigate('Own', { hideBackButton: true }));
   expect(navigation.canGoBack()).toBe(true);
   expect(screen.queryByRole('button')).toBeNull();

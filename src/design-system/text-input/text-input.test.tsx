@@ -1,3 +1,4 @@
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
 
@@ -29,6 +30,21 @@ test('names each field after its own label', () => {
 
   expect(screen.getByLabelText('Name')).toHaveDisplayValue('Ada');
   expect(screen.getByLabelText('Town')).toHaveDisplayValue('Bath');
+});
+
+test('an e-mail address is given without the blank of a keyboard’s suggestion', () => {
+  const onChangeText = jest.fn();
+  render(<TextInput isEmail label="Email" onChangeText={onChangeText} />);
+  fireEvent.changeText(screen.getByLabelText('Email'), ' ada@example.com ');
+  expect(onChangeText).toHaveBeenCalledWith('ada@example.com');
+});
+
+test.each([true, false])('a new field takes the focus only in the screen in front (%s)', (isInFront) => {
+  const navigation = { isFocused: () => isInFront } as NavigationProp<ParamListBase>;
+  render(<TextInput autoFocus label="Code" />, {
+    wrapper: ({ children }) => <NavigationContext value={navigation}>{children}</NavigationContext>,
+  });
+  expect(screen.getByLabelText('Code')).toHaveProp('autoFocus', isInFront);
 });
 
 function PasswordForm() {

@@ -1,4 +1,5 @@
-import { useEffect, useId, useRef, useState, type ReactNode, type Ref } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useId, useRef, useState, type ReactNode, type Ref } from 'react';
 import {
   Animated,
   TextInput as NativeTextInput,
@@ -31,8 +32,16 @@ const TextInputTestIds = {
 
 export type TextInputRef = NativeTextInput;
 
+const EMAIL_PROPS = {
+  autoCapitalize: 'none',
+  autoComplete: 'email',
+  keyboardType: 'email-address',
+} satisfies NativeTextInputProps;
+
 export type TextInputProps = Omit<NativeTextInputProps, 'style'> & {
   label?: string;
+  /** Takes an e-mail address, and gives it without the blank that a phone's keyboard adds to its suggestions. */
+  isEmail?: boolean;
   /** Shows only while the field is not in use. */
   error?: boolean;
   /** The error's message. */
@@ -59,6 +68,7 @@ export type TextInputProps = Omit<NativeTextInputProps, 'style'> & {
 
 export function TextInput({
   label,
+  isEmail = false,
   error = false,
   helperText,
   animate = false,
@@ -71,6 +81,7 @@ export function TextInput({
   testID,
   placeholder,
   accessibilityLabel,
+  autoFocus = false,
   onFocus,
   onBlur,
   onChangeText,
@@ -80,6 +91,8 @@ export function TextInput({
   const id = useId();
   const [isActive, setIsActive] = useState(false);
   const hasFocus = useRef(false);
+  // A field may appear after an answer, when the user has gone on to another screen and types there.
+  const isInFront = use(NavigationContext)?.isFocused() !== false;
   const afterMouseRelease = useAfterMouseRelease();
   const showsError = error && !isActive;
   const restingBorder = showsError ? 'inputBorderError' : 'inputBorderDefault';
@@ -126,7 +139,9 @@ export function TextInput({
             underlineColorAndroid="transparent"
             autoCorrect={false}
             maxFontSizeMultiplier={MAX_FONT_SCALE}
+            {...(isEmail && EMAIL_PROPS)}
             {...fieldProps}
+            autoFocus={autoFocus && isInFront}
             onFocus={(event) => {
               hasFocus.current = true;
               setIsActive(true);
@@ -134,7 +149,7 @@ export function TextInput({
             }}
             onChangeText={(text) => {
               setIsActive(true);
-              onChangeText?.(text);
+              onChangeText?.(isEmail ? text.trim() : text);
             }}
             onBlur={(event) => {
               hasFocus.current = false;

@@ -1,50 +1,61 @@
-import type { Ref } from 'react';
-import { Switch, View, type SwitchProps } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
 
-import { useInspectionLayer } from '@/design-system/inspection';
-import { useTheme } from '@/design-system/theme';
+import { Pressable } from '@/design-system/pressable';
+import { Text, type TextProps } from '@/design-system/text';
+
+import { ToggleMark } from './toggle-mark';
 
 const testIds = { nativeToggle: 'native-toggle' } as const;
 
-const COLOR_TOKENS = [
-  'switchBackgroundDefault',
-  'switchBackgroundOn',
-  'switchThumbBackgroundDefault',
-] as const;
+export type ToggleProps = {
+  label: string;
+  labelFontFamily?: TextProps['fontFamily'];
+  value: boolean;
+  onValueChange: (isOn: boolean) => void;
+  disabled?: boolean;
+  accessibilityHint?: string;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+};
 
-// With colours of our own, the switch would look the same when it is disabled.
-const DISABLED = { opacity: 0.4 };
-
-/** The switch brings its role; given again, the browser would find a switch inside a switch. */
-export type ToggleProps = Omit<SwitchProps, 'role' | 'accessibilityRole'> & { ref?: Ref<Switch> };
-
-export function Toggle({ testID = testIds.nativeToggle, style, ...switchProps }: ToggleProps) {
-  const { colors } = useTheme();
-  const inspectionLayer = useInspectionLayer('Toggle', () =>
-    COLOR_TOKENS.map((name) => ({ category: 'colors', name, value: colors[name] })),
-  );
-
-  const thumbColor = colors.switchThumbBackgroundDefault;
-  // The browser's switch has a thumb colour of its own for "on".
-  const thumbColors = { thumbColor, activeThumbColor: thumbColor };
-  const toggle = (
-    <Switch
+/** A whole row that switches something on and off. The switch at its end is a picture, and takes no press itself. */
+export function Toggle({
+  label,
+  labelFontFamily,
+  value,
+  onValueChange,
+  testID = testIds.nativeToggle,
+  style,
+  ...pressable
+}: ToggleProps) {
+  return (
+    <Pressable
+      {...pressable}
       testID={testID}
-      trackColor={{ false: colors.switchBackgroundDefault, true: colors.switchBackgroundOn }}
-      // Android's switch does not read `aria-label`.
-      accessibilityLabel={switchProps['aria-label']}
-      {...thumbColors}
-      {...switchProps}
-      style={[switchProps.disabled && DISABLED, style]}
-    />
-  );
-
-  return inspectionLayer ? (
-    <View>
-      {toggle}
-      {inspectionLayer}
-    </View>
-  ) : (
-    toggle
+      role="switch"
+      aria-label={label}
+      aria-checked={value}
+      onPress={() => onValueChange(!value)}
+      style={[styles.row, style]}
+    >
+      <Text fontFamily={labelFontFamily} style={styles.label}>
+        {label}
+      </Text>
+      <ToggleMark isOn={value} isDisabled={pressable.disabled} />
+    </Pressable>
   );
 }
+
+const styles = StyleSheet.create(({ space }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.S400,
+    // Room for a finger, which moves nothing around it.
+    marginVertical: -space.S200,
+    paddingVertical: space.S200,
+  },
+  label: { flexShrink: 1 },
+}));

@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles';
 
 import { BackButton, Header } from '@/design-system/header';
-import { Icon } from '@/design-system/icon';
-import { Row } from '@/design-system/layout';
 import { Screen } from '@/design-system/screen';
 import { GlobalSheetProvider } from '@/design-system/sheet';
 import { SheetHost } from '@/design-system/sheet-host';
@@ -18,6 +16,7 @@ export function CatalogueScreen() {
       <Screen safeAreaEdges={['bottom']}>
         <Header
           title="Components"
+          titleMode="flex"
           LeftActionComponent={<BackButton />}
           RightActionComponent={<ThemeSwitch />}
           containerStyle={styles.header}
@@ -33,17 +32,16 @@ function ThemeSwitch() {
   const setTheme = useSetTheme();
 
   return (
-    <Row align="center" gap="S200" paddingHorizontal="S300">
-      <Icon name={isDark ? 'moon' : 'sun'} />
-      <Toggle
-        accessibilityLabel="Dark theme"
-        value={isDark}
-        onValueChange={(isOn) => setTheme(isOn ? 'dark' : 'light')}
-      />
-    </Row>
+    <Toggle
+      label="Dark theme"
+      value={isDark}
+      onValueChange={(isOn) => setTheme(isOn ? 'dark' : 'light')}
+      style={styles.themeSwitch}
+    />
   );
 }
 
 const styles = StyleSheet.create((theme) => ({
+  themeSwitch: { paddingHorizontal: theme.space.S300 },
   header: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: theme.colors.graphicDividerSubtle },
 }));

@@ -79,7 +79,7 @@ export const sentimentRating = defineStories({
   stories: { Neutral: {}, Happy: { args: { value: 'happy' } }, Sad: { args: { value: 'sad' } } },
 });
 
-function StatefulToggle({ value, ...props }: ToggleProps) {
+function StatefulToggle({ value, ...props }: Omit<ToggleProps, 'onValueChange'>) {
   const [isOn, setIsOn] = useState(value);
   return <Toggle {...props} value={isOn} onValueChange={setIsOn} />;
 }
@@ -89,7 +89,7 @@ export const toggle = defineStories({
   isSmall: true,
   component: StatefulToggle,
   decorator: AtStart,
-  args: { value: false, accessibilityLabel: 'Email alerts', testID: 'testID' },
+  args: { value: false, label: 'Email alerts', testID: 'testID' },
   stories: {
     Basic: {},
     On: { args: { value: true } },

@@ -65,8 +65,8 @@ function PasswordField() {
       label="Password"
       isPassword
       hints={[
-        { text: 'A lower-case letter', hasError: !/[a-z]/.test(password) },
-        { text: 'At least 8 characters', hasError: password.length < 8 },
+        { text: 'A lower-case letter', isMet: /[a-z]/.test(password) },
+        { text: 'At least 8 characters', isMet: password.length >= 8 },
       ]}
     />
   );

@@ -44,10 +44,11 @@ test('each row of switches has its own state, action and hint', () => {
       ]}
     />,
   );
-  fireEvent(screen.getByLabelText('email toggle'), 'valueChange', false);
+  fireEvent.press(screen.getByText('Push'));
+  fireEvent.press(screen.getByText('Email'));
 
   expect([onPush.mock.calls, onEmail.mock.calls]).toEqual([[], [[]]]);
-  expect(screen.getByTestId('PUSH')).toHaveProp('enabled', false);
-  expect(screen.getByTestId('EMAIL')).toHaveProp('on', true);
+  expect(screen.getByRole('switch', { name: 'Push' })).toBeDisabled();
+  expect(screen.getByRole('switch', { name: 'Email' })).toBeChecked();
   expect(screen.getByText('Blocked')).toBeOnTheScreen();
 });

@@ -2,8 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Row } from '@/design-system/layout';
-import { Text } from '@/design-system/text';
 import { Toggle } from '@/design-system/toggle';
 
 export type NotificationToggleRow = {
@@ -21,25 +19,20 @@ export type NotificationToggleRow = {
 export function NotificationToggles({ notifications }: { notifications: readonly NotificationToggleRow[] }) {
   return notifications.map(({ type, label, value, onToggle, disabled, hintComponent, testID }, index) => (
     <View key={type} style={index === 1 && styles.secondRow}>
-      <Row align="center" justify="space-between" gap="S400">
-        <Text fontFamily="bodySemiBold" style={styles.label}>
-          {label}
-        </Text>
-        <Toggle
-          testID={testID ?? label.toUpperCase()}
-          aria-label={`${type} toggle`}
-          value={value}
-          disabled={disabled}
-          onValueChange={() => onToggle()}
-        />
-      </Row>
+      <Toggle
+        testID={testID ?? label.toUpperCase()}
+        label={label}
+        labelFontFamily="bodySemiBold"
+        value={value}
+        disabled={disabled}
+        onValueChange={() => onToggle()}
+      />
       {hintComponent}
     </View>
   ));
 }
 
 const styles = StyleSheet.create(({ borderWidths, colors, space }) => ({
-  label: { flexShrink: 1 },
   secondRow: {
     marginTop: space.S400,
     paddingTop: space.S400,

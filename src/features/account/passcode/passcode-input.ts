@@ -8,6 +8,7 @@ export const PASSCODE_INPUT_PROPS = {
   maxLength: PASSCODE_LENGTH,
   autoCapitalize: 'characters',
   autoComplete: 'one-time-code',
+  autoFocus: true,
 } satisfies TextInputProps;
 
 export const PASSCODE_ERROR = {

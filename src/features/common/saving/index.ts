@@ -1,2 +1,3 @@
 export { reportFailure, tellFailure } from './tell-failure';
 export { useSave } from './use-save';
+export { useWhereabouts } from './use-whereabouts';

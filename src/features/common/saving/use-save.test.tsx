@@ -9,7 +9,7 @@ const showToast = jest.spyOn(Toast, 'show');
 const toasts = () => showToast.mock.calls.map(([{ text1 }]) => text1);
 
 /** A button on a screen, whose save ends when the test says so. */
-async function press(explain?: () => string) {
+async function press(explain?: () => string, success?: string) {
   let isFocused = true;
   let onFocus = () => {};
   const navigation = {
@@ -26,6 +26,7 @@ async function press(explain?: () => string) {
     () =>
       useSave(() => new Promise<string>((resolve, reject) => saves.push({ resolve, reject })), {
         next,
+        success,
         explain,
       }),
     { wrapper: ({ children }) => <NavigationContext value={navigation}>{children}</NavigationContext> },
@@ -85,9 +86,16 @@ test('a user who reads another screen meanwhile is led on when they return', asy
   expect(next).toHaveBeenCalledTimes(1);
 });
 
-test('a user who has left is not pulled back', async () => {
-  const { next, unmount, accept } = await press();
+test('a user who has left is not pulled back, but hears of a success that matters', async () => {
+  const { next, unmount, accept } = await press(undefined, 'Sent');
   unmount();
   await accept();
   expect(next).not.toHaveBeenCalled();
+  expect(toasts()).toEqual(['Sent']);
+});
+
+test('a user who is led on needs no toast', async () => {
+  const { accept } = await press(undefined, 'Sent');
+  await accept();
+  expect(toasts()).toEqual([]);
 });

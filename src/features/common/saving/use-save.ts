@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { notify } from '@/design-system/toast';
 import { watchSession } from '@/services/network';
 import { useSingleRun } from '@/utils/hooks';
 
@@ -14,6 +15,8 @@ type Options<Result> = {
    * somebody who has left is not pulled back.
    */
   next?: (result: Result) => void;
+  /** What a toast says of a success to somebody who has gone elsewhere, where it matters to them. */
+  success?: string;
   /** What the screen says about a failure, by drawing `failure`. Without it a toast does. */
   explain?: (error: unknown) => string;
 };
@@ -24,7 +27,7 @@ type Options<Result> = {
  */
 export function useSave<Args extends unknown[], Result>(
   action: (...args: Args) => Promise<Result>,
-  { next, explain }: Options<Result> = {},
+  { next, success, explain }: Options<Result> = {},
 ) {
   const [{ status, failure }, setState] = useState<State>({ status: 'idle' });
   const { isHere, onceHere } = useWhereabouts();
@@ -45,6 +48,7 @@ export function useSave<Args extends unknown[], Result>(
       return;
     }
     setState({ status: 'saved' });
+    if (success && !isHere()) notify({ type: 'success', heading: success });
     if (next) onceHere(() => next(result));
   });
 

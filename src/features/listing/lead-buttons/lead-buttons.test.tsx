@@ -41,8 +41,10 @@ async function openListing(listing: object, { answers, ...options }: RenderOptio
 
 const dialled = () => jest.mocked(Linking.openURL).mock.calls.map(([address]) => address);
 
-async function call() {
-  fireEvent.press(screen.getByLabelText('Call agent'));
+async function callTwice() {
+  const button = screen.getByLabelText('Call agent');
+  fireEvent.press(button);
+  fireEvent.press(button);
   await passTime(3000);
 }
 
@@ -62,7 +64,7 @@ it('dials the tracking number, which is asked for in the name of this user and l
         REACTIVE_VARIABLE.cookiePreferences({ necessary: true, advertising: true, personalised: false }),
     },
   );
-  await call();
+  await callTwice();
 
   expect(dialled()).toEqual(['tel:03069']);
   expect(sent('createDynamicAgentPhone')).toMatchObject([
@@ -91,7 +93,7 @@ it.each([
 ])('dials the branch within three seconds when %s', async (_, createDynamicAgentPhone, errorLines) => {
   await openListing({}, { answers: { createDynamicAgentPhone } });
   const error = jest.spyOn(logger, 'error').mockClear();
-  await call();
+  await callTwice();
 
   expect(dialled()).toEqual(['tel:016321']);
   expect(error.mock.calls.map(([line]) => line)).toEqual(errorLines);
@@ -100,7 +102,7 @@ it.each([
 it('dials the branch when Firebase never answers', async () => {
   await openListing({}, { answers: { createDynamicAgentPhone: TRACKED } });
   const read = jest.spyOn(firebaseAnalyticsClient, 'getSessionId').mockReturnValue(new Promise(() => {}));
-  await call();
+  await callTwice();
   read.mockRestore();
 
   expect(dialled()).toEqual(['tel:016321']);
@@ -111,7 +113,7 @@ it.each([
   [{ ...BRANCH, redirectLettingsPhone: null }, 'tel:016321'],
 ])('prefers the lettings number for a rental', async (branchV2, address) => {
   await openListing({ section: 'to-rent', branchV2 }, { answers: { createDynamicAgentPhone: FAILS } });
-  await call();
+  await callTwice();
   expect(dialled()).toEqual([address]);
 });
 
@@ -134,7 +136,7 @@ it('offers only "Enquire" for a new home without a number, and opens one form on
   });
 });
 
-it('dials from a card of the results for every press', async () => {
+it('dials once from a card of the results for a double tap, and again when asked again', async () => {
   const regular = [{ listingId: '5', branch: { branchId: 12, phone: '01632 1' } }];
   await renderScreen(
     SCREEN.SEARCH_RESULTS,
@@ -152,10 +154,9 @@ it('dials from a card of the results for every press', async () => {
       },
     },
   );
-  const button = await screen.findByLabelText('Call agent');
-  fireEvent.press(button);
-  fireEvent.press(button);
-  await passTime(3000);
-
+  await screen.findByLabelText('Call agent');
+  await callTwice();
+  expect(dialled()).toEqual(['tel:03069']);
+  await callTwice();
   expect(dialled()).toEqual(['tel:03069', 'tel:03069']);
 });

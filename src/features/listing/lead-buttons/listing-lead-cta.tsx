@@ -8,6 +8,7 @@ import { space } from '@/design-system/tokens';
 import { saveContactedListing } from '@/features/listing/model';
 import { openAbove, SCREEN, useAppNavigation } from '@/navigation';
 import { getSemanticScoreContextDim, trackEvent } from '@/services/analytics';
+import { useSingleRun } from '@/utils/hooks';
 
 import { toContactAgentParams, type LeadListing } from './contact-agent-params';
 import { useAgentNumber } from './use-agent-number';
@@ -29,11 +30,14 @@ function getBranchNumber({ section, branchV2: branch }: LeadListing) {
 }
 
 /** Call and Email along the bottom edge of a listing's screens. Without a branch there is nobody to ask. */
-export function ListingLeadCTA({ listing, featuredType, semanticScore, testID }: Props) {
+export function ListingLeadCTA(props: Props) {
+  return props.listing.branchV2 ? <LeadBar {...props} /> : null;
+}
+
+function LeadBar({ listing, featuredType, semanticScore, testID }: Props) {
   const navigation = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
   const { callAgent, status } = useAgentNumber();
-  if (!listing.branchV2) return null;
 
   const params = { ...toContactAgentParams(listing), featuredType, semanticScore };
   const branchNumber = getBranchNumber(listing);
@@ -45,16 +49,16 @@ export function ListingLeadCTA({ listing, featuredType, semanticScore, testID }:
     context_dim_2: getSemanticScoreContextDim(semanticScore),
   };
 
-  function call(defaultNumber: string) {
+  const call = useSingleRun((defaultNumber: string) => {
     saveContactedListing(listing.listingId);
     trackEvent({ eventName: 'Click Call Agent', taxonomy });
-    void callAgent({
+    return callAgent({
       defaultNumber,
       listingId: Number(listing.listingId),
       branchId: Number(params.branchId),
       ecommerceVariant: featuredType,
     });
-  }
+  });
 
   function email() {
     // The second press of a double tap finds the form open already.

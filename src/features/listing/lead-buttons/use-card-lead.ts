@@ -1,8 +1,8 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 
 import { saveContactedListing, type ListingItem } from '@/features/listing/model';
 import type { Taxonomy } from '@/services/analytics';
-import { useLatest, useSingleRun } from '@/utils/hooks';
+import { useSingleRun } from '@/utils/hooks';
 
 import { useAgentNumber } from './use-agent-number';
 import { useEmailAgent } from './use-email-agent';
@@ -27,7 +27,8 @@ export function useCardLead(listing: ListingItem, { onPress, taxonomy, showsFail
   const [pressedId, setPressedId] = useState<string>();
   const wasPressed = pressedId === listingId;
 
-  const latestCall = useLatest(() => {
+  // Both are the same for every listing, so that neither button is drawn again when its card is recycled.
+  const call = useSingleRun(() => {
     setPressedId(listingId);
     saveContactedListing(listingId);
     onPress('call');
@@ -38,8 +39,6 @@ export function useCardLead(listing: ListingItem, { onPress, taxonomy, showsFail
       ecommerceVariant: featuredType,
     });
   });
-  // Like `email` the same for every listing, so that neither button is drawn again when its card is recycled.
-  const call = useCallback(() => latestCall.current(), [latestCall]);
 
   const email = useSingleRun(() => {
     setPressedId(listingId);
@@ -48,7 +47,6 @@ export function useCardLead(listing: ListingItem, { onPress, taxonomy, showsFail
   });
 
   return {
-    /** Dials for every press. */
     call,
     isCalling: wasPressed && status === 'in-progress',
     email,

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 
+import { notify } from '@/design-system/toast';
 import { AREA_QUERY, type AreaQuery } from '@/graphql';
 import { client } from '@/services/network';
 import { useSingleRun } from '@/utils/hooks';
@@ -9,6 +10,14 @@ import { CurrentLocation } from './current-location';
 import { useLocation } from './use-location';
 
 export type SelectedLocation = NonNullable<AreaQuery['area']> & { id: string; postCode: string };
+
+const tellRefusal = () =>
+  notify({
+    type: 'info',
+    heading: 'Location is off for Quarvo',
+    text: 'You can allow it in your phone’s settings, under Apps, Quarvo, Permissions.',
+    visibilityTime: 6000,
+  });
 
 type Props = { onSelectCurrentLocation: (location: SelectedLocation) => void };
 
@@ -21,7 +30,7 @@ export function CurrentLocationContainer({ onSelectCurrentLocation }: Props) {
 
   const selectCurrentLocation = useSingleRun(async () => {
     isAwaited.current = true;
-    const postCode = await getCurrentLocationPostcode();
+    const postCode = await getCurrentLocationPostcode(() => isAwaited.current && tellRefusal());
     if (!postCode) return;
 
     const { data } = await client.query({ query: AREA_QUERY, variables: { geoString: postCode } });

@@ -8,10 +8,11 @@ import { logger } from '@/utils/logger';
 export function useLocation() {
   const [inProgress, setInProgress] = useState(false);
 
-  const getCurrentLocationPostcode = useCallback(async () => {
+  const getCurrentLocationPostcode = useCallback(async (onRefused?: () => void) => {
     setInProgress(true);
     try {
       const position = await getDevicePosition();
+      if (!position) onRefused?.();
       return position && (await getLocationByPostcode(position));
     } catch (error) {
       logger.warning('The position of the device is not available', { error });

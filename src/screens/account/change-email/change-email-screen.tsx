@@ -56,10 +56,8 @@ export function ChangeEmailScreen({ navigation }: ScreenProps<typeof SCREEN.CHAN
           name="email"
           control={control}
           rules={RULES}
+          isEmail
           label="New email address"
-          autoCapitalize="none"
-          autoComplete="email"
-          inputMode="email"
           onSubmitEditing={() => submit()}
         />
       </ReplayMask>

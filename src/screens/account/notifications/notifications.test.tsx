@@ -12,8 +12,8 @@ type Alert = Omit<AlertFragment, '__typename'>;
 
 const SIGNED_IN = { user: {}, flags: [AmplitudeFlag.NOTIFICATION_CENTRE] };
 
-const flip = (testID: string, isOn: boolean) => fireEvent(screen.getByTestId(testID), 'valueChange', isOn);
-const isOn = (testID: string) => screen.getByTestId(testID).props.on;
+const flip = (testID: string) => fireEvent.press(screen.getByTestId(testID));
+const isOn = (testID: string) => screen.getByTestId(testID).props.accessibilityState.checked;
 
 function home(uprn: string, relationship: string, createdAt: string | null = null, ids: string[] = []) {
   const trackedProperty = { isTracked: true, relationship, permissions: { ids } };
@@ -82,9 +82,9 @@ describe('the alerts of a saved search', () => {
       const { alerts, answers, toasts } = await open();
       expect(screen.getByText('Up to £300,000 • Semi-detached')).toBeOnTheScreen();
       if (refetch === 'fails') answers.savedSearches = FAILS;
-      flip(EMAIL, true);
+      flip(EMAIL);
       await passTime(100);
-      flip(EMAIL, false);
+      flip(EMAIL);
       await passTime(300);
       expect(isOn(EMAIL)).toBe(false);
       await passTime(2000);
@@ -101,9 +101,9 @@ describe('the alerts of a saved search', () => {
   ])('stored at %i, then %s: off and on again sends %i', async (frequency, choice, stored, shown) => {
     const { alerts } = await open({ id: 'a', channel: 'EMAIL', frequency });
     if (choice) fireEvent.press(screen.getByText(choice));
-    flip(EMAIL, false);
+    flip(EMAIL);
     await passTime(1000);
-    flip(EMAIL, true);
+    flip(EMAIL);
     expect(screen.queryByText('Email frequency')).toBeNull();
     await passTime(1000);
 
@@ -114,7 +114,7 @@ describe('the alerts of a saved search', () => {
   test('a failure springs back', async () => {
     const { answers, toasts } = await open({ id: 'a', channel: 'EMAIL', frequency: 3 });
     answers.EditSavedSearchAlert = FAILS;
-    flip(EMAIL, false);
+    flip(EMAIL);
     expect(isOn(EMAIL)).toBe(false);
     await passTime(2000);
 
@@ -140,9 +140,9 @@ test('homes are listed oldest first; each save carries both channels, and a refu
   const cards = screen.getAllByTestId(/^my-home-property-card-\w+$/).map(({ props }) => props.testID);
   expect(cards).toEqual(['old', 'new', 'none'].map((uprn) => `my-home-property-card-${uprn}`));
 
-  flip('my-home-property-card-old-email-toggle', false);
+  flip('my-home-property-card-old-email-toggle');
   await passTime(100);
-  flip('my-home-property-card-old-push-toggle', true);
+  flip('my-home-property-card-old-push-toggle');
   await passTime(2000);
 
   const saved = (email: boolean, push: boolean) => ({

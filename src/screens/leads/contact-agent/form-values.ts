@@ -46,13 +46,12 @@ export function getCheckedFields(section: string): CheckedField[] {
     : ['name', 'email', 'phone', 'postcode', 'senderPropertyStatus'];
 }
 
-/** A keyboard's suggestion ends in a space, which nobody sees and which would make an address invalid. */
+/** A keyboard's suggestion ends in a space, which nobody sees and which would make a postcode invalid. */
 export function trimValues(values: LeadFormValues): LeadFormValues {
-  const { name, email, phone, postcode } = values;
+  const { name, phone, postcode } = values;
   return {
     ...values,
     name: name.trim(),
-    email: email.trim(),
     phone: phone.trim(),
     postcode: postcode.trim(),
   };

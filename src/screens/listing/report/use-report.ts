@@ -41,7 +41,7 @@ export function useReport(listing: ListingReportRouteParams) {
   const { data } = useQuery(GET_AGENT_DETAILS_QUERY, { variables: { branchId: Number(listing.branchId) } });
   const { save, isSaving, isSaved, failure } = useSave(
     (values: ReportValues) => send(REPORT_LISTING, { input: toInput(listing, values) }),
-    { explain },
+    { success: 'Your report has been sent', explain },
   );
 
   return {

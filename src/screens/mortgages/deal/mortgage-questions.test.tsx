@@ -148,7 +148,7 @@ describe('the remortgage question', () => {
 
     chooseFromPicker('Month', 6);
     chooseFromPicker('Year', 1);
-    fireEvent(screen.getByTestId('remortgage-data-screen-toggle'), 'valueChange', hasEnded);
+    if (hasEnded) fireEvent.press(screen.getByText('My deal has already ended'));
     press(button);
     await settle();
 

@@ -82,6 +82,7 @@ export function PropertyAddressLookupScreen({
             testID={TEST_ID.postcodeField}
             inputProps={{ testID: TEST_ID.postcodeInput }}
             label="Postcode"
+            autoFocus
             autoCapitalize="characters"
             autoComplete="postal-code"
             returnKeyType="search"

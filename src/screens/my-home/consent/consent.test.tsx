@@ -44,7 +44,7 @@ test.each<[AuthorizationStatus | 'unreadable', boolean]>([
 ])('with the permission %s, saving withdraws no stored alert', async (status, isPushShown) => {
   getStatus.mockImplementation(async () => (status === 'unreadable' ? Promise.reject(new Error()) : status));
   const { save, sent, route } = await openConsent({ relationship: 'LANDLORD' }, ['1', '3']);
-  expect(screen.getByTestId('push-notification-toggle')).toHaveProp('on', isPushShown);
+  expect(screen.getByRole('switch', { name: 'Push notifications', checked: isPushShown })).toBeOnTheScreen();
 
   save();
 
@@ -63,7 +63,7 @@ test('allowing notifications turns push on, whatever was stored, reminds to save
   });
   const { sent, events } = await openConsent({}, ['1']);
 
-  fireEvent(screen.getByTestId('push-notification-toggle'), 'valueChange', true);
+  fireEvent.press(screen.getByText('Push notifications'));
   fireEvent.press(await screen.findByText('save your preferences'));
 
   await screen.findByText('Property alerts updated');

@@ -78,13 +78,13 @@ test('whatever is typed becomes a whole amount or a message, and only amounts ar
 });
 
 test.each([
-  { switched: [], loan: { securedLoan: 5000 } },
-  { switched: [false], loan: { securedLoan: 0 } },
-  { switched: [false, true], loan: {} },
-])('loans switched to $switched send $loan, once', async ({ switched, loan }) => {
+  { presses: 0, loan: { securedLoan: 5000 } },
+  { presses: 1, loan: { securedLoan: 0 } },
+  { presses: 2, loan: {} },
+])('loans switched $presses times send $loan, once', async ({ presses, loan }) => {
   const { sent } = await openCalculator(record(115_000, 400_000, 5000), { [SAVE]: HANGS });
 
-  for (const isOn of switched) fireEvent(screen.getByTestId(LOANS_SWITCH), 'valueChange', isOn);
+  for (let press = 0; press < presses; press += 1) fireEvent.press(screen.getByTestId(LOANS_SWITCH));
   await submit();
   await submit();
 

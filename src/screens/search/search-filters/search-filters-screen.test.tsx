@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import type { ToggleProps } from '@/design-system/toggle';
 import { SCREEN, type SearchFiltersRouteParams } from '@/navigation';
 import { initialState } from '@/state/search';
 import { store } from '@/state/store';
@@ -12,10 +13,12 @@ const mockDrawn: string[] = [];
 jest.mock('@/platform/ui/choice-dialog', () => ({
   ChoiceDialog: (props: { accessibilityLabel: string }) => void mockDrawn.push(props.accessibilityLabel),
 }));
-jest.mock('react-native/Libraries/Components/Switch/Switch', () => ({
-  default: (props: { accessibilityLabel: string }) => {
-    mockDrawn.push(props.accessibilityLabel);
-    return require('react').createElement('Switch', props);
+jest.mock('@/design-system/toggle', () => ({
+  Toggle: (props: ToggleProps) => {
+    mockDrawn.push(props.label);
+    return jest
+      .requireActual<typeof import('@/design-system/toggle')>('@/design-system/toggle')
+      .Toggle(props);
   },
 }));
 
@@ -29,8 +32,8 @@ async function open(params: SearchFiltersRouteParams = { geoSuggestion: OXFORD }
   return app;
 }
 
-async function flip(name: string, value: boolean) {
-  fireEvent(screen.getByLabelText(name), 'valueChange', value);
+async function flip(name: string) {
+  fireEvent.press(screen.getByText(name));
   await passTime(200);
 }
 const searchButton = () => screen.getByTestId('go-to-results-button');
@@ -41,17 +44,17 @@ afterEach(() => jest.useRealTimers());
 test.each(['Garden', 'Chain-free'])('switching %s redraws no other control', async (name) => {
   await open();
   mockDrawn.length = 0;
-  await flip(name, true);
+  await flip(name);
   expect(mockDrawn).toEqual([name]);
 });
 
 test.each([
   ['no change', [], 'saved'],
-  ['a change', [true], undefined],
-  ['a change that was taken back', [true, false], undefined],
+  ['a change', ['Chain-free'], undefined],
+  ['a change that was taken back', ['Chain-free', 'Chain-free'], undefined],
 ])('a search after %s %j leaves the saved search %j', async (_, flips, savedSearchId) => {
   const { route } = await open({ geoSuggestion: OXFORD, savedSearchId: 'saved' });
-  for (const value of flips) await flip('Chain-free', value);
+  for (const name of flips) await flip(name);
   fireEvent.press(searchButton());
   await passTime(200);
   expect(route()).toMatchObject({ name: SCREEN.SEARCH_RESULTS, params: { savedSearchId } });

@@ -6,9 +6,8 @@ import { SEARCH_TYPE } from '@/config';
 import { Column } from '@/design-system/layout';
 import { Container, DEFAULT_BOTTOM_OFFSET, Screen } from '@/design-system/screen';
 import { TabsBar } from '@/design-system/tabs';
-import { Toggle } from '@/design-system/toggle';
 import { handToFilters } from '@/features/search/editing';
-import { BottomButtonContainer, FilterRow } from '@/features/search/filters';
+import { BottomButtonContainer, FilterSwitch } from '@/features/search/filters';
 import { useReturnFromResults } from '@/features/search/on-show';
 import { SCREEN, useHiddenTabBar, type ScreenProps } from '@/navigation';
 import { KeyboardAwareScrollView } from '@/platform/ui/keyboard';
@@ -25,7 +24,6 @@ import { FOR_SALE_TAB, testIds, TO_RENT_TAB } from './constants';
 import { useTravelTimeSwitch } from './use-travel-time-switch';
 
 const TABS = [{ key: FOR_SALE_TAB }, { key: TO_RENT_TAB }];
-const TRAVEL_TIME_LABEL = 'Search by travel time';
 
 /** Reads the section and no other filter: each control and button follows the store by itself. */
 export function SearchFiltersScreen({
@@ -72,14 +70,13 @@ export function SearchFiltersScreen({
               activeKey={isToRent ? TO_RENT_TAB : FOR_SALE_TAB}
               onTabPress={showSection}
             />
-            <FilterRow label={TRAVEL_TIME_LABEL} testID={testIds.travelTimeFilterRow}>
-              <Toggle
-                testID={testIds.travelTimeToggle}
-                aria-label={TRAVEL_TIME_LABEL}
-                value={isTravelTimeOn}
-                onValueChange={setIsTravelTimeOn}
-              />
-            </FilterRow>
+            <FilterSwitch
+              rowTestID={testIds.travelTimeFilterRow}
+              testID={testIds.travelTimeToggle}
+              label="Search by travel time"
+              value={isTravelTimeOn}
+              onValueChange={setIsTravelTimeOn}
+            />
           </Column>
           <Filters
             isTravelTimeFilterEnabled={showsTravelTime}

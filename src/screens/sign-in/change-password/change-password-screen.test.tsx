@@ -1,10 +1,11 @@
-import { screen } from '@testing-library/react-native';
+import { act, renderHook, screen } from '@testing-library/react-native';
+import { useForm } from 'react-hook-form';
 
 import { SCREEN } from '@/navigation';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 import { fill, pressTwice, refusal } from '@test/sign-in';
 
-import { validatePasswordHints } from './password-rules';
+import { usePasswordWithHints, validatePasswordHints, type PasswordForm } from './password-rules';
 
 const CHANGED = { changeUserPassword: { __typename: 'AuthActionSuccess' } };
 const FAILURE = 'We had trouble changing your password, please retry.';
@@ -27,6 +28,16 @@ test.each([
   ['abcdef1!', false],
 ])('the new password %j passes: %s', (password, passes) => {
   expect(validatePasswordHints(password)).toBe(passes);
+});
+
+test('the rules of a new password are marked once something is typed', () => {
+  const { result } = renderHook(() => {
+    const form = useForm<PasswordForm>({ defaultValues: { newPassword: '' } });
+    return { ...form, marks: usePasswordWithHints(form.control).passwordHints.map(({ isMet }) => isMet) };
+  });
+  expect(new Set(result.current.marks)).toEqual(new Set([undefined]));
+  act(() => result.current.setValue('newPassword', 'a'));
+  expect(result.current.marks).toEqual([false, true, false, false, false]);
 });
 
 test.each([
@@ -60,4 +71,5 @@ test('a short current password is taken only from a user who was refused for it'
   await pressTwice('Change password');
   await screen.findByText('Your password has been changed.');
   expect(sent('changeUserPassword')).toMatchObject([{ input: { email, password: 'short' } }]);
+  expect(screen.getByRole('button', { name: 'Sign in' })).toBeTruthy();
 });

@@ -22,7 +22,7 @@ export function ChangePasswordScreen({ route }: Props) {
   return (
     <FormPage testID="change-password-screen">
       {request.isSaved ? (
-        <Confirmation />
+        <Confirmation wayOn={refusedEmail === undefined ? 'Go back to my account' : 'Sign in'} />
       ) : (
         <ChangePasswordView
           email={refusedEmail ?? userResponse?.user.email}
@@ -34,7 +34,7 @@ export function ChangePasswordScreen({ route }: Props) {
   );
 }
 
-function Confirmation() {
+function Confirmation({ wayOn }: { wayOn: string }) {
   const navigation = useAppNavigation();
 
   return (
@@ -46,7 +46,7 @@ function Confirmation() {
         Your password has been changed.
       </Text>
       <Button testID="change-password-success-button" onPress={() => navigation.goBack()}>
-        Go back to my account
+        {wayOn}
       </Button>
     </Column>
   );

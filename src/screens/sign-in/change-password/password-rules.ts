@@ -1,4 +1,4 @@
-import { useFormState, useWatch, type Control } from 'react-hook-form';
+import { useWatch, type Control } from 'react-hook-form';
 
 export type PasswordForm = { currentPassword: string; newPassword: string; confirmPassword: string };
 
@@ -14,13 +14,10 @@ const HINTS: { text: string; isMet: (password: string) => boolean }[] = [
 
 export const validatePasswordHints = (password: string) => HINTS.every(({ isMet }) => isMet(password));
 
-/** The rules under the new password. None is marked as broken until the form has checked the field. */
+/** The rules under the new password. An empty field neither meets nor breaks them. */
 export function usePasswordWithHints(control: Control<PasswordForm>) {
   const password = useWatch({ control, name: 'newPassword' });
-  const { errors } = useFormState({ control, name: 'newPassword' });
-
-  const isRefused = errors.newPassword !== undefined;
   return {
-    passwordHints: HINTS.map(({ text, isMet }) => ({ text, hasError: isRefused && !isMet(password) })),
+    passwordHints: HINTS.map(({ text, isMet }) => ({ text, isMet: password ? isMet(password) : undefined })),
   };
 }

@@ -48,10 +48,8 @@ function ForgotPasswordView({ save, isSaving, failure }: ReturnType<typeof useRe
           name="email"
           control={form.control}
           rules={formDetails.rules}
+          isEmail
           label={formDetails.labels.email}
-          autoCapitalize="none"
-          autoComplete="email"
-          keyboardType="email-address"
           returnKeyType="send"
           onSubmitEditing={submit}
         />

@@ -1,7 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ERROR_MESSAGE, type AuthenticationType } from '@/config';
-import { SCREEN } from '@/navigation';
+import { goBack, SCREEN } from '@/navigation';
+import { delay } from '@/utils/async';
+import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 import { fill, pressTwice, refusal } from '@test/sign-in';
 
@@ -27,12 +29,26 @@ test.each([
   expect(screen.getByRole('button', { name: wayOn })).toBeTruthy();
 });
 
-test('a weak password opens its change, and stays out of the route', async () => {
-  const { route } = await open('sign-in', { signinUserV4: { signinUserV4: refusal('WEAK_PASSWORD') } });
+const WEAK = { signinUserV4: refusal('WEAK_PASSWORD') };
+
+test('a weak password opens its change, and stays neither in the route nor in the field', async () => {
+  const { route } = await open('sign-in', { signinUserV4: WEAK });
   await fill('Password', 'short');
   await pressTwice('Sign in');
   await waitFor(() => expect(route()?.name).toBe(SCREEN.CHANGE_PASSWORD));
   expect(route()?.params).toEqual({ email });
+
+  act(goBack);
+  expect(screen.getByLabelText('Password')).toHaveDisplayValue('');
+});
+
+test('a late "weak password" leads nobody away who has left', async () => {
+  const { route } = await open('sign-in', { signinUserV4: () => delay(1000).then(() => WEAK) });
+  await fill('Password', 'short');
+  await pressTwice('Sign in');
+  act(goBack);
+  await passTime(2000);
+  expect(route()?.name).toBe(SCREEN.SEARCH_HOME);
 });
 
 test('a registration is checked first, and sends the opt-out inverted even after a change of tab', async () => {

@@ -34,8 +34,14 @@ function useField(
     return next.isValid;
   }
 
+  function clear() {
+    setValue('');
+    setResult(undefined);
+  }
+
   return {
     value,
+    clear,
     offset,
     isValid: result?.isValid === true,
     checkOrShake() {
@@ -59,7 +65,7 @@ function useField(
 export function useCredentials(
   type: AuthenticationType,
   { initialEmail = '', setInitialEmail }: CredentialsFormProps,
-  send: (credentials: { email: string; password: string }) => Promise<void>,
+  send: (typed: { email: string; password: string; forgetPassword: () => void }) => Promise<unknown>,
 ) {
   const email = useField(initialEmail, validateEmail, setInitialEmail);
   const password = useField('', (text) => validatePassword(text, type));
@@ -67,7 +73,8 @@ export function useCredentials(
   const submit = useSingleRun(async () => {
     Keyboard.dismiss();
     const results = [email.checkOrShake(), password.checkOrShake()];
-    if (results.every(Boolean)) await send({ email: email.value, password: password.value });
+    if (results.every(Boolean))
+      await send({ email: email.value, password: password.value, forgetPassword: password.clear });
   });
 
   return { email, password, submit };

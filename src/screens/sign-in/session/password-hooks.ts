@@ -1,17 +1,22 @@
 import { AuthenticationNetwork, AuthenticationType, ERROR_MESSAGE } from '@/config';
+import { useWhereabouts } from '@/features/common/saving';
 import {
   REGISTER_USER_V4_MUTATION,
   SIGN_IN_USER_V4_MUTATION,
   SIGN_IN_WITH_PASSWORD_MUTATION,
   type SigninUserV4Mutation,
 } from '@/graphql';
-import { navigate, SCREEN, type PostAuthenticationAction } from '@/navigation';
+import { SCREEN, useAppNavigation, type PostAuthenticationAction } from '@/navigation';
 import { logger } from '@/utils/logger';
 
 import { firstPartyConsent, requestSignIn, toAuthenticationType } from './sign-in-request';
 import { useSignInAttempt, type Outcome } from './use-sign-in-attempt';
 
 type Credentials = { email: string; password: string; action?: PostAuthenticationAction };
+type KnownCredentials = Credentials & {
+  /** Empties the field, whose password is about to be replaced. */
+  forgetPassword: () => void;
+};
 type Answer = SigninUserV4Mutation['signinUserV4'];
 
 const network = AuthenticationNetwork.KVR;
@@ -31,15 +36,11 @@ function refusal(errorCode: string, known: Map<string, string>): Outcome {
   const message = known.get(errorCode);
   if (message) logger.info(message, { errorCode, network });
   else logger.error(errorCode, { errorCode, network });
-  return { status: 'error', message };
+  return { status: 'error', message, errorCode };
 }
 
-function readSignIn(answer: Answer, { email, action }: Credentials, successLine: string): Outcome {
-  if (answer.__typename === 'AuthError') {
-    // The password itself stays behind: route parameters end up in crash reports.
-    if (answer.errorCode === 'WEAK_PASSWORD') navigate(SCREEN.CHANGE_PASSWORD, { email });
-    return refusal(answer.errorCode, SIGN_IN_REFUSALS);
-  }
+function readSignIn(answer: Answer, { action }: Credentials, successLine: string): Outcome {
+  if (answer.__typename === 'AuthError') return refusal(answer.errorCode, SIGN_IN_REFUSALS);
 
   logger.info(successLine, { network });
   const user = { userId: answer.user.userId, nextBestAction: answer.user.nextBestAction?.actions };
@@ -53,12 +54,31 @@ const toVariables = ({ email, password }: Credentials) => ({
   input: { email, password, staySignedIn: true },
 });
 
-/** Password sign-in of the tabbed screen. */
-export function useKvrSignIn() {
+/** A password that the server finds too weak signs nobody in, and leads to where it is changed. */
+function usePasswordAttempt() {
+  const navigation = useAppNavigation();
+  const { onceHere } = useWhereabouts();
   const { attempt, status, message } = useSignInAttempt();
 
-  const signInViaKVR = (credentials: Credentials) =>
-    attempt(async () => {
+  async function signIn({ email, forgetPassword }: KnownCredentials, request: () => Promise<Outcome>) {
+    const outcome = await attempt(request);
+    if (outcome.status !== 'error' || outcome.errorCode !== 'WEAK_PASSWORD') return;
+    onceHere(() => {
+      forgetPassword();
+      // The password itself stays behind: route parameters end up in crash reports.
+      navigation.navigate(SCREEN.CHANGE_PASSWORD, { email });
+    });
+  }
+
+  return { signIn, status, message };
+}
+
+/** Password sign-in of the tabbed screen. */
+export function useKvrSignIn() {
+  const { signIn, status, message } = usePasswordAttempt();
+
+  const signInViaKVR = (credentials: KnownCredentials) =>
+    signIn(credentials, async () => {
       const answer = await requestSignIn(SIGN_IN_USER_V4_MUTATION, toVariables(credentials));
       return readSignIn(answer, credentials, 'Sign in attempt via Version 4 successful');
     });
@@ -72,10 +92,10 @@ export function useSignInWithPassword({
 }: {
   onMaxAttemptsExceeded: (email: string) => Promise<void>;
 }) {
-  const { attempt, status, message } = useSignInAttempt();
+  const { signIn, status, message } = usePasswordAttempt();
 
-  const signInWithPassword = (credentials: Credentials) =>
-    attempt(async () => {
+  const signInWithPassword = (credentials: KnownCredentials) =>
+    signIn(credentials, async () => {
       const answer = await requestSignIn(SIGN_IN_WITH_PASSWORD_MUTATION, toVariables(credentials));
       if (answer.__typename === 'AuthError' && answer.errorCode === 'MAX_ATTEMPTS_EXCEEDED') {
         logger.info('Max password attempts exceeded, redirecting to OTP', { network });

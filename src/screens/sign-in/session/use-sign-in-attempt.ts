@@ -7,7 +7,7 @@ import { usePostAuthentication, type Authentication } from './use-post-authentic
 /** How a request ended. "handed-over" leaves the spinner on, for another view is about to take its place. */
 export type Outcome =
   | { status: 'accepted'; authentication: Authentication }
-  | { status: 'error'; message?: string }
+  | { status: 'error'; message?: string; errorCode?: string }
   | { status: 'cancelled' | 'handed-over' };
 
 /** What all ways of signing in share: one status, words for every failure, and what follows a success. */
@@ -18,7 +18,7 @@ export function useSignInAttempt(fallbackMessage: string = ERROR_MESSAGE.SOMETHI
   const fail = (text?: string) => updateStatus('error', { message: text || fallbackMessage });
 
   /** Never rejects. A request that does is not reported: a server's refusal may quote the password it was sent. */
-  async function attempt(request: () => Promise<Outcome>): Promise<void> {
+  async function attempt(request: () => Promise<Outcome>): Promise<Outcome> {
     updateStatus('in-progress');
     const outcome = await request().catch((): Outcome => ({ status: 'error' }));
 
@@ -33,6 +33,7 @@ export function useSignInAttempt(fallbackMessage: string = ERROR_MESSAGE.SOMETHI
         fail();
       }
     }
+    return outcome;
   }
 
   return { attempt, status, message };

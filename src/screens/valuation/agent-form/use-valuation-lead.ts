@@ -18,7 +18,7 @@ function toLead(values: AgentValuationFormValues, agents: ValuationAgent[]): Val
     phone: values.telephoneNumber.trim(),
     contactPreference: values.contact,
     message: values.message,
-    email: values.email.trim(),
+    email: values.email,
     name: values.fullName.trim(),
     uprn: Number(values.uprn),
     branchIds: agents.map(({ branchId }) => branchId),
@@ -67,11 +67,11 @@ export function useValuationLead({ getValues, setError }: UseFormReturn<AgentVal
           // The box lies under the button, and may have been ticked while the lead was on its way.
           hasOptedOut: getValues().firstPartyMarketingPreference,
           isUserLoggedIn: user?.loggedIn ?? false,
-          email: values.email.trim(),
+          email: values.email,
         });
       }
     },
-    { explain },
+    { success: 'Your valuation request has been sent', explain },
   );
 
   // Only the server knows whether a domain takes mail, so the field shows its verdict like one of its own.

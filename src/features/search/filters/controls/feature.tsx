@@ -1,12 +1,11 @@
 import { View } from 'react-native';
 
-import { Toggle } from '@/design-system/toggle';
 import { selectFilterValue, updateFilter } from '@/state/search';
 import { FEATURE_OPTIONS, type FilterOption } from '@/state/search-filters';
 import { useAppSelector, useAppStore } from '@/state/store';
 
 import { toggleChoice } from '../choice-rules';
-import { FilterRow } from '../rows';
+import { FilterSwitch } from '../rows';
 
 const selectFeatures = selectFilterValue('feature');
 
@@ -28,8 +27,12 @@ function FeatureOption({ label, value }: FilterOption) {
   };
 
   return (
-    <FilterRow label={label} testID={`${label}-filter-wrapper`}>
-      <Toggle testID={`feature-${label}-toggle`} aria-label={label} value={isOn} onValueChange={toggle} />
-    </FilterRow>
+    <FilterSwitch
+      rowTestID={`${label}-filter-wrapper`}
+      testID={`feature-${label}-toggle`}
+      label={label}
+      value={isOn}
+      onValueChange={toggle}
+    />
   );
 }

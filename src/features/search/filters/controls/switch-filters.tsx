@@ -1,7 +1,6 @@
-import { Toggle } from '@/design-system/toggle';
 import type { FilterKeyOf } from '@/state/search-filters';
 
-import { FilterRow } from '../rows';
+import { FilterSwitch } from '../rows';
 import { useFilter } from '../use-filter';
 
 type Props = {
@@ -15,9 +14,13 @@ function SwitchFilter({ label, filter, id }: Props) {
   const [isOn, setIsOn] = useFilter(filter);
 
   return (
-    <FilterRow label={label} testID={`${id}-toggle`}>
-      <Toggle testID={`${id}-checkbox`} aria-label={label} value={isOn} onValueChange={setIsOn} />
-    </FilterRow>
+    <FilterSwitch
+      rowTestID={`${id}-toggle`}
+      testID={`${id}-checkbox`}
+      label={label}
+      value={isOn}
+      onValueChange={setIsOn}
+    />
   );
 }
 

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -16,12 +15,11 @@ const FILTER_ROW_TEST_IDS = {
 
 type Props = CaptionProps & {
   isLabelBold?: boolean;
-  /** The chosen value. With it, even when empty, the row ends in a chevron instead of its children. */
-  selectedLabel?: string;
+  /** The chosen value, which may be empty. */
+  selectedLabel: string;
   /** The row's list is open below it. */
   isSelected?: boolean;
   testID?: string;
-  children?: ReactNode;
 };
 
 export function FilterRow({
@@ -29,22 +27,15 @@ export function FilterRow({
   selectedLabel,
   isSelected = false,
   testID = FILTER_ROW_TEST_IDS.wrapper,
-  children,
   ...caption
 }: Props) {
   return (
     <View testID={testID} style={[styles.row, isSelected && styles.open]}>
       <FilterCaption {...caption} fontFamily={isLabelBold ? 'bodySemiBold' : 'body'} />
-      {selectedLabel === undefined ? (
-        children
-      ) : (
-        <>
-          <Text testID={`${testID}-selected-label`} align="right" numberOfLines={1} style={styles.value}>
-            {selectedLabel}
-          </Text>
-          <Chevron name={isSelected ? 'chevronUp' : 'chevronDown'} />
-        </>
-      )}
+      <Text testID={`${testID}-selected-label`} align="right" numberOfLines={1} style={styles.value}>
+        {selectedLabel}
+      </Text>
+      <Chevron name={isSelected ? 'chevronUp' : 'chevronDown'} />
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { Column, Row } from '@/design-system/layout';
+import { Column } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
 import { Toggle } from '@/design-system/toggle';
 import { EmailFrequencySelector } from '@/features/account/alerts';
@@ -33,7 +33,7 @@ export function NotificationToggleCard({ header, email, push, emailFrequency, te
       <Column gap="S100">{header}</Column>
       <View style={cardStyles.divider} />
       <Column gap="S400">
-        <NotificationChannelToggleRow label="Email" {...email} testID={`${testID}-email-toggle`} />
+        <Toggle label="Email" {...email} testID={`${testID}-email-toggle`} />
         {emailFrequency && (
           <Column gap="S100">
             <Text fontGroup="spoon" fontFamily="bodySemiBold">
@@ -42,22 +42,8 @@ export function NotificationToggleCard({ header, email, push, emailFrequency, te
             <EmailFrequencySelector {...emailFrequency} testID={`${testID}-frequency`} />
           </Column>
         )}
-        <NotificationChannelToggleRow
-          label="Push"
-          value={push.value}
-          onValueChange={switchPush}
-          testID={`${testID}-push-toggle`}
-        />
+        <Toggle label="Push" value={push.value} onValueChange={switchPush} testID={`${testID}-push-toggle`} />
       </Column>
     </View>
-  );
-}
-
-function NotificationChannelToggleRow({ label, ...toggle }: Channel & { label: string; testID: string }) {
-  return (
-    <Row align="center" justify="space-between">
-      <Text>{label}</Text>
-      <Toggle aria-label={label} {...toggle} />
-    </Row>
   );
 }

@@ -39,6 +39,7 @@ export function ContactAgentForm({ listing, onInvalid, onLeadSubmitted, testID }
 
   const { save, isSaving, failure } = useSave(submitLead, {
     next: onLeadSubmitted,
+    success: 'Your enquiry has been sent',
     explain: () => NOT_SENT,
   });
 

@@ -54,10 +54,8 @@ export function ContactFields({ form: { values, errors, change, check }, isRenta
       />
       <TextInput
         {...bind('email', TEST_ID.emailInput, TEST_ID.nativeEmailInput)}
+        isEmail
         label="Email address"
-        keyboardType="email-address"
-        autoComplete="email"
-        autoCapitalize="none"
       />
       <TextInput
         {...bind('phone', TEST_ID.phoneNumberInput, TEST_ID.nativePhoneInput)}

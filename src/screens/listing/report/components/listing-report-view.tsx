@@ -109,11 +109,9 @@ function TextFields({ control }: FieldProps) {
         control={control}
         name="email"
         rules={RULES.email}
+        isEmail
         label="Email address"
         placeholder="e.g. alex@example.com"
-        autoComplete="email"
-        autoCapitalize="none"
-        keyboardType="email-address"
       />
       <View>
         <FormTextInput

@@ -106,17 +106,13 @@ export function RemortgageForm({ uprn, loadedUprn, address }: Props) {
         <Text fontGroup="whisk">Share your mortgage deal end date to get remortgage reminders</Text>
         <Separator withMargin={false} />
         <ErrorLine message={lacksDate ? 'Select a deal end date' : undefined} />
-        <Row align="center" gap="S400">
-          <Text fontFamily="bodySemiBold" style={styles.fill}>
-            {HAS_ENDED}
-          </Text>
-          <Toggle
-            testID={TEST_IDS.toggle}
-            aria-label={HAS_ENDED}
-            value={hasEnded}
-            onValueChange={handleToggleChange}
-          />
-        </Row>
+        <Toggle
+          testID={TEST_IDS.toggle}
+          label={HAS_ENDED}
+          labelFontFamily="bodySemiBold"
+          value={hasEnded}
+          onValueChange={handleToggleChange}
+        />
         {!hasEnded && <Calendar {...selection} />}
       </View>
     </QuestionPage>

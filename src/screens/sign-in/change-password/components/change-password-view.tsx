@@ -20,6 +20,7 @@ import type { useChangePassword } from '../use-change-password';
 
 const STRONG_PASSWORD_LINK = `${QUARVO_HELP_CENTRE_URL}/articles/manage-your-quarvo-password`;
 
+const REQUIRED = 'This field is required';
 const MIN_LENGTH = { value: PASSWORD_MIN_LENGTH, message: 'Minimum 8 characters' };
 
 const matchesNewPassword = (confirmation: string, { newPassword }: PasswordForm) =>
@@ -64,7 +65,7 @@ export function ChangePasswordView({ email, isReplacingWeakPassword, request }: 
         control={control}
         autoComplete="current-password"
         rules={{
-          required: 'This field is required',
+          required: REQUIRED,
           minLength: isReplacingWeakPassword ? undefined : MIN_LENGTH,
         }}
       />
@@ -72,7 +73,7 @@ export function ChangePasswordView({ email, isReplacingWeakPassword, request }: 
         name="newPassword"
         label="New password"
         control={control}
-        rules={{ validate: validatePasswordHints, onChange: recheckConfirmation }}
+        rules={{ required: REQUIRED, validate: validatePasswordHints, onChange: recheckConfirmation }}
         hints={passwordHints}
         accessibilityHintsSummary={ERROR_MESSAGE.PASSWORD_REQUIRED_STRONG}
       />

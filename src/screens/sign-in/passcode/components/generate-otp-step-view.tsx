@@ -40,10 +40,9 @@ export function GenerateOneTimePasscodeStep({ methods, onSent, onUsePasswordClic
           name="email"
           control={methods.control}
           rules={generateFormValidationRules}
+          isEmail
           label={COPY.emailLabel}
-          autoCapitalize="none"
           autoComplete="username"
-          keyboardType="email-address"
           returnKeyType="send"
           onSubmitEditing={submit}
           testID={TEST_ID.emailInput}

@@ -32,8 +32,8 @@ export function CredentialFields({ credentials, errorMessage, emailKeyboard, isN
         <ReplayMask>
           <TextInput
             {...email.inputProps}
+            isEmail
             label="Email address"
-            autoCapitalize="none"
             autoComplete="username"
             keyboardType={emailKeyboard}
             returnKeyType="next"

@@ -53,7 +53,7 @@ export function EmailEntryView({
   const [error, setError] = useState('');
 
   function change(text: string) {
-    setEmail(text.trim());
+    setEmail(text);
     setError('');
   }
 
@@ -80,14 +80,12 @@ export function EmailEntryView({
         ) : null}
         <ReplayMask>
           <TextInput
+            isEmail
             label="Email address"
             value={email}
             error={error !== ''}
             helperText={error}
-            autoCapitalize="none"
-            autoComplete="email"
             textContentType="username"
-            keyboardType="email-address"
             returnKeyType="next"
             onChangeText={change}
             onSubmitEditing={submit}

@@ -69,7 +69,10 @@ export function PasswordEntryView({
 
   const isBusy = status === 'in-progress' || isSendingCode;
   const canSubmit = password.trim() !== '' && !isBusy;
-  const submit = useSingleRun(() => canSubmit && signInWithPassword({ email, password, action }));
+  const forgetPassword = () => setPassword('');
+  const submit = useSingleRun(
+    () => canSubmit && signInWithPassword({ email, password, action, forgetPassword }),
+  );
 
   return (
     <Column gap="S400">
@@ -82,6 +85,7 @@ export function PasswordEntryView({
       <View>
         <PasswordInput
           label={COPY.passwordInputLabel}
+          autoFocus
           value={password}
           onChangeText={setPassword}
           onSubmitEditing={submit}

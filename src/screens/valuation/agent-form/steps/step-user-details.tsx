@@ -22,7 +22,7 @@ const validationRules = {
   },
   email: {
     required: 'Please enter an email address',
-    validate: (text: string) => isValidEmail(text.trim()) || INVALID_EMAIL,
+    validate: (text: string) => isValidEmail(text) || INVALID_EMAIL,
   },
   telephoneNumber: {
     required: 'Please enter a phone number',
@@ -61,11 +61,9 @@ export function StepUserDetails({ onNext, onInvalid }: Props) {
           control={control}
           name="email"
           rules={validationRules.email}
+          isEmail
           label="Email address"
           placeholder="e.g. john.smith@example.com"
-          autoCapitalize="none"
-          autoComplete="email"
-          keyboardType="email-address"
         />
         <FormTextInput
           control={control}
