@@ -11,21 +11,30 @@ const CLICK_TRACKING_HOST = process.env.EXPO_PUBLIC_CLICK_TRACKING_HOST || `link
 const APP_BANNER_HOST = process.env.EXPO_PUBLIC_APP_BANNER_HOST || `app.${PRODUCT_DOMAIN}`;
 
 /**
- * How the paths of src/navigation/link-patterns.ts begin. With the whole site claimed, a page that the
- * app hands to the browser would come straight back to it.
+ * The pages that src/navigation/link-patterns.ts has a screen for, and no others: a page without one is handed
+ * to the browser, and would come straight back. The test of that file compares the two.
  */
 const LINK_PATHS = [
-  ...['/', '/home', '/home/'].map((path) => ({ path })),
   ...[
-    '/for-sale',
-    '/to-rent',
-    '/new-homes',
-    '/house-prices',
-    '/property/uprn',
-    '/my-home',
-    '/myaccount/my-home',
-    '/favourites/tracked-properties',
+    ...['/', '/home', '/home/'],
+    ...['/for-sale', '/to-rent', '/house-prices'],
+    ...['/my-home', '/my-home/', '/myaccount/my-home', '/myaccount/my-home/'],
+    ...['/favourites/tracked-properties', '/favourites/tracked-properties/'],
+  ].map((path) => ({ path })),
+  ...[
+    '/for-sale/',
+    '/to-rent/',
+    '/house-prices/',
+    '/property/uprn/',
+    '/my-home/remortgage-data-capture/uprn/',
   ].map((pathPrefix) => ({ pathPrefix })),
+  // In these, "." is any character and ".*" any text.
+  ...[
+    '/new-homes/..*',
+    '/myaccount/my-home/uprn/.*/sell.*',
+    '/myaccount/my-home/uprn/.*/local-area.*',
+    '/myaccount/my-home/uprn/.*/mortgages-equity.*',
+  ].map((pathPattern) => ({ pathPattern })),
 ];
 
 const webLinks = (hosts: string[], paths: object[] = []) => ({

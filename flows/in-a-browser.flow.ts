@@ -113,6 +113,25 @@ test("the browser's back closes a sheet, and only the next one leaves the screen
   await expect(page).toHaveURL(/health/);
 });
 
+test('a screen that opens in another tab has its way back, although others have closed', async ({
+  app,
+  page,
+}) => {
+  await app.open('/sample?of=new-listings', { account: 'owner' });
+  await app.button('Show all').click();
+  await expect(page).toHaveTitle(/Results/);
+  await page.goBack();
+  await expect(page).toHaveURL('/new-listings');
+
+  for (const address of ['/saved', '/hidden-listings']) {
+    await app.open(address, { account: 'newcomer' });
+    await app.button('Find my next home').click();
+    await expect(page).toHaveTitle(/Locations/);
+    await page.goBack();
+    await expect(page).toHaveURL(address);
+  }
+});
+
 test('the keyboard starts in each new screen, and returns to the control that left', async ({
   app,
   page,

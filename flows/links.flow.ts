@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Request } from '@playwright/test';
 
 import { expect, test, type DemoApp } from './support';
 
@@ -167,4 +167,25 @@ test('a hanging link service does not hold the splash', async ({ app }) => {
   await expect(app.byId('splash-screen')).toBeVisible();
 
   await expect(app.byId('search-tab')).toBeVisible({ timeout: 6000 });
+});
+
+test('a slow search leaves the splash, and back from its spinner drops it', async ({ app, page }) => {
+  const isLinkedSearch = (request: Request) =>
+    request.postData()?.includes('/for-sale/houses/oxford') ?? false;
+  let answer = () => {};
+  await page.route('**/graphql*', async (route) => {
+    if (isLinkedSearch(route.request())) await new Promise<void>((resolve) => (answer = resolve));
+    await route.continue();
+  });
+  await app.open('/for-sale/houses/oxford/');
+  await expect(app.byId('loading-overlay')).toBeVisible();
+
+  await page.goBack();
+  await app.byId('account-tab').click();
+  const answered = page.waitForEvent('requestfinished', isLinkedSearch);
+  answer();
+  await answered;
+
+  await expect(page).toHaveTitle(/Account/);
+  await expect(app.byId('account-tab')).toBeVisible();
 });

@@ -3,7 +3,7 @@ import { parse } from 'graphql';
 import Toast from 'react-native-toast-message';
 
 import { AppContent } from '@/app/app-content';
-import { stack } from '@/app/navigators/addresses/route-address';
+import { withTabBelow } from '@/app/navigators/addresses/route-address';
 import { USER } from '@/graphql';
 import { navigationRef, type RouteName, type RouteParams } from '@/navigation';
 import { remoteConfigClient } from '@/platform/vendors/remote-config';
@@ -113,7 +113,7 @@ export async function renderScreen<Name extends RouteName>(
   // Start-up knows the user before it shows any screen.
   if (!answers.fetchUser) client.writeQuery({ query: USER, data: sampleAnswer(USER, everyAnswer) });
   await prepare?.();
-  render(<AppContent initialState={stack({ name, params })} />);
+  render(<AppContent initialRoutes={withTabBelow({ name, params })} />);
   await letTheTabsSettle();
 
   return {

@@ -7,35 +7,32 @@ import { ThemeController } from '@/design-system/theme';
 import { ToastNotification } from '@/design-system/toast';
 import { TooltipProvider } from '@/design-system/tooltip';
 import { ListingsProvider } from '@/features/listing/hidden';
-import { LoadingProvider } from '@/features/common/loading-overlay';
-import { navigationRef, type ResetState } from '@/navigation';
+import { navigationRef, type RootRoute } from '@/navigation';
 import { navigationIntegration } from '@/services/crash-reporting';
 import { client } from '@/services/network';
 import { store } from '@/state/store';
 
 import { DesignMode } from './areas';
-import { LaunchStateContext } from './launch-state-context';
-import { AppNavigationContainer, getLaunchState, RootNavigator } from './navigators';
+import { LaunchRoutesContext } from './launch-routes-context';
+import { AppNavigationContainer, getLaunchRoutes, RootNavigator } from './navigators';
 
 const traceNavigation = () => navigationIntegration.registerNavigationContainer(navigationRef);
 
 /** Everything that a crash takes down, and that "Try again" draws anew. */
-export const AppContent = memo(function AppContent({ initialState }: { initialState?: ResetState }) {
+export const AppContent = memo(function AppContent({ initialRoutes }: { initialRoutes?: RootRoute[] }) {
   return (
     <DesignMode>
-      <AppNavigationContainer initialState={initialState} onReady={traceNavigation}>
+      <AppNavigationContainer initialRoutes={initialRoutes} onReady={traceNavigation}>
         <StoreProvider store={store}>
           <ApolloProvider client={client}>
             <TooltipProvider>
               <ListingsProvider>
-                <LoadingProvider>
-                  <ThemeController />
-                  <ThemedStatusBar />
-                  <LaunchStateContext value={getLaunchState}>
-                    <RootNavigator />
-                  </LaunchStateContext>
-                  <ToastNotification />
-                </LoadingProvider>
+                <ThemeController />
+                <ThemedStatusBar />
+                <LaunchRoutesContext value={getLaunchRoutes}>
+                  <RootNavigator />
+                </LaunchRoutesContext>
+                <ToastNotification />
               </ListingsProvider>
             </TooltipProvider>
           </ApolloProvider>

@@ -1,14 +1,7 @@
 import { CommonActions, type NavigationAction } from '@react-navigation/native';
 
+import { inTabs } from './in-tabs';
 import { SCREEN } from './screen';
-
-/** The route of the tabs, opened on Search Home. */
-export function homeRoute() {
-  return {
-    name: SCREEN.TABS,
-    state: { routes: [{ name: SCREEN.SEARCH_NAVIGATOR, params: { screen: SCREEN.SEARCH_HOME } }] },
-  };
-}
 
 /** Goes to Search Home; "reset" also forgets every other screen. */
 export function navigateToHomeScreen(
@@ -17,7 +10,7 @@ export function navigateToHomeScreen(
 ) {
   navigation.dispatch(
     mode === 'reset'
-      ? CommonActions.reset({ index: 0, routes: [homeRoute()] })
+      ? CommonActions.reset({ index: 0, routes: [inTabs(SCREEN.SEARCH_HOME)] })
       : CommonActions.navigate(SCREEN.TABS, {
           screen: SCREEN.SEARCH_NAVIGATOR,
           params: { screen: SCREEN.SEARCH_HOME },

@@ -1,15 +1,8 @@
 export { getRouteBelow } from './get-route-below';
-export { homeRoute, navigateToHomeScreen } from './home';
+export { navigateToHomeScreen } from './home';
+export { aloneInTabs, inTabs, isInTabs, type RootRoute } from './in-tabs';
 export { mapURLtoScreen, type LinkKey } from './link-patterns';
-export {
-  goBack,
-  isInRootStack,
-  leaveSplash,
-  navigate,
-  navigationRef,
-  reset,
-  type ResetState,
-} from './navigation-ref';
+export { goBack, isInRootStack, leaveSplash, navigate, navigationRef, reset } from './navigation-ref';
 export { openAbove } from './open-above';
 export { openInTabs } from './open-in-tabs';
 export type * from './params';

@@ -1,26 +1,15 @@
-import {
-  CommonActions,
-  createNavigationContainerRef,
-  type NavigationAction,
-  type NavigationState,
-  type PartialState,
-} from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, type NavigationAction } from '@react-navigation/native';
 
-import { homeRoute } from './home';
+import { inTabs, type Destination, type RootRoute } from './in-tabs';
 import type { RootStackParams, RouteParams } from './params';
-import { SCREEN, type RouteName } from './screen';
+import { SCREEN } from './screen';
 
 /** Navigation for code that is not a screen. Until the container is ready, every call here is dropped. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
-export type ResetState = PartialState<NavigationState>;
-
-export type Destination<Name extends RouteName> = undefined extends RouteParams[Name]
-  ? [name: Name, params?: RouteParams[Name]]
-  : [name: Name, params: RouteParams[Name]];
-
-export function reset(state: ResetState) {
-  if (navigationRef.isReady()) navigationRef.resetRoot(state);
+/** Replaces the whole root stack, bottom first; the last route is shown. */
+export function reset(...routes: RootRoute[]) {
+  if (navigationRef.isReady()) navigationRef.resetRoot({ index: routes.length - 1, routes });
 }
 
 export function isInRootStack(name: keyof RootStackParams): boolean {
@@ -30,7 +19,7 @@ export function isInRootStack(name: keyof RootStackParams): boolean {
 
 /** Puts the home tabs in place of the splash, so that going back never ends on its spinner. */
 export function leaveSplash() {
-  if (isInRootStack(SCREEN.SPLASH)) reset({ index: 0, routes: [homeRoute()] });
+  if (isInRootStack(SCREEN.SPLASH)) reset(inTabs(SCREEN.SEARCH_HOME));
 }
 
 function open(action: NavigationAction) {

@@ -1,6 +1,6 @@
 import { StackActions, type NavigationAction } from '@react-navigation/native';
 
-import type { Destination } from './navigation-ref';
+import type { Destination } from './in-tabs';
 import type { RouteName } from './screen';
 
 type Opener<Name> = {

@@ -9,7 +9,7 @@ import type { ReactNode } from 'react';
 
 import { useTheme } from '@/design-system/theme';
 import { dark, light, type ThemeColors } from '@/design-system/tokens';
-import { navigationRef, SCREEN, type ResetState } from '@/navigation';
+import { navigationRef, SCREEN, type RootRoute } from '@/navigation';
 import { setPageTitle } from '@/platform/system/page-title';
 
 import { loadLateCodeWhenIdle } from '../late-code';
@@ -17,7 +17,7 @@ import { linking } from './addresses';
 import { SecondTapGuard } from './second-tap-guard';
 
 // Whatever address the browser was opened at, the splash decides where the user starts.
-const AT_THE_SPLASH: ResetState = { routes: [{ name: SCREEN.SPLASH }] };
+const AT_THE_SPLASH: RootRoute[] = [{ name: SCREEN.SPLASH }];
 
 const APP_NAME = 'Quarvo';
 
@@ -47,15 +47,15 @@ function withOurColors(base: Theme, colors: ThemeColors): Theme {
 const LIGHT_THEME = withOurColors(DefaultTheme, light);
 const DARK_THEME = withOurColors(DarkTheme, dark);
 
-type Props = { children: ReactNode; initialState?: ResetState; onReady?: () => void };
+type Props = { children: ReactNode; initialRoutes?: RootRoute[]; onReady?: () => void };
 
-export function AppNavigationContainer({ children, initialState = AT_THE_SPLASH, onReady }: Props) {
+export function AppNavigationContainer({ children, initialRoutes = AT_THE_SPLASH, onReady }: Props) {
   const { isDark } = useTheme();
   return (
     <NavigationContainer
       ref={navigationRef}
       theme={isDark ? DARK_THEME : LIGHT_THEME}
-      initialState={initialState}
+      initialState={{ routes: initialRoutes }}
       linking={linking}
       documentTitle={documentTitle}
       onReady={onReady}

@@ -1,3 +1,3 @@
-export { getLaunchState } from './addresses';
+export { getLaunchRoutes } from './addresses';
 export { AppNavigationContainer } from './app-navigation-container';
 export { RootNavigator } from './root-navigator';

@@ -1,4 +1,5 @@
 import type { FetchUserWithListsQuery } from '@/graphql';
+import { SCREEN, type RootRoute } from '@/navigation';
 import { logger } from '@/utils/logger';
 
 import { decideFirstScreen, type FirstScreen, type Launch } from './decide-first-screen';
@@ -7,12 +8,12 @@ const user = (loggedIn: boolean) => async () => ({ user: { loggedIn } }) as Fetc
 const fail = () => Promise.reject(new Error('broken'));
 const yes = async () => true;
 
-const ADDRESS = { routes: [{ name: 'Legal' }] };
+const ADDRESS = [{ name: SCREEN.FEEDBACK }] satisfies RootRoute[];
 
 const noConsent = { hasNecessaryConsent: () => false };
 const notOnboarded = { isOnboarded: () => false };
 const signedIn = { fetchUser: user(true) };
-const address = { getLaunchState: () => ADDRESS };
+const address = { getLaunchRoutes: () => ADDRESS };
 const link = { getLaunchingLink: async () => 'launching' };
 const push = { getLaunchingNotification: async () => ({ data: { notification_type: 'property_alert' } }) };
 
@@ -24,7 +25,7 @@ function launch(changes: Partial<Launch>): Launch {
     handOffUser: jest.fn(async () => {}),
     openMessagingLink: async () => false,
     hasNecessaryConsent: () => true,
-    getLaunchState: () => undefined,
+    getLaunchRoutes: () => undefined,
     getLaunchingLink: async () => null,
     openDeferredLink: async () => false,
     openLink: jest.fn(async () => false),

@@ -1,10 +1,10 @@
 import type { FetchUserWithListsQuery } from '@/graphql';
-import type { ResetState } from '@/navigation';
+import type { RootRoute } from '@/navigation';
 import type { RemoteMessage } from '@/services/push';
 import { logger } from '@/utils/logger';
 
 /** "opened" means that a link or a push has put up its own screen. */
-export type FirstScreen = 'offline' | 'privacy' | 'onboarding' | 'home' | 'opened' | ResetState;
+export type FirstScreen = 'offline' | 'privacy' | 'onboarding' | 'home' | 'opened' | RootRoute[];
 
 /** What the decision asks of the rest of the app. Whatever opens something answers whether it did. */
 export type Launch = {
@@ -14,7 +14,7 @@ export type Launch = {
   handOffUser(data: FetchUserWithListsQuery): Promise<void>;
   openMessagingLink(): Promise<boolean>;
   hasNecessaryConsent(): boolean;
-  getLaunchState(): ResetState | undefined;
+  getLaunchRoutes(): RootRoute[] | undefined;
   getLaunchingLink(): Promise<string | null>;
   openLink(url: string): Promise<boolean>;
   openDeferredLink(): Promise<boolean>;
@@ -53,8 +53,8 @@ async function decide(launch: Launch): Promise<FirstScreen> {
   if (await openMessagingLink(launch, isSignedIn)) return 'opened';
   if (!launch.hasNecessaryConsent()) return 'privacy';
 
-  const launchState = launch.getLaunchState();
-  if (launchState) return launchState;
+  const launchRoutes = launch.getLaunchRoutes();
+  if (launchRoutes) return launchRoutes;
   if (await openWhatLaunchedTheApp(launch, isSignedOut)) return 'opened';
 
   return isSignedIn || launch.isOnboarded() ? 'home' : 'onboarding';

@@ -11,7 +11,7 @@ import { openMessagingLink } from './open-messaging-link';
 
 const lastTrackedProperties = { current: '' };
 
-export const launchServices: Omit<Launch, 'isInternetReachable' | 'getLaunchState'> = {
+export const launchServices: Omit<Launch, 'isInternetReachable' | 'getLaunchRoutes'> = {
   fetchUser: fetchLaunchUser,
   handOffUser,
   openMessagingLink,

@@ -1,3 +1,4 @@
+import { startArrival } from '@/features/links/arrival';
 import { handleDeepLink } from '@/features/links/intake';
 import { isInRootStack } from '@/navigation';
 import { completeIterableSetup, drainQueuedIterableUrl, getLastPushPayload } from '@/services/messaging';
@@ -33,6 +34,19 @@ test.each<[string, Situation, boolean]>([
   await jest.advanceTimersByTimeAsync(5000);
 
   expect(await opened).toBe(expected);
+});
+
+test('the splash waits for the search that a push has asked for', async () => {
+  const search = startArrival();
+  const answered = jest.fn();
+  void start({ payload: {} }).then(answered);
+  await jest.advanceTimersByTimeAsync(4000);
+  expect(answered).not.toHaveBeenCalled();
+
+  search.open(() => jest.mocked(isInRootStack).mockReturnValue(false));
+  await jest.advanceTimersByTimeAsync(100);
+
+  expect(answered).toHaveBeenCalledWith(true);
 });
 
 test('a link that is queued after start-up has stopped waiting opens when the set-up ends', async () => {

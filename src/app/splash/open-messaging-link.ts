@@ -1,3 +1,4 @@
+import { isArriving } from '@/features/links/arrival';
 import { trackIterableDeeplinkResolved } from '@/features/links/events';
 import { handleDeepLink, iterableUrlHandler } from '@/features/links/intake';
 import { isInRootStack, SCREEN } from '@/navigation';
@@ -34,5 +35,6 @@ export async function openMessagingLink(): Promise<boolean> {
 
   // The client opens a push's link itself, but not every push has one.
   await delay(PUSH_LINK_WAIT_MS);
+  while (isArriving() && isInRootStack(SCREEN.SPLASH)) await delay(100);
   return !isInRootStack(SCREEN.SPLASH);
 }

@@ -1,22 +1,25 @@
 import { use, useEffect, useRef } from 'react';
 
+import { coverWhileArriving } from '@/features/links/arrival';
 import {
-  homeRoute,
+  inTabs,
   isInRootStack,
   navigateToHomeScreen,
   reset,
   SCREEN,
   useAppNavigation,
-  type ResetState,
+  type RootRoute,
 } from '@/navigation';
 import { useNetworkStatus, whenInternetReachable } from '@/platform/system/network-status';
 import { logger } from '@/utils/logger';
 
-import { LaunchStateContext } from '../launch-state-context';
+import { LaunchRoutesContext } from '../launch-routes-context';
 import { decideFirstScreen, type FirstScreen, type Launch } from './decide-first-screen';
 import { launchServices } from './launch-services';
 import { keepAskingForUser } from './launch-user';
 import { openMessagingLink } from './open-messaging-link';
+
+const HOME = inTabs(SCREEN.SEARCH_HOME);
 
 let hasDecidedThisRun = false;
 let stopAskingForUser: (() => void) | undefined;
@@ -27,19 +30,17 @@ export function forgetFirstScreen(): void {
   stopAskingForUser?.();
 }
 
-function toState(screen: Exclude<FirstScreen, 'opened'>, launch: Launch): ResetState {
+function toRoutes(screen: Exclude<FirstScreen, 'opened'>, launch: Launch): RootRoute[] {
   switch (screen) {
-    case 'offline': {
+    case 'offline':
       // What the browser's address asked for waits below the notice.
-      const below = launch.getLaunchState()?.routes ?? [homeRoute()];
-      return { index: below.length, routes: [...below, { name: SCREEN.NETWORK_ISSUE_SCREEN }] };
-    }
+      return [...(launch.getLaunchRoutes() ?? [HOME]), { name: SCREEN.NETWORK_ISSUE_SCREEN }];
     case 'privacy':
-      return { index: 0, routes: [{ name: SCREEN.PRIVACY }] };
+      return [{ name: SCREEN.PRIVACY }];
     case 'onboarding':
-      return { index: 0, routes: [{ name: SCREEN.MY_HOME_ONBOARDING }] };
+      return [{ name: SCREEN.MY_HOME_ONBOARDING }];
     case 'home':
-      return { index: 0, routes: [homeRoute()] };
+      return [HOME];
     default:
       return screen;
   }
@@ -54,8 +55,11 @@ async function openFirstScreen(launch: Launch): Promise<void> {
       return launch.handOffUser(data);
     },
   });
-  // A link tapped in the meantime has replaced the splash, and its screen stays.
-  if (screen !== 'opened' && isInRootStack(SCREEN.SPLASH)) reset(toState(screen, launch));
+  // A link tapped in the meantime has replaced the splash, and its screen stays. Or it is still to come.
+  if (screen !== 'opened' && isInRootStack(SCREEN.SPLASH)) {
+    reset(...toRoutes(screen, launch));
+    coverWhileArriving();
+  }
   if (!isUserKnown) stopAskingForUser = keepAskingForUser();
 
   // Until messaging is set up, its links are only queued.
@@ -66,7 +70,7 @@ async function openFirstScreen(launch: Launch): Promise<void> {
 export function useRouter(): void {
   const navigation = useAppNavigation();
   const { isInternetReachable } = useNetworkStatus();
-  const getLaunchState = use(LaunchStateContext);
+  const getLaunchRoutes = use(LaunchRoutesContext);
   const hasStarted = useRef(false);
 
   useEffect(() => {
@@ -78,9 +82,9 @@ export function useRouter(): void {
       navigateToHomeScreen(navigation, 'reset');
     } else {
       hasDecidedThisRun = true;
-      openFirstScreen({ ...launchServices, isInternetReachable, getLaunchState }).catch(
+      openFirstScreen({ ...launchServices, isInternetReachable, getLaunchRoutes }).catch(
         logger.captureException,
       );
     }
-  }, [isInternetReachable, getLaunchState, navigation]);
+  }, [isInternetReachable, getLaunchRoutes, navigation]);
 }

@@ -1,1 +1,1 @@
-export { getLaunchState, linking } from './linking';
+export { getLaunchRoutes, linking } from './linking';

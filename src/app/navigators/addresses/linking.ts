@@ -1,23 +1,20 @@
 import { findFocusedRoute, type LinkingOptions } from '@react-navigation/native';
 
-import { homeRoute, SCREEN, type ResetState, type RouteParams } from '@/navigation';
+import { inTabs, SCREEN, type RootRoute, type RouteParams } from '@/navigation';
 import { LAUNCH_ADDRESS } from '@/platform/system/launch-address';
 
-import { addressOf, stateOf } from './route-address';
+import { addressOf, routesOf } from './route-address';
 
-/** The state that the browser's first address asks for; nothing when the app was started like its icon. */
-export function getLaunchState(): ResetState | undefined {
-  return LAUNCH_ADDRESS === undefined ? undefined : stateOf(LAUNCH_ADDRESS);
+/** The routes that the browser's first address asks for; nothing when the app was started like its icon. */
+export function getLaunchRoutes(): RootRoute[] | undefined {
+  return LAUNCH_ADDRESS === undefined ? undefined : routesOf(LAUNCH_ADDRESS);
 }
 
 /** Keeps the browser's address and history in step with navigation. Links on Android take another road. */
 export const linking: LinkingOptions<RouteParams> = {
   enabled: LAUNCH_ADDRESS !== undefined,
   prefixes: [],
-  getStateFromPath: (address) => {
-    const state = stateOf(address) ?? { routes: [homeRoute()] };
-    return state as ReturnType<NonNullable<LinkingOptions<RouteParams>['getStateFromPath']>>;
-  },
+  getStateFromPath: (address) => ({ routes: routesOf(address) ?? [inTabs(SCREEN.SEARCH_HOME)] }),
   getPathFromState: (state) => {
     const route = findFocusedRoute(state);
     // The first address stays while the app starts, so that a reload meanwhile does not lose it.

@@ -1,16 +1,18 @@
 import { SearchSortOrder } from '@/config';
-import { SCREEN, type ResetState } from '@/navigation';
+import { SCREEN } from '@/navigation';
 import { getAmplitudeExperimentClient } from '@/services/flags';
 
-import { addressOf, stateOf } from './route-address';
+import { addressOf, routesOf } from './route-address';
 
-/** Every route of a state, bottom first. */
-const namesIn = (state?: ResetState): string[] =>
-  state?.routes.flatMap((route) => [route.name, ...namesIn(route.state)]) ?? [];
+type Route = { name: string; params?: object; state?: { routes: Route[] } };
 
-const topOf = (state: ResetState): { name: string; params?: object } => {
-  const route = state.routes.at(-1)!;
-  return route.state ? topOf(route.state) : route;
+/** Every route and those inside it, bottom first. */
+const namesIn = (routes: Route[] = []): string[] =>
+  routes.flatMap(({ name, state }) => [name, ...namesIn(state?.routes)]);
+
+const topOf = (routes: Route[]): Route => {
+  const route = routes.at(-1)!;
+  return route.state ? topOf(route.state.routes) : route;
 };
 
 describe('addresses', () => {
@@ -26,7 +28,7 @@ describe('addresses', () => {
     ['/property-details?uprn=7', ['Tabs', 'Prices', 'House Prices', 'Property Details']],
     ['/to-rent/property/bath/', ['Tabs', 'Search', 'Search Home', 'Search Results']],
   ])('%s opens its screen above its tab', (address, names) => {
-    expect(namesIn(stateOf(address))).toEqual(names);
+    expect(namesIn(routesOf(address))).toEqual(names);
   });
 
   test.each([
@@ -37,7 +39,7 @@ describe('addresses', () => {
     ['an experiment that is off', '/appearance', 'Account'],
     ['a screen that only start-up shows', '/force-update', 'Search'],
   ])('falls back to the tab for %s', (_case, address, tab) => {
-    expect(namesIn(stateOf(address))).toEqual(['Tabs', tab]);
+    expect(namesIn(routesOf(address))).toEqual(['Tabs', tab]);
   });
 
   test('gives every route an address of its own', () => {
@@ -63,7 +65,7 @@ describe('addresses', () => {
     ['results_sort=lowest_price', { sortOrder: 'lowest_price' }],
     ['results_sort=constructor', { sortOrder: 'recommended' }],
   ])('reads %s in the terms of the filters', (query, filterParams) => {
-    expect(topOf(stateOf(`/to-rent/property/bath/?${query}`)!).params).toMatchObject({ filterParams });
+    expect(topOf(routesOf(`/to-rent/property/bath/?${query}`)!).params).toMatchObject({ filterParams });
   });
 
   const location = { identifier: 'kings-cross%2C-london', value: 'kings cross, london' };
@@ -82,7 +84,7 @@ describe('addresses', () => {
     [SCREEN.SEARCH_FILTERS, { ...search, skipSemanticFlow: true }],
     [SCREEN.SEARCH_FILTERS, { geoSuggestion: search.geoSuggestion, section: 'to-rent' }],
   ])('rebuilds the search of %s', (name, params) => {
-    expect(topOf(stateOf(addressOf({ name, params }))!)).toMatchObject({ name, params });
+    expect(topOf(routesOf(addressOf({ name, params }))!)).toMatchObject({ name, params });
   });
 
   test('keeps the words of ideal features, of which the path has only letters and digits', () => {
@@ -90,6 +92,6 @@ describe('addresses', () => {
     const semanticKeywords = ['B&B', 'south facing'];
     const filters = { ...search.filterParams.filters, semanticKeywords };
     const params = { ...search, isOrderChosen: true, filterParams: { ...search.filterParams, filters } };
-    expect(topOf(stateOf(addressOf({ name: SCREEN.SEARCH_RESULTS, params }))!)).toMatchObject({ params });
+    expect(topOf(routesOf(addressOf({ name: SCREEN.SEARCH_RESULTS, params }))!)).toMatchObject({ params });
   });
 });

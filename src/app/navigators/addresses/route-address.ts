@@ -1,4 +1,4 @@
-import { SCREEN, TABS, type ResetState, type TabName } from '@/navigation';
+import { inTabs, isInTabs, SCREEN, TABS, type RootRoute, type TabName } from '@/navigation';
 
 import {
   DEMO_ROUTES,
@@ -55,11 +55,11 @@ export function addressOf(route: Destination): string {
 }
 
 /** The screen of an address with its tab below it; the tab alone when the address cannot rebuild the screen. */
-export function stateOf(address: string): ResetState | undefined {
+export function routesOf(address: string): RootRoute[] | undefined {
   // Resolved against a base, an address that begins with "//" would name a host.
   const url = new URL(address.replace(/^\/*/, 'http://app/'));
   const search = readSearchAddress(url);
-  if (search) return stack(search);
+  if (search) return withTabBelow(search);
 
   const path = url.pathname.replace(/\/$/, '');
   const found = [...ROWS].find(([name]) => pathOf(name) === path);
@@ -68,22 +68,11 @@ export function stateOf(address: string): ResetState | undefined {
   const [name, row] = found;
   const fields = row.address ?? {};
   const params: Params | undefined = fields === IN_MEMORY ? undefined : readFields(fields, url.searchParams);
-  return stack(params && isRouteAvailable(row) ? { name, params } : { name: homeTabOf(name) });
+  return withTabBelow(params && isRouteAvailable(row) ? { name, params } : { name: homeTabOf(name) });
 }
 
-/** A screen with its tab, and that tab's first screen, below it. */
-export function stack(route: Destination): ResetState {
-  const { name } = route;
-  const tab = homeTabOf(name);
-  const tabs = (selected: Destination & { state?: ResetState }) => ({
-    name: SCREEN.TABS,
-    state: { routes: [selected] },
-  });
-
-  if (name in SEARCH_ROUTES || name in PRICES_ROUTES) {
-    const first = tab === TABS.SEARCH_NAVIGATOR ? SCREEN.SEARCH_HOME : SCREEN.HOUSE_PRICES_HOME;
-    const routes = name === first ? [route] : [{ name: first }, route];
-    return { routes: [tabs({ name: tab, state: { index: routes.length - 1, routes } })] };
-  }
-  return name === tab ? { routes: [tabs(route)] } : { index: 1, routes: [tabs({ name: tab }), route] };
+/** A screen with its tab below it. The parameters have been checked against the area's table. */
+export function withTabBelow({ name, params }: Destination): RootRoute[] {
+  if (isInTabs(name)) return [inTabs(name, params as never)];
+  return [inTabs(homeTabOf(name)), { name, params } as RootRoute];
 }

@@ -1,1 +1,1 @@
-export { LoadingProvider, useLoading } from './loading-provider';
+export { setLoading } from './set-loading';

@@ -2,7 +2,10 @@ import { StackActions } from '@react-navigation/native';
 
 import { navigate, navigationRef, SCREEN } from '@/navigation';
 
-/** The stack itself says whether the overlay is up, because system back or a link may have removed it. */
+/**
+ * Puts a full-screen spinner over the app, and takes it away again. The stack itself says whether it is up,
+ * because system back or a link may have removed it.
+ */
 export function setLoading(isLoading: boolean): void {
   if (!navigationRef.isReady()) return;
 

@@ -1,4 +1,5 @@
 import { DEEP_LINK_HOST } from '@/config';
+import { isArriving, startArrival } from '@/features/links/arrival';
 import {
   getDeeplinkSessionId,
   setDeeplinkSessionId,
@@ -14,6 +15,7 @@ import {
   resolveDeferredLink,
 } from '@/features/links/install';
 import { isMyAccountPath, navigateDeepLink } from '@/features/links/routing';
+import { navigationRef } from '@/navigation';
 import { randomUUID } from '@/platform/system/crypto';
 import { askForSignInState } from '@/services/current-user';
 import { resolveIterableTrackingUrl } from '@/services/messaging';
@@ -25,7 +27,6 @@ import { getSearchSource, isProductLink, toWebForm } from './hosts';
 
 type DeepLink = {
   url: string;
-  setLoading?: (isLoading: boolean) => void;
   search_source?: string;
   /** The id that all events of this link carry. */
   context_dim_1?: string;
@@ -34,10 +35,6 @@ type DeepLink = {
 
 const SIGN_IN_CHECK_TIMEOUT_MS = 3000;
 const UTM_KEYS = ['utm_source', 'utm_medium', 'utm_campaign', 'utm_content'];
-
-// Links are numbered as they arrive, because one that is slow to resolve must not replace a newer one's screen.
-let lastArrived = 0;
-let lastOpened = 0;
 
 function getOrigin(given: DeepLink, link: URL | null): LinkOrigin {
   const feature = given.feature ?? (link && isAppBannerLink(link) ? APP_INSTALL_BANNER_FEATURE : undefined);
@@ -83,41 +80,44 @@ function acceptProductPage(link: URL): string | null {
  * nothing has moved. Rejects when the link is no URL.
  */
 export async function handleDeepLink(given: DeepLink): Promise<boolean> {
-  const number = ++lastArrived;
   const arrived = tryParseURL(toWebForm(given.url));
   const origin = getOrigin(given, arrived);
   setDeeplinkSessionId(origin.sessionId);
   trackDeeplinkReceived(given.url, origin, getUtmParams(arrived));
   if (!arrived) throw new Error('Malformed URL in handleDeepLink');
 
-  const link = await resolveAppBannerLink(arrived);
+  const arrival = startArrival();
+  const link = await arrival.wait(resolveAppBannerLink(arrived));
   // Asked first, because the click-tracking host is a sub-domain of the product's.
   const isIterable = link.host === DEEP_LINK_HOST.iterable;
-  const url = isIterable ? await followToProductPage(link) : acceptProductPage(link);
+  const url = isIterable ? await arrival.wait(followToProductPage(link)) : acceptProductPage(link);
   if (!url) {
+    arrival.drop();
     trackDeeplinkDropped({ ...origin, reason: isIterable ? 'iterable_unresolved' : 'unknown_host' });
     if (getDeeplinkSessionId() === origin.sessionId) setDeeplinkSessionId(null);
     return false;
   }
 
-  const authenticated = isMyAccountPath(url) ? await resolveLoggedIn(origin) : undefined;
-  if (number < lastOpened) return true;
-  lastOpened = number;
+  const authenticated = isMyAccountPath(url) ? await arrival.wait(resolveLoggedIn(origin)) : undefined;
+  if (!arrival.isWanted()) return true;
 
-  navigateDeepLink({
+  const product = {
     url,
     isIterable,
     authenticated,
-    setLoading: given.setLoading,
     search_source: origin.searchSource,
     feature: origin.feature,
-  });
+  };
+  navigateDeepLink(product, arrival);
   return true;
 }
 
 /** Opens what the user was looking at before installing the app, and answers whether there was anything. */
 export async function openDeferredLink(): Promise<boolean> {
+  const getScreen = () => navigationRef.getCurrentRoute()?.key;
+  const askedFrom = getScreen();
   const link = await resolveDeferredLink();
-  if (!link) return false;
+  // The look-up can take seconds. Whoever has gone on meanwhile, or follows a newer link, is left alone.
+  if (!link || isArriving() || getScreen() !== askedFrom) return false;
   return handleDeepLink({ url: link.url, context_dim_1: link.token, feature: APP_INSTALL_BANNER_FEATURE });
 }

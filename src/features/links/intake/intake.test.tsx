@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
 import { QUARVO_API_BASE_URL } from '@/config';
-import { SCREEN } from '@/navigation';
+import { navigate, SCREEN } from '@/navigation';
 import { client } from '@/services/network';
 import { delay } from '@/utils/async';
 import { jsonResponse } from '@test/fake-api';
@@ -11,7 +11,7 @@ import { passTime } from '@test/pass-time';
 import { HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 import { navigateDeepLink } from '../routing';
-import { handleDeepLink, iterableUrlHandler } from '.';
+import { handleDeepLink, iterableUrlHandler, openDeferredLink } from '.';
 
 jest.useFakeTimers();
 
@@ -131,16 +131,6 @@ describe('a click-tracking link', () => {
     expect(app.route()?.name).toBe(route ?? SCREEN.LEGAL_SCREEN);
   });
 
-  test('that resolves late leaves a newer link its screen', async () => {
-    const app = await renderApp();
-    fakeWebSite(() => delay(2000).then(() => redirectedTo(`${SITE}/home`)));
-
-    await handle(TRACKED);
-    await handle(SITE + LISTING, 2000);
-
-    expect(app.route()?.name).toBe(SCREEN.LISTING_DETAILS);
-  });
-
   test('is dropped after five seconds without an answer', async () => {
     const app = await renderApp();
     fakeWebSite(hang);
@@ -170,6 +160,18 @@ test.each([
       taxonomy: { context_dim_1: 'a&b', feature: 'app_install_banner', search_source: 'app_install_banner' },
     },
   ]);
+});
+
+test('the page from before the installation is not opened over somebody who has gone on', async () => {
+  const app = await renderApp();
+  fakeWebSite(() => delay(1000).then(() => jsonResponse({ destination: LISTING })));
+
+  const opening = openDeferredLink();
+  act(() => navigate(SCREEN.FEEDBACK));
+  await passTime(1100);
+
+  expect(await opening).toBe(false);
+  expect(app.route()?.name).toBe(SCREEN.FEEDBACK);
 });
 
 describe('a link from the messaging client', () => {

@@ -1,4 +1,4 @@
-import { makeWayForLink } from '@/features/links/routing';
+import { startArrival } from '@/features/links/arrival';
 import { navigate, SCREEN } from '@/navigation';
 import { trackEventAsync } from '@/services/analytics';
 import type { RemoteMessage } from '@/services/push';
@@ -39,19 +39,21 @@ async function handlePropertyAlertPushNotification(push: OpenedPush): Promise<bo
     return false;
   }
 
+  const arrival = startArrival();
   const { properties, ...params } = alert;
   if (properties !== lastTrackedProperties.current) {
     lastTrackedProperties.current = properties;
     await trackPropertyAlertPushNotificationEvent();
   }
 
-  makeWayForLink();
-  if (isAuthenticated) {
-    navigate(SCREEN.NEW_LISTINGS, params);
-  } else {
-    const action = { type: 'new-listings-push-notification', ...params } as const;
-    navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action });
-  }
+  arrival.open(() => {
+    if (isAuthenticated) {
+      navigate(SCREEN.NEW_LISTINGS, params);
+    } else {
+      const action = { type: 'new-listings-push-notification', ...params } as const;
+      navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action });
+    }
+  });
   return true;
 }
 

@@ -1,25 +1,21 @@
 import { SEARCH_TYPE, type SearchType } from '@/config';
 import type { OpenEvent } from '@/features/links/events';
 import { getPlaceLabel } from '@/features/search/path';
-import { SCREEN, type LinkKey, type RouteParams } from '@/navigation';
+import { inTabs, SCREEN, type LinkKey, type RootRoute } from '@/navigation';
 import { tryDecodeURIComponent } from '@/utils/url';
-
-import { myHomeTab, pricesTab, searchTab, type Route } from './stacks';
 
 type Link = { url: string; groups: string[] };
 
 type Destination = {
   /** The root stack, bottom first. */
-  routes: Route[];
+  routes: RootRoute[];
   /** Without a type of its own, the event takes that of the link. */
   openEvent?: Omit<OpenEvent, 'type'> & Partial<OpenEvent>;
   /** The home that My Home shows from now on. */
   myHomeUprn?: string;
 };
 
-const SEARCH_HOME: Route = { name: SCREEN.SEARCH_HOME };
-
-export const HOME_TABS = searchTab(SEARCH_HOME);
+export const HOME_TABS = inTabs(SCREEN.SEARCH_HOME);
 
 const MY_HOME_HUB_EVENT = { activity: 'my_home_hub', section: 'my_home' };
 
@@ -39,29 +35,19 @@ function listing({ groups: [section = '', listingId = ''] }: Link) {
 
 function filters(section: SearchType): Destination {
   return {
-    routes: [searchTab(SEARCH_HOME, { name: SCREEN.SEARCH_FILTERS, params: { geoSuggestion: {}, section } })],
+    routes: [inTabs(SCREEN.SEARCH_FILTERS, { geoSuggestion: {}, section })],
     openEvent: { activity: 'search_filters', section: section.replace('-', '_') },
   };
 }
 
 function pricesHome({ isDeepLink }: { isDeepLink: boolean }): Destination {
-  const params = { searchValue: '', remainOnHome: true, isDeepLink };
   return {
-    routes: [pricesTab({ name: SCREEN.HOUSE_PRICES_HOME, params })],
+    routes: [inTabs(SCREEN.HOUSE_PRICES_HOME, { searchValue: '', remainOnHome: true, isDeepLink })],
     openEvent: { activity: 'house_prices_search_home', section: 'house-prices', type: 'iterable' },
   };
 }
 
-function pricesMap(params: RouteParams[typeof SCREEN.HOUSE_PRICES_RESULTS_HYBRID_SEARCH]): Route[] {
-  return [
-    pricesTab(
-      { name: SCREEN.HOUSE_PRICES_HOME },
-      { name: SCREEN.HOUSE_PRICES_RESULTS_HYBRID_SEARCH, params },
-    ),
-  ];
-}
-
-function localAreaScreen({ url, groups: [, listingId] }: Link): Route {
+function localAreaScreen({ url, groups: [, listingId] }: Link): RootRoute {
   if (listingId) return { name: SCREEN.MY_HOME_LISTING_CARD, params: { listingId, isDeepLink: true } };
   if (!isSwitchedOn(url, 'view_report')) return { name: SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP };
   return {
@@ -94,48 +80,51 @@ export const DESTINATIONS: Record<PlainKey, (link: Link) => Destination> = {
   HOUSE_PRICES: () => pricesHome({ isDeepLink: false }),
   TRACKED_PROPERTIES: () => pricesHome({ isDeepLink: true }),
   HOUSE_PRICES_PROPERTY_DETAILS: ({ url, groups: [uprn = ''] }) => ({
-    routes: pricesMap({
-      selectedProperty: { uprn },
-      geoSuggestion: {},
-      isDeepLink: true,
-      autoLoadAreaSearch: new URL(url).hash !== '',
-    }),
+    routes: [
+      inTabs(SCREEN.HOUSE_PRICES_RESULTS_HYBRID_SEARCH, {
+        selectedProperty: { uprn },
+        geoSuggestion: {},
+        isDeepLink: true,
+        autoLoadAreaSearch: new URL(url).hash !== '',
+      }),
+    ],
     openEvent: { activity: 'property_details', section: 'house-prices', type: 'iterable' },
   }),
   HOUSE_PRICES_SEARCH_RESULTS({ groups: [place = ''] }) {
     const geoIdentifier = tryDecodeURIComponent(place);
+    const geoSuggestion = { geoIdentifier, geoLabel: getPlaceLabel(geoIdentifier) };
     return {
-      routes: pricesMap({ geoSuggestion: { geoIdentifier, geoLabel: getPlaceLabel(geoIdentifier) } }),
+      routes: [inTabs(SCREEN.HOUSE_PRICES_RESULTS_HYBRID_SEARCH, { geoSuggestion })],
       openEvent: { activity: 'house_prices_search_results', section: 'house-prices' },
     };
   },
 
-  MY_HOME_HUB: () => ({ routes: [myHomeTab()], openEvent: MY_HOME_HUB_EVENT }),
+  MY_HOME_HUB: () => ({ routes: [inTabs(SCREEN.MY_HOME)], openEvent: MY_HOME_HUB_EVENT }),
   MY_HOME_SELL: ({ url, groups: [uprn] }) =>
     uprn && isSwitchedOn(url, 'buyerDemandReport')
       ? {
-          routes: [myHomeTab(), { name: SCREEN.BUYER_DEMAND, params: { uprn } }],
+          routes: [inTabs(SCREEN.MY_HOME), { name: SCREEN.BUYER_DEMAND, params: { uprn } }],
           openEvent: { activity: 'buyer_demand', section: 'my_home' },
           myHomeUprn: uprn,
         }
       : {
-          routes: [myHomeTab({ isDeepLink: true })],
+          routes: [inTabs(SCREEN.MY_HOME, { isDeepLink: true })],
           openEvent: { ...MY_HOME_HUB_EVENT, type: 'iterable' },
           myHomeUprn: uprn,
         },
   MY_HOME_MORTGAGES_EQUITY: ({ groups: [uprn] }) => ({
-    routes: [myHomeTab({ isDeepLink: true, initialTab: 'Mortgage & Equity' })],
+    routes: [inTabs(SCREEN.MY_HOME, { isDeepLink: true, initialTab: 'Mortgage & Equity' })],
     openEvent: { activity: 'mortgages_equity', section: 'my_home' },
     myHomeUprn: uprn,
   }),
   MY_HOME_LOCAL_AREA: (link) => ({
-    routes: [myHomeTab(), localAreaScreen(link)],
+    routes: [inTabs(SCREEN.MY_HOME), localAreaScreen(link)],
     openEvent: { ...MY_HOME_HUB_EVENT, type: 'iterable' },
     myHomeUprn: link.groups[0],
   }),
   MY_HOME_SELL_FIND_AGENTS: ({ url }) => ({
     routes: [
-      myHomeTab(),
+      inTabs(SCREEN.MY_HOME),
       {
         name: SCREEN.WEB_VIEW,
         params: {

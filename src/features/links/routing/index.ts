@@ -1,2 +1,1 @@
-export { makeWayForLink, onLinkOpening } from './make-way';
 export { isMyAccountPath, navigateDeepLink } from './navigate-deep-link';

@@ -1,8 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 
-import { setLoading } from '@/features/common/loading-overlay/set-loading';
-import { goBack, navigationRef, SCREEN, type ResetState } from '@/navigation';
+import { navigationRef, SCREEN } from '@/navigation';
 import { messagingClient } from '@/platform/vendors/messaging';
 import { REACTIVE_VARIABLE } from '@/services/network';
 import { setSavedSearchId } from '@/state/search';
@@ -26,11 +25,13 @@ const open = (path: string, options?: Partial<Parameters<typeof navigateDeepLink
 
 const rootStack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
+type State = { routes: { name: string; params?: object; state?: State }[] };
+
 /** "Tabs(Search(Search Home)), Listing Details" */
-const describeStack = ({ routes }: ResetState): string =>
+const describeStack = ({ routes }: State): string =>
   routes.map(({ name, state }) => name + (state ? `(${describeStack(state)})` : '')).join(', ');
 
-function shownIn({ routes }: ResetState): ResetState['routes'][number] {
+function shownIn({ routes }: State): State['routes'][number] {
   const route = routes.at(-1)!;
   return route.state ? shownIn(route.state) : route;
 }
@@ -118,7 +119,7 @@ describe('destinations', () => {
     await open(path);
     await passTime(10);
 
-    const state = resetRoot.mock.calls[0]?.[0] as ResetState;
+    const state = resetRoot.mock.calls[0]?.[0] as State;
     expect(describeStack(state)).toBe(stack);
     expect(shownIn(state).params).toEqual(params);
     const [activity, section] = event?.split(' ') ?? [];
@@ -186,7 +187,8 @@ describe('a search link', () => {
     const app = await renderApp({ answers: { searchListingsApp } });
     act(() => void store.dispatch(setSavedSearchId('42')));
 
-    await open('/to-rent/flats/bath/?pn=3&q=Bath', { setLoading });
+    await open('/to-rent/flats/bath/?pn=3&q=Bath');
+    await passTime(1);
     expect(screen.getByTestId('loading-overlay')).toBeOnTheScreen();
     await passTime(1100);
 
@@ -219,7 +221,7 @@ describe('a search link', () => {
   ])('leaves the user in place, with a toast, when %s', async (_failure, answer) => {
     const app = await renderApp({ answers: { searchListingsApp: answer } });
 
-    await open('/to-rent/property/bath/', { setLoading });
+    await open('/to-rent/property/bath/');
     await passTime(100);
 
     expect(rootStack()).toEqual([SCREEN.TABS, SCREEN.LEGAL_SCREEN]);
@@ -229,29 +231,22 @@ describe('a search link', () => {
     ]);
   });
 
-  test.each([
-    ['a newer link', () => open('/for-sale/details/1'), [SCREEN.TABS, SCREEN.LISTING_DETAILS]],
-    [
-      'a newer link that opens above the screen',
-      () => open('/myaccount/my-home'),
-      [SCREEN.TABS, SCREEN.LEGAL_SCREEN, SCREEN.AUTHENTICATION],
-    ],
-    ['Back', () => act(goBack), [SCREEN.TABS, SCREEN.LEGAL_SCREEN]],
-  ])('gives way to %s', async (_what, interrupt, stack) => {
+  test('takes its overlay along when a newer link opens above the screen', async () => {
     await renderApp({ answers: { searchListingsApp } });
 
-    await open('/to-rent/property/bath/', { setLoading });
-    await interrupt();
+    await open('/to-rent/property/bath/');
+    await passTime(1);
+    await open('/myaccount/my-home');
     await passTime(1100);
 
-    expect(rootStack()).toEqual(stack);
+    expect(rootStack()).toEqual([SCREEN.TABS, SCREEN.LEGAL_SCREEN, SCREEN.AUTHENTICATION]);
   });
 
   test('leaves a newer search its overlay and its results', async () => {
     const app = await renderApp({ answers: { searchListingsApp } });
 
-    await open('/to-rent/property/bath/', { setLoading });
-    await open('/to-rent/property/slow/', { setLoading });
+    await open('/to-rent/property/bath/');
+    await open('/to-rent/property/slow/');
     await passTime(1100);
     expect(app.route()?.name).toBe(SCREEN.LOADING_OVERLAY);
 

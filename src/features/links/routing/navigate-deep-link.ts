@@ -1,3 +1,4 @@
+import { startArrival, type Arrival } from '@/features/links/arrival';
 import {
   getDeeplinkSessionId,
   getDeepLinkTrackingUrlFields,
@@ -12,14 +13,10 @@ import { logger } from '@/utils/logger';
 import { tryParseURL } from '@/utils/url';
 
 import { DESTINATIONS, HOME_TABS } from './destinations';
-import { makeWayForLink } from './make-way';
 import { openLinkedSearch } from './open-linked-search';
-import { stackOf } from './stacks';
 
 type ProductLink = {
   url: string;
-  /** Shows the loading overlay while a linked search runs. */
-  setLoading?: (isLoading: boolean) => void;
   isIterable?: boolean;
   /** When it is left out, what is known of the user decides. */
   authenticated?: boolean;
@@ -48,8 +45,8 @@ function openRemortgageQuestion(uprn: string): void {
  * Home when it has no screen. The host is not tested, so links from outside go to `handleDeepLink`.
  * Throws on what is no URL.
  */
-export function navigateDeepLink(link: ProductLink): void {
-  const { url, setLoading, isIterable = true, authenticated, search_source, feature } = link;
+export function navigateDeepLink(link: ProductLink, underWay?: Arrival): void {
+  const { url, isIterable = true, authenticated, search_source, feature } = link;
   const type = isIterable ? 'iterable' : 'organic';
   const origin = {
     sessionId: getDeeplinkSessionId() ?? 'unknown',
@@ -57,19 +54,19 @@ export function navigateDeepLink(link: ProductLink): void {
     feature,
   };
   const match = mapURLtoScreen(url);
-  makeWayForLink();
+  const arrival = underWay ?? startArrival();
 
   // Without an answer the link's own screen opens: it asks for sign-in itself, once there is one.
   if (isMyAccountPath(url) && !(authenticated ?? getSignInState() !== 'out')) {
     trackLinkStep('Deeplink Auth Required', origin, { screen_name: 'myaccount' });
     const action = { type: 'navigate-to-post-auth-deep-link', url } as const;
-    navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action });
+    arrival.open(() => navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action }));
     return;
   }
 
   if (!match) {
     trackLinkStep('Deeplink Unmatched', origin);
-    reset(stackOf(HOME_TABS));
+    arrival.open(() => reset(HOME_TABS));
     return;
   }
 
@@ -79,13 +76,13 @@ export function navigateDeepLink(link: ProductLink): void {
   const groups = params.slice(1);
 
   if (screen === 'SEARCH_RESULTS') {
-    void openLinkedSearch({ url, path: decodeURIComponent(fullPath), origin, setLoading });
+    void openLinkedSearch({ url, path: decodeURIComponent(fullPath), origin, arrival });
   } else if (screen === 'REMORTGAGE_DATA') {
-    openRemortgageQuestion(groups[0] ?? '');
+    arrival.open(() => openRemortgageQuestion(groups[0] ?? ''));
   } else {
     const { routes, openEvent, myHomeUprn } = DESTINATIONS[screen]({ url, groups });
     if (myHomeUprn) REACTIVE_VARIABLE.myHome({ __typename: 'MyHome', uprn: myHomeUprn });
     if (openEvent) trackDeepLinkOpenEvent({ type, ...openEvent, url, screenName: screen, origin });
-    reset(stackOf(...routes));
+    arrival.open(() => reset(...routes));
   }
 }

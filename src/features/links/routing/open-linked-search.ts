@@ -1,21 +1,17 @@
 import { notifyFailure } from '@/design-system/toast';
+import type { Arrival } from '@/features/links/arrival';
 import { trackDeeplinkDropped, trackDeepLinkOpenEvent, type LinkOrigin } from '@/features/links/events';
 import { mapGqlToRest } from '@/features/listing/model';
 import { normalisedURLToSearchParams } from '@/features/search/path';
 import { SEARCH_LISTINGS_QUERY } from '@/graphql';
-import { isInRootStack, leaveSplash, reset, SCREEN, type SearchResultsRouteParams } from '@/navigation';
+import { aloneInTabs, leaveSplash, reset, SCREEN, type SearchResultsRouteParams } from '@/navigation';
 import { client } from '@/services/network';
 import { logger } from '@/utils/logger';
 
-import { onLinkOpening } from './make-way';
-import { searchTab, stackOf } from './stacks';
+type LinkedSearch = { url: string; path: string; origin: LinkOrigin; arrival: Arrival };
 
-type LinkedSearch = {
-  url: string;
-  path: string;
-  origin: LinkOrigin;
-  setLoading?: (isLoading: boolean) => void;
-};
+/** After that the user waits above Search Home, and can go back to it. */
+const LONGEST_SPLASH_MS = 3000;
 
 const OPEN_EVENT = {
   activity: 'listing_search_results',
@@ -46,28 +42,15 @@ async function fetchResults(path: string): Promise<SearchResultsRouteParams> {
 }
 
 /** Opens the results once they are there, unless the user has moved on by then. Never rejects. */
-export async function openLinkedSearch({ url, path, origin, setLoading }: LinkedSearch): Promise<void> {
-  let isWaiting = true;
-  const stopListening = onLinkOpening(stopWaiting);
-
-  /** Answers whether the outcome is still wanted: no newer link has come, and Back has not closed the overlay. */
-  function stopWaiting(): boolean {
-    if (!isWaiting) return false;
-    isWaiting = false;
-    stopListening();
-    const isDismissed = setLoading && !isInRootStack(SCREEN.LOADING_OVERLAY);
-    setLoading?.(false);
-    return !isDismissed;
-  }
-
-  setLoading?.(true);
-  const params = await fetchResults(path).catch(logger.captureException);
-  if (!stopWaiting()) return;
+export async function openLinkedSearch({ url, path, origin, arrival }: LinkedSearch): Promise<void> {
+  const params = await arrival.wait(fetchResults(path), LONGEST_SPLASH_MS).catch(logger.captureException);
 
   if (params) {
-    trackDeepLinkOpenEvent({ ...OPEN_EVENT, url, origin });
-    reset(stackOf(searchTab({ name: SCREEN.SEARCH_RESULTS, params })));
-  } else {
+    arrival.open(() => {
+      trackDeepLinkOpenEvent({ ...OPEN_EVENT, url, origin });
+      reset(aloneInTabs(SCREEN.SEARCH_RESULTS, params));
+    });
+  } else if (arrival.drop()) {
     trackDeeplinkDropped({ ...origin, reason: 'search_results_error' });
     leaveSplash();
     notifyFailure();

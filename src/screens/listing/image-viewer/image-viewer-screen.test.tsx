@@ -39,7 +39,7 @@ beforeEach(() => {
 test.each([
   ['the close button', pressClose],
   ['system back', () => (backListeners.mock.lastCall![1] as () => void)()],
-  ['a reset of the stack', () => reset({ routes: [{ name: SCREEN.FEEDBACK }] })],
+  ['a reset of the stack', () => reset({ name: SCREEN.FEEDBACK })],
 ])('%s turns the phone upright and tells the opener, once', async (_name, leave) => {
   const onClose = jest.fn();
   openViewer(onClose);

@@ -55,7 +55,7 @@ test('recovers from a failure, and offers no search that lacks a place', async (
 test('without ids it asks for none, and closes to the home also as the only screen', async () => {
   const { route, sent } = await open([], {});
   const params = { listingIds: [], alertId: '' };
-  await act(async () => reset({ index: 0, routes: [{ name: SCREEN.NEW_LISTINGS, params }] }));
+  await act(async () => reset({ name: SCREEN.NEW_LISTINGS, params }));
 
   fireEvent.press(await screen.findByText('Close window'));
   await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 
-import { homeRoute, navigationRef, reset, SCREEN, type ResetState } from '@/navigation';
+import { inTabs, navigationRef, reset, SCREEN, type RootRoute } from '@/navigation';
 
 const SIGN_IN_ROUTES: string[] = [SCREEN.AUTHENTICATION, SCREEN.PASSWORD_AUTH];
 
@@ -11,8 +11,8 @@ function findSignIn() {
 }
 
 /** Replaces the whole root stack. Whoever closed the sign-in screen while its request ran stays where they are. */
-export function resetTo(...routes: ResetState['routes']): void {
-  if (findSignIn()) reset({ index: routes.length - 1, routes });
+export function resetTo(...routes: RootRoute[]): void {
+  if (findSignIn()) reset(...routes);
 }
 
 /**
@@ -28,6 +28,6 @@ export function closeSignIn({ screensBeneath = 0 } = {}): boolean {
   const kept = position - screensBeneath;
   if (kept > 0)
     navigationRef.dispatch({ ...StackActions.pop(stack.routes.length - kept), target: stack.key });
-  else resetTo(homeRoute());
+  else resetTo(inTabs(SCREEN.SEARCH_HOME));
   return true;
 }

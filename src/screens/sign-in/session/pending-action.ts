@@ -5,20 +5,11 @@ import { hideListing } from '@/features/listing/hidden';
 import { handleToggleSaveListing } from '@/features/listing/saved';
 import { updatePermissions } from '@/features/property/tracking';
 import { SAVE_SEARCH_SHEET_ID } from '@/features/search/saved';
-import { homeRoute, navigate, SCREEN, type PostAuthenticationAction, type TabName } from '@/navigation';
+import { inTabs, navigate, SCREEN, type PostAuthenticationAction } from '@/navigation';
 
 import { closeSignIn, resetTo } from './leave-sign-in';
 
 type ActionOf<Type> = Extract<PostAuthenticationAction, { type: Type }>;
-
-const tabsAt = (name: TabName, params?: object) => ({
-  name: SCREEN.TABS,
-  state: { routes: [{ name, params }] },
-});
-
-/** So that going back from the screen ends on My Home. */
-const openAboveMyHome = (name: string, params?: object) =>
-  resetTo({ name: SCREEN.TABS, params: { screen: SCREEN.MY_HOME } }, { name, params });
 
 function openLink(url: string) {
   if (closeSignIn()) navigateDeepLink({ url, authenticated: true, isIterable: false });
@@ -96,28 +87,28 @@ export async function carryOutPendingAction(
       return;
 
     case 'navigate-to-search':
-      return resetTo(homeRoute());
+      return resetTo(inTabs(SCREEN.SEARCH_HOME));
     case 'navigate-to-account':
-      return resetTo(tabsAt(SCREEN.ACCOUNT));
+      return resetTo(inTabs(SCREEN.ACCOUNT));
     case 'navigate-to-my-home':
-      return resetTo(tabsAt(SCREEN.MY_HOME, { isDeepLink: true }));
+      return resetTo(inTabs(SCREEN.MY_HOME, { isDeepLink: true }));
     case 'navigate-to-tracked-properties':
       return resetTo(
-        tabsAt(SCREEN.HOUSE_PRICES_NAVIGATOR, {
-          screen: SCREEN.HOUSE_PRICES_HOME,
-          params: { searchValue: '', remainOnHome: true, isDeepLink: true },
-        }),
+        inTabs(SCREEN.HOUSE_PRICES_HOME, { searchValue: '', remainOnHome: true, isDeepLink: true }),
       );
 
     case 'navigate-to-my-home-listing-card':
-      return openAboveMyHome(SCREEN.MY_HOME_LISTING_CARD, { listingId: action.listingId, uprn: action.uprn });
+      return resetTo(inTabs(SCREEN.MY_HOME), {
+        name: SCREEN.MY_HOME_LISTING_CARD,
+        params: { listingId: action.listingId, uprn: action.uprn },
+      });
     case 'navigate-to-local-market-stats':
-      return openAboveMyHome(SCREEN.LOCAL_MARKET_STATS, {
-        insights: { isFromDeepLink: true },
-        property: { isFromDeepLink: true },
+      return resetTo(inTabs(SCREEN.MY_HOME), {
+        name: SCREEN.LOCAL_MARKET_STATS,
+        params: { insights: { isFromDeepLink: true }, property: { isFromDeepLink: true } },
       });
     case 'navigate-to-my-home-local-activity-map':
-      return openAboveMyHome(SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP);
+      return resetTo(inTabs(SCREEN.MY_HOME), { name: SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP });
 
     default:
       closeSignIn();

@@ -1,0 +1,1 @@
+export { coverWhileArriving, isArriving, onOpening, startArrival, type Arrival } from './arrival';
