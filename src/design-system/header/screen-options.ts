@@ -11,7 +11,9 @@ export function verticalAnimation(): NativeStackNavigationOptions {
 /** A stack's defaults. A route shows the back button by turning `headerBackVisible` on. */
 export const screenOptions: NativeStackNavigationOptions = {
   headerBackVisible: false,
-  header: (props) => <RootScreenHeader {...props} />,
+  // Called, and not an element of its own: when a screen whose code comes late brings its own header, the
+  // button that is being pressed then stays the same one.
+  header: RootScreenHeader,
 };
 
 export const cardOptions: NativeStackNavigationOptions = {
@@ -24,7 +26,7 @@ export const modalOptions: NativeStackNavigationOptions = {
   ...verticalAnimation(),
   presentation: 'fullScreenModal',
   headerShadowVisible: false,
-  header: (props) => <ModalHeader {...props} />,
+  header: ModalHeader,
 };
 
 export const modalWithoutHeaderOptions: NativeStackNavigationOptions = {
