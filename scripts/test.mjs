@@ -35,6 +35,7 @@ await Promise.all([
   check('Lint', quietly(bin('eslint'), ['.', '--max-warnings', '0'])),
   check('Formatting', quietly(bin('prettier'), ['--check', '.'], 'Run: npm run format')),
   check('Layers', quietly(process.execPath, ['scripts/layers.mjs'])),
+  check('Unused exports', quietly(bin('knip'), [])),
   check('Native Android project', checkNativeProject),
   check('Native code generation', checkNativeCodegen),
   // Made here because most of these need one core only.

@@ -10,7 +10,7 @@ import { remoteConfigClient } from '@/platform/vendors/remote-config';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { clearUserCache } from '@/services/analytics';
 import { FLAG_SWITCH_VALUES, getAmplitudeExperimentClient, type FeatureFlag } from '@/services/flags';
-import { clearSession, client, REACTIVE_VARIABLE } from '@/services/network';
+import { clearSession, client } from '@/services/network';
 import { useActiveSearch } from '@/state/active-search';
 import { createAppStore, createRootReducer, store, type RootState } from '@/state/store';
 import { removeItem, storage, StorageKeys } from '@/storage';
@@ -48,7 +48,7 @@ export type RenderOptions = {
   flags?: FeatureFlag[];
   remoteConfig?: Record<string, unknown>;
   state?: Partial<RootState>;
-  /** Runs on the emptied device, before the first render: the place to fill storage or a reactive variable. */
+  /** Runs on the emptied device, before the first render: the place to fill storage. */
   prepare?: () => unknown;
 };
 
@@ -57,9 +57,6 @@ async function emptyTheDevice(state: RenderOptions['state']) {
   clearSession();
   removeItem(StorageKeys.ENDED_SESSIONS);
   clearUserCache();
-  REACTIVE_VARIABLE.myHome(undefined);
-  REACTIVE_VARIABLE.contactedListings([]);
-  REACTIVE_VARIABLE.cookiePreferences(undefined);
   useActiveSearch.getState().clearSearch();
   storage.clearAll();
   storage.set(StorageKeys.PERSISTED_ANONYMOUS_ID, 'anonymous-id');

@@ -1,3 +1,3 @@
-export { escapeHtml, html, type Html } from './html';
+export { escapeHtml } from './html';
 export { pageRoute, type WebPage } from './page-frame';
 export { pageRoutes } from './page-routes';

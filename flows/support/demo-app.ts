@@ -11,7 +11,7 @@ export type DemoSettings = {
   remoteConfig?: Record<string, string | null>;
 };
 
-export type Device = {
+type Device = {
   account?: DemoAccount['name'];
   theme?: 'light' | 'dark' | 'system';
   /** A fresh install: no consent given, not onboarded. */

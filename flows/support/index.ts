@@ -1,2 +1,2 @@
-export type { DemoApp, DemoSettings, Device, SentEvent } from './demo-app';
+export type { DemoApp, DemoSettings } from './demo-app';
 export { expect, PHONE, TABLET, test } from './test';

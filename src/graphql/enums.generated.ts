@@ -49,13 +49,6 @@ export const EstimatePreferenceType = {
 } as const;
 export type EstimatePreferenceType = (typeof EstimatePreferenceType)[keyof typeof EstimatePreferenceType];
 
-export const HiddenListingErrorCode = {
-  InternalError: 'INTERNAL_ERROR',
-  TooManyListingIds: 'TOO_MANY_LISTING_IDS',
-  Unauthorized: 'UNAUTHORIZED',
-} as const;
-export type HiddenListingErrorCode = (typeof HiddenListingErrorCode)[keyof typeof HiddenListingErrorCode];
-
 export const HiddenListingReason = {
   IDoNotLikeTheLocation: 'i_do_not_like_the_location',
   IDoNotLikeTheLook: 'i_do_not_like_the_look',
@@ -71,17 +64,6 @@ export const ListingInclusion = {
   Expired: 'EXPIRED',
 } as const;
 export type ListingInclusion = (typeof ListingInclusion)[keyof typeof ListingInclusion];
-
-export const ListingResultErrorCode = {
-  ApplicationError: 'APPLICATION_ERROR',
-  BadRequest: 'BAD_REQUEST',
-  Expired: 'EXPIRED',
-  NotFound: 'NOT_FOUND',
-  RecaptchaError: 'RECAPTCHA_ERROR',
-  RequestTimeout: 'REQUEST_TIMEOUT',
-  UnknownError: 'UNKNOWN_ERROR',
-} as const;
-export type ListingResultErrorCode = (typeof ListingResultErrorCode)[keyof typeof ListingResultErrorCode];
 
 export const ListingStatus = {
   ForSale: 'for_sale',

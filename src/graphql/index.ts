@@ -1,5 +1,4 @@
 export type * from './operations.generated';
-export { getTeamForOperation } from './operation-owners';
 export { POSSIBLE_TYPES } from './possible-types.generated';
 export {
   AuthType,
@@ -9,10 +8,8 @@ export {
   ContactPreference,
   DynamicAgentPhoneResultErrorCode,
   EstimatePreferenceType,
-  HiddenListingErrorCode,
   HiddenListingReason,
   ListingInclusion,
-  ListingResultErrorCode,
   ListingStatus,
   NextBestActionEnum,
   NextBestActionUpdateYourSituationTypeEnum,
@@ -76,12 +73,6 @@ export {
   AddAlertToSavedSearchDocument as ADD_ALERT_TO_SAVED_SEARCH,
   EditSavedSearchAlertDocument as EDIT_SAVED_SEARCH_ALERT,
   CreateSavedSearchDocument as SAVE_SEARCH,
-  SAVED_LISTING_SUMMARY,
-  SAVED_LISTING,
-  ENRICHED_SAVED_PROPERTY,
-  SAVED_SEARCH,
-  SAVED_SEARCH_FILTERS,
-  ALERT,
 } from './documents.generated';
 
 // Listings
@@ -97,49 +88,12 @@ export {
   CreateEmailLeadDocument as SEND_APPLICANT_LEAD,
   CreateDynamicAgentPhoneDocument as CREATE_DYNAMIC_AGENT_PHONE,
   ReportListingErrorDocument as REPORT_LISTING,
-  LISTING_ANALYTICS_TAXONOMY_FRAGMENT,
-  LISTING_ANALYTICS_ECOMMERCE_FRAGMENT,
-  PRICING_FRAGMENT,
-  PRICE_HISTORY_FRAGMENT,
-  LISTING_BRANCH_FRAGMENT,
-  FLOOR_PLANS_FRAGMENT,
-  FLOOR_AREA_FRAGMENT,
-  MEDIA_FRAGMENT,
-  MEDIA_CONTENT_FRAGMENT,
-  POINTS_OF_INTEREST_FRAGMENT,
-  LISTING_FEATURES_FRAGMENT,
-  LISTING_LOCATION_FRAGMENT,
-  STATIC_WIDGET,
-  PRICING,
-  PRICE_HISTORY,
-  LISTING_ANALYTICS_TAXONOMY,
-  LISTING_ADTARGETING,
-  LISTING_ANALYTICS_ECOMMERCE,
-  LISTING_BRANCH,
-  ENERGY_PERFORMANCE_CERTIFICATE,
-  FLOOR_PLANS,
-  FLOOR_AREA,
-  MEDIA,
-  EMBEDDED_CONTENT,
-  POINTS_OF_INTEREST,
-  MAP,
-  STATIC_WIDGETS,
-  LISTING_FEATURES,
-  LISTING_SUMMARY,
-  LISTING,
 } from './documents.generated';
 
 // Properties
 export {
   PropertyDocument as Property,
   GetPropertyHistoryDocument as GET_PROPERTY_HISTORY,
-  PROPERTY_DETAILS,
-  HISTORY,
-  SALE_ESTIMATE,
-  SIMILAR_PROPERTIES,
-  SIMILAR_LISTINGS,
-  PROPERTY,
-  PROPERTY_LIST_ITEM,
 } from './documents.generated';
 
 // Places and the listing search
@@ -162,8 +116,6 @@ export {
   PropertiesSearchResultsDocument as PROPERTIES_SEARCH_RESULTS_QUERY,
   HousePricesTrackedPropertiesDocument as HOUSE_PRICES_TRACKED_PROPERTIES_QUERY,
   HousePricesClientPropertiesDocument as HOUSE_PRICES_CLIENT_PROPERTIES_QUERY,
-  PropertiesSearchConnection,
-  PropertiesSearchResponseError,
 } from './documents.generated';
 
 // My Home
@@ -190,8 +142,6 @@ export {
   CreateUserSubmittedAttributesDocument as CREATE_USER_SUBMITTED_ATTRIBUTES_MUTATION,
   SaveSimilarUprnsDocument as SAVE_SIMILAR_UPRNS_MUTATION,
   SaveAgentValuationEstimateDocument as SAVE_AGENT_VALUATION_ESTIMATE_MUTATION,
-  LISTING_BAND,
-  LISTING_BAND_LOCATION,
 } from './documents.generated';
 
 // Editorial content

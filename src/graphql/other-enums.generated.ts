@@ -196,6 +196,13 @@ export const GuideErrorStatusCode = {
 } as const;
 export type GuideErrorStatusCode = (typeof GuideErrorStatusCode)[keyof typeof GuideErrorStatusCode];
 
+export const HiddenListingErrorCode = {
+  InternalError: 'INTERNAL_ERROR',
+  TooManyListingIds: 'TOO_MANY_LISTING_IDS',
+  Unauthorized: 'UNAUTHORIZED',
+} as const;
+export type HiddenListingErrorCode = (typeof HiddenListingErrorCode)[keyof typeof HiddenListingErrorCode];
+
 export const HouseType = {
   All: 'ALL',
   Detached: 'DETACHED',
@@ -258,6 +265,17 @@ export const ListingLifeCycleStatusSale = {
   Sold: 'sold',
 } as const;
 export type ListingLifeCycleStatusSale = (typeof ListingLifeCycleStatusSale)[keyof typeof ListingLifeCycleStatusSale];
+
+export const ListingResultErrorCode = {
+  ApplicationError: 'APPLICATION_ERROR',
+  BadRequest: 'BAD_REQUEST',
+  Expired: 'EXPIRED',
+  NotFound: 'NOT_FOUND',
+  RecaptchaError: 'RECAPTCHA_ERROR',
+  RequestTimeout: 'REQUEST_TIMEOUT',
+  UnknownError: 'UNKNOWN_ERROR',
+} as const;
+export type ListingResultErrorCode = (typeof ListingResultErrorCode)[keyof typeof ListingResultErrorCode];
 
 export const ListingSearchAdded = {
   '3Days': '_3_DAYS',

@@ -2,6 +2,7 @@ export { getRouteBelow } from './get-route-below';
 export { navigateToHomeScreen } from './home';
 export { aloneInTabs, inTabs, isInTabs, type RootRoute } from './in-tabs';
 export { mapURLtoScreen, type LinkKey } from './link-patterns';
+export { isValidTabName, TAB_NAME, type MyHomeTab } from './my-home-tabs';
 export { goBack, isInRootStack, leaveSplash, navigate, navigationRef, reset } from './navigation-ref';
 export { openAbove } from './open-above';
 export { openInTabs } from './open-in-tabs';

@@ -11,5 +11,6 @@ export {
   type SliceKey,
   type StorageKey,
 } from './storage-keys';
+export { storedItem } from './stored-item';
 export { searchStorage, storage } from './stores';
 export { useStoredBoolean, useStoredNumber, useStoredString } from './use-stored-value';

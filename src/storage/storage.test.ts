@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { DynamicStorageKeys, getItem, setItem, storage, StorageKeys, useStoredString } from '.';
+import { DynamicStorageKeys, getItem, setItem, storage, storedItem, StorageKeys, useStoredString } from '.';
 
 const KEY = StorageKeys.NEW_PROPERTY_AUTOCOMPLETION;
 
@@ -18,6 +18,27 @@ test('a subscriber follows writes from elsewhere', () => {
   expect(result.current[0]).toBe('new');
   act(() => result.current[1](undefined));
   expect(result.current[0]).toBeUndefined();
+});
+
+test('a stored item is what its key holds, whoever writes there', () => {
+  const key = StorageKeys.APOLLO_CONTACTED_LISTINGS;
+  const item = storedItem(key, (stored): stored is string[] => Array.isArray(stored));
+  const onChange = jest.fn();
+  const stop = item.watch(onChange);
+
+  expect(item.read()).toBeUndefined();
+  item.write(['1']);
+  expect([item.read(), item.read() === item.read(), getItem(key)]).toEqual([['1'], true, ['1']]);
+  setItem(key, { 0: '1' });
+  expect(item.read()).toBeUndefined();
+  item.write(['2']);
+  item.write(undefined);
+  expect([item.read(), storage.contains(key)]).toEqual([undefined, false]);
+  expect(onChange).toHaveBeenCalledTimes(4);
+
+  stop();
+  item.write(['3']);
+  expect(onChange).toHaveBeenCalledTimes(4);
 });
 
 test('no key is built from a missing id', () => {

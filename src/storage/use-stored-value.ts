@@ -3,19 +3,11 @@ import { useCallback, useSyncExternalStore } from 'react';
 import type { StoredValue } from '@/platform/system/key-value-store';
 
 import type { StorageKey } from './storage-keys';
-import { storage } from './stores';
+import { storage, watchKey } from './stores';
 
 /** The raw value of a key, redrawn whoever changes it, and a setter (`undefined` removes the key). */
 function useStoredValue<T extends StoredValue>(key: StorageKey, read: () => T | undefined) {
-  const subscribe = useCallback(
-    (onChange: () => void) => {
-      const listener = storage.addOnValueChangedListener((changedKey) => {
-        if (changedKey === key) onChange();
-      });
-      return () => listener.remove();
-    },
-    [key],
-  );
+  const subscribe = useCallback((onChange: () => void) => watchKey(key, onChange), [key]);
 
   const setValue = useCallback(
     (value: T | undefined) => {

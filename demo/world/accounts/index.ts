@@ -1,5 +1,5 @@
 export { createAccount } from './account';
-export type { Account, EstimateKind, HomeNotes, Relationship, TrackedHome } from './account';
+export type { Account, EstimateKind, HomeNotes, TrackedHome } from './account';
 export {
   DEMO_ACCOUNTS,
   DEMO_PASSCODE,

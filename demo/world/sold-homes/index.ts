@@ -1,4 +1,4 @@
-export { fullAddressOf, type KnownHome, type Sale } from './known-home';
+export { fullAddressOf, type KnownHome } from './known-home';
 export { findHome, knownHomes } from './known-homes';
 export { UPRNS } from './named-homes';
 export { monthlyRentFor, valueAt } from './prices';

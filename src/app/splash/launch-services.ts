@@ -1,7 +1,7 @@
 import { handleDeepLink, openDeferredLink } from '@/features/links/intake';
 import { handlePushNotifications } from '@/features/links/pushes';
 import { getLaunchingLink } from '@/platform/system/incoming-links';
-import { REACTIVE_VARIABLE } from '@/services/network';
+import { getCookieConsent } from '@/services/cookie-consent';
 import { getLaunchingNotification } from '@/services/push';
 import { getItem, StorageKeys } from '@/storage';
 
@@ -15,7 +15,7 @@ export const launchServices: Omit<Launch, 'isInternetReachable' | 'getLaunchRout
   fetchUser: fetchLaunchUser,
   handOffUser,
   openMessagingLink,
-  hasNecessaryConsent: () => REACTIVE_VARIABLE.cookiePreferences()?.necessary === true,
+  hasNecessaryConsent: () => getCookieConsent().necessary,
   getLaunchingLink,
   openLink: (url) => handleDeepLink({ url }),
   openDeferredLink,

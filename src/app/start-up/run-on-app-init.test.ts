@@ -3,8 +3,8 @@ import { firebaseAnalyticsClient as firebase } from '@/platform/vendors/firebase
 import { remoteConfigClient } from '@/platform/vendors/remote-config';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { findAnonymousId, runAnalyticsMigrations } from '@/services/analytics';
+import { getCookieConsent } from '@/services/cookie-consent';
 import { AmplitudeFlag, getAmplitudeExperimentClient, isFlagOn } from '@/services/flags';
-import { REACTIVE_VARIABLE } from '@/services/network';
 import { storage, StorageKeys } from '@/storage';
 import { logger } from '@/utils/logger';
 
@@ -124,7 +124,7 @@ test('ends within 8 seconds when every service hangs, with the stored choices re
   await jest.advanceTimersByTimeAsync(8000);
 
   expect(onEnd).toHaveBeenCalled();
-  expect(REACTIVE_VARIABLE.cookiePreferences()).toMatchObject(choices);
+  expect(getCookieConsent()).toMatchObject(choices);
 });
 
 test.each([

@@ -2,7 +2,6 @@ import { setupScreenOrientation } from '@/platform/system/orientation';
 import { initialiseAttAuthorisationStatus, setCookiePreferencesForAnalytics } from '@/services/analytics';
 import { fixVariants, setSentryFeatureFlags } from '@/services/flags';
 import { initializeIterableEarly } from '@/services/messaging';
-import { getReactiveVariable, isCookieConsent, REACTIVE_VARIABLE } from '@/services/network';
 import {
   migrateSearchProfileScoreRemapping,
   migrateSearchProfileToPartialScores,
@@ -10,7 +9,6 @@ import {
 import { setupGoogleSigninSDK } from '@/services/sign-in';
 import { removeExpiredNuskLeadData } from '@/state/serious-buyer';
 import { initEncryptedStorage, storage, StorageKeys } from '@/storage';
-import { isRecord } from '@/utils/json';
 import { logger } from '@/utils/logger';
 
 import { createGuardedSteps } from './guarded-steps';
@@ -25,7 +23,6 @@ function cleanupCloudflareStorage(): void {
 /** Brings stores and services into a known state before the first screen is chosen. Never rejects. */
 export async function runOnAppInit(): Promise<void> {
   const step = createGuardedSteps();
-  const { myHome, contactedListings, cookiePreferences } = REACTIVE_VARIABLE;
 
   await step('stale keys', cleanupCloudflareStorage);
   await step('search profile', migrateSearchProfileToPartialScores);
@@ -36,14 +33,7 @@ export async function runOnAppInit(): Promise<void> {
   await initializeAnalytics(step).catch(logger.captureException);
   await step('Google sign-in', setupGoogleSigninSDK);
   await step('tracking authorisation', initialiseAttAuthorisationStatus);
-  await step('My Home', () => getReactiveVariable(myHome, StorageKeys.APOLLO_MY_HOME_UPRN, isRecord));
-  await step('contacted listings', () =>
-    getReactiveVariable(contactedListings, StorageKeys.APOLLO_CONTACTED_LISTINGS, Array.isArray),
-  );
-  await step('cookie preferences', () =>
-    getReactiveVariable(cookiePreferences, StorageKeys.APOLLO_COOKIE_PREFERENCES, isCookieConsent),
-  );
-  // Needs the tracking authorisation and the cookie preferences from above.
+  // Needs the tracking authorisation from above.
   await step('analytics consent', setCookiePreferencesForAnalytics);
   await step('marketing messaging', initializeIterableEarly);
   await step('screen orientation', setupScreenOrientation);

@@ -1,2 +1,2 @@
-export { Accordion, type AccordionItem } from './accordion';
+export { Accordion } from './accordion';
 export { AccordionList } from './accordion-list';

@@ -1,9 +1,2 @@
 export { Button, type ButtonProps } from './button';
-export {
-  ButtonSizes,
-  ButtonTestIds,
-  ButtonVariants,
-  DEFAULT_BUTTON_SIZE,
-  type ButtonSize,
-  type ButtonVariant,
-} from './constants';
+export { ButtonVariants, DEFAULT_BUTTON_SIZE, type ButtonSize, type ButtonVariant } from './constants';

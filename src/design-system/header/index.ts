@@ -1,6 +1,5 @@
 export { BackButton } from './back-button';
-export { Header, HEADER_ROW_HEIGHT, type HeaderProps } from './header';
-export { ModalHeader, RootScreenHeader } from './route-headers';
+export { Header, HEADER_ROW_HEIGHT } from './header';
 export {
   cardOptions,
   modalOptions,
@@ -8,5 +7,5 @@ export {
   screenOptions,
   verticalAnimation,
 } from './screen-options';
-export { useHeader, type UseHeaderProps } from './use-header';
+export { useHeader } from './use-header';
 export { useIsOverPhoto } from './use-is-over-photo';

@@ -1,2 +1,1 @@
 export { Image } from './image';
-export type { ImageName } from './image-registry';

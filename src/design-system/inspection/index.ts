@@ -11,4 +11,4 @@ export {
   useInspectionLayer,
   type InspectionLayerProps,
 } from './gate';
-export { colorToken, resolveColorToken } from './resolve-color-token';
+export { colorToken } from './resolve-color-token';

@@ -1,2 +1,1 @@
 export { Logo } from './logo';
-export { logoRegistry, type LogoName } from './logo-registry';

@@ -1,2 +1,1 @@
 export { Pill } from './pill';
-export type { PillVariant } from './pill-colors';

@@ -1,3 +1,3 @@
-export { RadioButton, RadioMark, type RadioButtonProps } from './radio-button';
+export { RadioButton, RadioMark } from './radio-button';
 export { RadioButtonGroup } from './radio-button-group';
 export { RadioList } from './radio-list';

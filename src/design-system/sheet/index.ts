@@ -5,6 +5,7 @@ export type {
   SheetDefinition,
   SheetHostProps,
   SheetManager,
+  /** @public */
   SheetPayloads,
   SheetRequest,
   SheetTable,

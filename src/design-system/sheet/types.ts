@@ -10,6 +10,8 @@ import type { ReactNode } from 'react';
  *     }
  *
  * Some area must then register it, unless it is marked optional because it has a provider of its own.
+ *
+ * @public
  */
 export interface SheetPayloads {}
 

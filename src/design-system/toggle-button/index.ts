@@ -1,2 +1,2 @@
-export { ToggleButton, type ToggleButtonProps } from './toggle-button';
+export { ToggleButton } from './toggle-button';
 export { ToggleButtonGroup } from './toggle-button-group';

@@ -6,10 +6,11 @@ import type {
 } from '@/graphql';
 import type { Taxonomy } from '@/services/analytics';
 
+import type { MyHomeTab } from '../my-home-tabs';
 import type { SCREEN } from '../screen';
 
 export type MyHomeRouteParams = {
-  initialTab?: 'Feed' | 'Sell' | 'Mortgage & Equity' | 'Local Area';
+  initialTab?: MyHomeTab;
   isDeepLink?: boolean;
 };
 

@@ -1,9 +1,9 @@
-import { ANALYTICS_EVENT, type AnalyticsEvent } from '@/services/analytics';
+import type { AnalyticsEvent } from '@/services/analytics';
 
 export const accountTaxonomy = (screen: string) => ({ screen, section: 'account', activity: 'account' });
 
 export const LANDING_TAXONOMY = accountTaxonomy('accountLanding');
 
 export function pageView(screen: string): AnalyticsEvent<'Viewed Page'> {
-  return { eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: accountTaxonomy(screen) };
+  return { eventName: 'Viewed Page', taxonomy: accountTaxonomy(screen) };
 }

@@ -20,16 +20,6 @@ export type Exactly<Name extends EventName, Given> = {
   taxonomy?: Given & { [Field in Exclude<keyof NonNullable<Given>, keyof TaxonomyOf<Name>>]: never };
 };
 
-export const ANALYTICS_EVENT = {
-  areaPerformance: 'Click Area Performance',
-  localMarketActivity: 'Click Local Market Activity',
-  moduleShown: 'Module Shown',
-  saveSearchClick: 'Click Save Search',
-  shareSearchClick: 'Click Share Search',
-  newsfeedNoData: 'Newsfeed No Data',
-  viewedPageCaps: 'Viewed Page',
-} as const;
-
 export const ANALYTICS_SCREEN = {
   searchLanding: 'searchLanding',
   searchResultsMapView: 'searchResultsMapView',

@@ -1,12 +1,12 @@
 import { randomUUID } from '@/platform/system/crypto';
 import { getUniqueId } from '@/platform/system/device';
 import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
+import { allowsPersonalAds, getCookieConsent } from '@/services/cookie-consent';
 import { fetchUser } from '@/services/current-user';
 import { getSession } from '@/services/network';
 import { checkIfPushNotificationsEnabled } from '@/services/push';
 
 import { getAnonymousId } from './anonymous-id';
-import { getCookieConsent } from './consent';
 
 type UserData = Awaited<ReturnType<typeof fetchUser>>;
 
@@ -35,7 +35,6 @@ export async function getBaselayer() {
     checkIfPushNotificationsEnabled(),
   ]);
   const user = userData?.user;
-  const { advertising, personalised } = getCookieConsent();
 
   return {
     anonymous_id: getAnonymousId(),
@@ -43,7 +42,7 @@ export async function getBaselayer() {
     signed_in_status: user && (user.loggedIn ? 'signed in' : 'signed out'),
     user_id: user?.userId?.toString(),
     user_uuid: user?.userUuid ?? '',
-    user_consented_flag: advertising && personalised,
+    user_consented_flag: allowsPersonalAds(getCookieConsent()),
     about_me_status: user?.senderPropertyStatus ?? undefined,
     user_creation_date: user?.creationDate ?? undefined,
     kvr_account_id: user?.userId ?? undefined,

@@ -1,13 +1,8 @@
 import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
-import { REACTIVE_VARIABLE } from '@/services/network';
+import { allowsPersonalAds, getCookieConsent } from '@/services/cookie-consent';
 import { logger } from '@/utils/logger';
 
 import { getCachedAttAuthorisationStatus } from './tracking-authorisation';
-
-export function getCookieConsent(): { advertising: boolean; personalised: boolean } {
-  const preferences = REACTIVE_VARIABLE.cookiePreferences();
-  return { advertising: preferences?.advertising === true, personalised: preferences?.personalised === true };
-}
 
 function sendConsent(isAdvertisingAllowed: boolean): Promise<void> {
   return firebaseAnalyticsClient.setConsent({
@@ -26,8 +21,7 @@ export function setDefaultAnalyticsConsent(): Promise<void> {
 
 export async function setCookiePreferencesForAnalytics(): Promise<void> {
   try {
-    const { advertising, personalised } = getCookieConsent();
-    await sendConsent(advertising && personalised && getCachedAttAuthorisationStatus());
+    await sendConsent(allowsPersonalAds(getCookieConsent()) && getCachedAttAuthorisationStatus());
   } catch (error) {
     logger.captureException(error, { step: 'analytics consent' });
   }

@@ -1,8 +1,9 @@
 import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
+import { getCookieConsent } from '@/services/cookie-consent';
 import { logger } from '@/utils/logger';
 
-import { getCookieConsent, setCookiePreferencesForAnalytics } from './consent';
+import { setCookiePreferencesForAnalytics } from './consent';
 
 export type UserIds = { userId?: number | null; userUuid?: string | null };
 

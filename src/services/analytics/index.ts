@@ -1,5 +1,4 @@
 export {
-  ANALYTICS_EVENT,
   ANALYTICS_SCREEN,
   getSemanticScoreContextDim,
   type AnalyticsEvent,
@@ -15,9 +14,8 @@ export {
   setRudderstackAnonymousIdToStorage,
 } from './anonymous-id';
 export { clearUserCache } from './baselayer';
-export { camelCaseToSnakeCase, snakeCase } from './case-forms';
 export { initAmplitudeAnalytics, initializeRudderstack } from './clients';
-export { getCookieConsent, setCookiePreferencesForAnalytics, setDefaultAnalyticsConsent } from './consent';
+export { setCookiePreferencesForAnalytics, setDefaultAnalyticsConsent } from './consent';
 export type { EcommerceRecord, Taxonomy } from './event-table';
 export { identifyUser, type UserIds } from './identify-user';
 export { getSessionReplayProperties, setSessionReplayPlugin } from './replay-properties';

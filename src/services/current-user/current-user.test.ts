@@ -1,12 +1,12 @@
 import { GET_TRACKED_PROPERTIES, GET_USER_WITH_LISTS, Property } from '@/graphql';
 import { clearSentryUser, setSentryUser } from '@/services/crash-reporting';
 import { setIterableUser } from '@/services/messaging';
-import { client, REACTIVE_VARIABLE, resetCache } from '@/services/network';
+import { client, resetCache } from '@/services/network';
 import { requestPushNotificationsPermission } from '@/services/push';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { sampleAnswer } from '@test/sample-answers';
 
-import { fetchUser, initializeUser } from './index';
+import { fetchUser, getShownUprn, initializeUser, showHome } from './index';
 
 jest.mock('@/services/crash-reporting', () => ({ clearSentryUser: jest.fn(), setSentryUser: jest.fn() }));
 jest.mock('@/services/messaging', () => ({ setIterableUser: jest.fn() }));
@@ -18,7 +18,7 @@ const userData = (user: object) => sampleAnswer(GET_USER_WITH_LISTS, { user: { l
 
 afterEach(async () => {
   jest.clearAllMocks();
-  REACTIVE_VARIABLE.myHome(undefined);
+  showHome(undefined);
   await resetCache();
 });
 
@@ -99,12 +99,12 @@ describe('initializeUser', () => {
           : sampleAnswer(GET_TRACKED_PROPERTIES, { user: { trackedProperties: { items } } });
       return jsonResponse({ data });
     });
-    REACTIVE_VARIABLE.myHome(before ? { __typename: 'MyHome', uprn: before } : undefined);
+    showHome(before);
 
     await initializeUser(
       SIGN_IN,
       userData({ trackedProperties: { total: items.length, items: items.slice(0, 1) } }),
     );
-    expect(REACTIVE_VARIABLE.myHome()?.uprn).toBe(after);
+    expect(getShownUprn()).toBe(after);
   });
 });

@@ -1,7 +1,8 @@
 export { fetchUser } from './fetch-user';
 export { initializeUser } from './initialize-user';
 export { mapPermissionsToConsent } from './map-permissions-to-consent';
-export { getFirstPropertyWthHomeOwnerRelationship, setMyHome } from './my-home';
+export { getFirstPropertyWthHomeOwnerRelationship } from './my-home';
+export { getShownUprn, showHome, useShownUprn } from './shown-home';
 export {
   askForSignInState,
   getSignedInUserId,

@@ -2,11 +2,12 @@ import type { AuthenticationNetwork, AuthenticationType } from '@/config';
 import { SavedSearchAlertChannel, type FetchUserWithListsQuery } from '@/graphql';
 import { clearSentryUser, setSentryUser } from '@/services/crash-reporting';
 import { setIterableUser } from '@/services/messaging';
-import { getErrorKind, REACTIVE_VARIABLE } from '@/services/network';
+import { getErrorKind } from '@/services/network';
 import { requestPushNotificationsPermission } from '@/services/push';
 import { logger } from '@/utils/logger';
 
 import { getFirstPropertyWthHomeOwnerRelationship, setMyHome, type TrackedPropertyItem } from './my-home';
+import { getShownUprn } from './shown-home';
 import { fetchAllTrackedProperties, reloadCachedProperties } from './tracked-properties';
 
 type User = FetchUserWithListsQuery['user'];
@@ -45,7 +46,7 @@ async function initializeAtStart(user: User): Promise<void> {
     logger.info('[initializeUser::app_start] Fetched user is not logged in. Clearing user data');
     setIterableUser();
     clearSentryUser();
-  } else if (!REACTIVE_VARIABLE.myHome()?.uprn) {
+  } else if (!getShownUprn()) {
     await chooseMyHome(user);
   }
 }

@@ -1,6 +1,7 @@
 import type { TrackedPropertyRelationship } from '@/graphql';
-import { REACTIVE_VARIABLE } from '@/services/network';
 import { fetchProperty, isMyHomeRelationship } from '@/services/property';
+
+import { getShownUprn, showHome } from './shown-home';
 
 export type TrackedPropertyItem = {
   property: { uprn: string; trackedProperty: { relationship: TrackedPropertyRelationship | null } | null };
@@ -23,14 +24,8 @@ export async function setMyHome({
 }: {
   trackedProperties?: readonly TrackedPropertyItem[];
 }): Promise<void> {
-  const { myHome } = REACTIVE_VARIABLE;
   const candidate = getFirstPropertyWthHomeOwnerRelationship(trackedProperties);
-  if (!candidate) {
-    myHome(undefined);
-    return;
-  }
-
-  const shown = myHome()?.uprn;
-  if (shown && (await isStillMyHome(shown))) return;
-  myHome({ __typename: 'MyHome', uprn: candidate.property.uprn });
+  const shown = getShownUprn();
+  if (candidate && shown && (await isStillMyHome(shown))) return;
+  showHome(candidate?.property.uprn);
 }

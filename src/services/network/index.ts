@@ -4,13 +4,7 @@ export { RECORD_KEYS } from './cache';
 export { client } from './client';
 export { getErrorKind } from './errors';
 export { fetchWithHeaders } from './fetch-with-headers';
-export { post, serialize } from './post';
-export {
-  getReactiveVariable,
-  isCookieConsent,
-  REACTIVE_VARIABLE,
-  type CookieConsent,
-} from './reactive-variables';
+export { post } from './post';
 export { resetCache } from './reset-cache';
 export { RefusedError } from './refusals';
 export { getRefusal, send } from './send';

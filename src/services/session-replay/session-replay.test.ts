@@ -3,8 +3,8 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { amplitudeClient } from '@/platform/vendors/amplitude';
 import { replayClient } from '@/platform/vendors/replay';
 import { getSessionReplayProperties, setSessionReplayPlugin } from '@/services/analytics';
+import { setCookieConsent } from '@/services/cookie-consent';
 import { getAmplitudeExperimentClient } from '@/services/flags';
-import { REACTIVE_VARIABLE } from '@/services/network';
 import { storage, StorageKeys } from '@/storage';
 import { logger } from '@/utils/logger';
 
@@ -70,7 +70,7 @@ test('nothing starts without an anonymous id', async () => {
 
 describe('triggers', () => {
   const allow = (personalised: boolean) =>
-    REACTIVE_VARIABLE.cookiePreferences({ necessary: true, advertising: true, personalised });
+    setCookieConsent({ necessary: true, advertising: true, personalised });
 
   function mount(value: string) {
     const stop = jest.fn();

@@ -1,9 +1,8 @@
-import { useReactiveVar } from '@apollo/client/react';
 import { useEffect } from 'react';
 
 import { replayClient } from '@/platform/vendors/replay';
+import { useCookieConsent } from '@/services/cookie-consent';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
-import { REACTIVE_VARIABLE } from '@/services/network';
 
 import { startSessionReplay, stopSessionReplay } from './start-session-replay';
 
@@ -18,7 +17,7 @@ function useGtmSessionReplay(enabled: boolean): void {
 
 /** Lets the tag manager record the session for as long as the user allows personalised cookies. */
 export function useAmplitudeEngagement(): void {
-  const isAllowed = Boolean(useReactiveVar(REACTIVE_VARIABLE.cookiePreferences)?.personalised);
+  const isAllowed = useCookieConsent().personalised;
   useGtmSessionReplay(isAllowed);
 
   useEffect(() => {

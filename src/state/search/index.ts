@@ -2,7 +2,6 @@ export {
   clearExpiredSmartTags,
   clearExpiredSmartTagsRent,
   resetForSaleFilters,
-  resetSearch,
   resetToRentFilters,
   setFilters,
   setRecommendedFlag,

@@ -1,1 +1,1 @@
-export { logger, setCrashReporter, type LogContext } from './logger';
+export { logger, setCrashReporter } from './logger';

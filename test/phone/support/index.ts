@@ -1,2 +1,2 @@
-export { Phone, type PhoneOptions } from './phone';
+export { Phone } from './phone';
 export { expect, test } from './test';

@@ -1,5 +1,5 @@
 import { modalOptions, verticalAnimation } from '@/design-system/header';
-import { SCREEN, TABS } from '@/navigation';
+import { SCREEN, TAB_NAME, TABS } from '@/navigation';
 import { MyHomeOnboardingScreen } from '@/screens/my-home/my-home-onboarding';
 
 import { late } from '../../late-code';
@@ -10,7 +10,7 @@ export const MY_HOME_AREA = {
   tabs: {
     [SCREEN.MY_HOME]: {
       screen: late('MyHomeScreen'),
-      address: { initialTab: optional(oneOf('Feed', 'Sell', 'Mortgage & Equity', 'Local Area')) },
+      address: { initialTab: optional(oneOf(...Object.values(TAB_NAME))) },
     },
   },
   root: {

@@ -1,4 +1,4 @@
-import * as adViews from '@/features/common/ad-views';
+import { NativeAdSlot, PartnerBanner } from '@/features/common/ad-views';
 import { IdealFeaturesActionSheetContent } from '@/screens/search/ideal-features';
 import {
   AddTagsActionSheetContent,
@@ -8,8 +8,6 @@ import {
 } from '@/screens/search/preferences';
 import { SearchResultsMapListScreen } from '@/screens/search/results-map';
 import { SignedInHome } from '@/screens/search/search-home/signed-in';
-import { NewHomesListingCarousel } from '@/screens/search/search-results/new-homes';
-import { SemanticFeedbackCard } from '@/screens/search/search-results/semantic-feedback';
 import {
   SemanticSearchFiltersIntroActionSheetContent,
   SemanticSearchFiltersScreen,
@@ -17,8 +15,6 @@ import {
 
 export const SEARCH_LATE = {
   SearchResultsMapListScreen: () => SearchResultsMapListScreen,
-  NewHomesListingCarousel: () => NewHomesListingCarousel,
-  SemanticFeedbackCard: () => SemanticFeedbackCard,
   SemanticSearchFiltersScreen: () => SemanticSearchFiltersScreen,
   SemanticSearchFiltersIntroActionSheetContent: () => SemanticSearchFiltersIntroActionSheetContent,
   IdealFeaturesActionSheetContent: () => IdealFeaturesActionSheetContent,
@@ -26,6 +22,6 @@ export const SEARCH_LATE = {
   AddTagsActionSheetContent: () => AddTagsActionSheetContent,
   TagTierActionSheetContent: () => TagTierActionSheetContent,
   SmartTagTooltipActionSheetContent: () => SmartTagTooltipActionSheetContent,
-  adViews: () => adViews,
+  adViews: () => ({ NativeAdSlot, PartnerBanner }),
   SignedInHome: () => SignedInHome,
 };

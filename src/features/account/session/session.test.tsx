@@ -4,15 +4,17 @@ import type * as Mmkv from 'react-native-mmkv';
 import { WebView } from 'react-native-webview';
 
 import { QUARVO_WEBVIEW_BASE_URL } from '@/config';
+import { saveContactedListing } from '@/features/listing/model';
 import { SIGN_IN_USER_V4_MUTATION, USER } from '@/graphql';
 import { AuthorizationStatus, pushClient } from '@/platform/vendors/push';
-import { client, getReactiveVariable, getSession, REACTIVE_VARIABLE, send } from '@/services/network';
+import { showHome } from '@/services/current-user';
+import { client, getSession, send } from '@/services/network';
 import { requestPushNotificationsPermission } from '@/services/push';
 import { useActiveSearch } from '@/state/active-search';
 import { addRecentListingSearchLocation } from '@/state/recent-locations';
 import { setAnswer, writeNuskLeadData } from '@/state/serious-buyer';
 import { startPersistence, store } from '@/state/store';
-import { DynamicStorageKeys, initEncryptedStorage, setItem, storage, StorageKeys } from '@/storage';
+import { DynamicStorageKeys, initEncryptedStorage, setItem, storage } from '@/storage';
 import { delay } from '@/utils/async';
 import { jsonResponse } from '@test/fake-api';
 import { setInternetReachable } from '@test/reachability';
@@ -232,9 +234,6 @@ describe('on the phone', () => {
   async function live() {
     await initEncryptedStorage();
     await startPersistence(store);
-    const { myHome, contactedListings } = REACTIVE_VARIABLE;
-    getReactiveVariable(myHome, StorageKeys.APOLLO_MY_HOME_UPRN, Boolean);
-    getReactiveVariable(contactedListings, StorageKeys.APOLLO_CONTACTED_LISTINGS, Array.isArray);
 
     startApp();
     await signIn(ADA);
@@ -251,8 +250,8 @@ describe('on the phone', () => {
     store.dispatch(setAnswer('annualIncome', 4242));
     store.dispatch(addRecentListingSearchLocation({ geoIdentifier: 'ada', geoLabel: 'Adamstown' }));
     useActiveSearch.getState().setSearch({ geoLabel: 'Adamstown' });
-    myHome({ __typename: 'MyHome', uprn: '9001' });
-    contactedListings(['4242']);
+    showHome('9001');
+    saveContactedListing('4242');
     await act(() => delay(20));
   }
 

@@ -4,7 +4,7 @@ import { clearPictureCache } from '@/platform/ui/picture';
 import { clearUserCache, identifyUser } from '@/services/analytics';
 import { clearSentryUser } from '@/services/crash-reporting';
 import { setIterableUser } from '@/services/messaging';
-import { client, endSession, REACTIVE_VARIABLE, removeSessionCookies, resetCache } from '@/services/network';
+import { client, endSession, removeSessionCookies, resetCache } from '@/services/network';
 import { stopSessionReplay } from '@/services/session-replay';
 import { GoogleSignin } from '@/services/sign-in';
 import { useActiveSearch } from '@/state/active-search';
@@ -51,12 +51,8 @@ function leaveNow(departure: Departure): void {
   endSession();
   forgetUserValues(departure);
   store.dispatch(userLeft(departure));
-  REACTIVE_VARIABLE.myHome(undefined);
   storage.set(StorageKeys.HOLDS_OLD_WEB_DATA, true);
-  if (departure.isAccountDeleted) {
-    REACTIVE_VARIABLE.contactedListings([]);
-    useActiveSearch.getState().clearSearch();
-  }
+  if (departure.isAccountDeleted) useActiveSearch.getState().clearSearch();
 }
 
 async function removeTraces(isFromGoogle: boolean): Promise<void> {

@@ -6,7 +6,8 @@ import { CustomNativeAd, GAMBannerAd } from 'react-native-google-mobile-ads';
 import { ExperianAd, NativeAd, type NativeAdProps } from '@/features/common/ads';
 import { USER } from '@/graphql';
 import { adsClient } from '@/platform/vendors/ads';
-import { client, REACTIVE_VARIABLE } from '@/services/network';
+import { setCookieConsent } from '@/services/cookie-consent';
+import { client } from '@/services/network';
 import { storage, StorageKeys } from '@/storage';
 import { logger } from '@/utils/logger';
 import { sampleAnswer } from '@test/sample-answers';
@@ -48,7 +49,6 @@ beforeEach(() => {
     .mockImplementation(() => new Promise((resolve, reject) => answers.push({ resolve, reject })));
   report = jest.spyOn(logger, 'captureException').mockReset().mockImplementation();
   jest.spyOn(adsClient, 'isEnabled').mockReturnValue(true);
-  REACTIVE_VARIABLE.cookiePreferences(undefined);
   storage.clearAll();
   beUser(null);
 });
@@ -98,7 +98,7 @@ test.each([
   ['the device’s for a short one', [true, true], 'short', DEVICE_ID, DEVICE_ID],
   ['a new one for a damaged one', [true, true], null, 'short', expect.stringMatching(/^[\da-f]{64}$/)],
 ])('the ad id is %s', (_name, [advertising = false, personalised = false], userUuid, stored, expected) => {
-  REACTIVE_VARIABLE.cookiePreferences({ necessary: true, advertising, personalised });
+  setCookieConsent({ necessary: true, advertising, personalised });
   storage.set(StorageKeys.GAM_PUBLISHER_PROVIDED_ID, stored);
   beUser(userUuid);
 
@@ -109,7 +109,7 @@ test.each([
 
 test('a refusal goes with the next request of either kind of ad', () => {
   const choose = (personalised: boolean) =>
-    act(() => void REACTIVE_VARIABLE.cookiePreferences({ necessary: true, advertising: true, personalised }));
+    act(() => void setCookieConsent({ necessary: true, advertising: true, personalised }));
   const isRefusalSent = () => [
     create.mock.lastCall?.[1].requestNonPersonalizedAdsOnly,
     screen.UNSAFE_getByType(GAMBannerAd).props.requestOptions.requestNonPersonalizedAdsOnly,

@@ -1,9 +1,8 @@
-import { useReactiveVar } from '@apollo/client/react';
 import { useMemo } from 'react';
 
 import { randomUUID } from '@/platform/system/crypto';
+import { allowsPersonalAds, useCookieConsent } from '@/services/cookie-consent';
 import { useFetchUser } from '@/services/current-user';
-import { REACTIVE_VARIABLE } from '@/services/network';
 import { storage, StorageKeys } from '@/storage';
 
 const MIN_LENGTH = 32;
@@ -20,11 +19,7 @@ function getGamPpid(): string {
   return id;
 }
 
-/** Ads may be made for the user, and the user be known to the ad server, only with both consents. */
-export function useAdConsent(): boolean {
-  const cookies = useReactiveVar(REACTIVE_VARIABLE.cookiePreferences);
-  return Boolean(cookies?.advertising && cookies.personalised);
-}
+export const useAdConsent = (): boolean => allowsPersonalAds(useCookieConsent());
 
 /** The id by which the ad server may recognise the user. */
 export function useGamPpid(): string | undefined {

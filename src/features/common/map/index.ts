@@ -4,7 +4,6 @@ export { CustomMapView } from './custom-map-view';
 export { DynamicMap, type AdditionalMarker } from './dynamic-map';
 export { hasCoordinates } from './has-coordinates';
 export { Map } from './map';
-export { getMapImageUrl } from './map-image-url';
 export { MapMarker, type MapMarkerProps } from './map-marker';
 export { NoMap } from './no-map';
 export {
@@ -16,4 +15,3 @@ export {
 } from './regions';
 export { StaticMap } from './static-map';
 export { StreetviewPanorama } from './streetview-panorama';
-export { MAP_TEST_IDS } from './test-ids';

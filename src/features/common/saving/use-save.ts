@@ -56,6 +56,7 @@ export function useSave<Args extends unknown[], Result>(
     save,
     isSaving: status === 'saving',
     isSaved: status === 'saved',
+    hasFailed: status === 'failed',
     failure,
     /** Takes a failure, or a success, off the screen. */
     reset: () => setState({ status: 'idle' }),

@@ -1,7 +1,7 @@
 import { SEARCH_TYPE, type SearchType } from '@/config';
 import type { OpenEvent } from '@/features/links/events';
 import { getPlaceLabel } from '@/features/search/path';
-import { inTabs, SCREEN, type LinkKey, type RootRoute } from '@/navigation';
+import { inTabs, SCREEN, TAB_NAME, type LinkKey, type RootRoute } from '@/navigation';
 import { tryDecodeURIComponent } from '@/utils/url';
 
 type Link = { url: string; groups: string[] };
@@ -113,7 +113,7 @@ export const DESTINATIONS: Record<PlainKey, (link: Link) => Destination> = {
           myHomeUprn: uprn,
         },
   MY_HOME_MORTGAGES_EQUITY: ({ groups: [uprn] }) => ({
-    routes: [inTabs(SCREEN.MY_HOME, { isDeepLink: true, initialTab: 'Mortgage & Equity' })],
+    routes: [inTabs(SCREEN.MY_HOME, { isDeepLink: true, initialTab: TAB_NAME.Mortgage_Equity })],
     openEvent: { activity: 'mortgages_equity', section: 'my_home' },
     myHomeUprn: uprn,
   }),

@@ -3,7 +3,7 @@ import { BackHandler } from 'react-native';
 
 import { navigationRef, SCREEN } from '@/navigation';
 import { messagingClient } from '@/platform/vendors/messaging';
-import { REACTIVE_VARIABLE } from '@/services/network';
+import { getShownUprn } from '@/services/current-user';
 import { setSavedSearchId } from '@/state/search';
 import { store } from '@/state/store';
 import { passTime } from '@test/pass-time';
@@ -125,7 +125,7 @@ describe('destinations', () => {
     const [activity, section] = event?.split(' ') ?? [];
     expect(app.events('Deeplink Opened')).toMatchObject(event ? [{ taxonomy: { activity, section } }] : []);
     const namesMyHome = path.startsWith(HOME) && !path.includes('find-agents');
-    expect(REACTIVE_VARIABLE.myHome()?.uprn).toBe(namesMyHome ? '12' : undefined);
+    expect(getShownUprn()).toBe(namesMyHome ? '12' : undefined);
   });
 
   test('the remortgage question opens above what is shown', async () => {

@@ -6,9 +6,8 @@ import {
   trackLinkStep,
 } from '@/features/links/events';
 import { mapURLtoScreen, navigate, reset, SCREEN } from '@/navigation';
-import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
-import { getSignInState } from '@/services/current-user';
-import { REACTIVE_VARIABLE } from '@/services/network';
+import { trackEvent } from '@/services/analytics';
+import { getSignInState, showHome } from '@/services/current-user';
 import { logger } from '@/utils/logger';
 import { tryParseURL } from '@/utils/url';
 
@@ -30,7 +29,7 @@ export function isMyAccountPath(url: string): boolean {
 
 function openRemortgageQuestion(uprn: string): void {
   trackEvent({
-    eventName: ANALYTICS_EVENT.moduleShown,
+    eventName: 'Module Shown',
     eventCategory: 'my_home_returning_remortgage_question',
     eventAction: 'module_shown',
     eventLabel: 'remortgage_question',
@@ -81,7 +80,7 @@ export function navigateDeepLink(link: ProductLink, underWay?: Arrival): void {
     arrival.open(() => openRemortgageQuestion(groups[0] ?? ''));
   } else {
     const { routes, openEvent, myHomeUprn } = DESTINATIONS[screen]({ url, groups });
-    if (myHomeUprn) REACTIVE_VARIABLE.myHome({ __typename: 'MyHome', uprn: myHomeUprn });
+    if (myHomeUprn) showHome(myHomeUprn);
     if (openEvent) trackDeepLinkOpenEvent({ type, ...openEvent, url, screenName: screen, origin });
     arrival.open(() => reset(...routes));
   }

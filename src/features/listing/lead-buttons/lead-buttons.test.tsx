@@ -1,9 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
+import { getContactedListings } from '@/features/listing/model';
 import { SCREEN } from '@/navigation';
 import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
-import { REACTIVE_VARIABLE } from '@/services/network';
+import { setCookieConsent } from '@/services/cookie-consent';
 import { logger } from '@/utils/logger';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
@@ -60,8 +61,7 @@ it('dials the tracking number, which is asked for in the name of this user and l
     {
       user: {},
       answers: { createDynamicAgentPhone: TRACKED },
-      prepare: () =>
-        REACTIVE_VARIABLE.cookiePreferences({ necessary: true, advertising: true, personalised: false }),
+      prepare: () => setCookieConsent({ necessary: true, advertising: true, personalised: false }),
     },
   );
   await callTwice();
@@ -79,7 +79,7 @@ it('dials the tracking number, which is asked for in the name of this user and l
       },
     },
   ]);
-  expect(REACTIVE_VARIABLE.contactedListings()).toEqual(['5']);
+  expect(getContactedListings()).toEqual(['5']);
   expect(events('Click Call Agent')).toMatchObject([
     { taxonomy: { ecommerce_variant: 'premium', context_dim_2: 'semantic_score:0.8' } },
   ]);

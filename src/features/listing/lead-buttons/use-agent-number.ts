@@ -4,8 +4,9 @@ import { APP_BUNDLE_ID, APP_VERSION } from '@/platform/system/device';
 import { openExternalLink } from '@/platform/system/external-link';
 import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
 import { getAnonymousId } from '@/services/analytics';
+import { allowsPersonalAds, getCookieConsent } from '@/services/cookie-consent';
 import { fetchUser } from '@/services/current-user';
-import { getRefusal, REACTIVE_VARIABLE, send } from '@/services/network';
+import { getRefusal, send } from '@/services/network';
 import { withTimeout } from '@/utils/async';
 import { useStatus } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
@@ -26,12 +27,11 @@ async function describeCaller() {
     firebaseAnalyticsClient.getAppInstanceId().catch(() => null),
     firebaseAnalyticsClient.getSessionId().catch(() => null),
   ]);
-  const cookies = REACTIVE_VARIABLE.cookiePreferences();
 
   return {
     userClientId: clientId ?? '',
     userAnonymousId: getAnonymousId(),
-    userConsent: Boolean(cookies?.advertising && cookies.personalised),
+    userConsent: allowsPersonalAds(getCookieConsent()),
     userSessionId: String(sessionId ?? ''),
     userUuid: answer?.user?.userUuid ?? '',
     deviceContext: ['mobile-app', APP_BUNDLE_ID, 'android', APP_VERSION].join('|'),

@@ -1,12 +1,12 @@
+export { getContactedListings, saveContactedListing, useContactedListings } from './contacted-listings';
 export { getFloorPlans, type FloorPlanSet } from './floor-plans';
 export {
   getMobileImageURI,
-  getMobileImageURIWithQuality,
   mediaToUri,
   mediaToUri as getListingImageUris2,
   toSmallImageURI,
 } from './image-addresses';
-export type { ListingItem, RoomCounts, SemanticKeywordsMatch } from './listing-item';
+export type { ListingItem, RoomCounts } from './listing-item';
 export { mapListingDataToListingItem } from './map-listing-data';
 export {
   getMobileImageURIsFromGallery,
@@ -17,7 +17,6 @@ export { extractRegularIds, mapGqlToRest } from './map-search-reply';
 export { hasValidPriceQualifier, isDerivedSizeSource, isPOA, PRICE_COMING_SOON } from './price-and-size';
 export { getPropertyCategory, getPropertyIcon } from './property-type';
 export { parseRichText, parseRichTextContent } from './rich-text';
-export { saveContactedListing } from './save-contacted-listing';
 export {
   emptySearchResults,
   type SearchAnalyticsTaxonomy,
@@ -35,7 +34,6 @@ export {
   getFilteredTags,
   getTags,
   isViewableRelationship,
-  PREMIUM_TAG,
   type ColouredTag,
   type TagColour,
   type TagInputs,

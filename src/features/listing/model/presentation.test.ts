@@ -1,5 +1,4 @@
 import { IMAGE_CDN_URL } from '@/config';
-import { REACTIVE_VARIABLE } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 import {
@@ -10,7 +9,7 @@ import {
 } from './image-addresses';
 import { getPropertyCategory } from './property-type';
 import { parseRichText } from './rich-text';
-import { saveContactedListing } from './save-contacted-listing';
+import { getContactedListings, saveContactedListing } from './contacted-listings';
 import { getListingStatus, getListingStatusTags } from './status';
 import { getTags, type TagInputs } from './tags';
 
@@ -95,5 +94,5 @@ test('flattens paragraphs and warns of other content', () => {
 
 test('remembers a contacted listing once', () => {
   ['1', '2', '1'].forEach(saveContactedListing);
-  expect(REACTIVE_VARIABLE.contactedListings()).toEqual(['1', '2']);
+  expect(getContactedListings()).toEqual(['1', '2']);
 });

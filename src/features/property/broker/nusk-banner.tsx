@@ -7,7 +7,7 @@ import { Column } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
 import { openPartnerPage } from '@/features/common/partnership';
 import { HOME_EQUITY_TAXONOMY } from '@/features/property/vocabulary';
-import { ANALYTICS_EVENT, trackEvent, useShownEvent } from '@/services/analytics';
+import { trackEvent, useShownEvent } from '@/services/analytics';
 import { getValue, RemoteConfigurableFeature, type RemoteValues } from '@/services/remote-config';
 
 import { InPartnershipWithNusk } from './in-partnership-with-nusk';
@@ -28,7 +28,7 @@ export function NuskBanner({ uprn }: { uprn: string }) {
 
   const shown = {
     ...EVERY_EVENT,
-    eventName: ANALYTICS_EVENT.moduleShown,
+    eventName: 'Module Shown' as const,
     eventAction: 'module_shown',
     eventLabel: 'remortgage_banner',
     uprn,

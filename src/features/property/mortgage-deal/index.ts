@@ -1,6 +1,2 @@
 export { getHeading, getProgressStep } from './countdown';
-export {
-  getMonthsTillExpiryDateFromToday,
-  getOwnedTrackedPropertyMarketGroup,
-  type MarketGroup,
-} from './market-group';
+export { getMonthsTillExpiryDateFromToday, getOwnedTrackedPropertyMarketGroup } from './market-group';

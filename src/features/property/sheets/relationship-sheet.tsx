@@ -11,11 +11,10 @@ import {
   getRelationshipCopy,
   PropertyConsentType,
   relationships,
-  showHome,
   updatePermissions,
 } from '@/features/property/tracking';
 import { TrackedPropertyRelationship } from '@/graphql';
-import { mapPermissionsToConsent } from '@/services/current-user';
+import { mapPermissionsToConsent, showHome } from '@/services/current-user';
 import { isMyHomeRelationship } from '@/services/property';
 import { logger } from '@/utils/logger';
 

@@ -5,9 +5,9 @@ import type { ReactNode } from 'react';
 import { renderScreen } from '@test/render-screen';
 
 import { GlobalSheetContext } from '@/design-system/sheet';
-import { showHome } from '@/features/property/tracking';
 import { SCREEN } from '@/navigation';
-import { client, REACTIVE_VARIABLE } from '@/services/network';
+import { getShownUprn, showHome } from '@/services/current-user';
+import { client } from '@/services/network';
 import { DynamicStorageKeys, storage } from '@/storage';
 
 import {
@@ -51,7 +51,7 @@ async function openSheet(content: ReactNode, shownUprn: string) {
   return { ...app, ...sheets, countSaves: () => saves };
 }
 
-const shownUprn = () => REACTIVE_VARIABLE.myHome()?.uprn;
+const shownUprn = () => getShownUprn();
 
 test.each([
   ['Stop tracking property', <Actions key="a" {...PAYLOAD} />, '1', '2'],

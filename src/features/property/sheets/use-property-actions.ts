@@ -5,7 +5,6 @@ import { useSave } from '@/features/common/saving';
 import { getShownAttributes } from '@/features/property/model';
 import {
   PropertyConsentType,
-  showHome,
   unTrackProperty,
   updatePermissions,
   useMyHomeProperties,
@@ -13,7 +12,7 @@ import {
 import { EDIT_ATTRIBUTES_TAXONOMY } from '@/features/property/vocabulary';
 import { navigate, SCREEN } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
-import { REACTIVE_VARIABLE } from '@/services/network';
+import { getShownUprn, showHome } from '@/services/current-user';
 import { DynamicStorageKeys, removeItem } from '@/storage';
 import { delay } from '@/utils/async';
 
@@ -36,7 +35,7 @@ export function usePropertyActions(payload: PropertyActionsPayload) {
   const [currentAction, setCurrentAction] = useState<PropertyAction>();
 
   function updateMyHome() {
-    if (REACTIVE_VARIABLE.myHome()?.uprn !== uprn) return;
+    if (getShownUprn() !== uprn) return;
     showHome(myHomeProperties.find((home) => home.property.uprn !== uprn)?.property.uprn);
   }
 

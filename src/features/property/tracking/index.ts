@@ -1,6 +1,5 @@
 export { getConsent, PropertyConsentType, type PropertyConsent } from './consent';
 export { getRelationshipCopy, getTrackedRelationshipCopy, relationships } from './relationships';
-export { showHome } from './show-home';
 export { unTrackProperty, updatePermissions } from './tracking-operations';
 export { useAllMyHomes } from './use-all-my-homes';
 export { useMyHomeProperties } from './use-my-home-properties';

@@ -11,13 +11,12 @@ import {
   type TrackedPropertyRelationship,
 } from '@/graphql';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
-import { getSignedInUserId, mapPermissionsToConsent } from '@/services/current-user';
+import { getSignedInUserId, mapPermissionsToConsent, showHome } from '@/services/current-user';
 import { client, getErrorKind, send, watchSession } from '@/services/network';
 import { fetchProperty, isMyHomeRelationship } from '@/services/property';
 import { logger } from '@/utils/logger';
 
 import { getConsent, NO_CONSENT, PropertyConsentType, type PropertyConsent } from './consent';
-import { showHome } from './show-home';
 import { updateCache, writeTracking } from './update-cache';
 
 export type PermissionsUpdate = {

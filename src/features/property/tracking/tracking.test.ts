@@ -3,7 +3,8 @@ import Toast from 'react-native-toast-message';
 
 import { GET_TRACKED_PROPERTIES, Property, TrackedPropertyRelationship, USER } from '@/graphql';
 import { trackEvent } from '@/services/analytics';
-import { clearSession, client, REACTIVE_VARIABLE } from '@/services/network';
+import { getShownUprn, showHome } from '@/services/current-user';
+import { clearSession, client } from '@/services/network';
 import { fakeApi, jsonResponse, type ApiRequest } from '@test/fake-api';
 import { sampleAnswer } from '@test/sample-answers';
 
@@ -66,7 +67,7 @@ const toasts = () => showToast.mock.calls.map(([{ text1 }]) => text1);
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  REACTIVE_VARIABLE.myHome(undefined);
+  showHome(undefined);
   await client.clearStore();
   client.writeQuery({ query: USER, data: sampleAnswer(USER, { user }) });
   client.writeQuery({
@@ -125,7 +126,7 @@ describe('updatePermissions', () => {
       { eventName, taxonomy: { emailEnabled: uprn === 'new', pushEnabled: false } },
     ]);
     expect(toasts()).toEqual([heading]);
-    expect(REACTIVE_VARIABLE.myHome()?.uprn).toBe(myHome);
+    expect(getShownUprn()).toBe(myHome);
   });
 
   test.each([
@@ -140,13 +141,13 @@ describe('updatePermissions', () => {
     expect(toasts()).toEqual([]);
     expect(events()).toEqual([]);
     expect(cachedPage()).toEqual([30, 'a,b']);
-    expect(REACTIVE_VARIABLE.myHome()).toBeUndefined();
+    expect(getShownUprn()).toBeUndefined();
   });
 
   test('leaves no home behind for a user who signs out meanwhile', async () => {
     serve(only('fetchUserWithLists', clearSession));
     await expect(updatePermissions({ ...TRACK, relationship: Homeowner })).rejects.toThrow('session ended');
-    expect([REACTIVE_VARIABLE.myHome(), toasts()]).toEqual([undefined, []]);
+    expect([getShownUprn(), toasts()]).toEqual([undefined, []]);
   });
 
   test('a save that cannot be read back is still a success, and shows', async () => {

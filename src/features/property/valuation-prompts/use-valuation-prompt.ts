@@ -1,6 +1,6 @@
 import { useMyHomeProperties } from '@/features/property/tracking';
 import { navigate, openInTabs, SCREEN } from '@/navigation';
-import { ANALYTICS_EVENT, trackEvent, useShownEvent } from '@/services/analytics';
+import { trackEvent, useShownEvent } from '@/services/analytics';
 
 const eventCategory = 'Instant Val Prompt';
 
@@ -9,7 +9,7 @@ export function useValuationPrompt(eventLabel: 'floating_card' | 'inline_widget'
   const { myHomeProperties } = useMyHomeProperties();
 
   useShownEvent({
-    eventName: ANALYTICS_EVENT.moduleShown,
+    eventName: 'Module Shown',
     eventCategory,
     eventAction: 'module_shown',
     eventLabel,

@@ -1,6 +1,5 @@
 export { getAgentValuationUrl } from './agent-valuation-url';
 export type { EquityRecord, MyHomeProperty } from './records';
-export { isValidTabName, TAB_NAME, type TabName } from './tabs';
 export {
   BASE_TAXONOMY,
   EDIT_ATTRIBUTES_TAXONOMY,

@@ -1,6 +1,5 @@
+import { TAB_NAME, type MyHomeTab } from '@/navigation';
 import type { Taxonomy } from '@/services/analytics';
-
-import { TAB_NAME, type TabName } from './tabs';
 
 export const BASE_TAXONOMY = {
   screen: 'myHomeLanding',
@@ -29,7 +28,7 @@ export const NUSK_TAXONOMY = {
 const TAB_VIEW = { eventName: 'viewed_page', site_section: 'my_home' };
 
 /** The feed has no entry: it reports its own page view. */
-export const TAB_TAXONOMY: Partial<Record<TabName, Taxonomy>> = {
+export const TAB_TAXONOMY: Partial<Record<MyHomeTab, Taxonomy>> = {
   [TAB_NAME.Sell]: { ...TAB_VIEW, screen: 'myHomeSell', activity: 'my_home_sell' },
   [TAB_NAME.Mortgage_Equity]: {
     ...TAB_VIEW,

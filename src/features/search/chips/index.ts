@@ -1,7 +1,3 @@
 export { AppliedFilters } from './applied-filters';
-export { computeFilters, type AppliedFilterChip } from './compute-filters';
-export {
-  SEARCH_FILTERS_ACTION_SHEET_ID,
-  SearchFiltersActionSheetContent,
-} from './search-filters-action-sheet';
+export { SearchFiltersActionSheetContent } from './search-filters-action-sheet';
 export { useShownChips } from './use-shown-chips';

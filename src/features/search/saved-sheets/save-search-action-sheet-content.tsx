@@ -29,7 +29,7 @@ const testIds = {
 export function SaveSearchActionSheetContent(payload: SaveSearchPayload) {
   const { filters, editSearch } = payload;
   const { colors, sizes } = useTheme();
-  const { choices, choose, status, handlePressSave } = useSaveSearchForm(payload);
+  const { choices, choose, isSaving, hasFailed, handlePressSave } = useSaveSearchForm(payload);
 
   return (
     <>
@@ -92,7 +92,7 @@ export function SaveSearchActionSheetContent(payload: SaveSearchPayload) {
             text="Please note that your ideal features won’t be included within this saved search."
           />
         )}
-        {status === 'error' && (
+        {hasFailed && (
           <Text role="alert" fontGroup="fork" align="center" style={styles.error}>
             {ERROR_MESSAGE.SOMETHING_WENT_WRONG}
           </Text>
@@ -100,7 +100,7 @@ export function SaveSearchActionSheetContent(payload: SaveSearchPayload) {
         <Button
           testID={testIds.saveButton}
           accessibilityHint={editSearch ? 'Updates the search filters' : 'Saves the new search'}
-          loading={status === 'in-progress'}
+          loading={isSaving}
           onPress={handlePressSave}
         >
           {editSearch ? 'Save my preferences' : 'Save my search'}

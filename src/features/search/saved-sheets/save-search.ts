@@ -1,7 +1,6 @@
 import { notify } from '@/design-system/toast';
 import { reloadSavedSearches } from '@/features/account/alerts';
 import {
-  reportFailedWrite,
   setSavedSearchLastViewedAt,
   trackSearchWrite,
   type SaveSearchPayload,
@@ -14,26 +13,22 @@ import { logger } from '@/utils/logger';
 import { formatFilters, type SearchChoices } from './format-filters';
 import { markSaved } from './mark-saved';
 
-/** Answers whether the search is saved. Either outcome raises its own toast. */
+/** Rejects unless the server has saved the search. */
 export async function handleSaveSearchAttempt(
   { filters, analyticsTaxonomy: taxonomy, editSearch }: SaveSearchPayload,
   choices: SearchChoices,
-): Promise<boolean> {
+): Promise<void> {
   const userId = getSignedInUserId();
-  if (userId === undefined) return false;
-
   const { email, mobile, emailFrequency } = choices;
-  const searchFields = formatFilters(filters, choices);
 
   logger.info('Saving search', { filters: JSON.stringify(filters), email, mobile, emailFrequency });
-  const saved = await send(SAVE_NEW_SEARCH, { searchFields }).catch((error) =>
-    reportFailedWrite(error, { filters: searchFields, email, mobile, emailFrequency }),
-  );
-  if (!saved) return false;
-
+  const saved = await send(SAVE_NEW_SEARCH, { searchFields: formatFilters(filters, choices) });
   try {
-    if (saved.userAlertId) setSavedSearchLastViewedAt(userId, String(saved.userAlertId));
+    if (userId !== undefined && saved.userAlertId) {
+      setSavedSearchLastViewedAt(userId, String(saved.userAlertId));
+    }
   } catch (error) {
+    // The search is saved all the same.
     logger.captureException(error);
   }
 
@@ -49,5 +44,4 @@ export async function handleSaveSearchAttempt(
   });
   logger.info('Search saved successfully', { searchId: saved.searchFp });
   notify({ type: 'success', heading: 'Search saved' });
-  return true;
 }

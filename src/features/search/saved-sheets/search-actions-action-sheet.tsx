@@ -1,7 +1,6 @@
-import { useState } from 'react';
-
 import { ActionList, ActionRow } from '@/design-system/action-row';
 import { useHideOwnSheet, useSheetManager } from '@/design-system/sheet';
+import { useSave } from '@/features/common/saving';
 import type { StoredSavedSearch } from '@/features/search/labels';
 import {
   handleUnSaveSearchAttempt,
@@ -11,19 +10,19 @@ import {
 } from '@/features/search/saved';
 import { useAppDispatch } from '@/state/store';
 import { deleteRecentSearch } from '@/state/user';
-import { useSingleRun } from '@/utils/hooks';
 
 export function SearchActionsActionSheetContentContainer({ search }: SearchActionsPayload) {
   const dispatch = useAppDispatch();
   const { showSheet } = useSheetManager();
   const hideSheet = useHideOwnSheet();
-  const [isDeleting, setIsDeleting] = useState(false);
 
-  const handleDelete = useSingleRun(async () => {
-    setIsDeleting(true);
-    if (search.kind === 'saved') await handleUnSaveSearchAttempt(search.id);
-    else dispatch(deleteRecentSearch(search.id));
-    hideSheet();
+  const { save: handleDelete, isSaving: isDeleting } = useSave(async () => {
+    try {
+      if (search.kind === 'saved') await handleUnSaveSearchAttempt(search.id);
+      else dispatch(deleteRecentSearch(search.id));
+    } finally {
+      hideSheet();
+    }
   });
 
   function handleManageNotifications(editSearch: StoredSavedSearch) {

@@ -1,7 +1,7 @@
 import { notify } from '@/design-system/toast';
 import { addAlert, editAlert, readCachedAlerts, toEmailFrequency } from '@/features/account/alerts';
 import type { StoredSavedSearch } from '@/features/search/labels';
-import { reportFailedWrite, trackSearchWrite } from '@/features/search/saved';
+import { trackSearchWrite } from '@/features/search/saved';
 import { SavedSearchAlertChannel, type AlertFragment } from '@/graphql';
 import type { Taxonomy } from '@/services/analytics';
 import { logger } from '@/utils/logger';
@@ -33,44 +33,34 @@ function trackAlert(write: keyof typeof EVENTS, { channel, taxonomy }: Change, e
   trackSearchWrite({ ...event, eventCategory: 'searchresults', eventLabel, taxonomy });
 }
 
-async function handleCreateSearchAlertAttempt(change: Change): Promise<boolean> {
+async function handleCreateSearchAlertAttempt(change: Change): Promise<void> {
   const { searchId, channel, frequency } = change;
-  const context = { searchId, 'alert.frequency': frequency, 'alert.channel': channel };
-
-  logger.info('Creating a new alert', context);
-  const added = await addAlert({ searchId, channel, frequency }).catch((error) =>
-    reportFailedWrite(error, context),
-  );
-  if (!added) return false;
+  logger.info('Creating a new alert', { searchId, channel, frequency });
+  const added = await addAlert({ searchId, channel, frequency });
 
   trackAlert('create', change, `frequency_${frequency}`);
   logger.info('Search alert created', { alertId: added.id, channel, frequency });
-  return true;
 }
 
 async function handleUpdateSearchAlertAttempt(change: Change, alert: AlertFragment, name: string) {
   const { searchId, channel, frequency } = change;
   const context = { searchId, alertId: alert.id, frequency };
+  const previous = toEmailFrequency(alert.frequency);
 
   logger.info('Updating alert', context);
-  const edited = await editAlert(searchId, { id: alert.id, frequency, name }).catch((error) =>
-    reportFailedWrite(error, context),
-  );
-  if (!edited) return false;
+  await editAlert(searchId, { id: alert.id, frequency, name });
 
-  const previous = toEmailFrequency(alert.frequency);
   if (frequency !== previous)
     trackAlert('alter', change, `change_frequency_to_${frequency}_from_${previous}`);
   logger.info('Search alert updated', { ...context, channel });
-  return true;
 }
 
-/** Sends one request after another, also past one that fails, and answers whether all succeeded. */
+/** Sends one request after another, also past one that fails. Rejects unless all have succeeded. */
 export async function updateAlerts(
   search: StoredSavedSearch,
   { name, mobile, email, emailFrequency }: SearchChoices,
   taxonomy?: Taxonomy,
-): Promise<boolean> {
+): Promise<void> {
   // An attempt that failed halfway may have added an alert since the sheet opened.
   const alerts = readCachedAlerts(search.id) ?? search.alerts;
   const frequencies = new Map<SavedSearchAlertChannel, number | null>([
@@ -78,21 +68,20 @@ export async function updateAlerts(
     [Email, email ? emailFrequency : null],
   ]);
   const base = { searchId: search.id, taxonomy };
-  const outcomes: boolean[] = [];
+  const failures: unknown[] = [];
+  const goOn = (error: unknown) => void failures.push(error);
 
   for (const [channel, frequency] of frequencies) {
     if (alerts.some((alert) => alert.channel === channel)) continue;
-    outcomes.push(await handleCreateSearchAlertAttempt({ ...base, channel, frequency }));
+    await handleCreateSearchAlertAttempt({ ...base, channel, frequency }).catch(goOn);
   }
   for (const alert of alerts) {
     const { channel } = alert;
     const frequency = frequencies.get(channel);
     if (frequency === undefined) continue;
-    outcomes.push(await handleUpdateSearchAlertAttempt({ ...base, channel, frequency }, alert, name));
+    await handleUpdateSearchAlertAttempt({ ...base, channel, frequency }, alert, name).catch(goOn);
   }
 
-  // Raised last and once, or it would take the place of an earlier request's failure.
-  const isStored = outcomes.every(Boolean);
-  if (isStored && (mobile || email)) notify({ type: 'success', heading: 'Search alerts on' });
-  return isStored;
+  if (failures.length > 0) throw failures[0];
+  if (mobile || email) notify({ type: 'success', heading: 'Search alerts on' });
 }

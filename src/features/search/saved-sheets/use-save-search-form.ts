@@ -4,10 +4,10 @@ import { Keyboard } from 'react-native';
 import { useHideOwnSheet } from '@/design-system/sheet';
 import { toEmailFrequency } from '@/features/account/alerts';
 import { signInFirst } from '@/features/account/sign-in-first';
+import { useSave } from '@/features/common/saving';
 import type { SaveSearchPayload } from '@/features/search/saved';
 import { SavedSearchAlertChannel } from '@/graphql';
 import { requestPushNotificationsPermission } from '@/services/push';
-import { useSingleRun, useStatus } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 
 import type { SearchChoices } from './format-filters';
@@ -30,38 +30,36 @@ function getFirstChoices({ filters, geoSuggestion, editSearch }: SaveSearchPaylo
 export function useSaveSearchForm(payload: SaveSearchPayload) {
   const { filters, analyticsTaxonomy = {}, editSearch } = payload;
   const [choices, setChoices] = useState(() => getFirstChoices(payload));
-  const { status, updateStatus } = useStatus();
   const hideSheet = useHideOwnSheet();
 
   useEffect(() => {
     if (choices.mobile) requestPushNotificationsPermission().catch(logger.captureException);
   }, [choices.mobile]);
 
-  async function save() {
-    // The name travels with an existing alert only, so a search without any is saved anew.
-    const isStored = editSearch?.alerts.length
-      ? await updateAlerts(editSearch, choices, analyticsTaxonomy)
-      : await handleSaveSearchAttempt(payload, choices);
-    updateStatus(isStored ? 'success' : 'error');
-    if (isStored) hideSheet();
-  }
+  // The name travels with an existing alert only, so a search without any is saved anew.
+  const store = () =>
+    editSearch?.alerts.length
+      ? updateAlerts(editSearch, choices, analyticsTaxonomy)
+      : handleSaveSearchAttempt(payload, choices);
 
-  const handlePressSave = useSingleRun(async () => {
+  const { save, isSaving, isSaved, hasFailed, reset } = useSave(
+    () => signInFirst({ action: { type: 'save-search', filters, analyticsTaxonomy }, run: store }),
+    {
+      next(user) {
+        if (user === 'unknown') reset();
+        // It would also lie over the sign-in screen.
+        else hideSheet();
+      },
+    },
+  );
+
+  function handlePressSave() {
     Keyboard.dismiss();
     // The sheet takes presses for as long as it slides away.
-    if (status === 'success') return;
-
-    updateStatus('in-progress');
-    const user = await signInFirst({
-      action: { type: 'save-search', filters, analyticsTaxonomy },
-      run: save,
-    });
-    if (user === 'unknown') updateStatus('error');
-    // It would lie over the sign-in screen.
-    if (user === 'out') hideSheet();
-  });
+    if (!isSaved) void save();
+  }
 
   const choose = (change: Partial<SearchChoices>) => setChoices((current) => ({ ...current, ...change }));
 
-  return { choices, choose, status, handlePressSave };
+  return { choices, choose, isSaving, hasFailed, handlePressSave };
 }

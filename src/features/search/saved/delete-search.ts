@@ -6,7 +6,7 @@ import { getSignedInUserId } from '@/services/current-user';
 import { client, send } from '@/services/network';
 import { logger } from '@/utils/logger';
 
-import { reportFailedWrite, trackSearchWrite } from './search-writes';
+import { trackSearchWrite } from './search-writes';
 
 function unSaveSearch(userId: number, searchId: string) {
   client.cache.modify<{ savedSearches: readonly Reference[] | null }>({
@@ -20,19 +20,12 @@ function unSaveSearch(userId: number, searchId: string) {
   });
 }
 
-/** Deletes a saved search, and answers whether it is gone. A failure raises its own toast. */
-export async function handleUnSaveSearchAttempt(searchId: string, taxonomy?: Taxonomy): Promise<boolean> {
+/** Rejects unless the server has deleted the search. */
+export async function handleUnSaveSearchAttempt(searchId: string, taxonomy?: Taxonomy): Promise<void> {
   const userId = getSignedInUserId();
-  if (userId === undefined) return false;
-
   logger.info('Deleting search', { searchId });
-  try {
-    await send(DELETE_SEARCH, { input: { id: searchId } });
-  } catch (error) {
-    return reportFailedWrite(error, { searchId });
-  }
+  await send(DELETE_SEARCH, { input: { id: searchId } });
 
-  unSaveSearch(userId, searchId);
+  if (userId !== undefined) unSaveSearch(userId, searchId);
   trackSearchWrite({ eventName: 'Unsave Search', taxonomy });
-  return true;
 }

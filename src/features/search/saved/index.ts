@@ -1,6 +1,6 @@
 export { handleUnSaveSearchAttempt } from './delete-search';
 export { openKeptSearch, openSavedSearchInLastOrder, unpackKeptFilters } from './open-search';
-export { reportFailedWrite, trackSearchWrite } from './search-writes';
+export { trackSearchWrite } from './search-writes';
 export {
   SAVE_SEARCH_SHEET_ID,
   SEARCH_ACTIONS_SHEET_ID,

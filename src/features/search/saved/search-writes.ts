@@ -1,6 +1,4 @@
-import { notifyFailure } from '@/design-system/toast';
 import { trackEvent, type AnalyticsEvent } from '@/services/analytics';
-import { logger } from '@/utils/logger';
 
 type SearchWrite =
   | 'Save Search'
@@ -15,10 +13,4 @@ export function trackSearchWrite({ taxonomy, ...event }: AnalyticsEvent<SearchWr
     ...event,
     taxonomy: { ...taxonomy, activity: 'listing_search_results', screen: 'searchResults', viewType: 'List' },
   });
-}
-
-export function reportFailedWrite(error: unknown, context: Record<string, unknown>): false {
-  logger.error(error instanceof Error ? error.message : String(error), context);
-  notifyFailure();
-  return false;
 }

@@ -6,7 +6,7 @@ import { NavLink } from '@/design-system/nav-link';
 import { Text } from '@/design-system/text';
 import { FEEDBACK_TAXONOMY } from '@/features/account/feedback';
 import { SCREEN, type ScreenProps } from '@/navigation';
-import { ANALYTICS_EVENT, trackEvent, useAnalytics } from '@/services/analytics';
+import { trackEvent, useAnalytics } from '@/services/analytics';
 import { keepTogether } from '@/utils/text';
 
 import { HELP_CENTRE } from '../help-centre';
@@ -19,7 +19,7 @@ const FORMS = [
 ] as const;
 
 export function FeedbackScreen({ navigation }: ScreenProps<typeof SCREEN.FEEDBACK>) {
-  useAnalytics({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: FEEDBACK_TAXONOMY });
+  useAnalytics({ eventName: 'Viewed Page', taxonomy: FEEDBACK_TAXONOMY });
 
   function handleOpenHelpCentre() {
     trackEvent({ eventName: 'Click Contact us', taxonomy: FEEDBACK_TAXONOMY });

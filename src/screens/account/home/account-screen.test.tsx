@@ -3,12 +3,14 @@ import { setStringAsync } from 'expo-clipboard';
 import { Image } from 'expo-image';
 import { requestReview } from 'expo-store-review';
 
+import { getContactedListings, saveContactedListing } from '@/features/listing/model';
 import { openInTabs, SCREEN } from '@/navigation';
 import { AuthorizationStatus, pushClient } from '@/platform/vendors/push';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { sentryClient } from '@/platform/vendors/sentry';
+import { getShownUprn, showHome } from '@/services/current-user';
 import { AmplitudeFlag } from '@/services/flags';
-import { getSession, REACTIVE_VARIABLE } from '@/services/network';
+import { getSession } from '@/services/network';
 import { GoogleSignin } from '@/services/sign-in';
 import { selectSeriousBuyer, setAnswer } from '@/state/serious-buyer';
 import { store } from '@/state/store';
@@ -107,8 +109,8 @@ test('signing out runs once and to its end, although every request and a step on
       await initSessionStorage();
       setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'token');
       setItem(StorageKeys.QUARVO_SESSION_ID, 'sid');
-      REACTIVE_VARIABLE.myHome({ __typename: 'MyHome', uprn: '1' });
-      REACTIVE_VARIABLE.contactedListings(['5']);
+      showHome('1');
+      saveContactedListing('5');
       store.dispatch(setAnswer('annualIncome', 50_000));
     },
   });
@@ -125,8 +127,8 @@ test('signing out runs once and to its end, although every request and a step on
   expect(setCrashUser).toHaveBeenLastCalledWith({});
   expect(sent('signout')).toHaveLength(1);
   expect(await getSession()).toBeUndefined();
-  expect(REACTIVE_VARIABLE.myHome()).toBeUndefined();
-  expect(REACTIVE_VARIABLE.contactedListings()).toEqual(['5']);
+  expect(getShownUprn()).toBeUndefined();
+  expect(getContactedListings()).toEqual(['5']);
   expect(selectSeriousBuyer(store.getState()).annualIncome).toBeNull();
   expect(leaveGoogle).toHaveBeenCalledTimes(1);
   expect(identify).toHaveBeenLastCalledWith('', expect.objectContaining({ user_id: undefined }));

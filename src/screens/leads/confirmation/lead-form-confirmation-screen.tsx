@@ -6,7 +6,7 @@ import { Container, Screen } from '@/design-system/screen';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { SCREEN, useAppNavigation, type ScreenProps } from '@/navigation';
-import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+import { useAnalytics } from '@/services/analytics';
 
 const LEAD_FORM_CONFIRMATION_SCREEN_TEST_IDS = {
   screen: 'contact-agent-confirmation-screen',
@@ -22,7 +22,7 @@ export function LeadFormConfirmationScreen({
   const { colors } = useTheme();
 
   useAnalytics({
-    eventName: ANALYTICS_EVENT.viewedPageCaps,
+    eventName: 'Viewed Page',
     taxonomy: {
       ...route.params.analyticsTaxonomy,
       screen: 'contactFormConfirmation',

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { getContactedListings } from '@/features/listing/model';
 import { goBack, navigate, SCREEN, type ContactAgentRouteParams } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
-import { REACTIVE_VARIABLE } from '@/services/network';
 import { readNuskLeadData } from '@/state/serious-buyer';
 import { getItem, initEncryptedStorage, setItem, storage, StorageKeys } from '@/storage';
 import { logger } from '@/utils/logger';
@@ -123,7 +123,7 @@ it.each([
   expect(sent('createEmailLead')).toEqual([
     { id: 5, lead: { ...TYPED, isMobileApp: true, ...sectionFields } },
   ]);
-  expect(REACTIVE_VARIABLE.contactedListings()).toEqual(['5']);
+  expect(getContactedListings()).toEqual(['5']);
   expect(getItem(SIGNED_OUT_KEY)).toMatchObject(TYPED);
   expect(readNuskLeadData()?.senderPropertyStatus).toBe(handedOver);
   expect(JSON.stringify(info.mock.calls)).not.toMatch(/secret|OX2|first_time/);
@@ -144,7 +144,7 @@ it.each([
 
   await screen.findByText(NOT_SENT);
   expect(field('Message')).toHaveDisplayValue(TYPED.message);
-  expect(REACTIVE_VARIABLE.contactedListings()).toEqual([]);
+  expect(getContactedListings()).toEqual([]);
   expect([getItem(SIGNED_OUT_KEY), readNuskLeadData()]).toEqual([null, null]);
   expect([...events('Listing Lead Sent'), ...sent('updateUnregisteredUserConsents')]).toEqual([]);
 

@@ -3,7 +3,7 @@ import type { ScrollView } from 'react-native';
 
 import { Screen } from '@/design-system/screen';
 import { SCREEN, type ScreenProps } from '@/navigation';
-import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+import { useAnalytics } from '@/services/analytics';
 
 import { useFollowUpFormEnabled, useNuskSeriousBuyerExperiment } from '../follow-up-gate';
 import { Block } from '../frame';
@@ -23,7 +23,7 @@ export function ContactAgentScreen({ route, navigation }: ScreenProps<typeof SCR
   const scrollView = useRef<ScrollView>(null);
   const formTop = useRef(0);
 
-  useAnalytics({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: getContactTaxonomy(listing) });
+  useAnalytics({ eventName: 'Viewed Page', taxonomy: getContactTaxonomy(listing) });
 
   function moveOn() {
     if (!followUpFormEnabled) {

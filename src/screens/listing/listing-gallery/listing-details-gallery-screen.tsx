@@ -8,7 +8,7 @@ import { Tabs } from '@/design-system/tabs';
 import { CustomMapView, StreetviewPanorama } from '@/features/common/map';
 import { ListingLeadCTA } from '@/features/listing/lead-buttons';
 import type { GalleryTab, SCREEN, ScreenProps } from '@/navigation';
-import { ANALYTICS_EVENT, trackEvent, useAnalytics } from '@/services/analytics';
+import { trackEvent, useAnalytics } from '@/services/analytics';
 import { logger } from '@/utils/logger';
 
 import { FloorPlanFiles } from '../floor-plan-files';
@@ -40,7 +40,7 @@ export function ListingDetailsGalleryScreen({ route }: ScreenProps<typeof SCREEN
   useHeader({ title: title ?? undefined }, [title]);
   useEffect(() => logger.info('Listing gallery viewed: ', { listingId }), [listingId]);
   useAnalytics({
-    eventName: ANALYTICS_EVENT.viewedPageCaps,
+    eventName: 'Viewed Page',
     taxonomy: { screen: 'listingDetailsGalleryPage', activity },
     ready: Boolean(listingId),
   });

@@ -4,7 +4,7 @@ import { Link } from '@/design-system/link';
 import { Container } from '@/design-system/screen';
 import { PublicationStatus } from '@/graphql';
 import type { SCREEN, ScreenProps } from '@/navigation';
-import { ANALYTICS_EVENT, trackEvent, useShownEvent } from '@/services/analytics';
+import { trackEvent, useShownEvent } from '@/services/analytics';
 
 import { ListingDescription } from '../listing-details/components/description';
 import { ListingPage } from '../listing-details/components/listing-page';
@@ -23,7 +23,7 @@ export function MyHomeListingCardScreen({ route }: ScreenProps<typeof SCREEN.MY_
   const { listingId, featuredType } = route.params;
   const { listing, errorCode, loading, retry } = useListingDetails(listingId);
 
-  useShownEvent({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: PAGE_VIEW_TAXONOMY });
+  useShownEvent({ eventName: 'Viewed Page', taxonomy: PAGE_VIEW_TAXONOMY });
 
   if (listing) return <ShortListing key={listing.listingId} listing={listing} featuredType={featuredType} />;
   return errorCode === 'EXPIRED' ? (

@@ -1,10 +1,8 @@
-import { useReactiveVar } from '@apollo/client/react';
-
 import { toContactAgentParams } from '@/features/listing/lead-buttons';
 import { getAgentValuationUrl } from '@/features/property/vocabulary';
 import { openAbove, SCREEN, useAppNavigation } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
-import { REACTIVE_VARIABLE } from '@/services/network';
+import { useShownUprn } from '@/services/current-user';
 
 import type { ListingSectionProps } from '../listing-details/section-props';
 import { MY_HOME_LISTING_CARD_TAXONOMY } from './analytics';
@@ -15,7 +13,7 @@ type WayOut = 'View Full Listing Details' | 'Agent Valuation Clickout' | 'Click 
 
 export function useWaysOut({ listing, featuredType }: ListingSectionProps) {
   const navigation = useAppNavigation();
-  const uprn = useReactiveVar(REACTIVE_VARIABLE.myHome)?.uprn;
+  const uprn = useShownUprn();
 
   function report(event: { eventName: WayOut; uprn?: string }) {
     // The second press of a double tap opens nothing, and is not counted.

@@ -7,7 +7,7 @@ import { Row } from '@/design-system/layout';
 import { PickerRange } from '@/design-system/picker';
 import { Text } from '@/design-system/text';
 import type { SCREEN, ScreenProps } from '@/navigation';
-import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+import { useAnalytics } from '@/services/analytics';
 import { logger } from '@/utils/logger';
 
 import { QuestionPage } from '../components/question-page';
@@ -28,7 +28,7 @@ export function DealEndDateScreen({ route }: ScreenProps<typeof SCREEN.DEAL_END_
   const { save, busyButton } = useSaveMortgage<'next' | 'ended'>(uprn);
   const [lacksDate, setLacksDate] = useState(false);
 
-  useAnalytics({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: SCREEN_TAXONOMY });
+  useAnalytics({ eventName: 'Viewed Page', taxonomy: SCREEN_TAXONOMY });
 
   function addMortgageDetails(button: 'next' | 'ended') {
     const end = button === 'ended' ? button : chosenMonth;

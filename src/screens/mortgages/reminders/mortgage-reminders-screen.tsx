@@ -5,7 +5,7 @@ import { Image } from '@/design-system/image';
 import { Column } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
 import { SCREEN, type ScreenProps } from '@/navigation';
-import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+import { useAnalytics } from '@/services/analytics';
 import { logger } from '@/utils/logger';
 
 import { QuestionPage } from '../components/question-page';
@@ -23,7 +23,7 @@ export function MortgageRemindersScreen({
   const { save, busyButton } = useSaveMortgage<'ended'>(uprn);
   const { trackClick, trackSaved } = getSituationEvents(uprn, SCREEN_TAXONOMY);
 
-  useAnalytics({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: SCREEN_TAXONOMY });
+  useAnalytics({ eventName: 'Viewed Page', taxonomy: SCREEN_TAXONOMY });
 
   function onHandleDealEndDate() {
     trackClick('add_deal_end_date');

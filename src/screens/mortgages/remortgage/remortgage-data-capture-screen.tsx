@@ -1,7 +1,7 @@
 import { useHeader } from '@/design-system/header';
 import { useSignInFirst } from '@/features/account/sign-in-first';
 import type { SCREEN, ScreenProps } from '@/navigation';
-import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+import { useAnalytics } from '@/services/analytics';
 import { getAddressLine, useProperty } from '@/services/property';
 
 import { RemortgageDataScreenHeaderLeft } from './components/header-left';
@@ -24,7 +24,7 @@ export function RemortgageDataCaptureScreen({ route }: ScreenProps<typeof SCREEN
     closesTo: 'this-screen',
   });
   useAnalytics({
-    eventName: ANALYTICS_EVENT.viewedPageCaps,
+    eventName: 'Viewed Page',
     uprn: property?.uprn,
     taxonomy: SCREEN_TAXONOMY,
     ready: Boolean(property),

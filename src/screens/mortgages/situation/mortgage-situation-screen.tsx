@@ -5,7 +5,7 @@ import { Button } from '@/design-system/button';
 import { Row } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
 import { SCREEN, type ScreenProps } from '@/navigation';
-import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+import { useAnalytics } from '@/services/analytics';
 import { logger } from '@/utils/logger';
 
 import { QuestionPage } from '../components/question-page';
@@ -35,7 +35,7 @@ export function MortgageSituationScreen({
   const { save, busyButton } = useSaveMortgage<'next'>(uprn);
   const { trackClick, trackSaved } = getSituationEvents(uprn, SCREEN_TAXONOMY);
 
-  useAnalytics({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: SCREEN_TAXONOMY });
+  useAnalytics({ eventName: 'Viewed Page', taxonomy: SCREEN_TAXONOMY });
 
   function toggleAnswer(answer: boolean) {
     if (!busyButton) setHasMortgage(answer === hasMortgage ? undefined : answer);

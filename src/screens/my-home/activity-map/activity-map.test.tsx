@@ -3,8 +3,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { startMap, withMapsKey } from '@test/live-map';
 import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
 
-import { showHome } from '@/features/property/tracking';
 import { SCREEN } from '@/navigation';
+import { showHome } from '@/services/current-user';
 
 withMapsKey();
 

@@ -1,4 +1,4 @@
-import { skipToken, useQuery, useReactiveVar } from '@apollo/client/react';
+import { skipToken, useQuery } from '@apollo/client/react';
 import { useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 
@@ -9,8 +9,8 @@ import { useSignInFirst } from '@/features/account/sign-in-first';
 import { hasCoordinates } from '@/features/common/map';
 import { MY_HOME_LOCAL_ACTIVITY_QUERY } from '@/graphql';
 import type { SCREEN, ScreenProps } from '@/navigation';
-import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
-import { REACTIVE_VARIABLE } from '@/services/network';
+import { useAnalytics } from '@/services/analytics';
+import { useShownUprn } from '@/services/current-user';
 
 import { MY_HOME_LOCAL_ACTIVITY_MAP_SCREEN_TAXONOMY } from './analytics';
 import { ActivityMap } from './components/activity-map';
@@ -22,12 +22,12 @@ export function MyHomeLocalActivityMapScreen({
 }: ScreenProps<typeof SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP>) {
   useSignInFirst({ action: { type: 'navigate-to-my-home-local-activity-map' }, closesTo: 'this-screen' });
   useAnalytics({
-    eventName: ANALYTICS_EVENT.viewedPageCaps,
+    eventName: 'Viewed Page',
     taxonomy: MY_HOME_LOCAL_ACTIVITY_MAP_SCREEN_TAXONOMY,
   });
 
   const { width } = useWindowDimensions();
-  const uprn = useReactiveVar(REACTIVE_VARIABLE.myHome)?.uprn ?? route.params?.uprn;
+  const uprn = useShownUprn() ?? route.params?.uprn;
   const { data, loading, refetch } = useQuery(
     MY_HOME_LOCAL_ACTIVITY_QUERY,
     uprn ? { variables: { uprn } } : skipToken,

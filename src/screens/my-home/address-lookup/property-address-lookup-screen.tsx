@@ -12,7 +12,7 @@ import { PropertyConsentType } from '@/features/property/tracking';
 import { BASE_TAXONOMY } from '@/features/property/vocabulary';
 import { TrackedPropertyRelationship } from '@/graphql';
 import { SCREEN, type ScreenProps } from '@/navigation';
-import { ANALYTICS_EVENT, trackEvent, useAnalytics } from '@/services/analytics';
+import { trackEvent, useAnalytics } from '@/services/analytics';
 import { getAddressLine } from '@/services/property';
 
 import { useAddressLookup } from './use-address-lookup';
@@ -43,7 +43,7 @@ export function PropertyAddressLookupScreen({
     hideBackButton: true,
     RightActionComponent: <BackButton testID={TEST_ID.closeButton} icon="close" accessibilityLabel="Close" />,
   });
-  useAnalytics({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy });
+  useAnalytics({ eventName: 'Viewed Page', taxonomy });
 
   function submit() {
     // The field shows its error only once it is left.

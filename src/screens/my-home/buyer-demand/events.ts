@@ -1,4 +1,4 @@
-import { ANALYTICS_EVENT, type AnalyticsEvent } from '@/services/analytics';
+import type { AnalyticsEvent } from '@/services/analytics';
 
 import { BANDS, type BandKey } from '../price-bands';
 import type { Metric, Period } from './report';
@@ -10,7 +10,7 @@ function toEvent(eventLabel: string, eventAction = 'click'): AnalyticsEvent<'Mod
 }
 
 export const TRACK_VIEW_PAGE_EVENT: AnalyticsEvent<'Viewed Page'> = {
-  eventName: ANALYTICS_EVENT.viewedPageCaps,
+  eventName: 'Viewed Page',
   taxonomy: REPORT_TAXONOMY,
 };
 export const TRACK_GRAPH_DATA_POINT_EVENT = toEvent('graph_data_point');

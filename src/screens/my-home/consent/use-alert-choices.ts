@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { PropertyConsent } from '@/features/property/tracking';
 import { openAppSettings } from '@/platform/system/app-settings';
-import { ANALYTICS_EVENT, trackEvent, useShownEvent } from '@/services/analytics';
+import { trackEvent, useShownEvent } from '@/services/analytics';
 import { mapPermissionsToConsent } from '@/services/current-user';
 import {
   AuthorizationStatus,
@@ -15,7 +15,7 @@ import { logger } from '@/utils/logger';
 const eventCategory = 'push_notification_permission';
 
 const REFUSAL_SHOWN = {
-  eventName: ANALYTICS_EVENT.moduleShown,
+  eventName: 'Module Shown' as const,
   eventCategory,
   eventLabel: 'device_level_push_settings_disabled',
   eventAction: 'module_shown',

@@ -2,9 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
-import { showHome } from '@/features/property/tracking';
 import { goBack, navigationRef, SCREEN, type MyHomeRouteParams } from '@/navigation';
-import { REACTIVE_VARIABLE } from '@/services/network';
+import { getShownUprn, showHome } from '@/services/current-user';
 import { delay } from '@/utils/async';
 
 const SETTLING_MS = 500;
@@ -42,7 +41,7 @@ function openMyHome({ answers, ...options }: RenderOptions = {}, params?: MyHome
   });
 }
 
-const shownUprn = () => REACTIVE_VARIABLE.myHome()?.uprn;
+const shownUprn = () => getShownUprn();
 
 test('an owner who has chosen no home is shown the first, and its page view is sent once', async () => {
   const { events, sent } = await openMyHome();

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { TAB_NAME, type MyHomeProperty, type TabName } from '@/features/property/vocabulary';
+import type { MyHomeProperty } from '@/features/property/vocabulary';
+import { TAB_NAME, type MyHomeTab } from '@/navigation';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 
 import { MortgageAndEquity } from '../equity';
@@ -17,7 +18,7 @@ type SceneInputs = {
 };
 
 type HomeTab = {
-  name: TabName;
+  name: MyHomeTab;
   /** A scene scrolls in a `TabScrollView` or a `TabList`. It is mounted anew for each home. */
   renderScene: (inputs: SceneInputs) => ReactNode;
   /** Whoever is on a tab that turns absent lands on Sell for good, so one that is still loading is not absent. */

@@ -1,12 +1,11 @@
-import { useApolloClient, useQuery, useReactiveVar } from '@apollo/client/react';
+import { useApolloClient, useQuery } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { TRACKED_PROPERTIES_PAGINATION_LIMIT } from '@/config';
-import { showHome, useMyHomeProperties } from '@/features/property/tracking';
+import { useMyHomeProperties } from '@/features/property/tracking';
 import { MY_HOME_PROPERTY_QUERY, MY_HOME_TRACKED_PROPERTIES_QUERY } from '@/graphql';
-import { useFetchUser } from '@/services/current-user';
-import { REACTIVE_VARIABLE } from '@/services/network';
+import { showHome, useFetchUser, useShownUprn } from '@/services/current-user';
 import { isMyHomeRelationship } from '@/services/property';
 
 import { decideHome, type HomeOnShow, type Knowledge } from './decide-home';
@@ -23,7 +22,7 @@ export function useShownHome(): ShownHome {
   const isFocused = useIsFocused();
   const { cache } = useApolloClient();
   const isSignedOut = useFetchUser('cache-only').userResponse?.user.loggedIn === false;
-  const uprn = useReactiveVar(REACTIVE_VARIABLE.myHome)?.uprn;
+  const uprn = useShownUprn();
   const record = useQuery(MY_HOME_PROPERTY_QUERY, { variables: { uprn: uprn ?? '' }, skip: !uprn });
   const firstPage = useQuery(MY_HOME_TRACKED_PROPERTIES_QUERY, { variables: FIRST_PAGE });
   const user = firstPage.loading ? undefined : firstPage.data?.user;

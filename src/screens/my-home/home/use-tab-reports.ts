@@ -1,13 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-import { TAB_NAME, TAB_TAXONOMY, type MyHomeProperty, type TabName } from '@/features/property/vocabulary';
-import { ANALYTICS_EVENT, trackEvent, useShownEvent } from '@/services/analytics';
+import { TAB_TAXONOMY, type MyHomeProperty } from '@/features/property/vocabulary';
+import { TAB_NAME, type MyHomeTab } from '@/navigation';
+import { trackEvent, useShownEvent } from '@/services/analytics';
 import { useLatest } from '@/utils/hooks';
 
 const SETTLING_MS = 300;
 
-function describeTab(tab: TabName, { address }: MyHomeProperty): string | undefined {
+function describeTab(tab: MyHomeTab, { address }: MyHomeProperty): string | undefined {
   switch (tab) {
     case TAB_NAME.Feed:
       return 'This tab displays the latest updates and market news for your home';
@@ -20,18 +21,18 @@ function describeTab(tab: TabName, { address }: MyHomeProperty): string | undefi
   }
 }
 
-function announceAccessibility(tab: TabName, property: MyHomeProperty | undefined): void {
+function announceAccessibility(tab: MyHomeTab, property: MyHomeProperty | undefined): void {
   const sentence = property && describeTab(tab, property);
   if (sentence) AccessibilityInfo.announceForAccessibility(sentence);
 }
 
-function getPageView(tab: TabName) {
+function getPageView(tab: MyHomeTab) {
   const taxonomy = TAB_TAXONOMY[tab];
-  return taxonomy && { eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy };
+  return taxonomy && { eventName: 'Viewed Page' as const, taxonomy };
 }
 
 /** A page view for each home that is shown, and one with an announcement for the tab on which a run of changes ends. */
-export function useTabReports(tab: TabName, property: MyHomeProperty | undefined): void {
+export function useTabReports(tab: MyHomeTab, property: MyHomeProperty | undefined): void {
   const latest = useLatest({ tab, property });
   const lastTab = useRef(tab);
   const uprn = property?.uprn;

@@ -3,9 +3,9 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ownerOf } from '@test/owner-of';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
-import { showHome } from '@/features/property/tracking';
 import type { MyHomeProperty } from '@/features/property/vocabulary';
 import { SCREEN } from '@/navigation';
+import { showHome } from '@/services/current-user';
 
 const homeOf = (uprn: unknown, fields: object = {}) => ({
   uprn,

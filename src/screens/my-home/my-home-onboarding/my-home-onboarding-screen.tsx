@@ -10,11 +10,11 @@ import { Container, FocusAwareStatusBar, SafeAreaView } from '@/design-system/sc
 import { Text } from '@/design-system/text';
 import { openDeferredLink } from '@/features/links/intake';
 import { navigateToHomeScreen, SCREEN, useAppNavigation } from '@/navigation';
-import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+import { useAnalytics } from '@/services/analytics';
 import { setItem, StorageKeys } from '@/storage';
 import { useSingleRun } from '@/utils/hooks';
 
-export const MY_HOME_ONBOARDING_SCREEN_TEST_ID = {
+const MY_HOME_ONBOARDING_SCREEN_TEST_ID = {
   screen: 'my-home-onboarding-screen',
   illustration: 'my-home-onboarding-screen-illustration',
   skipButton: 'my-home-onboarding-screen-skip-button',
@@ -33,7 +33,7 @@ export function MyHomeOnboardingScreen() {
 
   // Unlike the route's header, this one has no back button when the app starts here.
   useHeader({});
-  useAnalytics({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: SCREEN_TAXONOMY });
+  useAnalytics({ eventName: 'Viewed Page', taxonomy: SCREEN_TAXONOMY });
 
   // Seeing the invitation once is enough, however the user leaves it.
   useEffect(() => {

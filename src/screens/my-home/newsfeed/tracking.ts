@@ -2,7 +2,7 @@ import { use, useCallback, useEffect, useRef } from 'react';
 import type { ViewToken } from 'react-native';
 
 import { BASE_TAXONOMY } from '@/features/property/vocabulary';
-import { ANALYTICS_EVENT, trackEvent, useShownEvent } from '@/services/analytics';
+import { trackEvent, useShownEvent } from '@/services/analytics';
 import { IsTabOpenContext, useIsOnShow, useLatest } from '@/utils/hooks';
 
 import type { CardType, NewsfeedCardModel } from './model/types';
@@ -33,7 +33,7 @@ export function trackCardPress(type: CardType, uprn: string): void {
 
 function trackNewsfeedImpression(type: CardType, index: number, uprn: string): void {
   trackEvent({
-    eventName: ANALYTICS_EVENT.moduleShown,
+    eventName: 'Module Shown',
     eventAction: 'myhome_feed_item_shown',
     eventCategory: 'myhome_feed',
     eventLabel: CARD_LABELS[type],
@@ -49,7 +49,7 @@ export function useNoDataReport(
 ): void {
   const hasNoData = !loading && !error && !shouldShowFeed;
 
-  const event = { eventName: ANALYTICS_EVENT.newsfeedNoData, uprn, taxonomy: BASE_TAXONOMY };
+  const event = { eventName: 'Newsfeed No Data' as const, uprn, taxonomy: BASE_TAXONOMY };
   useShownEvent(hasNoData ? event : undefined, uprn);
 }
 
@@ -63,7 +63,7 @@ export function useFeedPageView({ cards, loading, error }: Newsfeed): void {
     if (!isVisited || loading || error || isSent.current) return;
     isSent.current = true;
     trackEvent({
-      eventName: ANALYTICS_EVENT.viewedPageCaps,
+      eventName: 'Viewed Page',
       taxonomy: {
         eventName: 'viewed_page',
         site_section: 'my_home',

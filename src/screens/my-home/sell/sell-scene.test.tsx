@@ -2,8 +2,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { FAILS, renderScreen } from '@test/render-screen';
 
-import { showHome } from '@/features/property/tracking';
 import { SCREEN } from '@/navigation';
+import { showHome } from '@/services/current-user';
 
 jest.mock('@/config/build', () => ({ ...jest.requireActual('@/config/build'), IS_DEV: false }));
 

@@ -8,7 +8,7 @@ import { SearchBar } from '@/features/search/bar';
 import { CurrentLocationContainer } from '@/features/search/current-location';
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { KeyboardAwareScrollView } from '@/platform/ui/keyboard';
-import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+import { useAnalytics } from '@/services/analytics';
 
 import { SEARCH_PLACEHOLDER } from '../place-bar';
 import { LANDING_TAXONOMY } from '../taxonomies';
@@ -25,7 +25,7 @@ import { useSearchMode } from './use-search-mode';
 import { useTrackedProperties } from './use-tracked-properties';
 
 const SAFE_AREA_EDGES = ['top'] as const;
-const PAGE_VIEW = { eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: LANDING_TAXONOMY };
+const PAGE_VIEW = { eventName: 'Viewed Page' as const, taxonomy: LANDING_TAXONOMY };
 const MAGNIFIER = { start: { icon: 'search', accessibilityLabel: 'Search for a location' } } as const;
 
 export function HousePricesScreen(props: ScreenProps<typeof SCREEN.HOUSE_PRICES_HOME>) {

@@ -7,7 +7,7 @@ import { DynamicMap, hasCoordinates } from '@/features/common/map';
 import { PropertyNearestStation } from '@/features/listing/nearest-station';
 import type { PropertyFragment } from '@/graphql';
 import type { SCREEN, ScreenProps } from '@/navigation';
-import { ANALYTICS_EVENT, trackEvent, useAnalytics } from '@/services/analytics';
+import { trackEvent, useAnalytics } from '@/services/analytics';
 
 import { PropertyActionsButton } from '../card/property-actions-button';
 import { PropertyEstimateTabs, type EstimateTabsProps } from '../details/property-estimate-tabs';
@@ -27,7 +27,7 @@ export function PropertyDetailsScreen({ route }: ScreenProps<typeof SCREEN.HOUSE
   const { uprn } = route.params;
   const { property, loading, reload, estimateTabs } = usePropertyDetails(uprn);
 
-  useAnalytics(property && { eventName: ANALYTICS_EVENT.viewedPageCaps, uprn, taxonomy: DETAILS_TAXONOMY });
+  useAnalytics(property && { eventName: 'Viewed Page', uprn, taxonomy: DETAILS_TAXONOMY });
   useHeader(
     {
       RightActionComponent: property?.trackedProperty?.isTracked ? (

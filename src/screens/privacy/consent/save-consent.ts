@@ -1,5 +1,5 @@
 import { identifyUser, trackEvent, type Taxonomy, type UserIds } from '@/services/analytics';
-import { REACTIVE_VARIABLE, type CookieConsent } from '@/services/network';
+import { setCookieConsent, type CookieConsent } from '@/services/cookie-consent';
 
 /**
  * Stores the choice and tells analytics, which reads the stored value. It waits for the user in between:
@@ -10,7 +10,7 @@ export async function saveConsent(
   screenTaxonomy: Taxonomy,
   pendingUser: Promise<UserIds | null | undefined>,
 ): Promise<void> {
-  REACTIVE_VARIABLE.cookiePreferences({ necessary: true, personalised, advertising });
+  setCookieConsent({ necessary: true, personalised, advertising });
 
   const user = await pendingUser;
   await identifyUser({ userId: user?.userId, userUuid: user?.userUuid });

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { GET_TRACKED_PROPERTIES } from '@/graphql';
 import { navigateToHomeScreen, SCREEN, useAppNavigation } from '@/navigation';
 import { requestUserTrackingPermissions } from '@/services/analytics';
-import { REACTIVE_VARIABLE, type CookieConsent } from '@/services/network';
+import { getCookieConsent, type CookieConsent } from '@/services/cookie-consent';
 import { isMyHomeRelationship } from '@/services/property';
 import { getItem, setItem, storage, StorageKeys } from '@/storage';
 import { useSingleRun } from '@/utils/hooks';
@@ -15,8 +15,7 @@ import { SCREEN_TAXONOMY } from './constants';
 const FIRST_PROPERTY = { offset: 0, limit: 1 };
 
 const wasAskedAboutTracking = () =>
-  storage.contains(StorageKeys.ATT_AUTHORISATION_STATUS) ||
-  REACTIVE_VARIABLE.cookiePreferences()?.advertising === true;
+  storage.contains(StorageKeys.ATT_AUTHORISATION_STATUS) || getCookieConsent().advertising;
 
 export function useSaveCookiePreference(isOnboardingFlow: boolean) {
   const navigation = useAppNavigation();

@@ -3,7 +3,7 @@ import { useCallback, useEffect } from 'react';
 import type { ContactKind } from '@/features/listing/lead-buttons';
 import type { ListingItem } from '@/features/listing/model';
 import type { ListingSearch } from '@/features/search/results';
-import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+import { useAnalytics } from '@/services/analytics';
 import { useIsOnShow, useLatest } from '@/utils/hooks';
 
 import {
@@ -19,7 +19,7 @@ export function useResultsAnalytics({ data, topLeadListingIds }: ListingSearch, 
   const taxonomy = data.analyticsTaxonomy;
 
   useAnalytics({
-    eventName: ANALYTICS_EVENT.viewedPageCaps,
+    eventName: 'Viewed Page',
     taxonomy: { ...taxonomy, ...RESULTS_TAXONOMY, ...(findingMethod && { finding_method: findingMethod }) },
     ready: Boolean(taxonomy.brand),
   });

@@ -6,7 +6,7 @@ import { Column } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
 import { TermsAndPolicy } from '@/features/account/consents';
 import type { SCREEN, ScreenProps } from '@/navigation';
-import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+import { useAnalytics } from '@/services/analytics';
 
 import { QuestionPage } from '../components/question-page';
 import { MarketingPreferencesForm } from './components/marketing-preferences-form';
@@ -23,7 +23,7 @@ const NOTHING_TICKED: Choices = { newHomesConsent: false, partnerOffersConsent: 
 /** Asks a user who has just registered which marketing they want. */
 export function MarketingPreferencesScreen({ route }: ScreenProps<typeof SCREEN.MARKETING_PREFERENCES>) {
   const { hasMyHomeProperty, showFirstPartyOptIn = false } = route.params;
-  useAnalytics({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: PREFERENCES_SCREEN_TAXONOMY });
+  useAnalytics({ eventName: 'Viewed Page', taxonomy: PREFERENCES_SCREEN_TAXONOMY });
 
   const [choices, setChoices] = useState(NOTHING_TICKED);
   const { save, isSaving, failure } = useUpdateConsents(showFirstPartyOptIn, hasMyHomeProperty);

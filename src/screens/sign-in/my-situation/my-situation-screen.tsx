@@ -1,7 +1,7 @@
 import { Text } from '@/design-system/text';
 import { UPDATE_USER_PROFILE_MUTATION } from '@/graphql';
 import { navigateToHomeScreen, SCREEN, type ScreenProps } from '@/navigation';
-import { ANALYTICS_EVENT, trackEvent, useAnalytics } from '@/services/analytics';
+import { trackEvent, useAnalytics } from '@/services/analytics';
 import { send } from '@/services/network';
 
 import { MultiStepForm } from './components/multi-step-form';
@@ -24,7 +24,7 @@ async function saveAnswers(answers: Answer[]): Promise<void> {
 
 /** A few questions about the user's plans, which also decide whether My Home is offered next. */
 export function MySituationScreen({ route, navigation }: ScreenProps<typeof SCREEN.MY_SITUATION>) {
-  useAnalytics({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: SCREEN_TAXONOMY });
+  useAnalytics({ eventName: 'Viewed Page', taxonomy: SCREEN_TAXONOMY });
 
   const goHome = () => navigateToHomeScreen(navigation, 'reset');
 

@@ -3,9 +3,9 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { Property } from '@/graphql';
 import { navigate, navigationRef, SCREEN, type PostAuthenticationAction } from '@/navigation';
 import { pushClient } from '@/platform/vendors/push';
-import { getSignInState } from '@/services/current-user';
+import { getSignInState, showHome } from '@/services/current-user';
 import { AmplitudeFlag } from '@/services/flags';
-import { client, REACTIVE_VARIABLE } from '@/services/network';
+import { client } from '@/services/network';
 import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 import { sampleAnswer } from '@test/sample-answers';
@@ -267,7 +267,7 @@ describe('what goes wrong after the server has said yes', () => {
     };
     const { sent } = await signIn(SAVE, {
       answers: { fetchUserWithLists: { user }, property: FAILS },
-      prepare: () => REACTIVE_VARIABLE.myHome({ __typename: 'MyHome', uprn: '1' }),
+      prepare: () => showHome('1'),
     });
     await landsOn(...BACK);
     expect(sent('property')).toHaveLength(1);

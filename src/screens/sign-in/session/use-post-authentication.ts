@@ -3,9 +3,9 @@ import { useSheetManager, type SheetManager } from '@/design-system/sheet';
 import { GET_USER_WITH_LISTS, type FetchUserWithListsQuery } from '@/graphql';
 import { SCREEN, type PostAuthenticationAction } from '@/navigation';
 import { identifyUser, trackEvent } from '@/services/analytics';
-import { initializeUser } from '@/services/current-user';
+import { getShownUprn, initializeUser } from '@/services/current-user';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
-import { client, REACTIVE_VARIABLE } from '@/services/network';
+import { client } from '@/services/network';
 import { compact } from '@/utils/list';
 import { logger } from '@/utils/logger';
 
@@ -68,7 +68,7 @@ async function land(
   const hasMyHomeOperations = action?.type === 'track-property' && action.isMyHome;
   // The query brings the first tracked property only; the hand-off has looked through the others.
   const hasMyHomeProperty =
-    getHasMyHomeProperty(fresh?.user.trackedProperties.items) || REACTIVE_VARIABLE.myHome() !== undefined;
+    getHasMyHomeProperty(fresh?.user.trackedProperties.items) || getShownUprn() !== undefined;
 
   if (shouldWeShowMarketingPreferences({ nextBestAction, type, hasMyHomeOperations })) {
     const showFirstPartyOptIn = shouldShowFirstPartyOptIn({ nextBestAction });

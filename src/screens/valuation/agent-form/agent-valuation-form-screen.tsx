@@ -8,7 +8,7 @@ import { BackButton, useHeader } from '@/design-system/header';
 import { Screen } from '@/design-system/screen';
 import { StepTransition } from '@/design-system/step-transition';
 import { useBack } from '@/platform/system/back-button';
-import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+import { useAnalytics } from '@/services/analytics';
 
 import { PAGE_WIDTH } from '../components/step-page';
 import { Confirmation } from './components/confirmation';
@@ -50,7 +50,7 @@ export function AgentValuationFormScreen() {
   const { isSending, recipients } = lead;
   const [chosenStep, setOpenStep] = useState(ADDRESS);
   const openStep = lead.isEmailRefused ? DETAILS : chosenStep;
-  useAnalytics({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: BASE_TAXONOMY });
+  useAnalytics({ eventName: 'Viewed Page', taxonomy: BASE_TAXONOMY });
 
   // The page changes its length with every step, which may leave the new one out of sight.
   const scroller = useRef<ScrollView>(null);

@@ -1,4 +1,4 @@
-import { ANALYTICS_EVENT, trackEvent, type TaxonomyOf } from '@/services/analytics';
+import { trackEvent, type TaxonomyOf } from '@/services/analytics';
 
 import { toRoomNumbers, type RoomCounts } from '../attributes/room-dropdowns';
 import type { YesNo } from '../components/yes-no-toggle';
@@ -29,7 +29,7 @@ function track(
 }
 
 export const toStepShown = (step: string) => ({
-  eventName: ANALYTICS_EVENT.moduleShown,
+  eventName: 'Module Shown' as const,
   eventAction: 'module_shown',
   eventLabel: step,
   eventCategory: EVENT_CATEGORY,

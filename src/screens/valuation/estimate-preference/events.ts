@@ -1,5 +1,5 @@
 import type { EstimatePreferenceType } from '@/graphql';
-import { ANALYTICS_EVENT, trackEvent, type TaxonomyOf } from '@/services/analytics';
+import { trackEvent, type TaxonomyOf } from '@/services/analytics';
 
 import { EVENT_CATEGORY } from '../change-estimate/events';
 import { toOfferedType } from './estimates';
@@ -20,7 +20,7 @@ function track(uprn: string, eventAction: string, eventLabel: string, fields: Fi
 }
 
 export const SHOWN_EVENT = {
-  eventName: ANALYTICS_EVENT.moduleShown,
+  eventName: 'Module Shown' as const,
   eventAction: 'module_shown',
   eventCategory: EVENT_CATEGORY,
   eventLabel: 'estimate_preference',

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef, SCREEN } from '@/navigation';
-import { REACTIVE_VARIABLE } from '@/services/network';
+import { getShownUprn } from '@/services/current-user';
 import { passTime } from '@test/pass-time';
 import { renderScreen } from '@test/render-screen';
 
@@ -29,5 +29,5 @@ it.each([
   fireEvent.press(screen.getByText(text));
   await passTime(600);
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(stack);
-  expect(REACTIVE_VARIABLE.myHome()?.uprn).toBe(shownHome);
+  expect(getShownUprn()).toBe(shownHome);
 });

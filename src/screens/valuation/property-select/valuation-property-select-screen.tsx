@@ -9,9 +9,10 @@ import { ReplayMask } from '@/design-system/replay-mask';
 import { Screen } from '@/design-system/screen';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
-import { showHome, useAllMyHomes } from '@/features/property/tracking';
+import { useAllMyHomes } from '@/features/property/tracking';
 import { openInTabs, SCREEN, type ScreenProps } from '@/navigation';
-import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+import { useAnalytics } from '@/services/analytics';
+import { showHome } from '@/services/current-user';
 
 import { StepPage } from '../components/step-page';
 
@@ -28,7 +29,7 @@ export function ValuationPropertySelectScreen({
   const { myHomeProperties, error, refetch } = useAllMyHomes();
 
   useHeader({ RightActionComponent: <BackButton icon="close" accessibilityLabel="Close" /> });
-  useAnalytics({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy });
+  useAnalytics({ eventName: 'Viewed Page', taxonomy });
 
   function choose(uprn: string) {
     showHome(uprn);

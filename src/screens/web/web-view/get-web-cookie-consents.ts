@@ -1,13 +1,13 @@
 import { getCachedAttAuthorisationStatus } from '@/services/analytics';
-import type { CookieConsent } from '@/services/network';
+import type { CookieConsent } from '@/services/cookie-consent';
 
 /** The user's choices as the site's own cookie banner would have stored them. */
-export function getWebCookieConsents(preferences?: CookieConsent): string {
-  const { necessary = true, advertising = false, personalised = false } = preferences ?? {};
+export function getWebCookieConsents({ advertising, personalised }: CookieConsent): string {
   const mayTrack = getCachedAttAuthorisationStatus();
 
   const categories = [
-    { id: 1, consentGiven: necessary },
+    // What is necessary is not for the user to refuse.
+    { id: 1, consentGiven: true },
     { id: 3, consentGiven: advertising && mayTrack },
     { id: 4, consentGiven: personalised && mayTrack },
   ];

@@ -1,28 +1,22 @@
-import { useReactiveVar } from '@apollo/client/react';
 import { useEffect, useRef, useState, type RefObject } from 'react';
 
 import { QUARVO_WEBVIEW_BASE_URL } from '@/config';
 import type { FetchUserQuery } from '@/graphql';
 import type { WebViewHandle } from '@/platform/ui/web-view';
-import {
-  REACTIVE_VARIABLE,
-  removeSessionCookies,
-  setCookie,
-  setSessionCookies,
-  type CookieConsent,
-} from '@/services/network';
+import { useCookieConsent, type CookieConsent } from '@/services/cookie-consent';
+import { removeSessionCookies, setCookie, setSessionCookies } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 import { getWebCookieConsents } from './get-web-cookie-consents';
 
 type Visitor = { user: FetchUserQuery['user'] | undefined; withCredentials: boolean };
 
-async function writeCookies({ user, withCredentials }: Visitor, preferences?: CookieConsent): Promise<void> {
+async function writeCookies({ user, withCredentials }: Visitor, consent: CookieConsent): Promise<void> {
   // First, because a refused consent cookie must not leave an earlier user signed in.
   if (!user?.loggedIn) await removeSessionCookies();
 
   const domain = `.${new URL(QUARVO_WEBVIEW_BASE_URL).hostname}`;
-  await setCookie('cookie_consents', getWebCookieConsents(preferences), { domain });
+  await setCookie('cookie_consents', getWebCookieConsents(consent), { domain });
   await setCookie('hide_cookie_banner', '1', { domain });
   if (withCredentials && user?.loggedIn) await setSessionCookies();
 }
@@ -32,22 +26,16 @@ async function writeCookies({ user, withCredentials }: Visitor, preferences?: Co
  * ended, well or not, so that the page's first request already carries them.
  */
 export function useCookieSetup(webView: RefObject<WebViewHandle | null>, { user, withCredentials }: Visitor) {
-  const preferences = useReactiveVar(REACTIVE_VARIABLE.cookiePreferences);
+  const consent = useCookieConsent();
   const [hasRun, setHasRun] = useState(false);
   const writtenFor = useRef<string>(undefined);
 
   useEffect(() => {
     let isLatest = true;
-    const { necessary, personalised, advertising } = preferences ?? {};
-    const facts = [
-      user?.loggedIn ? user.userId : null,
-      withCredentials,
-      necessary,
-      personalised,
-      advertising,
-    ].join();
+    const { personalised, advertising } = consent;
+    const facts = [user?.loggedIn ? user.userId : null, withCredentials, personalised, advertising].join();
 
-    writeCookies({ user, withCredentials }, preferences)
+    writeCookies({ user, withCredentials }, consent)
       .then(() => {
         if (!isLatest) return;
         // A reload loses what was typed, so a change that the page cannot see is not worth one.
@@ -59,7 +47,7 @@ export function useCookieSetup(webView: RefObject<WebViewHandle | null>, { user,
     return () => {
       isLatest = false;
     };
-  }, [preferences, user, webView, withCredentials]);
+  }, [consent, user, webView, withCredentials]);
 
   return hasRun;
 }

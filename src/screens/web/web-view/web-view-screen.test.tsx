@@ -8,7 +8,8 @@ import { renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen
 import { USER } from '@/graphql';
 import { goBack, SCREEN, type RouteParams } from '@/navigation';
 import { initialiseAttAuthorisationStatus } from '@/services/analytics';
-import { client, REACTIVE_VARIABLE } from '@/services/network';
+import { setCookieConsent } from '@/services/cookie-consent';
+import { client } from '@/services/network';
 import { initSessionStorage, SESSION_KEYS, setItem } from '@/storage';
 
 // Secure cookies need a secure site.
@@ -106,10 +107,7 @@ describe('cookies and headers', () => {
     expect(webView() === page).toBe(true);
     expect(commands.reload).not.toHaveBeenCalled();
 
-    act(
-      () =>
-        void REACTIVE_VARIABLE.cookiePreferences({ necessary: true, advertising: false, personalised: true }),
-    );
+    act(() => void setCookieConsent({ necessary: true, advertising: false, personalised: true }));
     await waitFor(() => expect(commands.reload).toHaveBeenCalledTimes(1));
     expect(consent()).toContain(given(true, false, true));
   });

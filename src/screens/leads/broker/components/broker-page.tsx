@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import type { BrokerRouteParams } from '@/navigation';
-import { ANALYTICS_EVENT, useShownEvent } from '@/services/analytics';
+import { useShownEvent } from '@/services/analytics';
 
 import { FollowUpFrame, Terms, useConfirmExit, useReturnToListing, useSuccessToast } from '../../frame';
 
@@ -11,7 +11,7 @@ const EXIT_TEXTS = {
 };
 
 const ZAVOV_SHOWN = {
-  eventName: ANALYTICS_EVENT.moduleShown,
+  eventName: 'Module Shown' as const,
   eventCategory: 'serious_buyer',
   eventAction: 'module_shown',
   eventLabel: 'zavov',

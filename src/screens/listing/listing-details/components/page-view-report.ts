@@ -1,4 +1,4 @@
-import { ANALYTICS_EVENT, getSemanticScoreContextDim, useAnalytics } from '@/services/analytics';
+import { getSemanticScoreContextDim, useAnalytics } from '@/services/analytics';
 
 import { getPageTaxonomy } from '../listing-details';
 import type { ListingSectionProps } from '../section-props';
@@ -10,7 +10,7 @@ export function PageViewReport({ listing, featuredType, semanticScore }: Listing
 
   useAnalytics({
     ready: !loading,
-    eventName: ANALYTICS_EVENT.viewedPageCaps,
+    eventName: 'Viewed Page',
     taxonomy: {
       ...getPageTaxonomy(listing),
       ecommerce_variant: featuredType ?? undefined,

@@ -2,7 +2,7 @@ import { Link } from '@/design-system/link';
 import { Text } from '@/design-system/text';
 import { getConsent } from '@/features/property/tracking';
 import { SCREEN, useAppNavigation } from '@/navigation';
-import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
+import { trackEvent } from '@/services/analytics';
 
 const LINK_TEXT = 'privacy notice.';
 
@@ -13,7 +13,7 @@ export function ConsentSentence() {
 
   function openPrivacyNotice() {
     trackEvent({
-      eventName: ANALYTICS_EVENT.viewedPageCaps,
+      eventName: 'Viewed Page',
       taxonomy: { section: 'account', activity: 'account', screen: 'privacyPolicy' },
     });
     navigation.navigate(SCREEN.LEGAL_SCREEN, { path: 'privacy' });

@@ -5,7 +5,7 @@ import { Container, Screen } from '@/design-system/screen';
 import { NuskBanner } from '@/features/property/broker';
 import { HOME_EQUITY_TAXONOMY } from '@/features/property/vocabulary';
 import { SCREEN, type ScreenProps } from '@/navigation';
-import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+import { useAnalytics } from '@/services/analytics';
 
 import { HomeEquityScreenEmptyState } from './empty-state';
 import { EquityAnimatedChart } from './equity-animated-chart';
@@ -19,7 +19,7 @@ export function HomeEquityScreen({ route: { params }, navigation }: ScreenProps<
   const { uprn, equity } = params;
   const { bottom } = useSafeAreaInsets();
 
-  useAnalytics({ eventName: ANALYTICS_EVENT.viewedPageCaps, uprn, taxonomy: HOME_EQUITY_TAXONOMY });
+  useAnalytics({ eventName: 'Viewed Page', uprn, taxonomy: HOME_EQUITY_TAXONOMY });
 
   function openCalculator() {
     navigation.navigate(SCREEN.EQUITY_CALCULATOR, {

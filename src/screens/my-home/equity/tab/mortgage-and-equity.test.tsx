@@ -5,8 +5,8 @@ import { ownerOf } from '@test/owner-of';
 import { renderScreen } from '@test/render-screen';
 
 import { writeRepaymentData } from '@/features/property/mortgage';
-import { showHome } from '@/features/property/tracking';
 import { navigationRef, SCREEN, type RouteParams } from '@/navigation';
+import { showHome } from '@/services/current-user';
 
 const EQUITY = { calculatedEquity: 120_000, estimatedPrice: 400_000, mortgageEndDate: null };
 

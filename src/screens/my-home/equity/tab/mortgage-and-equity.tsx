@@ -5,7 +5,7 @@ import { TabScrollView } from '@/design-system/collapsible-tabs';
 import { Container } from '@/design-system/screen';
 import { HOME_EQUITY_TAXONOMY, NUSK_TAXONOMY, type MyHomeProperty } from '@/features/property/vocabulary';
 import { SCREEN, useAppNavigation } from '@/navigation';
-import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
+import { trackEvent } from '@/services/analytics';
 import { tryParseDate } from '@/utils/format-date';
 
 import { CardRow } from '../../components/card-row';
@@ -25,13 +25,13 @@ export const MortgageAndEquity = memo(function MortgageAndEquity({ property }: {
   const estimatedPrice = equity?.estimatedPrice ?? 0;
 
   function editEquity() {
-    trackEvent({ eventName: ANALYTICS_EVENT.viewedPageCaps, uprn, taxonomy: HOME_EQUITY_TAXONOMY });
+    trackEvent({ eventName: 'Viewed Page', uprn, taxonomy: HOME_EQUITY_TAXONOMY });
     navigation.navigate(SCREEN.HOME_EQUITY, { equity, uprn, estimatedPrice });
   }
 
   function compareDeals() {
     navigation.navigate(SCREEN.NUSK_HANDOVER_SCREEN, { uprn });
-    trackEvent({ eventName: ANALYTICS_EVENT.viewedPageCaps, uprn, taxonomy: NUSK_TAXONOMY });
+    trackEvent({ eventName: 'Viewed Page', uprn, taxonomy: NUSK_TAXONOMY });
   }
 
   function editEndDate() {

@@ -12,7 +12,7 @@ import { getLastUpdate, getListingStatus, parseRichText } from '@/features/listi
 import { getShownAttributes } from '@/features/property/model';
 import { getAgentValuationUrl } from '@/features/property/vocabulary';
 import { SCREEN, type ScreenProps } from '@/navigation';
-import { ANALYTICS_EVENT, trackEvent, useShownEvent } from '@/services/analytics';
+import { trackEvent, useShownEvent } from '@/services/analytics';
 import { getAddressLine } from '@/services/property';
 
 import { KeyTakeaways } from '../components/key-takeaways';
@@ -34,7 +34,7 @@ export function LocalMarketStatsScreen({ route, navigation }: ScreenProps<typeof
   const { uprn, property, liveListings, area, loading, retry } = useReport(route.params);
   const { averagePropertyPrices, marketPerformance, regionalComparison } = area?.insights ?? {};
 
-  useShownEvent({ eventName: ANALYTICS_EVENT.viewedPageCaps, taxonomy: PAGE_VIEW });
+  useShownEvent({ eventName: 'Viewed Page', taxonomy: PAGE_VIEW });
 
   const onValuationTap = uprn
     ? () =>
@@ -49,7 +49,7 @@ export function LocalMarketStatsScreen({ route, navigation }: ScreenProps<typeof
   function onRecentActivityTap() {
     if (!navigation.isFocused()) return;
     trackEvent({
-      eventName: ANALYTICS_EVENT.localMarketActivity,
+      eventName: 'Click Local Market Activity',
       uprn,
       taxonomy: {
         screen: 'localMarketStats',

@@ -1,15 +1,15 @@
-import { skipToken, useQuery, useReactiveVar } from '@apollo/client/react';
+import { skipToken, useQuery } from '@apollo/client/react';
 
 import { LOCAL_MARKET_STATS_QUERY } from '@/graphql';
 import type { LocalMarketStatsRouteParams } from '@/navigation';
-import { REACTIVE_VARIABLE } from '@/services/network';
+import { useShownUprn } from '@/services/current-user';
 
 import { useLocalArea } from '../use-local-area';
 
 /** The shown home and its area. What the route brought stands in for them, but only if it is of that home. */
 export function useReport({ property: given, insights }: LocalMarketStatsRouteParams = {}) {
   const routeHome = given && 'uprn' in given ? given : undefined;
-  const uprn = useReactiveVar(REACTIVE_VARIABLE.myHome)?.uprn ?? routeHome?.uprn;
+  const uprn = useShownUprn() ?? routeHome?.uprn;
   const isRouteHome = routeHome !== undefined && routeHome.uprn === uprn;
 
   const stats = useQuery(LOCAL_MARKET_STATS_QUERY, uprn ? { variables: { uprn } } : skipToken);

@@ -4,8 +4,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
 import { Text } from '@/design-system/text';
-import { getCookieConsent } from '@/services/analytics';
-import type { CookieConsent } from '@/services/network';
+import { getCookieConsent, type CookieConsent } from '@/services/cookie-consent';
 
 import { PRIVACY_SETTINGS_SCREEN_TESTID } from '../constants';
 import { useSaveCookiePreference } from '../use-save-cookie-preference';
@@ -13,7 +12,7 @@ import { Preference } from './preference';
 
 const CATEGORIES = ['necessary', 'personalised', 'advertising'] as const;
 
-const readSelection = (): CookieConsent => ({ necessary: true, ...getCookieConsent() });
+const readSelection = (): CookieConsent => ({ ...getCookieConsent(), necessary: true });
 
 export function CookiePreferences({ isOnboardingFlow }: { isOnboardingFlow: boolean }) {
   const [selection, setSelection] = useState(readSelection);

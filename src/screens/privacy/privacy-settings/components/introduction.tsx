@@ -1,14 +1,14 @@
 import { QUARVO_COOKIE_POLICY_URL } from '@/config';
 import { Text } from '@/design-system/text';
 import { SCREEN, useAppNavigation } from '@/navigation';
-import { ANALYTICS_EVENT, trackEvent } from '@/services/analytics';
+import { trackEvent } from '@/services/analytics';
 
 import { PolicyLink } from '../../consent';
 import { PRIVACY_SETTINGS_SCREEN_TESTID } from '../constants';
 
 function trackPolicyView(screen: 'privacyPolicy' | 'cookiePolicy') {
   trackEvent({
-    eventName: ANALYTICS_EVENT.viewedPageCaps,
+    eventName: 'Viewed Page',
     taxonomy: { section: 'account', activity: 'account', screen },
   });
 }

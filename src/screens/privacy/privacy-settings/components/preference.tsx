@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Checkbox } from '@/design-system/checkbox';
 import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
-import type { CookieConsent } from '@/services/network';
+import type { CookieConsent } from '@/services/cookie-consent';
 
 const LABELS: Record<keyof CookieConsent, string> = {
   necessary: 'Necessary',

@@ -1,12 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo } from 'react';
+import { memo, type ComponentProps } from 'react';
+import { View } from 'react-native';
 
 import { ExperianAd, GamAdSlot, NativeAd, type NativeAdProps } from '@/features/common/ads';
+import { useColumnCount } from '@/features/listing/grid';
 
+import { NewHomesListingCarousel } from '../new-homes';
 import type { InjectedItem } from '../result-rows';
+import { SemanticFeedbackCard } from '../semantic-feedback';
 import type { RowContext } from '../use-result-rows';
-import { NewHomesRow } from './new-homes-row';
-import { SemanticFeedbackRow } from './semantic-feedback-row';
 
 export const ROW_GAP = 15;
 
@@ -29,21 +31,29 @@ export const InjectedRow = memo(function InjectedRow({ item, context, isAdVisibl
       );
     case 'semantic_feedback':
       // Keyed, so that each search asks anew.
-      return (
-        <SemanticFeedbackRow
-          key={context.correlator}
-          onRatingSelected={context.onSemanticFeedbackRated}
-          style={GAP_BELOW}
-        />
-      );
+      return <Feedback key={context.correlator} onRatingSelected={context.onSemanticFeedbackRated} />;
     case 'experian_ad':
       return <ExperianAd adUnitId={context.experianAdUnitId} style={GAP_BELOW} />;
     case 'new_homes_listing_carousel':
       return (
-        <NewHomesRow search={context.search} resetAdPositions={context.resetAdPositions} style={GAP_BELOW} />
+        <NewHomesListingCarousel
+          search={context.search}
+          resetAdPositions={context.resetAdPositions}
+          style={GAP_BELOW}
+        />
       );
   }
 });
+
+function Feedback(props: ComponentProps<typeof SemanticFeedbackCard>) {
+  // A grid spaces its own cells.
+  const isAlone = useColumnCount() === 1;
+  return (
+    <View style={isAlone && GAP_BELOW}>
+      <SemanticFeedbackCard {...props} />
+    </View>
+  );
+}
 
 /** The list takes its rows for viewable even while another screen covers it. */
 function ResultsAd({ isVisible, ...props }: NativeAdProps) {

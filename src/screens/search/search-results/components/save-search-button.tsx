@@ -1,10 +1,9 @@
-import { useState } from 'react';
-
 import { FloatingButton } from '@/design-system/floating-buttons';
 import { useSheetManager } from '@/design-system/sheet';
 import { signInFirst } from '@/features/account/sign-in-first';
+import { useSave } from '@/features/common/saving';
 import { handleUnSaveSearchAttempt, SAVE_SEARCH_SHEET_ID } from '@/features/search/saved';
-import { ANALYTICS_EVENT, trackEvent, type Taxonomy } from '@/services/analytics';
+import { trackEvent, type Taxonomy } from '@/services/analytics';
 import type { GeoSuggestion, SearchParamsFilters } from '@/state/search-filters';
 import { useSingleRun } from '@/utils/hooks';
 import { guardSecondTap } from '@/utils/second-tap';
@@ -27,11 +26,10 @@ export function SaveSearchButton({
   pressTaxonomy,
 }: Props) {
   const { showSheet } = useSheetManager();
-  const [isDeleting, setIsDeleting] = useState(false);
 
   const save = useSingleRun(() => {
     trackEvent({
-      eventName: ANALYTICS_EVENT.saveSearchClick,
+      eventName: 'Click Save Search',
       eventLabel: 'save_search',
       eventAction: 'click',
       taxonomy: pressTaxonomy,
@@ -42,12 +40,10 @@ export function SaveSearchButton({
     });
   });
 
-  const unsave = useSingleRun(async (id: string) => {
+  const { save: unsave, isSaving: isDeleting } = useSave((id: string) => {
     // The button offers to save again as soon as the search is deleted.
     guardSecondTap();
-    setIsDeleting(true);
-    await handleUnSaveSearchAttempt(id);
-    setIsDeleting(false);
+    return handleUnSaveSearchAttempt(id);
   });
 
   return (

@@ -1,11 +1,12 @@
 import { useEffect, useMemo } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { changeSearch } from '@/features/search/editing';
 import { useFetchListingsGraphQL } from '@/features/search/results';
 import { openAbove, SCREEN, useSearchNavigation } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
 
-import type { NewHomesProps } from '../components/new-homes-row';
+import type { RowContext } from '../use-result-rows';
 import { Carousel } from './carousel';
 
 const MAX_HOMES = 10;
@@ -20,8 +21,10 @@ const trackClick = (eventLabel: string) =>
 
 const trackCardPress = () => trackClick('nh_listing_carousel_card');
 
+type Props = Pick<RowContext, 'search' | 'resetAdPositions'> & { style: StyleProp<ViewStyle> };
+
 /** The new homes of a search, found by a search of its own. */
-export function NewHomesListingCarousel({ search, resetAdPositions }: NewHomesProps) {
+export function NewHomesListingCarousel({ search, resetAdPositions, style }: Props) {
   const navigation = useSearchNavigation();
 
   const newHomesSearch = useMemo(
@@ -47,6 +50,8 @@ export function NewHomesListingCarousel({ search, resetAdPositions }: NewHomesPr
   }
 
   return isEmpty ? null : (
-    <Carousel homes={homes} onPressCard={trackCardPress} onSeeAll={navigateToNewHomesSearch} />
+    <View style={style}>
+      <Carousel homes={homes} onPressCard={trackCardPress} onSeeAll={navigateToNewHomesSearch} />
+    </View>
   );
 }

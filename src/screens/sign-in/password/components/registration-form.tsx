@@ -2,7 +2,7 @@ import { AuthenticationType } from '@/config';
 import { Button } from '@/design-system/button';
 import { Column } from '@/design-system/layout';
 import { MarketingPreference, TermsAndPolicy } from '@/features/account/consents';
-import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+import { useAnalytics } from '@/services/analytics';
 
 import { useKvrRegistration } from '../../session/password-hooks';
 import { useCredentials, type CredentialsFormProps } from '../use-credentials';
@@ -16,7 +16,7 @@ type Props = CredentialsFormProps & {
 
 export function RegistrationForm({ marketingPreference, setMarketingPreference, ...props }: Props) {
   useAnalytics({
-    eventName: ANALYTICS_EVENT.viewedPageCaps,
+    eventName: 'Viewed Page',
     taxonomy: { activity: 'registration', screen: 'loginRegisterForm' },
   });
 

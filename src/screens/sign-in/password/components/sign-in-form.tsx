@@ -3,7 +3,7 @@ import { Button } from '@/design-system/button';
 import { Column } from '@/design-system/layout';
 import { SignInTermsAndPolicy } from '@/features/account/consents';
 import { SCREEN, useAppNavigation } from '@/navigation';
-import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+import { useAnalytics } from '@/services/analytics';
 
 import { useKvrSignIn } from '../../session/password-hooks';
 import { useCredentials, type CredentialsFormProps } from '../use-credentials';
@@ -13,7 +13,7 @@ import { PasscodeInsteadButton } from './passcode-instead-button';
 export function SignInForm(props: CredentialsFormProps) {
   const navigation = useAppNavigation();
   useAnalytics({
-    eventName: ANALYTICS_EVENT.viewedPageCaps,
+    eventName: 'Viewed Page',
     taxonomy: { activity: 'signin', screen: 'loginSignInForm' },
   });
 

@@ -9,7 +9,7 @@ import { Text } from '@/design-system/text';
 import { TextInput } from '@/design-system/text-input';
 import { SignInTermsAndPolicy } from '@/features/account/consents';
 import type { AuthenticationRouteParams } from '@/navigation';
-import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+import { useAnalytics } from '@/services/analytics';
 
 import { OrSeparator } from '../../components/or-separator';
 import { SocialAuthentication } from '../../components/social-authentication';
@@ -46,7 +46,7 @@ export function EmailEntryView({
   onNext,
 }: Props) {
   useAnalytics({
-    eventName: ANALYTICS_EVENT.viewedPageCaps,
+    eventName: 'Viewed Page',
     taxonomy: { activity: 'authentication', screen: 'unifiedEmailEntry' },
   });
   const [email, setEmail] = useState(initialEmail.trim());

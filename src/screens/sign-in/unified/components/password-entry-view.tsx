@@ -7,7 +7,7 @@ import { ErrorLine } from '@/design-system/error-line';
 import { Column, Row } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
 import type { PostAuthenticationAction } from '@/navigation';
-import { ANALYTICS_EVENT, useAnalytics } from '@/services/analytics';
+import { useAnalytics } from '@/services/analytics';
 import { useSingleRun } from '@/utils/hooks';
 
 import { PasswordInput } from '../../components/password-input';
@@ -61,7 +61,7 @@ export function PasswordEntryView({
   onMaxAttemptsExceeded,
 }: Props) {
   useAnalytics({
-    eventName: ANALYTICS_EVENT.viewedPageCaps,
+    eventName: 'Viewed Page',
     taxonomy: { activity: 'signin', screen: 'unifiedPasswordEntry' },
   });
   const [password, setPassword] = useState('');

@@ -1,0 +1,7 @@
+export {
+  allowsPersonalAds,
+  getCookieConsent,
+  setCookieConsent,
+  useCookieConsent,
+  type CookieConsent,
+} from './cookie-consent';
