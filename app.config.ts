@@ -95,7 +95,8 @@ const config: ExpoConfig = {
     'expo-font',
     'expo-image',
     'expo-secure-store',
-    'react-native-edge-to-edge',
+    // Clear behind the buttons too, which would otherwise follow the phone's night mode instead of the app's theme.
+    ['react-native-edge-to-edge', { android: { enforceNavigationBarContrast: false } }],
     ['expo-location', { isAndroidBackgroundLocationEnabled: false }],
     [
       'expo-splash-screen',

@@ -1,3 +1,4 @@
+import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
 import { expect, TABLET, test, type DemoApp } from './support';
@@ -69,6 +70,9 @@ test('every control has a name, and the keyboard reaches it', async ({ app, page
   expect([...new Set(controls.map(({ role }) => role))].sort()).toEqual(CONTROL_ROLES);
   expect.soft(controls.filter(({ name }) => !name)).toEqual([]);
   expect(controls.filter(({ isDisabled, isReached }) => !isDisabled && !isReached)).toEqual([]);
+
+  const { violations } = await new AxeBuilder({ page }).withRules(['scrollable-region-focusable']).analyze();
+  expect(violations.flatMap(({ nodes }) => nodes.map(({ html }) => html.slice(0, 200)))).toEqual([]);
 });
 
 test('the long list reaches its last row with only a few rows in the page', async ({ app }) => {

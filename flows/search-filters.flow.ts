@@ -251,3 +251,30 @@ test('a chip edits its filter above the results, which change only when it is ap
   await chips.first().click();
   await expect(app.byId('clear-filter-button')).toBeDisabled();
 });
+
+test('the keywords can be edited above the results', async ({ app }) => {
+  const chips = app.byId(/^billsIncluded-\d+$/);
+  await app.open('/for-sale/property/oxford/?keywords=garden&q=Oxford');
+
+  await app.byText('Keywords: garden').click();
+  await app.field('Keywords').fill('loft');
+  await app.button('Apply Filter').click();
+  await expect(chips).toHaveText(['Filter', 'For sale', 'Keywords: loft']);
+});
+
+test.describe('with a mouse', () => {
+  test.use({ hasTouch: false, isMobile: false });
+
+  test('a filter opens its list inside the app', async ({ app, page }) => {
+    await app.open('/for-sale/property/oxford/');
+    await app.byId('billsIncluded-0').click();
+
+    const bedrooms = page.getByRole('combobox', { name: 'Bedrooms, minimum' });
+    await bedrooms.click();
+    // The browser's own list would not be part of the page.
+    await expect(bedrooms.getByRole('option', { name: '5', exact: true })).toBeInViewport();
+    await bedrooms.getByRole('option', { name: '5', exact: true }).click();
+    await expect(page).toHaveURL(/search-filters/);
+    await expect(bedrooms.locator('option:checked')).toHaveText('5');
+  });
+});

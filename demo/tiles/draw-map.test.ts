@@ -1,8 +1,11 @@
+import { isInside } from '../world/geometry';
 import { PLACES } from '../world/places';
+import { HOUSE_NUMBERS, positionOfHouse, STREETS } from '../world/streets';
+import { PARKS } from './atlas/parks';
 import { drawStaticMap, drawTile } from './draw-map';
 import { PALETTES } from './palettes';
-import { districtsIn, isInSight } from './plots';
-import { toPoint, viewAround, WORLD_SIZE } from './view';
+import { districtsIn, isInSight, outlineOf } from './plots';
+import { toPoint, viewAround, WORLD_SIZE, type Point } from './view';
 
 const OXFORD = { latitude: 51.752, longitude: -1.2577 };
 
@@ -53,6 +56,24 @@ test('has streets in every neighbourhood, and only water out at sea', () => {
     .filter(({ centre }) => !closeUp(centre).includes(PALETTES.dark.street));
   expect(withoutStreets).toEqual([]);
   expect(closeUp({ latitude: 55, longitude: 3 })).not.toContain(PALETTES.dark.land);
+});
+
+test('no home stands in a park or a field', () => {
+  const onGrid = ({ x, y }: Point) => ({ latitude: y, longitude: x });
+  const parks = PARKS.map(({ outline }) => outline.map(onGrid));
+
+  const misplaced = STREETS.filter((street) => {
+    const view = viewAround(toPoint(street.centre), 16, 600, 600);
+    const plots = districtsIn(view).flatMap((district) => district.plots);
+    const green = plots
+      .filter(({ use }) => use !== 'homes')
+      .map(({ quad }) => outlineOf(view, quad).map(onGrid));
+    return HOUSE_NUMBERS.some((number) => {
+      const home = onGrid(toPoint(positionOfHouse(street, number)));
+      return [...parks, ...green].some((outline) => isInside(home, outline));
+    });
+  });
+  expect(misplaced.map(({ name }) => name)).toEqual([]);
 });
 
 test('bounds the work for a huge map', () => {

@@ -1,6 +1,7 @@
 import { createRandom, type Random } from '../random';
+import { HOUSE_NUMBERS, positionOfHouse, STREETS } from '../world/streets';
 import { liesIn, SETTLEMENTS, type Settlement } from './atlas/settlements';
-import { between, boundsOf, distance, overlaps, type Point, type View } from './view';
+import { between, boundsOf, distance, overlaps, toPoint, type Point, type View } from './view';
 
 /** Four corners in order. Everything here follows from position alone, which is why tiles agree at their edges. */
 export type Quad = [Point, Point, Point, Point];
@@ -72,6 +73,25 @@ function latticePoint(column: number, row: number, size: number): Point {
   };
 }
 
+const HOMES = STREETS.map((street) => {
+  const places = HOUSE_NUMBERS.map((number) => toPoint(positionOfHouse(street, number)));
+  return { places, bounds: boundsOf(places) };
+});
+
+function hasHomes(quad: Quad): boolean {
+  const corners = quad.map(bend);
+  const bounds = boundsOf(corners);
+  // Seen from each side in turn, a point inside lies on the same hand.
+  const isInside = ({ x, y }: Point) => {
+    const hands = corners.map((from, index) => {
+      const to = corners[(index + 1) % corners.length] ?? from;
+      return (to.x - from.x) * (y - from.y) > (to.y - from.y) * (x - from.x);
+    });
+    return new Set(hands).size === 1;
+  };
+  return HOMES.some((street) => overlaps(street.bounds, bounds, 0) && street.places.some(isInside));
+}
+
 function district(quad: Quad, seed: string, towns: Settlement[]): District {
   const random = createRandom(seed);
   const woodiness = random.pick([0, 0.04, 0.08, 0.45]);
@@ -80,9 +100,10 @@ function district(quad: Quad, seed: string, towns: Settlement[]): District {
     const luck = random.next();
     const inTown = luck < 0.07 ? 'park' : 'homes';
     const inCountry = luck < woodiness ? 'wood' : 'field';
+    const use = isBuiltUp(within(part, 0.5, 0.5)) ? inTown : inCountry;
     return {
       quad: part,
-      use: isBuiltUp(within(part, 0.5, 0.5)) ? inTown : inCountry,
+      use: use !== 'homes' && towns.length > 0 && hasHomes(part) ? 'homes' : use,
       seed: random.int(0, 1e9),
     };
   });

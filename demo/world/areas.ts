@@ -51,9 +51,9 @@ function areaOfPlace(place: Place): Area {
 }
 
 /** One area for each identifier that `describe` gives, drawn around the streets that share it. */
-function gatherStreets(describe: (street: Street) => Naming | null): Area[] {
+function gatherStreets(describe: (street: Street) => Naming | null, among = STREETS): Area[] {
   const groups = new Map<string, { naming: Naming; place: Place; streets: Street[] }>();
-  for (const street of STREETS) {
+  for (const street of among) {
     const naming = describe(street);
     if (!naming) continue;
     const group = groups.get(naming.identifier) ?? { naming, place: street.place, streets: [] };
@@ -85,6 +85,9 @@ function standalone(geoType: Area['geoType'], name: string, subLabel: string | n
   return { identifier: slugOf(name), geoType, name, label: name, subLabel };
 }
 
+/** The homes of the sample postcode stand among those of another street, and are too few for figures of their own. */
+const AROUND_THE_SAMPLE = [SAMPLE_STREET, STREET_OF_THE_SAMPLE];
+
 /** In the order in which suggestions are offered; where two share a name, the first has it. */
 const AREAS: readonly Area[] = [
   ...gatherStreets(({ place }) => (place.kind === 'district' ? standalone('city', 'London', null) : null)),
@@ -102,6 +105,10 @@ const AREAS: readonly Area[] = [
   ...gatherStreets(({ place, name, postcode }) =>
     standalone('postcode', postcode, `${name}, ${place.postTown}`),
   ),
+  ...[SAMPLE_STREET].flatMap(({ name, postcode, neighbourhood, place }) => [
+    ...gatherStreets(() => standalone('outcode', neighbourhood.outcode, place.postTown), AROUND_THE_SAMPLE),
+    ...gatherStreets(() => standalone('postcode', postcode, `${name}, ${place.postTown}`), AROUND_THE_SAMPLE),
+  ]),
 ];
 
 const areasByKey = new Map(
@@ -111,10 +118,6 @@ const areasByKey = new Map(
     ),
   ),
 );
-
-// The homes of the sample postcode stand among those of another street.
-const SAMPLE_AREA = areasByKey.get(keyOf(STREET_OF_THE_SAMPLE.postcode));
-if (SAMPLE_AREA) areasByKey.set(keyOf(SAMPLE_STREET.postcode), SAMPLE_AREA);
 
 /** By identifier, label, name or postcode, however spelled. A postcode we lack gives its outcode. */
 export function findArea(text: string): Area | undefined {

@@ -60,7 +60,12 @@ export function getStreet(placeIdentifier: string, name: string): Street {
 export const STREET_OF_THE_SAMPLE = getStreet('oxford', 'Cricket Road');
 
 /** Has the postcode that the app's own error text gives as an example, and no listings of its own. */
-export const SAMPLE_STREET: Street = { ...STREET_OF_THE_SAMPLE, name: 'Meadow Close', postcode: 'AB1 2CD' };
+export const SAMPLE_STREET: Street = {
+  ...STREET_OF_THE_SAMPLE,
+  name: 'Meadow Close',
+  neighbourhood: { ...STREET_OF_THE_SAMPLE.neighbourhood, outcode: 'AB1' },
+  postcode: 'AB1 2CD',
+};
 
 /** Odd numbers stand on one side of the street and even ones on the other. */
 export function positionOfHouse({ centre, bearing }: Street, houseNumber: number): Coordinates {

@@ -1,5 +1,6 @@
 import { AGENTS } from '../../world/agents';
-import { PLACES } from '../../world/places';
+import { findArea } from '../../world/areas';
+import { PLACES, type Place } from '../../world/places';
 import type { Resolvers } from '../context';
 import { presentLocalArea } from './area-insights';
 import { bulletList, richText } from './rich-text';
@@ -21,12 +22,20 @@ const ENTRIES = new Map([
   ],
 ]);
 
+/** The place that an outcode belongs to, or the outcode itself where it is no place's. */
+function findReportedArea(outcode: string): Place | undefined {
+  const place = PLACES.find(({ outcodes }) => outcodes.includes(outcode));
+  const area = findArea(outcode);
+  if (place || area?.geoType !== 'outcode') return place;
+  return { ...area.place, identifier: area.identifier, name: area.name, outcodes: [outcode] };
+}
+
 export const contentResolvers: Resolvers = {
   Query: {
     insightsArea(_, { outcode }: { outcode: string }, { origin }) {
-      const place = PLACES.find(({ outcodes }) => outcodes.includes(outcode.toUpperCase()));
-      return place
-        ? { __typename: 'InsightsArea', localArea: presentLocalArea(place, origin) }
+      const reported = findReportedArea(outcode.toUpperCase());
+      return reported
+        ? { __typename: 'InsightsArea', localArea: presentLocalArea(reported, origin) }
         : { __typename: 'InsightsAreaError', errorCode: 'OUTCODE_NOT_FOUND' };
     },
 

@@ -13,7 +13,7 @@ export function SplashScreen() {
 
   return (
     <View testID={SPLASH_SCREEN_TEST_ID.screen} style={styles.screen}>
-      <FocusAwareStatusBar barStyle="light-content" />
+      <FocusAwareStatusBar barStyle="light-content" navigationBarStyle="light-content" />
       <Container style={styles.content}>
         <LoadingSpinner
           testID={SPLASH_SCREEN_TEST_ID.loader}

@@ -13,7 +13,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { KeyboardAwareScrollView } from '@/platform/ui/keyboard';
 
 import { containerStyles } from './container';
-import { FocusAwareStatusBar } from './status-bars';
+import { FocusAwareStatusBar, type BarStyle } from './status-bars';
 import { useAutoScroll, type ScrollToggleThreshold } from './use-auto-scroll';
 import { useSafeAreaInsetsStyle, type SafeAreaEdge } from './use-safe-area-insets-style';
 
@@ -28,7 +28,7 @@ type BaseProps = {
   safeAreaEdges?: readonly SafeAreaEdge[];
   /** Colours the outer frame only, which shows in the safe areas. */
   backgroundColor?: string;
-  statusBarStyle?: 'light-content' | 'dark-content';
+  statusBarStyle?: BarStyle;
   /** For the content area. */
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;

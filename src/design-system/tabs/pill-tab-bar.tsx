@@ -7,12 +7,12 @@ import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { FadingView } from '@/platform/ui/css-motion';
-import { onKeys } from '@/platform/ui/keys';
 
 import { getDisplayName, type BarProps } from './tab-route';
 
 const FILL = { position: 'absolute', inset: 0 } as const;
 const FADE_MS = 200 / ANIMATION_DURATION_MODIFIER;
+const SAME_TOUCH_MS = 300;
 
 export function PillTabBar({
   routes,
@@ -40,8 +40,11 @@ export function PillTabBar({
 type PillTabProps = { name: string; isActive: boolean; compact: boolean; onPress: () => void };
 
 function PillTab({ name, isActive, compact, onPress }: PillTabProps) {
-  // A finger fires the pill as it lands; a screen reader sends the press alone.
-  const hasFired = useRef(false);
+  // A finger fires the pill as it lands, and may send a press as it leaves. A screen reader sends the press alone.
+  const touchedAt = useRef(-Infinity);
+  const noteTouch = () => {
+    touchedAt.current = Date.now();
+  };
 
   return (
     <Pressable
@@ -50,15 +53,14 @@ function PillTab({ name, isActive, compact, onPress }: PillTabProps) {
       aria-selected={isActive}
       hitSlop={6}
       onPressIn={() => {
-        hasFired.current = true;
+        noteTouch();
         onPress();
       }}
+      onPressOut={noteTouch}
       onPress={() => {
-        if (!hasFired.current) onPress();
-        hasFired.current = false;
+        if (Date.now() - touchedAt.current > SAME_TOUCH_MS) onPress();
       }}
       style={[styles.pill, (isActive || !compact) && styles.paddedPill]}
-      {...onKeys({ Space: onPress })}
     >
       <FadingView isShown={isActive} duration={FADE_MS} style={FILL}>
         <View style={styles.highlight} />

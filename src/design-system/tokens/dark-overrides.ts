@@ -65,6 +65,7 @@ export const darkOverrides = {
   linkUnderlineDefault: palette.purpleT1,
   linkUnderlineHover: palette.purpleT0,
   linkUnderlineVisited: palette.purpleT1,
+  pinDefaultBackgroundActive: palette.purple,
   progressBackgroundDefault: palette.whiteA4,
   radioGroupHelpTextDefault: palette.whiteA0,
   radioGroupRadioBackgroundDefault: palette.whiteA5,

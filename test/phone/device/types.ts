@@ -52,6 +52,8 @@ export interface NativeSide {
   moveFingers(): boolean;
   /** Its upper edge, the field that it types into, and Android's way to close it. */
   keyboard: { top: number; field?: View; close(): void };
+  /** Of the signs in Android's two bars: "light-content" or "dark-content". */
+  barStyles: { status?: string; navigation?: string };
   /** Sends an event of the device's, such as "hardwareBackPress", to the app. */
   emit(event: string, ...args: unknown[]): void;
 }

@@ -3,7 +3,8 @@ import { light, palette } from '@/design-system/tokens';
 import { dropPin, EMBLEMS, labelPin, type PinColors } from './pin-shapes';
 
 const PLAIN: PinColors = { fill: light.pinDefaultBackgroundDefault, border: light.pinDefaultBorderDefault };
-const SELECTED: PinColors = { fill: light.pinDefaultBackgroundActive, border: palette.white };
+/** Filled with the icon's colour, since the pin that one has chosen must stand out from a dark map too. */
+const SELECTED: PinColors = { border: palette.white };
 const VISITED: PinColors = { fill: palette.neutral2, border: palette.neutral4 };
 const SOLD: PinColors = { fill: light.pinSoldBackgroundDefault, border: light.pinSoldBorderDefault };
 const OFF_MARKET_DOT: PinColors = { fill: palette.purple, border: palette.white };

@@ -4,8 +4,8 @@ import { palette } from '@/design-system/tokens';
 
 import type { Drawing } from '../drawing';
 
-/** Pins lie on the map, not on the theme's surfaces, so they keep their colours. */
-export type PinColors = { fill: string; border: string };
+/** Pins lie on the map, not on the theme's surfaces, so they keep their colours. Without a fill they take the icon's. */
+export type PinColors = { fill?: string; border: string };
 
 const TAIL = 5;
 const BORDER = 1;
@@ -30,7 +30,7 @@ function bubblePath(width: number, height: number) {
 export function labelPin({ fill, border }: PinColors, ownWidth: number, ownHeight = 28): Drawing {
   return function LabelPin({ width = ownWidth, height = ownHeight, ...props }) {
     const [w, h] = [Number(width) || ownWidth, Number(height) || ownHeight];
-    const paint = { fill, stroke: border, strokeWidth: BORDER };
+    const paint = { fill: fill ?? props.color, stroke: border, strokeWidth: BORDER };
 
     return (
       <Svg width={width} height={height} viewBox={`0 0 ${w} ${h}`} {...props}>
@@ -59,7 +59,7 @@ type DropPinLook = Partial<PinColors> & {
   emblemColor?: string;
 };
 
-/** A drop that points at a place. Without a fill of its own it takes the icon's colour. */
+/** A drop that points at a place. */
 export function dropPin({ fill, border = palette.white, emblem, emblemColor }: DropPinLook): Drawing {
   return function DropPin(props) {
     const body = props.fill ?? fill ?? props.color;

@@ -42,12 +42,12 @@ const renderColor = ({ item: name }: { item: ColorToken }) => (
 );
 
 function DualThemeColors() {
-  return <FlashList nestedScrollEnabled data={COLOR_TOKENS} renderItem={renderColor} />;
+  return <FlashList tabIndex={0} nestedScrollEnabled data={COLOR_TOKENS} renderItem={renderColor} />;
 }
 
 function TypographyShowcase() {
   return (
-    <ScrollView nestedScrollEnabled>
+    <ScrollView tabIndex={0} nestedScrollEnabled>
       {Object.entries(LightTheme.typography.fontGroups).map(([name, size]) => (
         <Column key={name} gap="S100" paddingVertical="S300" style={styles.ruled}>
           <Label>{name}</Label>
@@ -60,7 +60,7 @@ function TypographyShowcase() {
 
 function SpacingShowcase() {
   return (
-    <ScrollView nestedScrollEnabled>
+    <ScrollView tabIndex={0} nestedScrollEnabled>
       {Object.entries(LightTheme.space).map(
         ([name, value]) =>
           typeof value === 'number' && (
@@ -76,7 +76,7 @@ function SpacingShowcase() {
 
 function RadiiShowcase() {
   return (
-    <ScrollView nestedScrollEnabled>
+    <ScrollView tabIndex={0} nestedScrollEnabled>
       {Object.entries(LightTheme.radii).map(([name, value]) => (
         <Row key={name} align="center" gap="S300" marginBottom="S400">
           <View style={[styles.square, typeof value === 'number' && { borderRadius: value }]} />

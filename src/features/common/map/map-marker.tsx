@@ -55,7 +55,9 @@ export const MapMarker = memo(function MapMarker({
     color: textColor ?? (selected ? colors.pinDefaultTextActive : colors.pinDefaultTextDefault),
     zIndex: marker.zIndex ? marker.zIndex + 1 : DEFAULT_PIN_ZINDEX,
   };
-  const color = iconColor ?? (selected ? colors.pinDefaultBackgroundActive : colors.brandPrimary);
+  // Among the white pins with a text the chosen one is coloured; a small one without must be as bright as can be.
+  const selectedColor = overlayText ? colors.pinDefaultBackgroundActive : colors.graphicIconsDefault;
+  const color = iconColor ?? (selected ? selectedColor : colors.brandPrimary);
   const look = [iconName, color, iconFill, width, height, overlayText, label.color, fontGroup].join();
 
   return (

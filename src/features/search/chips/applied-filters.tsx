@@ -6,11 +6,11 @@ import { Button } from '@/design-system/button';
 import { ScrollRow } from '@/design-system/scroll-row';
 import { useSheetManager } from '@/design-system/sheet';
 import { loadSearchForEditing, openFilters } from '@/features/search/editing';
+import type { EditableFilterName } from '@/features/search/filters';
 import { useSearchNavigation, type SearchRecord } from '@/navigation';
 import type { SearchParamsFilters } from '@/state/search-filters';
 
 import { clearFilter } from './clear-filter';
-import type { FilterName } from './compute-filters';
 import { FilterChip } from './filter-chip';
 import { SEARCH_FILTERS_ACTION_SHEET_ID } from './search-filters-action-sheet';
 import { useShownChips } from './use-shown-chips';
@@ -44,14 +44,14 @@ export const AppliedFilters = memo(function AppliedFilters({
   const { filters } = filterParams;
   const chips = useShownChips(filters);
 
-  const edit = (filterName: FilterName) => {
+  const edit = (filterName: EditableFilterName) => {
     loadSearchForEditing(filterParams);
     showSheet(SEARCH_FILTERS_ACTION_SHEET_ID, {
       payload: { filterName, filtersApplied: filters, updateFilters },
     });
   };
 
-  const clear = (filterName: FilterName) => {
+  const clear = (filterName: EditableFilterName) => {
     const cleared = clearFilter(filters, filterName);
     updateFilters(cleared);
     loadSearchForEditing({ ...filterParams, filters: cleared });
@@ -77,8 +77,8 @@ export const AppliedFilters = memo(function AppliedFilters({
             </Button>
           );
         }
-        // On the map, the area in view takes the radius's place.
-        if (filterName === 'radius' && viewMode === 'map') return null;
+        // The place stands above, and on the map the area in view takes the radius's place.
+        if (filterName === 'location' || (filterName === 'radius' && viewMode === 'map')) return null;
 
         const isSection = filterName === 'section';
         return (

@@ -1,23 +1,24 @@
-import { useMemo } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
 import { useSheetManager } from '@/design-system/sheet';
-import { buildFilterComponents, selectSectionFilters } from '@/features/search/filters';
+import {
+  buildFilterComponents,
+  selectSectionFilters,
+  type EditableFilterName,
+} from '@/features/search/filters';
 import { GestureScrollView } from '@/platform/ui/gesture-root';
 import { selectFilterValue } from '@/state/search';
 import type { SearchParamsFilters } from '@/state/search-filters';
 import { useAppSelector, useAppStore } from '@/state/store';
-
-import type { FilterName } from './compute-filters';
 
 export const SEARCH_FILTERS_ACTION_SHEET_ID = 'search-filters-action-sheet';
 
 const testIds = { content: 'search-filters-action-sheet-content', submitButton: 'apply-filter' } as const;
 
 type Props = {
-  filterName?: FilterName;
+  filterName: EditableFilterName;
   filtersApplied: SearchParamsFilters;
   updateFilters: (filters: SearchParamsFilters) => void;
 };
@@ -33,7 +34,6 @@ export function SearchFiltersActionSheetContent({ filterName, filtersApplied, up
   const store = useAppStore();
   const { hideSheet } = useSheetManager();
   const section = useAppSelector(selectFilterValue('section'));
-  const components = useMemo(() => buildFilterComponents(section), [section]);
 
   const apply = () => {
     updateFilters({ ...filtersApplied, ...selectSectionFilters(store.getState()), section });
@@ -42,9 +42,9 @@ export function SearchFiltersActionSheetContent({ filterName, filtersApplied, up
 
   return (
     <>
-      <View testID={`${testIds.content}-${filterName ?? 'default'}`} style={styles.area}>
-        <GestureScrollView>
-          <View style={styles.controls}>{filterName && components[filterName]}</View>
+      <View testID={`${testIds.content}-${filterName}`} style={styles.area}>
+        <GestureScrollView keyboardShouldPersistTaps="handled">
+          <View style={styles.controls}>{buildFilterComponents(filterName, section)}</View>
         </GestureScrollView>
       </View>
       <View style={styles.footer}>

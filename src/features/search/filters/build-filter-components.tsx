@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 
 import { SEARCH_TYPE } from '@/config';
 import { Column } from '@/design-system/layout';
+import type { ClearableFilterName } from '@/state/search-filters';
 
 import { BuyingSchemes } from './buying-schemes';
 import {
@@ -14,6 +15,7 @@ import {
   ForSaleDetails,
   Furnishing,
   IncludeRented,
+  Keywords,
   MustHaves,
   PriceRange,
   PropertyType,
@@ -27,57 +29,86 @@ import {
 } from './controls';
 import { AmendSmartTags } from './smart-tags';
 
-const inset = (controls: ReactElement) => <Column paddingHorizontal="S400">{controls}</Column>;
+export type EditableFilterName = ClearableFilterName | 'section';
 
-const included = (controls: ReactElement) =>
-  inset(
-    <>
-      <FilterHeading>Include</FilterHeading>
-      {controls}
-    </>,
-  );
-
-/** The controls that edit each applied filter, by the name of its chip. They bring their own side margins. */
-export function buildFilterComponents(section: string): Partial<Record<string, ReactElement>> {
-  const isToRent = section === SEARCH_TYPE.TO_RENT;
-  const forSaleDetails = inset(<ForSaleDetails />);
-  const toRentDetails = inset(<ToRentDetails />);
-  const toRentMustHaves = inset(<MustHaves section={SEARCH_TYPE.TO_RENT} />);
-  const showOnly = inset(<ShowOnly />);
-
-  return {
-    section: inset(<Section />),
-    radius: inset(<SearchRadius />),
-    travelTime: inset(<TravelTime />),
-    bedrooms: inset(<Bedrooms />),
-    bathrooms: inset(<Bathrooms />),
-    priceForSale: inset(<PriceRange section={SEARCH_TYPE.FOR_SALE} />),
-    priceToRent: inset(<PriceRange section={SEARCH_TYPE.TO_RENT} />),
-    added: inset(<DateAdded />),
-    availableFrom: inset(<AvailableFrom />),
-    furnishedState: inset(<Furnishing />),
-    tenure: inset(<Tenure isOpen />),
-    sizeSqft: inset(<FloorArea />),
-    smartTags: inset(<AmendSmartTags />),
-    propertySubType: (
+/** The controls that edit an applied filter, with those that belong with it. */
+export function buildFilterComponents(filterName: EditableFilterName, section: string): ReactElement {
+  // Its tiles run from edge to edge.
+  if (filterName === 'propertySubType') {
+    return (
       <>
-        {inset(<FilterHeading>Property type</FilterHeading>)}
+        <Column paddingHorizontal="S400">
+          <FilterHeading>Property type</FilterHeading>
+        </Column>
         <PropertyType />
       </>
-    ),
-    incentive: inset(<BuyingSchemes filterKey="incentive" />),
-    newHomes: forSaleDetails,
-    isSharedOwnership: forSaleDetails,
-    isRetirementHome: isToRent ? toRentDetails : forSaleDetails,
-    isAuction: forSaleDetails,
-    isStudentAccommodation: toRentDetails,
-    isSharedAccommodation: toRentDetails,
-    feature: isToRent ? toRentMustHaves : inset(<MustHaves section={SEARCH_TYPE.FOR_SALE} />),
-    billsIncluded: toRentMustHaves,
-    petsAllowed: toRentMustHaves,
-    reducedPriceOnly: showOnly,
-    chainFree: showOnly,
-    includeSold: included(<UnderOfferOrSold />),
-    includeRented: included(<IncludeRented />),
-  };
+    );
+  }
+  return <Column paddingHorizontal="S400">{buildControls(filterName, section)}</Column>;
+}
+
+function buildControls(filterName: Exclude<EditableFilterName, 'propertySubType'>, section: string) {
+  switch (filterName) {
+    case 'section':
+      return <Section />;
+    case 'radius':
+      return <SearchRadius />;
+    case 'travelTime':
+      return <TravelTime />;
+    case 'bedrooms':
+      return <Bedrooms />;
+    case 'bathrooms':
+      return <Bathrooms />;
+    case 'priceForSale':
+      return <PriceRange section={SEARCH_TYPE.FOR_SALE} />;
+    case 'priceToRent':
+      return <PriceRange section={SEARCH_TYPE.TO_RENT} />;
+    case 'added':
+      return <DateAdded />;
+    case 'availableFrom':
+      return <AvailableFrom />;
+    case 'furnishedState':
+      return <Furnishing />;
+    case 'tenure':
+      return <Tenure isOpen />;
+    case 'sizeSqft':
+      return <FloorArea />;
+    case 'smartTags':
+      return <AmendSmartTags />;
+    case 'incentive':
+      return <BuyingSchemes filterKey="incentive" />;
+    case 'keywords':
+      return <Keywords />;
+    case 'newHomes':
+    case 'isSharedOwnership':
+    case 'isAuction':
+      return <ForSaleDetails />;
+    case 'isStudentAccommodation':
+    case 'isSharedAccommodation':
+      return <ToRentDetails />;
+    case 'isRetirementHome':
+      return section === SEARCH_TYPE.TO_RENT ? <ToRentDetails /> : <ForSaleDetails />;
+    case 'feature':
+      return <MustHaves section={section === SEARCH_TYPE.TO_RENT ? section : SEARCH_TYPE.FOR_SALE} />;
+    case 'billsIncluded':
+    case 'petsAllowed':
+      return <MustHaves section={SEARCH_TYPE.TO_RENT} />;
+    case 'reducedPriceOnly':
+    case 'chainFree':
+      return <ShowOnly />;
+    case 'includeSold':
+      return (
+        <>
+          <FilterHeading>Include</FilterHeading>
+          <UnderOfferOrSold />
+        </>
+      );
+    case 'includeRented':
+      return (
+        <>
+          <FilterHeading>Include</FilterHeading>
+          <IncludeRented />
+        </>
+      );
+  }
 }

@@ -1,4 +1,4 @@
-export { buildFilterComponents } from './build-filter-components';
+export { buildFilterComponents, type EditableFilterName } from './build-filter-components';
 export * from './buying-schemes';
 export * from './controls';
 export * from './dropdowns';

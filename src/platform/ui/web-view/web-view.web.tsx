@@ -5,7 +5,7 @@ import { useLatest } from '@/utils/hooks';
 import { connectFrame } from './connect-frame';
 import type { WebViewProps } from './types';
 
-const FILL = { flex: 1, width: '100%', minHeight: 0, border: 0, background: '#fff' };
+const FILL = { flex: 1, width: '100%', minHeight: 0, border: 0, background: 'Canvas' };
 
 // All that a page needs, except for navigating the app's own window.
 const SANDBOX = 'allow-scripts allow-same-origin allow-forms allow-popups allow-downloads allow-modals';

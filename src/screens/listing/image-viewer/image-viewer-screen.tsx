@@ -25,7 +25,7 @@ export function ImageViewerScreen({ route }: ScreenProps<typeof SCREEN.IMAGE_VIE
 
   return (
     <View testID={testID} style={styles.screen}>
-      <FocusAwareStatusBar barStyle="light-content" />
+      <FocusAwareStatusBar barStyle="light-content" navigationBarStyle="light-content" />
       <ZoomPager
         uris={uris}
         index={page}

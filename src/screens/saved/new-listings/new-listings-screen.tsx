@@ -1,4 +1,4 @@
-import { memo, useMemo } from 'react';
+import { memo, useInsertionEffect, useMemo } from 'react';
 import { LayoutAnimation, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -32,8 +32,12 @@ export function NewListingsScreen({ route, navigation }: ScreenProps<typeof SCRE
   const { listings, loading, error, reload } = useNewListings(route.params.listingIds);
   const search = useSearchOfAlert(route.params.alertId);
 
-  // The two answers come in any order, and each moves what the other has drawn.
-  LayoutAnimation.configureNext(LAYOUT_ANIMATION_CONFIG);
+  // The two answers come in any order, and each moves what the other has drawn. Android has the new layout before any
+  // other effect runs, and would animate the next one.
+  useInsertionEffect(
+    () => LayoutAnimation.configureNext(LAYOUT_ANIMATION_CONFIG),
+    [loading, listings, search],
+  );
 
   const goHome = () => navigateToHomeScreen(navigation);
   // After a sign-in this screen is the only one.

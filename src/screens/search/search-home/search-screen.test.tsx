@@ -343,6 +343,16 @@ describe('the question about a feature', () => {
   });
 });
 
+test('a screen reader finds the search preferences while the feed loads', async () => {
+  const flags = [AmplitudeFlag.NEW_SEARCH_SCREEN_V3];
+  await openHome({ savedSearches: having(search('oxford')), searchListingsHomepage: HANGS }, { flags });
+
+  // It reads a progress bar as one thing.
+  const loading = screen.getByLabelText('Loading updates');
+  expect(screen.getByLabelText('Edit search preferences')).toBeOnTheScreen();
+  expect(within(loading).queryByLabelText('Edit search preferences')).toBeNull();
+});
+
 describe('saved searches with summaries', () => {
   const flags = [AmplitudeFlag.NEW_SEARCH_SCREEN_V3, AmplitudeFlag.NEW_SEARCH_SCREEN_V4];
   test('counts from the last view, of whichever alert has one, and reads it again on return', async () => {

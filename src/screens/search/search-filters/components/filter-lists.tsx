@@ -13,6 +13,7 @@ import {
   ForSaleDetails,
   Furnishing,
   IncludeRented,
+  Keywords,
   MustHaves,
   PriceRange,
   PropertyType,
@@ -26,7 +27,6 @@ import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 
 import { BelowTheFold } from './below-the-fold';
 import { ExpandableRows } from './expandable-rows';
-import { Keywords } from './keywords';
 
 type Props = { isTravelTimeFilterEnabled: boolean; isKeywordsFilterEnabled: boolean };
 

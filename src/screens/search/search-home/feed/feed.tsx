@@ -105,9 +105,9 @@ export function Feed({ savedSearches, position, isRaised, bottomInset, onPressSe
         />
       )}
       {loading && (
-        <View role="progressbar" aria-label="Loading updates" style={styles.placeholders}>
+        <View style={styles.placeholders}>
           {header}
-          <View style={styles.grid}>
+          <View role="progressbar" aria-label="Loading updates" style={styles.grid}>
             {PLACEHOLDERS.map((id) => (
               <View key={id} style={styles.placeholder(columns)}>
                 <ListingUpdatesSkeleton />

@@ -2,16 +2,15 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Text } from '@/design-system/text';
 import { TextInput } from '@/design-system/text-input';
-import { FilterHeading } from '@/features/search/filters';
-import { selectFilterValue, updateFilter } from '@/state/search';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+
+import { useFilter } from '../use-filter';
+import { FilterHeading } from './filter-heading';
 
 const EXPLANATION =
   'Search for phrases using quotation marks e.g. "double garage", or exclude terms by prefixing them with a minus sign e.g. "-studio"';
 
 export function Keywords() {
-  const dispatch = useAppDispatch();
-  const keywords = useAppSelector(selectFilterValue('keywords'));
+  const [keywords, setKeywords] = useFilter('keywords');
 
   return (
     <>
@@ -22,7 +21,7 @@ export function Keywords() {
         accessibilityLabel="Keywords"
         placeholder="e.g. 'garden' or 'wooden floors'"
         value={keywords}
-        onChangeText={(text) => dispatch(updateFilter('keywords', text))}
+        onChangeText={setKeywords}
       />
       <Text testID="explanation-copy" fontGroup="knife" style={styles.explanation}>
         {EXPLANATION}
