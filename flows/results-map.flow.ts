@@ -49,11 +49,7 @@ test('list, map, pin, card, listing and back again: one list, and one search for
   await dragByMouse(page, { x: 300, y: 720 }, { x: 10, y: 720 });
   await expect(cards(app).nth(1)).toBeInViewport({ ratio: 1 });
 
-  await page
-    .getByRole('button', { name: /^£/ })
-    .filter({ has: app.byId('marker-pin') })
-    .first()
-    .press('Enter');
+  await page.getByRole('button', { name: /^£/ }).and(app.byId('marker-pin')).first().press('Enter');
   await expect(cards(app)).toHaveCount(1);
   await cards(app).click();
   await expect(page).toHaveURL(/listing-details/);
@@ -127,4 +123,26 @@ test('fitting a travel time or resizing is no move, and under its flag a double 
   await app.button('Search this area').click();
   await expect(app.byId('travel-time-outline')).toHaveCount(0);
   await expect(page).toHaveURL(/polyenc=/);
+});
+
+test('a home far off is drawn when the keyboard reaches it, which brings the map there', async ({
+  app,
+  page,
+}) => {
+  await page.route('**/graphql', async (route) => {
+    if (!route.request().postData()?.includes('view_type=map')) return route.continue();
+    const response = await route.fetch();
+    const [first, ...others] = (await response.text()).split('"latitude":51.');
+    return route.fulfill({ response, body: `${first}"latitude":53.${others.join('"latitude":51.')}` });
+  });
+  await openMap(app, OXFORD);
+  const searches = watchSearches(page);
+  const farOff = app.byId('marker-pin').first();
+  await expect(farOff).toBeEmpty();
+
+  await app.byId('marker-pin').nth(1).focus();
+  await page.keyboard.press('Shift+Tab');
+  await expect(farOff).toBeFocused();
+  await expect(farOff.locator('svg')).toBeInViewport();
+  expect(searches).toEqual([]);
 });

@@ -6,14 +6,12 @@ import type { Coordinates } from '@/utils/coordinates';
 
 import './browser-map.css';
 import type { MapBounds, MapHandle, MapRegion, MapViewProps, PolygonProps } from '@/platform/ui/map';
+import { createMarkers } from './markers';
 import { watchMoves } from './watch-moves';
 import { watchOwnPosition } from './watch-own-position';
 
 const MIN_ZOOM = 5;
 const MAX_ZOOM = 20;
-
-/** The library stacks markers by their height on the screen; a step of ours has to outweigh that. */
-const Z_INDEX_STEP = 10_000;
 
 const GLIDE = { animate: true, duration: 0.3 };
 
@@ -137,16 +135,7 @@ export function createBrowserMap(element: HTMLElement, { canZoom, canScroll, get
       );
     },
 
-    addMarker(html: HTMLElement, at: Coordinates, onPress: () => void) {
-      const icon = L.divIcon({ html, className: '', iconSize: [0, 0] });
-      const marker = L.marker(toLatLng(at), { icon, keyboard: false });
-      // Without a listener of its own, two quick presses on a marker would zoom the map.
-      marker.on({ click: onPress, dblclick: () => undefined }).addTo(map);
-      return {
-        setZIndex: (zIndex: number) => void marker.setZIndexOffset(zIndex * Z_INDEX_STEP),
-        remove: () => void marker.remove(),
-      };
-    },
+    addMarker: createMarkers(map, moves.byApp),
 
     /** Answers the function that takes it off again. */
     addPolygon({ coordinates, strokeColor, strokeWidth, fillColor, testID }: PolygonProps): () => void {

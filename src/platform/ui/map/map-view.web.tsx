@@ -7,6 +7,7 @@ import { loadLateModule } from '@/utils/late-modules';
 import { logger } from '@/utils/logger';
 
 import { BrowserMapContext } from './browser-map-context';
+import { Drawings } from './drawings';
 import type { MapHandle, MapViewProps } from './types';
 
 declare module '@/utils/late-modules' {
@@ -87,7 +88,11 @@ export function MapView({
   return (
     <View testID={testID} style={FILL}>
       <div ref={host} role="group" aria-label="Map" style={FILL} />
-      {map && <BrowserMapContext value={map}>{children}</BrowserMapContext>}
+      {map && (
+        <BrowserMapContext value={map}>
+          <Drawings>{children}</Drawings>
+        </BrowserMapContext>
+      )}
     </View>
   );
 }

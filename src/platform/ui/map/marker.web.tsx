@@ -1,16 +1,17 @@
-import { use, useEffect, useRef, useState, type KeyboardEvent } from 'react';
-import { createPortal } from 'react-dom';
-import { View } from 'react-native';
+import { use, useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { useLatest } from '@/utils/hooks';
 
 import type { BrowserMarker } from '@/platform/ui/map-engine';
 import { BrowserMapContext } from './browser-map-context';
+import { DrawContext } from './drawings';
 import type { MarkerProps } from './types';
 
+/** Renders nothing itself. Its element stands on the map from the start, and is filled once it comes into sight. */
 export function Marker({
   coordinates: { latitude, longitude },
-  anchor,
+  anchor: { x, y },
+  look,
   zIndex = 0,
   onPress,
   accessibilityLabel,
@@ -18,35 +19,38 @@ export function Marker({
   children,
 }: MarkerProps) {
   const map = use(BrowserMapContext);
+  const draw = use(DrawContext);
   const [element] = useState(() => document.createElement('div'));
   const marker = useRef<BrowserMarker>(undefined);
-  const latestPress = useLatest(onPress);
+  const [isInSight, setIsInSight] = useState(false);
+  const latest = useLatest({ onPress, children });
 
   useEffect(() => {
-    marker.current = map?.addMarker(element, { latitude, longitude }, () => latestPress.current?.());
+    // Beside `transform`, by which the map places it.
+    element.style.translate = `${-x * 100}% ${-y * 100}%`;
+    if (testID) element.dataset.testid = testID;
+    if (!accessibilityLabel) return;
+    element.tabIndex = 0;
+    element.setAttribute('role', 'button');
+    element.setAttribute('aria-label', accessibilityLabel);
+  }, [element, x, y, testID, accessibilityLabel]);
+
+  useEffect(() => {
+    marker.current = map?.addMarker(
+      element,
+      { latitude, longitude },
+      { onPress: () => latest.current.onPress?.(), onSight: () => setIsInSight(true) },
+    );
     return marker.current?.remove;
-  }, [map, element, latitude, longitude, latestPress]);
+  }, [map, element, latitude, longitude, latest]);
 
   // Apart from the above: a marker that was placed anew would lose the keyboard's focus.
   useEffect(() => marker.current?.setZIndex(zIndex), [map, latitude, longitude, zIndex]);
 
-  // Clicks come through the map, which knows them from the end of a drag.
-  function pressByKey(event: KeyboardEvent) {
-    if (event.key !== 'Enter' && event.key !== ' ') return;
-    event.preventDefault();
-    onPress?.();
-  }
-
-  const button = { role: 'button', tabIndex: 0, 'aria-label': accessibilityLabel, onKeyDown: pressByKey };
-  const transform = `translate(${-anchor.x * 100}%, ${-anchor.y * 100}%)`;
-
-  return createPortal(
-    <div
-      {...(accessibilityLabel && button)}
-      style={{ position: 'absolute', width: 'max-content', transform }}
-    >
-      <View testID={testID}>{children}</View>
-    </div>,
-    element,
+  useLayoutEffect(
+    () => (isInSight ? draw(element, look, latest.current.children) : undefined),
+    [draw, element, isInSight, look, latest],
   );
+
+  return null;
 }
