@@ -148,6 +148,49 @@ test('"Try again" loads a failed listing again', async ({ app }) => {
   await expect(title(app)).toHaveText('4 bed terraced house for sale');
 });
 
+test('a listing below two others is as it was left when Back reaches it', async ({ app, page }) => {
+  await app.openListing(LISTING_IDS.withEverything);
+  const { url, counter, place } = {
+    url: page.url(),
+    counter: app.byId('carousel-counter-text').first(),
+    place: () => app.byId('listing-details-screen').evaluate(({ scrollTop }) => scrollTop),
+  };
+  const calculators = page.getByTestId('listing-details-screen-mortgage-calculator');
+
+  await app.button('Image 1 of 12').press('ArrowRight');
+  await expect(counter).toHaveText('2/12');
+  await app.button('Read more').click();
+  await app.byId('mortgage-calculator-deposit').fill('£123,000');
+
+  const openAgentListing = async (index: number) => {
+    await app.byId('listing-details-screen-listing-agent-information').scrollIntoViewIfNeeded();
+    const card = app.byId(/^agent-listing-card-\d+$/).nth(index);
+    await card.scrollIntoViewIfNeeded();
+    const id = (await card.getAttribute('data-testid'))!.split('-').pop();
+    const left = await place();
+    await card.click();
+    await expect(page).toHaveURL(new RegExp(`listingId=${id}`));
+    return { card: app.byId(`agent-listing-card-${id}`), left };
+  };
+  const { card, left } = await openAgentListing(4);
+  await openAgentListing(0);
+  await expect(title(app)).toBeVisible();
+  await expect(calculators).toHaveCount(2);
+
+  await page.goBack();
+  await expect(calculators).toHaveCount(2);
+  await page.goBack();
+  await expect(page).toHaveURL(url);
+  await expect(card).toBeInViewport({ ratio: 0.9 });
+  await expect(card.locator(':focus')).toBeVisible();
+  expect(await place()).toBeCloseTo(left, -1);
+  await expect(app.byId('mortgage-calculator-deposit')).toHaveValue('£123,000');
+  await expect(app.button('Read less')).toBeVisible();
+  await expect(counter).toHaveText('2/12');
+  await app.byId('listing-details-screen').evaluate((element) => (element.scrollTop = 0));
+  await expect(app.button('Image 2 of 12')).toBeInViewport({ ratio: 0.9 });
+});
+
 test('what a listing lacks leaves no hole', async ({ app }) => {
   await app.openListing(LISTING_IDS.bare);
   await expect(app.byId('listing-details-save-button')).toBeInViewport();

@@ -8,6 +8,7 @@ const OPERATIONS = [
   'getListingDetails',
   'recommendedListings',
   'getSavedListingsSummaries',
+  'getSavedDates',
   'getListings',
   'myHomeTrackedProperties',
   'myHomeProperty',

@@ -23,6 +23,8 @@ type CarouselProps = {
   /** Keep the same list between renders: another one sends the carousel back to its first photo. */
   uris: readonly string[];
   testID?: string;
+  /** Names the photo on show, for a page that takes the carousel out while others cover it. */
+  keptAs?: string;
   aspectRatio?: number;
   /** Dims a lone photo. */
   opacity?: number;
@@ -39,6 +41,7 @@ type CarouselProps = {
 export const Carousel = memo(function Carousel({
   uris,
   testID,
+  keptAs,
   aspectRatio: ownAspectRatio,
   opacity,
   showCounter = true,
@@ -51,7 +54,7 @@ export const Carousel = memo(function Carousel({
 }: CarouselProps) {
   const usualAspectRatio = useCarouselAspectRatio();
   const aspectRatio = ownAspectRatio ?? usualAspectRatio;
-  const { page, width, isAwake, wake, turn, restore, listProps } = usePaging(uris, onSwipeImage);
+  const { page, width, isAwake, wake, turn, restore, listProps } = usePaging(uris, onSwipeImage, keptAs);
   // Undefined until a mouse or the keyboard has been here: fingers need no arrows.
   const [areArrowsShown, setAreArrowsShown] = useState<boolean>();
 

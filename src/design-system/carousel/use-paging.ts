@@ -7,28 +7,31 @@ import {
 } from 'react-native';
 import type { ScrollView } from 'react-native-gesture-handler';
 
+import { useKeptBox } from '@/utils/hooks';
+
 /** The page under view. It belongs to one list of photos: a recycled carousel starts again, asleep. */
-export function usePaging(uris: readonly string[], onSwipe?: (page: number) => void) {
+export function usePaging(uris: readonly string[], onSwipe?: (page: number) => void, keptAs?: string) {
   const listRef = useRef<ScrollView>(null);
+  const keptPage = useKeptBox(keptAs, 0);
   const [width, setWidth] = useState(() => Dimensions.get('window').width);
-  const [state, setState] = useState({ uris, page: 0, isAwake: false });
+  const [state, setState] = useState({ uris, page: keptPage.value, isAwake: keptPage.value > 0 });
   const { page, isAwake } = state.uris === uris ? state : { page: 0, isAwake: false };
   if (state.uris !== uris) setState({ uris, page: 0, isAwake: false });
 
   // Scroll events come faster than renders, so they are compared with this and not with the state.
-  const live = useRef({ uris, page: 0, width, hasScrolled: false });
+  const live = useRef({ uris, page, width, hasScrolled: page > 0 });
 
   useLayoutEffect(() => {
     const { current } = live;
-    if (current.uris !== uris) current.page = 0;
+    if (current.uris !== uris) keptPage.value = current.page = 0;
     if (current.hasScrolled) listRef.current?.scrollTo({ x: current.page * width, animated: false });
     live.current = { uris, page: current.page, width, hasScrolled: current.page > 0 };
-  }, [uris, width]);
+  }, [uris, width, keptPage]);
 
   const clampPage = (index: number) => Math.min(Math.max(index, 0), uris.length - 1);
 
   const showPage = (index: number) => {
-    live.current.page = index;
+    keptPage.value = live.current.page = index;
     setState({ uris, page: index, isAwake: true });
   };
 
@@ -51,6 +54,9 @@ export function usePaging(uris: readonly string[], onSwipe?: (page: number) => v
       ref: listRef,
       onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
         if (layout.width > 0) setWidth(layout.width);
+        // A carousel that was drawn anew under another screen could not scroll to its page there.
+        const { page: shown, hasScrolled } = live.current;
+        if (hasScrolled) listRef.current?.scrollTo({ x: shown * layout.width, animated: false });
       },
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
         // During a rotation the offset and the pages belong to different widths.

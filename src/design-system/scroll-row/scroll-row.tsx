@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon } from '@/design-system/icon';
 import { Pressable } from '@/design-system/pressable';
+import { useKeptBox } from '@/utils/hooks';
 
 const ARROW_SIZE = 32;
 const STEP = 0.7;
@@ -17,25 +18,28 @@ type Props = Pick<
   | 'decelerationRate'
   | 'tabIndex'
   | 'testID'
->;
+> & {
+  /** Names the row's place, for a page that takes it out for a while. */
+  keptAs?: string;
+};
 
 /** A row of chips, buttons or cards that scrolls sideways. Under a mouse, arrows lead to what lies beyond its edges. */
-export function ScrollRow({ style, ...props }: Props) {
+export function ScrollRow({ style, keptAs, ...props }: Props) {
   const list = useRef<ScrollView>(null);
-  const measures = useRef({ offset: 0, width: 0, contentWidth: 0 });
+  const { value: measures } = useKeptBox(keptAs, { offset: 0, width: 0, contentWidth: 0 });
   const [isUnderMouse, setIsUnderMouse] = useState(false);
   const [hasMoreBefore, setHasMoreBefore] = useState(false);
   const [hasMoreAfter, setHasMoreAfter] = useState(false);
 
-  function measure(change: Partial<typeof measures.current>) {
-    const { offset, width, contentWidth } = Object.assign(measures.current, change);
+  function measure(change: Partial<typeof measures>) {
+    const { offset, width, contentWidth } = Object.assign(measures, change);
     setHasMoreBefore(offset > 1);
     setHasMoreAfter(offset + width < contentWidth - 1);
   }
 
   function renderArrow(direction: -1 | 1) {
     const step = () => {
-      const { offset, width } = measures.current;
+      const { offset, width } = measures;
       list.current?.scrollTo({ x: offset + direction * STEP * width });
     };
     return (
@@ -65,7 +69,11 @@ export function ScrollRow({ style, ...props }: Props) {
         horizontal
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={50}
-        onLayout={({ nativeEvent }) => measure({ width: nativeEvent.layout.width })}
+        onLayout={({ nativeEvent }) => {
+          measure({ width: nativeEvent.layout.width });
+          // A row that is drawn anew goes back to its place as soon as it can be seen.
+          if (measures.offset > 0) list.current?.scrollTo({ x: measures.offset, animated: false });
+        }}
         onContentSizeChange={(contentWidth) => measure({ contentWidth })}
         onScroll={({ nativeEvent }) => measure({ offset: nativeEvent.contentOffset.x })}
       />

@@ -1,9 +1,17 @@
-import { createContext, useState, type ReactNode } from 'react';
+import { createContext, type ReactNode } from 'react';
+
+import { useKeptBox } from '@/utils/hooks';
 
 export const ShownOnceContext = createContext<Set<string> | undefined>(undefined);
 
+type Props = {
+  /** Names what was counted, for a page that takes this out for a while. */
+  keptAs?: string;
+  children: ReactNode;
+};
+
 /** What is shown in here counts once, also where a list that is filtered or loaded again draws it anew. */
-export function ShownOnce({ children }: { children: ReactNode }) {
-  const [shown] = useState(() => new Set<string>());
+export function ShownOnce({ keptAs, children }: Props) {
+  const { value: shown } = useKeptBox(keptAs, new Set<string>());
   return <ShownOnceContext value={shown}>{children}</ShownOnceContext>;
 }

@@ -10,6 +10,9 @@ import type { Check } from './checks';
 /** The slices that the departing user takes along start afresh. */
 export const userLeft = createAction<Departure>('USER_LEFT');
 
+/** A slice is written whole, with its option lists: a row of quick presses is one write. */
+const WRITE_AFTER_MS = 2000;
+
 export type StoredRecord = Record<string, unknown>;
 export type Migration = (record: StoredRecord) => StoredRecord;
 
@@ -79,6 +82,7 @@ export function persistSlice<State extends object>(
       storage: persistStorage,
       getStoredState: () => readSlice(persistence) as Promise<PersistedState>,
       writeFailHandler: logger.captureException,
+      throttle: WRITE_AFTER_MS,
       // The device's store answers at once, so there is nothing to time out.
       timeout: 0,
     },

@@ -1,3 +1,5 @@
+import { AppState } from 'react-native';
+
 import { updateHousePricesFilter } from '@/state/house-prices';
 import { addRecentListingSearchLocation } from '@/state/recent-locations';
 import { setFilters, setSavedSearchId, setSmartTags, updateFilter } from '@/state/search';
@@ -70,6 +72,21 @@ test('every slice survives a restart, but not the link to a saved search', async
 
   expect((await launch()).getState()).toMatchObject(before);
   expect(captureException).not.toHaveBeenCalled();
+});
+
+test('a row of quick choices is one write, and leaving the app does not wait for it', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const store = await launch();
+  const write = jest.spyOn(storage, 'set');
+  for (const beds of '1234') store.dispatch(updateFilter('minBedrooms', beds));
+  expect(write).not.toHaveBeenCalled();
+  jest.runAllTimers();
+  expect(write).toHaveBeenCalledTimes(1);
+
+  store.dispatch(updateFilter('minBedrooms', '5'));
+  listen.mock.lastCall![1]('background');
+  expect(write).toHaveBeenCalledTimes(2);
+  expect((await launch()).getState().search.filters.minBedrooms?.selectedValue).toBe('5');
 });
 
 describe.each(RECORD_KEYS)('a damaged %s record', (slice, key) => {

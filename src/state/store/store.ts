@@ -1,4 +1,5 @@
 import { combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
+import { AppState } from 'react-native';
 import { persistStore } from 'redux-persist';
 
 import { IS_DEV } from '@/config';
@@ -39,10 +40,19 @@ export const store = createAppStore();
 
 const restorations = new WeakMap<AppStore, Promise<void>>();
 
+function persist(appStore: AppStore): Promise<void> {
+  return new Promise((resolve) => {
+    const persistor = persistStore(appStore, null, resolve);
+    // Whoever closes the app leaves it first, and then nothing may be waiting to be written.
+    AppState.addEventListener('change', (state) => {
+      if (state !== 'active') void persistor.flush();
+    });
+  });
+}
+
 /** Restores the stored slices and saves every later change. Runs once for a store and never rejects. */
 export function startPersistence(appStore: AppStore = store): Promise<void> {
-  const restoration =
-    restorations.get(appStore) ?? new Promise<void>((resolve) => persistStore(appStore, null, resolve));
+  const restoration = restorations.get(appStore) ?? persist(appStore);
   restorations.set(appStore, restoration);
   return restoration;
 }

@@ -79,7 +79,8 @@ async function signIn(email: string) {
 
 const startApp = () => render(<SessionKeeper />);
 
-let tellAppState: (state: AppStateStatus) => void;
+const appStateListeners = new Set<(state: AppStateStatus) => void>();
+const tellAppState = (state: AppStateStatus) => appStateListeners.forEach((listener) => listener(state));
 const comeBack = () =>
   act(async () => {
     tellAppState('background');
@@ -90,8 +91,8 @@ beforeEach(async () => {
   phone = { isOnline: true, isAllowed: true, token: 1 };
   globalThis.fetch = answer as typeof fetch;
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    tellAppState = listener as typeof tellAppState;
-    return { remove: () => {} } as ReturnType<typeof AppState.addEventListener>;
+    appStateListeners.add(listener);
+    return { remove: () => appStateListeners.delete(listener) } as never;
   });
   jest.spyOn(pushClient, 'isEnabled').mockImplementation(async () => phone.isAllowed);
   jest.spyOn(pushClient, 'getToken').mockImplementation(async () => `token-${phone.token}`);
@@ -224,12 +225,15 @@ test('a sign-out empties the cache and the storage of web pages, at the next sta
 
 describe('on the phone', () => {
   /** The keys under which any store holds something of Ada, who earns 4242 and lives at 9001. */
-  const findTraces = () =>
-    [...files.values()]
+  function findTraces() {
+    // The store writes what it still holds back.
+    act(() => tellAppState('background'));
+    return [...files.values()]
       .flatMap((file) => file.getAllKeys().map((key) => [key, file.getString(key) ?? '']))
       .filter((entry) => /ada|4242|9001/i.test(entry.join()))
       .map(([key]) => key)
       .sort();
+  }
 
   async function live() {
     await initEncryptedStorage();

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { NEW_EXPERIAN_AD_HEIGHT, type ExperianAdProps } from '@/features/common/ads';
 import { adsClient, FluidBanner, type BannerFailure } from '@/platform/vendors/ads';
+import { useKeptState } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 
 import { useAdConsent } from './gam-ppid';
@@ -18,7 +18,7 @@ const isEveryday = ({ message, reason }: BannerFailure) =>
   reason?.endsWith('no-fill') || EVERYDAY_ENDINGS.some((ending) => message.endsWith(ending));
 
 export function PartnerBanner({ adUnitId, style }: ExperianAdProps) {
-  const [height, setHeight] = useState(NEW_EXPERIAN_AD_HEIGHT);
+  const [height, setHeight] = useKeptState('partner ad height', NEW_EXPERIAN_AD_HEIGHT);
   const isPersonalised = useAdConsent();
   if (!adsClient.isEnabled()) return null;
 

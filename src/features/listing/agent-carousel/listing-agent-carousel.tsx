@@ -27,7 +27,11 @@ export function ListingAgentCarousel({ title, listings }: Props) {
           </Text>
         </Container>
       ) : null}
-      <ScrollRow testID="listing-agent-carousel" contentContainerStyle={styles.cards(columnMargin)}>
+      <ScrollRow
+        testID="listing-agent-carousel"
+        keptAs="agent listings place"
+        contentContainerStyle={styles.cards(columnMargin)}
+      >
         {listings.map((listing) => (
           <AgentListingCardContainer key={listing.listingId} {...listing} />
         ))}

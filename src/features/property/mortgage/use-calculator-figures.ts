@@ -1,6 +1,5 @@
-import { useState } from 'react';
-
 import { formatPrice, groupDigits, readAmount } from '@/utils/format';
+import { useKeptState } from '@/utils/hooks';
 
 import {
   getDefaultDeposit,
@@ -31,15 +30,15 @@ export function useCalculatorFigures(
   startingPrice: number,
   { defaultInterestRate, defaultPercent, defaultTerm }: CalculatorConfig['defaults'],
 ) {
-  const [amounts, setAmounts] = useState({
+  const [amounts, setAmounts] = useKeptState('calculator amounts', {
     price: toMoney(startingPrice),
     loan: toMoney(getDefaultLoan(type, startingPrice)),
     deposit: toMoney(getDefaultDeposit(type, startingPrice)),
   });
-  const [percentage, setPercentage] = useState(defaultPercent);
-  const [term, setTerm] = useState<TermOption>(defaultTerm);
-  const [rate, setRate] = useState(defaultInterestRate);
-  const [rateText, setRateText] = useState(`${defaultInterestRate}%`);
+  const [percentage, setPercentage] = useKeptState('calculator percentage', defaultPercent);
+  const [term, setTerm] = useKeptState<TermOption>('calculator term', defaultTerm);
+  const [rate, setRate] = useKeptState('calculator rate', defaultInterestRate);
+  const [rateText, setRateText] = useKeptState('calculator rate text', `${defaultInterestRate}%`);
 
   const changeAmount = (name: AmountName) => (text: string) => {
     const changed = readMoney(text);

@@ -14,10 +14,23 @@ function focusItself(screen: HTMLElement) {
   screen.addEventListener('pointerdown', release, { once: true, capture: true });
 }
 
+/** What a screen reader would call it. */
+const getName = (control: HTMLElement) => control.ariaLabel ?? control.textContent;
+
+/** Held loosely: a covered screen may take out a part, which its control would keep in memory. */
+type Control = { element: WeakRef<HTMLElement>; name: string | null };
+
+/** The control itself, or the one that has been drawn anew in its place. */
+function find({ element, name }: Control, screen: HTMLElement): HTMLElement | undefined {
+  const control = element.deref();
+  if (control?.isConnected) return control;
+  return [...screen.querySelectorAll<HTMLElement>('button, a')].find((other) => getName(other) === name);
+}
+
 /** Drawn beside a screen: gives it the focus on arrival, and on return the control that had it last. */
 export function ScreenFocus({ isInStack }: { isInStack: boolean }) {
   const anchor = useRef<HTMLElement>(null);
-  const lastControl = useRef<HTMLElement>(null);
+  const lastControl = useRef<Control>(null);
   const isFocused = useIsFocused();
 
   useEffect(() => {
@@ -28,13 +41,15 @@ export function ScreenFocus({ isInStack }: { isInStack: boolean }) {
 
     const hasFocus = () => screen.contains(document.activeElement);
     // A field may have taken the focus already, or a screen of a navigator inside this one.
-    if (!hasFocus()) lastControl.current?.focus({ preventScroll: true });
+    if (!hasFocus() && lastControl.current) find(lastControl.current, screen)?.focus({ preventScroll: true });
     if (!hasFocus()) focusItself(screen);
 
     const remember = ({ target }: FocusEvent) => {
       // Returning to a field would bring up a phone's keyboard.
       lastControl.current =
-        target instanceof HTMLElement && !target.matches('input, textarea') ? target : null;
+        target instanceof HTMLElement && !target.matches('input, textarea')
+          ? { element: new WeakRef(target), name: getName(target) }
+          : null;
     };
     screen.addEventListener('focusin', remember);
     return () => screen.removeEventListener('focusin', remember);

@@ -41,15 +41,15 @@ export function MarketingPreferencesSettingsScreen() {
   const user = userResponse?.user;
 
   const tellOutcome = useOutcomeToasts(SUBJECT);
-  const [pending, choose] = useNewestChoice(
-    SUBJECT,
-    async (values: ConsentValues) => {
+  const [pending, choose] = useNewestChoice({
+    record: SUBJECT,
+    async save(values: ConsentValues) {
       // A reload that began before the save would otherwise bring the old values back after it.
       await Promise.all([sendConsents(values), whenReloaded()]);
       writeConsentsToCache(values);
     },
     tellOutcome,
-  );
+  });
 
   return (
     <Page>

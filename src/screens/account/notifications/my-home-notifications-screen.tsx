@@ -8,7 +8,7 @@ import { PropertyAttributes } from '@/features/listing/card';
 import { useMyHomeProperties } from '@/features/property/tracking';
 import type { UserTrackedPropertyFragment as Home } from '@/graphql';
 
-import { Page } from '../page';
+import { ListPage } from '../page';
 import { useRefetchOnFocus } from '../settings/use-refetch-on-focus';
 import { getUprn, HomeNotificationCard } from './components/home-notification-card';
 import { NotificationToggleCardSkeleton } from './components/notification-toggle-card-skeleton';
@@ -26,18 +26,12 @@ export function MyHomeNotificationsScreen() {
   const isEmpty = homes.length === 0;
 
   return (
-    <Page testID="my-home-notifications-screen">
-      <Text testID="my-home-notifications-subtitle">Select a property to manage notifications for.</Text>
-      {isEmpty && loading && (
-        <Column testID="my-home-notifications-skeleton" gap="S400">
-          <NotificationToggleCardSkeleton />
-          <NotificationToggleCardSkeleton />
-        </Column>
-      )}
-      {isEmpty && !loading && error && <LoadFailed message="We couldn’t load your homes." onRetry={reload} />}
-      {homes.map(({ property }) => (
+    <ListPage
+      testID="my-home-notifications-screen"
+      items={homes}
+      getKey={({ property }) => getUprn(property)}
+      renderItem={({ property }) => (
         <HomeNotificationCard
-          key={getUprn(property)}
           testID={`my-home-property-card-${getUprn(property)}`}
           property={property}
           header={
@@ -55,7 +49,21 @@ export function MyHomeNotificationsScreen() {
             </>
           }
         />
-      ))}
-    </Page>
+      )}
+      header={
+        <>
+          <Text testID="my-home-notifications-subtitle">Select a property to manage notifications for.</Text>
+          {isEmpty && loading && (
+            <Column testID="my-home-notifications-skeleton" gap="S400">
+              <NotificationToggleCardSkeleton />
+              <NotificationToggleCardSkeleton />
+            </Column>
+          )}
+          {isEmpty && !loading && error && (
+            <LoadFailed message="We couldn’t load your homes." onRetry={reload} />
+          )}
+        </>
+      }
+    />
   );
 }

@@ -123,6 +123,41 @@ describe('the alerts of a saved search', () => {
   });
 });
 
+test('of many saved searches only those in view are drawn, and each remembers its own choice', async () => {
+  const alerts = [{ id: 'a', channel: 'EMAIL', frequency: 3 as number | null }];
+  const searches = Array.from({ length: 100 }, (_, index) => ({
+    id: String(100 + index),
+    alerts: index === 0 ? alerts : [],
+  }));
+  await renderScreen(SCREEN.SAVED_SEARCH_NOTIFICATIONS, undefined, {
+    ...SIGNED_IN,
+    answers: {
+      savedSearches: () => searching(...searches),
+      EditSavedSearchAlert: ({ input }) => ({ editSavedSearchAlert: Object.assign(alerts[0]!, input) }),
+    },
+  });
+  const drawn = () => screen.queryAllByTestId(/^saved-search-card-\d+$/);
+  const scrollTo = async (y: number) => {
+    fireEvent.scroll(screen.getByTestId('saved-search-notifications-screen-list'), {
+      nativeEvent: { contentOffset: { x: 0, y } },
+    });
+    await passTime(1000);
+  };
+  expect(drawn().length).toBeLessThan(40);
+  flip('saved-search-card-100-email-toggle');
+  await passTime(2000);
+  expect(alerts[0]?.frequency).toBeNull();
+
+  await scrollTo(6000);
+  expect(screen.queryByTestId('saved-search-card-100')).toBeNull();
+  expect(drawn().map(({ props }) => isOn(`${props.testID}-email-toggle`))).not.toContain(true);
+
+  await scrollTo(0);
+  flip('saved-search-card-100-email-toggle');
+  await passTime(2000);
+  expect(alerts[0]?.frequency).toBe(3);
+});
+
 test('homes are listed oldest first; each save carries both channels, and a refusal springs back', async () => {
   const homes = [
     home('none', 'LANDLORD'),

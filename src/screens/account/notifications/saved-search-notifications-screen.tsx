@@ -1,4 +1,5 @@
 import { useQuery } from '@apollo/client/react';
+import { useState } from 'react';
 
 import { Info } from '@/design-system/callout';
 import { Column } from '@/design-system/layout';
@@ -10,43 +11,58 @@ import { GET_SAVED_SEARCHES } from '@/graphql';
 import { openInTabs, SCREEN } from '@/navigation';
 import { compact } from '@/utils/list';
 
-import { Page } from '../page';
+import { ListPage } from '../page';
 import { useRefetchOnFocus } from '../settings/use-refetch-on-focus';
 import { NotificationToggleCardSkeleton } from './components/notification-toggle-card-skeleton';
-import { SavedSearchNotificationCard } from './components/saved-search-notification-card';
+import {
+  SavedSearchNotificationCard,
+  type FrequenciesBeforeOff,
+} from './components/saved-search-notification-card';
 
 export function SavedSearchNotificationsScreen() {
   useSignInFirst();
   const { data, loading, refetch } = useQuery(GET_SAVED_SEARCHES);
   const { reload } = useRefetchOnFocus(refetch);
+  const [frequenciesBeforeOff] = useState<FrequenciesBeforeOff>(() => new Map());
   // By id and not in the server's order, which would move a card when its alert is changed.
   const savedSearches = compact(data?.user.savedSearches).sort((a, b) => a.id.localeCompare(b.id));
 
   return (
-    <Page testID="saved-search-notifications-screen">
-      <Text testID="saved-search-notifications-subtitle">
-        Select a saved search to manage notifications for.
-      </Text>
-      {!data && loading && (
-        <Column testID="search-locations-saved-searches-skeleton" gap="S400">
-          <NotificationToggleCardSkeleton />
-          <NotificationToggleCardSkeleton />
-        </Column>
+    <ListPage
+      testID="saved-search-notifications-screen"
+      items={savedSearches}
+      getKey={({ id }) => id}
+      renderItem={(savedSearch) => (
+        <SavedSearchNotificationCard savedSearch={savedSearch} frequenciesBeforeOff={frequenciesBeforeOff} />
       )}
-      {!data && !loading && <LoadFailed message="We couldn’t load your saved searches." onRetry={reload} />}
-      {savedSearches.map((savedSearch) => (
-        <SavedSearchNotificationCard key={savedSearch.id} savedSearch={savedSearch} />
-      ))}
-      <Info iconName="settings" content="Want to make changes to your saved search criteria?">
-        <Link
-          underline
-          testID="saved-search-info-card-link"
-          fontFamily="bodySemiBold"
-          onPress={() => openInTabs(SCREEN.SEARCH_HOME)}
-        >
-          Manage saved searches
-        </Link>
-      </Info>
-    </Page>
+      header={
+        <>
+          <Text testID="saved-search-notifications-subtitle">
+            Select a saved search to manage notifications for.
+          </Text>
+          {!data && loading && (
+            <Column testID="search-locations-saved-searches-skeleton" gap="S400">
+              <NotificationToggleCardSkeleton />
+              <NotificationToggleCardSkeleton />
+            </Column>
+          )}
+          {!data && !loading && (
+            <LoadFailed message="We couldn’t load your saved searches." onRetry={reload} />
+          )}
+        </>
+      }
+      footer={
+        <Info iconName="settings" content="Want to make changes to your saved search criteria?">
+          <Link
+            underline
+            testID="saved-search-info-card-link"
+            fontFamily="bodySemiBold"
+            onPress={() => openInTabs(SCREEN.SEARCH_HOME)}
+          >
+            Manage saved searches
+          </Link>
+        </Info>
+      }
+    />
   );
 }

@@ -1,11 +1,22 @@
-import { useRef, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 
 import { useDebouncedNotify } from '@/features/account/alerts';
 import { reportFailure } from '@/features/common/saving';
 import { watchSession } from '@/services/network';
+import { createListeners } from '@/utils/listeners';
 
-/** By record, and outside any screen: a save goes on when its screen is closed and opened again. */
+// Outside any screen: a save goes on when its card is scrolled away, or its screen closed and opened again.
+/** By record. */
 const queues = new Map<string, Promise<void>>();
+/** By control: what was chosen, until its save has ended. */
+const choices = new Map<string, { choice: object; hasSessionEnded: () => boolean }>();
+const { subscribe, notify: notifyControls } = createListeners();
+
+/** Never what somebody else chose, who has signed out since. */
+function getPending(control: string): object | undefined {
+  const held = choices.get(control);
+  return held?.hasSessionEnded() ? undefined : held?.choice;
+}
 
 /** Gives the function that tells how a save ended. A burst of saves ends in one toast of each kind. */
 export function useOutcomeToasts(subject: string): (isStored: boolean) => void {
@@ -24,27 +35,37 @@ export function useOutcomeToasts(subject: string): (isStored: boolean) => void {
   return (isStored) => (isStored ? notifySuccess() : notifyError());
 }
 
+type Options<Choice> = {
+  /** The saves of one record go out one after another. */
+  record: string;
+  /** Names the control where several of them change the record. */
+  control?: string;
+  /** Rejects unless the choice is stored. */
+  save: (choice: Choice) => Promise<unknown>;
+  tellOutcome: (isStored: boolean) => void;
+};
+
 /**
- * For controls that save at once and stay enabled meanwhile. The saves of one record go out one after
- * another, and one that a newer choice has overtaken is skipped, so the newest is what ends up stored.
- * `save` rejects unless the choice is stored.
+ * For controls that save at once and stay enabled meanwhile. A save that a newer choice has overtaken is
+ * skipped, so the newest is what ends up stored.
  *
  * Gives that choice until its save has ended. From then on the control shows what is stored, which
  * after a failure is the old value.
  */
-export function useNewestChoice<Choice extends object>(
-  record: string,
-  save: (choice: Choice) => Promise<unknown>,
-  tellOutcome: (isStored: boolean) => void,
-) {
-  const [pending, setPending] = useState<Choice>();
-  const choices = useRef(0);
+export function useNewestChoice<Choice extends object>({
+  record,
+  control = '',
+  save,
+  tellOutcome,
+}: Options<Choice>) {
+  const id = `${record} ${control}`;
+  const pending = useSyncExternalStore(subscribe, () => getPending(id)) as Choice | undefined;
 
   function choose(choice: Choice) {
-    const serial = (choices.current += 1);
-    const isNewest = () => choices.current === serial;
+    const isNewest = () => choices.get(id)?.choice === choice;
     const hasSessionEnded = watchSession();
-    setPending(choice);
+    choices.set(id, { choice, hasSessionEnded });
+    notifyControls();
 
     async function takeTurn() {
       if (!isNewest() || hasSessionEnded()) return;
@@ -57,7 +78,8 @@ export function useNewestChoice<Choice extends object>(
       }
     }
     const turn = (queues.get(record) ?? Promise.resolve()).then(takeTurn).finally(() => {
-      if (isNewest()) setPending(undefined);
+      if (isNewest()) choices.delete(id);
+      notifyControls();
       if (queues.get(record) === turn) queues.delete(record);
     });
     queues.set(record, turn);

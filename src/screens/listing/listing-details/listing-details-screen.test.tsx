@@ -1,10 +1,11 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 
 import { CAROUSEL_ASPECT_RATIO } from '@/design-system/carousel';
 import { HEADER_ROW_HEIGHT } from '@/design-system/header';
 import { GET_LISTINGS_DETAILS_QUERY } from '@/graphql';
-import { SCREEN } from '@/navigation';
+import { navigationRef, SCREEN } from '@/navigation';
 import { share } from '@/platform/system/share';
 import { renderScreen } from '@test/render-screen';
 import { sampleAnswer } from '@test/sample-answers';
@@ -42,6 +43,24 @@ test('the header turns solid where the photo ends, and scrolling redraws no sect
   expect([threshold - 1, threshold, 2000, 0].map(isSolidAt)).toEqual([false, true, true, false]);
   expect(draws).toBeGreaterThan(0);
   expect(drawSection).toHaveBeenCalledTimes(draws);
+});
+
+test('below two other listings a page draws only its frame, and is as it was when it comes back', async () => {
+  await openListing({ features: null, detailedDescription: 'Two floors' });
+  fireEvent.press(screen.getByText('Read more'));
+  const countDrawn = () =>
+    screen.getAllByText('Features and description', { includeHiddenElements: true }).length;
+  const open = (listingId: string) =>
+    act(async () => navigationRef.dispatch(StackActions.push(SCREEN.LISTING_DETAILS, { listingId })));
+
+  await open('2');
+  await waitFor(() => expect(countDrawn()).toBe(2));
+  await open('3');
+  await waitFor(() => expect(countDrawn()).toBe(2));
+
+  await act(async () => navigationRef.dispatch(StackActions.pop(2)));
+  await waitFor(() => expect(countDrawn()).toBe(1));
+  expect(screen.getByText('Read less')).toBeOnTheScreen();
 });
 
 test.each<Partial<ListingDetails>>([

@@ -116,7 +116,7 @@ function AgentListings({ listing: { branchV2, listingId } }: ListingSectionProps
 
   return (
     <View style={{ marginTop: space.S500 }}>
-      <LazyLoad>
+      <LazyLoad name="agent listings">
         <ListingAgentClient listingId={listingId} />
       </LazyLoad>
     </View>

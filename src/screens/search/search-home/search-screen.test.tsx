@@ -59,7 +59,7 @@ function favourites(ages: Record<number, number>): Answers {
   }));
   return {
     fetchUserLoggedInWithFavourites: { favourites: { listings } },
-    getSavedListingsSummaries: {
+    getSavedDates: {
       savedListingSummaries: { __typename: 'SavedListingSummariesSuccess', savedListingSummaries },
     },
     SearchListingsByIds: ({ input }) => ({

@@ -17,9 +17,9 @@ export function HomeNotificationCard({ property, header, testID }: Props) {
   const uprn = getUprn(property);
   const tellOutcome = useOutcomeToasts('My Home notifications');
 
-  const [pending, choose] = useNewestChoice(
-    `home ${uprn}`,
-    (consent: PropertyConsent) =>
+  const [pending, choose] = useNewestChoice({
+    record: `home ${uprn}`,
+    save: (consent: PropertyConsent) =>
       updatePermissions({
         type: PropertyConsentType.PERMISSIONS,
         uprn,
@@ -29,7 +29,7 @@ export function HomeNotificationCard({ property, header, testID }: Props) {
         suppressNotification: true,
       }),
     tellOutcome,
-  );
+  });
   const shown = pending ?? mapPermissionsToConsent(property.trackedProperty?.permissions?.ids);
 
   return (

@@ -16,7 +16,7 @@ export function ListingMap({ listing }: ListingSectionProps) {
 
   return (
     <View style={styles.place}>
-      <LazyLoad>
+      <LazyLoad name="map">
         <Map
           testID={TEST_ID.map}
           type="dynamic"

@@ -10,7 +10,7 @@ import { createListeners } from '@/utils/listeners';
 import type { ListingDetails } from '../listing-details';
 import { usePhotosHeight } from '../photos-layout';
 import { LISTING_DETAILS_SCREEN_TEST_ID as TEST_ID } from '../test-ids';
-import { AnchorsContext, createAnchors, ViewportContext } from '../viewport';
+import { AnchorsContext, createAnchors, GoneWhenDeep, TakenOutWhenDeep, ViewportContext } from '../viewport';
 import { ListingDetailsScreenHeader } from './header';
 
 type Props = {
@@ -44,13 +44,15 @@ export function ListingPage({ listing, children, bottomBar, hideActionButtons }:
 
   return (
     <View style={styles.page}>
-      <ListingDetailsScreenHeader
-        testID={TEST_ID.header}
-        listing={listing.publicationStatus === PublicationStatus.Expired ? undefined : listing}
-        hideActionButtons={hideActionButtons}
-        color={needsContrast ? 'Contrast' : 'Default'}
-        isSolid={!isOverPhoto}
-      />
+      <GoneWhenDeep>
+        <ListingDetailsScreenHeader
+          testID={TEST_ID.header}
+          listing={listing.publicationStatus === PublicationStatus.Expired ? undefined : listing}
+          hideActionButtons={hideActionButtons}
+          color={needsContrast ? 'Contrast' : 'Default'}
+          isSolid={!isOverPhoto}
+        />
+      </GoneWhenDeep>
       <Screen
         ref={anchors.page}
         testID={TEST_ID.screen}
@@ -63,7 +65,7 @@ export function ListingPage({ listing, children, bottomBar, hideActionButtons }:
           <AnchorsContext value={anchors}>{children}</AnchorsContext>
         </ViewportContext>
       </Screen>
-      {bottomBar}
+      <TakenOutWhenDeep>{bottomBar}</TakenOutWhenDeep>
     </View>
   );
 }

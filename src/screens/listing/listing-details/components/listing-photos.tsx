@@ -38,6 +38,7 @@ export function ListingPhotos({ listing, hideCTA, onOpenGallery, onSwipe }: Prop
       <View style={[styles.ground, { width: isTablet ? carouselWidth : '100%' }]}>
         <Carousel
           testID={TEST_ID.imageGallery}
+          keptAs="photos"
           uris={uris}
           aspectRatio={PHOTO_ASPECT_RATIO}
           counterProps={PHOTO_COUNTER_PROPS}

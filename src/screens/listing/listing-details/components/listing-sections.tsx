@@ -5,13 +5,18 @@ import { Container } from '@/design-system/screen';
 
 import type { ListingSectionProps } from '../section-props';
 import { LISTING_SECTIONS, type PageSection } from '../sections';
+import { TakenOutWhenDeep } from '../viewport';
 
 export function ListingSections(props: ListingSectionProps) {
   const isFirstFrame = useDeferredValue(false, true);
 
-  return LISTING_SECTIONS.filter(({ isAboveFold }) => isAboveFold || !isFirstFrame).map((section) => (
-    <Section key={section.name} section={section} {...props} />
-  ));
+  return (
+    <TakenOutWhenDeep>
+      {LISTING_SECTIONS.filter(({ isAboveFold }) => isAboveFold || !isFirstFrame).map((section) => (
+        <Section key={section.name} section={section} {...props} />
+      ))}
+    </TakenOutWhenDeep>
+  );
 }
 
 const Section = memo(function Section({

@@ -1,14 +1,22 @@
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useEffect, useRef } from 'react';
 import { useWindowDimensions, type View } from 'react-native';
+
+import { useKeptState } from '@/utils/hooks';
 
 import { ViewportContext } from './viewport';
 
+type Options = {
+  threshold?: number;
+  /** Names the answer, for a page that takes the view out for a while. */
+  keptAs?: string;
+};
+
 /** Turns true for good once the view under `ref` has come within `threshold` points of the window. */
-export function useInViewport({ threshold = 0 } = {}) {
+export function useInViewport({ threshold = 0, keptAs }: Options = {}) {
   const ref = useRef<View>(null);
   const viewport = use(ViewportContext);
   const { height: windowHeight } = useWindowDimensions();
-  const [isInView, setIsInView] = useState(false);
+  const [isInView, setIsInView] = useKeptState(keptAs, false);
 
   useEffect(() => {
     if (isInView) return;
@@ -21,7 +29,7 @@ export function useInViewport({ threshold = 0 } = {}) {
 
     measure();
     return viewport?.subscribe(measure);
-  }, [isInView, threshold, viewport, windowHeight]);
+  }, [isInView, setIsInView, threshold, viewport, windowHeight]);
 
   return { ref, isInView };
 }

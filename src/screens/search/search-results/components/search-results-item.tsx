@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useCallback, useMemo } from 'react';
 
 import type { ContactKind } from '@/features/listing/lead-buttons';
 import type { ListingItem } from '@/features/listing/model';
@@ -24,6 +24,12 @@ export const SearchResultsItem = memo(function SearchResultsItem({
   onPressContactAgent,
 }: Props) {
   const showsMatch = useIsFlagOn(AmplitudeFlag.SEMANTIC_SEARCH);
+  const analytics = useMemo(() => getCardTaxonomy(item, index), [item, index]);
+  const select = useCallback(() => onSelectListing(item, index), [onSelectListing, item, index]);
+  const contactAgent = useCallback(
+    (kind: ContactKind) => onPressContactAgent(item, index, kind),
+    [onPressContactAgent, item, index],
+  );
 
   return (
     <ListingCard
@@ -33,9 +39,9 @@ export const SearchResultsItem = memo(function SearchResultsItem({
       form="result"
       showSemanticMatchIndicator={showsMatch}
       scarcityLabel={isTopLead ? 'hotProperty' : undefined}
-      analytics={getCardTaxonomy(item, index)}
-      onPress={() => onSelectListing(item, index)}
-      onContactAgentPress={(kind) => onPressContactAgent(item, index, kind)}
+      analytics={analytics}
+      onPress={select}
+      onContactAgentPress={contactAgent}
     />
   );
 });

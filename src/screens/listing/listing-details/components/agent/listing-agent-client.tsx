@@ -1,15 +1,19 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { ListingAgentCarousel } from '@/features/listing/agent-carousel';
+import { useKeptState } from '@/utils/hooks';
 
 import { getAgentListingsInput, type AgentListingsInput } from './agent-listings-input';
 import { fetchAgentListings } from './fetch-agent-listings';
 
 /** The other homes of a listing's agent. */
 export function ListingAgentClient({ listingId }: { listingId: string }) {
-  const [input, setInput] = useState<AgentListingsInput | null>(null);
+  const [input, setInput] = useKeptState<AgentListingsInput | null | undefined>('agent listings', undefined);
+
+  const isAsked = input === undefined;
 
   useEffect(() => {
+    if (!isAsked) return;
     const request = new AbortController();
     const query = new URLSearchParams({ listingId, limit: '15', excludeOriginal: 'true' });
 
@@ -21,7 +25,7 @@ export function ListingAgentClient({ listingId }: { listingId: string }) {
         if (!request.signal.aborted) setInput(answer);
       });
     return () => request.abort();
-  }, [listingId]);
+  }, [isAsked, listingId, setInput]);
 
   return input && <ListingAgentCarousel {...input} />;
 }

@@ -4,7 +4,7 @@ import { useMemo } from 'react';
 
 import { useContactedListings } from '@/features/listing/model';
 import { useFetchUserWithFavourites } from '@/features/listing/saved';
-import { SAVED_LISTINGS_SUMMARIES_QUERY, type SavedListingSummaryFragment } from '@/graphql';
+import { SAVED_DATES_QUERY, type SavedListingSummaryFragment } from '@/graphql';
 
 const RECENT_DAYS = 14;
 const MAX_REMINDERS = 2;
@@ -25,8 +25,9 @@ function getEligibleSavedListings(
 }
 
 export function useEligibleSavedListings() {
-  const { data, loading } = useQuery(SAVED_LISTINGS_SUMMARIES_QUERY, {
-    fetchPolicy: 'network-only',
+  // Nobody else reads these, and a thousand records would stay in the cache for the two that are chosen.
+  const { data, loading } = useQuery(SAVED_DATES_QUERY, {
+    fetchPolicy: 'no-cache',
     errorPolicy: 'all',
   });
   const contacted = useContactedListings();

@@ -1,0 +1,42 @@
+import { useNavigationState, useRoute } from '@react-navigation/native';
+import { useDeferredValue, useRef, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { SCREEN } from '@/navigation';
+import { StateKeeper } from '@/utils/hooks';
+
+function useIsDeep(): boolean {
+  const { key } = useRoute();
+  const listingsAbove = useNavigationState(({ routes }) => {
+    const above = routes.slice(routes.findIndex((route) => route.key === key) + 1);
+    return above.filter(({ name }) => name === SCREEN.LISTING_DETAILS).length;
+  });
+  // Both changes wait for the screen that the user has just opened, or gone back to.
+  return useDeferredValue(listingsAbove > 1) && listingsAbove > 0;
+}
+
+/**
+ * Listings lead to further ones, and each holds megabytes of pictures. So one that lies below two others is
+ * only as high as it was, which keeps its place, until Back has come within one of it.
+ */
+export function TakenOutWhenDeep({ children }: { children: ReactNode }) {
+  const isTakenOut = useIsDeep();
+  const height = useRef(0);
+
+  return (
+    <StateKeeper>
+      <View
+        onLayout={({ nativeEvent: { layout } }) => {
+          // A browser hides what is covered, and then measures nothing.
+          if (layout.height > 0) height.current = layout.height;
+        }}
+        style={isTakenOut && { height: height.current }}
+      >
+        {!isTakenOut && children}
+      </View>
+    </StateKeeper>
+  );
+}
+
+/** The same for what floats over the page, and has no height to keep. */
+export const GoneWhenDeep = ({ children }: { children: ReactNode }) => (useIsDeep() ? null : children);
