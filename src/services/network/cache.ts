@@ -12,6 +12,7 @@ export const RECORD_KEYS = {
   Property: ['uprn'],
   UserTrackedProperty: ['property', ['uprn']],
   ListingData: ['listingId'],
+  SavedListingSummary: ['listingId'],
   SavedSearch: ['id'],
   SavedSearchAlert: ['id'],
 } as const;
@@ -46,6 +47,7 @@ export function createCache(): InMemoryCache {
       Favourites: { fields: { listings: idsAsText } },
       User: { keyFields: RECORD_KEYS.User, fields: { savedSearches: replaced } },
       UserTrackedProperty: { keyFields: RECORD_KEYS.UserTrackedProperty },
+      SavedListingSummary: { keyFields: RECORD_KEYS.SavedListingSummary },
       SavedSearch: { fields: { alerts: replaced, ...merged('filters') } },
       ListingData: {
         keyFields: RECORD_KEYS.ListingData,
