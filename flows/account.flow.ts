@@ -30,8 +30,10 @@ test('changes the e-mail address, signs out while every request fails, and anoth
   await expect(app.byId('saved-listings-screen-listing-card').first()).toBeVisible();
   await app.byId('account-tab-label').click();
   await app.set({ switches: { '*': 'failing' } });
-  await app.button('Sign out').click();
+  // Half the menu leaves at once, and the second half of a double tap would press what comes up.
+  await app.button('Sign out').dblclick();
   await expect(app.button('Sign in')).toBeVisible();
+  await expect(page).toHaveURL('/account');
   expect(await storedKeys()).not.toMatch(/quarvo(sid|psid|at|rt)|my-home-uprn/);
   await app.byText('Saved').click();
   await expect(app.byText('Save your favourites')).toBeVisible();

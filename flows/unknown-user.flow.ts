@@ -62,6 +62,13 @@ test('"Track property" tells a failure, and keeps the choices for another try', 
 test('the home screen does not invite a user to register', async ({ app }) => {
   await app.open('/search-home', { account: 'owner', switches: userQueries('failing') });
   await expect(app.byText('Something went wrong')).toBeVisible();
+
+  // Which learns that somebody is signed in, and no more.
+  await app.set({ switches: { housePricesTrackedProperties: null } });
+  await app.tab('Prices').click();
+  await expect(app.byText(/Cricket Road/).first()).toBeVisible();
+  await app.tab('Search').click();
+  await expect(app.byText('Something went wrong')).toBeVisible();
   await expect(app.button('Register')).toHaveCount(0);
 
   await app.set({ switches: userQueries(null) });

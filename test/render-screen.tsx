@@ -10,7 +10,7 @@ import { remoteConfigClient } from '@/platform/vendors/remote-config';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { clearUserCache } from '@/services/analytics';
 import { FLAG_SWITCH_VALUES, getAmplitudeExperimentClient, type FeatureFlag } from '@/services/flags';
-import { clearSession, client } from '@/services/network';
+import { client, endSession } from '@/services/network';
 import { useActiveSearch } from '@/state/active-search';
 import { createAppStore, createRootReducer, store, type RootState } from '@/state/store';
 import { removeItem, storage, StorageKeys } from '@/storage';
@@ -53,8 +53,8 @@ export type RenderOptions = {
 };
 
 async function emptyTheDevice(state: RenderOptions['state']) {
+  endSession();
   await client.clearStore();
-  clearSession();
   removeItem(StorageKeys.ENDED_SESSIONS);
   clearUserCache();
   useActiveSearch.getState().clearSearch();

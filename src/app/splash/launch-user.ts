@@ -5,7 +5,7 @@ import { GET_USER_WITH_LISTS, type FetchUserWithListsQuery } from '@/graphql';
 import { navigationRef } from '@/navigation';
 import { onInternetReachable } from '@/platform/system/network-status';
 import { identifyUser } from '@/services/analytics';
-import { initializeUser } from '@/services/current-user';
+import { askForUserInPassing, initializeUser, noteUserAnswer } from '@/services/current-user';
 import { client } from '@/services/network';
 import { TimeoutError, withTimeout } from '@/utils/async';
 import { logger } from '@/utils/logger';
@@ -13,8 +13,6 @@ import { logger } from '@/utils/logger';
 const HAND_OFF_WAIT_MS = 2000;
 const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 60_000;
-/** Between one answer and the next request that a change of screen may send. */
-const LEAST_PAUSE_MS = 10_000;
 
 async function requestUser(timeout?: number): Promise<FetchUserWithListsQuery | undefined> {
   const { data } = await client.query({
@@ -60,7 +58,6 @@ export function keepAskingForUser(): () => void {
   let isAsking = false;
   let hasStopped = false;
   let pause = FIRST_PAUSE_MS;
-  let answeredAt = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   async function askOnce() {
@@ -68,7 +65,7 @@ export function keepAskingForUser(): () => void {
     clearTimeout(timer);
     const data = await requestUser().catch(() => undefined);
     isAsking = false;
-    answeredAt = Date.now();
+    noteUserAnswer(data);
     if (hasStopped) return;
 
     if (data?.user) {
@@ -83,9 +80,7 @@ export function keepAskingForUser(): () => void {
     if (!isAsking && AppState.currentState !== 'background') askOnce().catch(logger.captureException);
   }
 
-  function askOnNewScreen() {
-    if (Date.now() - answeredAt >= LEAST_PAUSE_MS) ask();
-  }
+  const askOnNewScreen = () => void askForUserInPassing(ask);
 
   const appState = AppState.addEventListener('change', ask);
   const unsubscribers = [onInternetReachable(ask), navigationRef.addListener('state', askOnNewScreen)];

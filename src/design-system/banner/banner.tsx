@@ -9,22 +9,26 @@ import { useTheme } from '@/design-system/theme';
 
 const BANNER_TEST_IDS = { container: 'banner-container', icon: 'banner-icon' } as const;
 
-type Props = {
-  text: string;
-  icon: IconName;
-  backgroundColor?: string;
-  iconColor?: string;
-  textColor?: string;
-};
+/** Each ground with the colour that can be read on it. All of them are the same in both themes. */
+const LOOKS = {
+  information: { background: 'feedbackInformationBackground', content: 'badgeLevel2Text' },
+  neutral: { background: 'feedbackNeutralBackground', content: 'feedbackNeutralGraphic' },
+  neutralContrast: {
+    background: 'feedbackNeutralContrastBackground',
+    content: 'feedbackNeutralContrastGraphic',
+  },
+} as const;
 
-export function Banner({ text, icon, backgroundColor, iconColor, textColor }: Props) {
+type Props = { text: string; icon: IconName; variant?: keyof typeof LOOKS };
+
+export function Banner({ text, icon, variant = 'information' }: Props) {
   const { colors, radii, space } = useTheme();
-  const background = backgroundColor ?? colors.feedbackInformationBackground;
-  const graphicColor = iconColor ?? colors.badgeLevel2Text;
+  const background = colors[LOOKS[variant].background];
+  const color = colors[LOOKS[variant].content];
 
   const inspectionLayer = useInspectionLayer('Banner', () => [
     colorToken(background),
-    colorToken(graphicColor),
+    colorToken(color),
     { category: 'radii', name: '100', value: radii[100] },
     { category: 'space', name: 'S200', value: space.S200 },
     { category: 'space', name: 'S300', value: space.S300 },
@@ -44,8 +48,8 @@ export function Banner({ text, icon, backgroundColor, iconColor, textColor }: Pr
           paddingHorizontal="S400"
           style={styles.strip(background)}
         >
-          <Icon name={icon} color={graphicColor} testID={BANNER_TEST_IDS.icon} />
-          <Text style={styles.text(textColor)}>{text}</Text>
+          <Icon name={icon} color={color} testID={BANNER_TEST_IDS.icon} />
+          <Text style={styles.text(color)}>{text}</Text>
         </Row>
       </LineageProvider>
       {inspectionLayer}
@@ -55,5 +59,5 @@ export function Banner({ text, icon, backgroundColor, iconColor, textColor }: Pr
 
 const styles = StyleSheet.create((theme) => ({
   strip: (backgroundColor: string) => ({ borderRadius: theme.radii[100], backgroundColor }),
-  text: (color?: string) => ({ flex: 1, color: color ?? theme.colors.badgeLevel2Text }),
+  text: (color: string) => ({ flex: 1, color }),
 }));

@@ -1,3 +1,4 @@
+export { askForUser, askForUserInPassing, noteUserAnswer } from './ask-for-user';
 export { fetchUser } from './fetch-user';
 export { initializeUser } from './initialize-user';
 export { mapPermissionsToConsent } from './map-permissions-to-consent';
@@ -10,5 +11,5 @@ export {
   useSignInState,
   type SignInState,
 } from './sign-in-state';
-export { useHasSession } from './use-has-session';
-export { useFetchUser } from './use-fetch-user';
+export { useIsStranger } from './use-is-stranger';
+export { useFetchUser, useKnownUser } from './use-fetch-user';

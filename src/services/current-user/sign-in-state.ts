@@ -3,7 +3,7 @@ import { useQuery } from '@apollo/client/react';
 import { USER } from '@/graphql';
 import { client } from '@/services/network';
 
-import { fetchUser } from './fetch-user';
+import { askForUser } from './ask-for-user';
 import { useFetchUser } from './use-fetch-user';
 
 /** "unknown" is no answer yet, and also a failed one: it must never be taken for "out". */
@@ -29,14 +29,14 @@ export function getSignedInUserId(): number | undefined {
 
 /** Waits for the server where nothing is known yet, asking it again after a failure. Never rejects. */
 export async function askForSignInState(): Promise<SignInState> {
-  if (getSignInState() === 'unknown') await fetchUser().catch(() => undefined);
+  if (getSignInState() === 'unknown') await askForUser();
   return getSignInState();
 }
 
 /** Follows what is known, and asks the server where that is nothing. */
 export function useSignInState(): SignInState {
   const { userResponse } = useFetchUser();
-  // Its failure must not hide what another query has brought.
+  // Any other query may have brought as much.
   const { data } = useQuery(USER, { fetchPolicy: 'cache-only', returnPartialData: true });
   return toSignInState(userResponse?.user ?? data?.user);
 }

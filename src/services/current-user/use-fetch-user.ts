@@ -1,10 +1,30 @@
-import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
+import { useLayoutEffect, useState } from 'react';
 
-import { USER } from '@/graphql';
+import { USER, type FetchUserQuery } from '@/graphql';
 
-/** Watches the one cached user. After a failure `loading` is false and `userResponse` is missing. */
-export function useFetchUser(fetchPolicy?: WatchQueryFetchPolicy) {
-  const { data, loading, refetch, fetchMore } = useQuery(USER, { fetchPolicy });
-  return { userResponse: data, loading, refetch, fetchMore };
+import { askForUser, askForUserInPassing, useUserRequest } from './ask-for-user';
+
+/** Watches the one cached user, and never asks for them. */
+export const useKnownUser = () => useQuery(USER, { fetchPolicy: 'cache-only' }).data?.user;
+
+/**
+ * Watches the one cached user, and asks for them where they are missing. After a failure `loading` is false
+ * and `userResponse` is missing.
+ */
+export function useFetchUser() {
+  const { data, dataState } = useQuery(USER, { fetchPolicy: 'cache-only', returnPartialData: true });
+  // Another query's answer may hold less of the user, which takes nothing from the screen.
+  const [held, setHeld] = useState<FetchUserQuery>();
+  const known = dataState === 'complete' ? data : data?.user && held;
+  if (known !== held) setHeld(known);
+
+  const request = useUserRequest();
+  // Before the first paint, or that would show the last failure.
+  useLayoutEffect(() => {
+    if (!known) void askForUserInPassing();
+  }, [known]);
+
+  const loading = request === 'asking' || (!known && request === 'idle');
+  return { userResponse: known, loading, refetch: askForUser };
 }

@@ -5,7 +5,6 @@ import { Callout, Info } from '@/design-system/callout';
 import { EmptyState } from '@/design-system/empty-state';
 import { Row } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
-import { theme } from '@/design-system/tokens';
 
 import { defineStories } from '../define-stories';
 import { action } from './samples';
@@ -16,8 +15,8 @@ export const banner = defineStories({
   args: { text: 'This is an informational banner message.', icon: 'alertInformation' },
   stories: {
     Default: {},
-    CustomBackground: { args: { backgroundColor: theme.colors.graphicBackgroundAccentLight } },
-    CustomIconColor: { args: { iconColor: theme.colors.brandPrimary } },
+    Neutral: { args: { variant: 'neutral' } },
+    NeutralContrast: { args: { variant: 'neutralContrast' } },
   },
 });
 

@@ -100,6 +100,13 @@ test.each([
   expect(result()).toHaveTextContent(`${monthly}per month`);
 });
 
+test('a price that is no amount says so once the field is left', () => {
+  render(<MortgageCalculator price={200} />);
+  fireEvent.changeText(field('price'), '250k');
+  fireEvent(field('price'), 'blur');
+  expect(screen.getByRole('alert')).toHaveTextContent('Please enter a valid amount');
+});
+
 test('a rate below 1 can be typed key by key, and one above 15 cannot', () => {
   render(<MortgageCalculator price={270_000} />);
   const rate = field('interest-rate');

@@ -28,7 +28,7 @@ const testIds = {
 
 export function SaveSearchActionSheetContent(payload: SaveSearchPayload) {
   const { filters, editSearch } = payload;
-  const { colors, sizes } = useTheme();
+  const { sizes } = useTheme();
   const { choices, choose, isSaving, hasFailed, handlePressSave } = useSaveSearchForm(payload);
 
   return (
@@ -87,8 +87,7 @@ export function SaveSearchActionSheetContent(payload: SaveSearchPayload) {
         {Boolean(filters.semanticKeywords?.length) && (
           <Banner
             icon="alertInformation"
-            backgroundColor={colors.feedbackNeutralBackground}
-            iconColor={colors.feedbackNeutralGraphic}
+            variant="neutral"
             text="Please note that your ideal features won’t be included within this saved search."
           />
         )}

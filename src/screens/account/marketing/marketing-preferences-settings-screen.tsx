@@ -9,7 +9,7 @@ import { Text } from '@/design-system/text';
 import { sizes } from '@/design-system/tokens';
 import { MarketingTopic, PartnerList } from '@/features/account/consents';
 import { useSignInFirst } from '@/features/account/sign-in-first';
-import { useFetchUser } from '@/services/current-user';
+import { askForUserInPassing, useFetchUser } from '@/services/current-user';
 
 import { Page } from '../page';
 import { useNewestChoice, useOutcomeToasts } from '../settings/use-newest-choice';
@@ -37,7 +37,7 @@ const SUBJECT = 'marketing preferences';
 export function MarketingPreferencesSettingsScreen() {
   useSignInFirst();
   const { userResponse, loading, refetch } = useFetchUser();
-  const { reload, whenReloaded } = useRefetchOnFocus(refetch);
+  const { whenReloaded } = useRefetchOnFocus(askForUserInPassing);
   const user = userResponse?.user;
 
   const tellOutcome = useOutcomeToasts(SUBJECT);
@@ -71,7 +71,7 @@ export function MarketingPreferencesSettingsScreen() {
       ) : loading || user ? (
         MARKETING_PREFERENCES.map(({ name }) => <Skeleton key={name} width="auto" height={sizes.L400} />)
       ) : (
-        <LoadFailed message={`We couldn’t load your ${SUBJECT}.`} onRetry={reload} />
+        <LoadFailed message={`We couldn’t load your ${SUBJECT}.`} onRetry={refetch} />
       )}
     </Page>
   );

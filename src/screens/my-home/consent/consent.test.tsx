@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { HANGS, renderScreen } from '@test/render-screen';
 
@@ -76,6 +76,21 @@ test('allowing notifications turns push on, whatever was stored, reminds to save
       { event_label: 'notifications_enabled' },
     ]),
   );
+});
+
+test('a refusal leaves push off, and that is what is saved', async () => {
+  getStatus.mockResolvedValue('NOT_DETERMINED');
+  jest.spyOn(pushClient, 'requestPermission').mockResolvedValue('DENIED');
+  const { save, sent } = await openConsent({}, ['1', '3']);
+
+  await act(async () => fireEvent.press(screen.getByText('Push notifications')));
+  expect(screen.getByRole('switch', { name: 'Push notifications', checked: false })).toBeOnTheScreen();
+  save();
+
+  await screen.findByText('Property alerts updated');
+  expect(sent('saveTrackedProperty')).toMatchObject([
+    saved(null, { hasConsented: true }, { hasConsented: false }),
+  ]);
 });
 
 test('a new home is saved once for two presses; a refusal can be repeated and then leads on', async () => {

@@ -59,7 +59,11 @@ export function useAlertChoices(isNewTracking: boolean, permissionIds: readonly 
   });
 
   const askForPermission = useSingleRun(async () => {
-    if ((await getPushNotificationsPermissionsStatus()) !== AuthorizationStatus.AUTHORIZED) return;
+    if ((await getPushNotificationsPermissionsStatus()) !== AuthorizationStatus.AUTHORIZED) {
+      // The switch stays off, which is now the user's own choice.
+      setChanges((earlier) => ({ ...earlier, pushNotification: false }));
+      return;
+    }
     await refetchAuthorizationStatus();
     setWasDirectedToSettings(true);
     setChanges((earlier) => ({ ...earlier, pushNotification: true }));

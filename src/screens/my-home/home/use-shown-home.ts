@@ -5,7 +5,7 @@ import { useEffect } from 'react';
 import { TRACKED_PROPERTIES_PAGINATION_LIMIT } from '@/config';
 import { useMyHomeProperties } from '@/features/property/tracking';
 import { MY_HOME_PROPERTY_QUERY, MY_HOME_TRACKED_PROPERTIES_QUERY } from '@/graphql';
-import { showHome, useFetchUser, useShownUprn } from '@/services/current-user';
+import { showHome, useKnownUser, useShownUprn } from '@/services/current-user';
 import { isMyHomeRelationship } from '@/services/property';
 
 import { decideHome, type HomeOnShow, type Knowledge } from './decide-home';
@@ -21,7 +21,7 @@ type ShownHome = {
 export function useShownHome(): ShownHome {
   const isFocused = useIsFocused();
   const { cache } = useApolloClient();
-  const isSignedOut = useFetchUser('cache-only').userResponse?.user.loggedIn === false;
+  const isSignedOut = useKnownUser()?.loggedIn === false;
   const uprn = useShownUprn();
   const record = useQuery(MY_HOME_PROPERTY_QUERY, { variables: { uprn: uprn ?? '' }, skip: !uprn });
   const firstPage = useQuery(MY_HOME_TRACKED_PROPERTIES_QUERY, { variables: FIRST_PAGE });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { navigateToHomeScreen, SCREEN, useAppNavigation } from '@/navigation';
 import { requestUserTrackingPermissions, type Taxonomy } from '@/services/analytics';
-import { fetchUser, useFetchUser } from '@/services/current-user';
+import { askForUser, useFetchUser } from '@/services/current-user';
 import { getItem, StorageKeys } from '@/storage';
 import { useSingleRun } from '@/utils/hooks';
 
@@ -13,11 +13,7 @@ export function useAcceptAll(screenTaxonomy: Taxonomy) {
   const { userResponse, loading } = useFetchUser();
   const [hasAccepted, setHasAccepted] = useState(false);
 
-  async function getUser() {
-    // While the watched query runs, asking again joins its request.
-    const data = loading ? await fetchUser().catch(() => undefined) : userResponse;
-    return data?.user;
-  }
+  const getUser = async () => (userResponse ?? (await askForUser()))?.user;
 
   const handleContinue = useSingleRun(async () => {
     setHasAccepted(true);

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { signOut } from '@/features/account/session';
 import { GET_USER_LOGGED_IN_WITH_FAVOURITES as query } from '@/graphql';
 import { openInTabs, SCREEN } from '@/navigation';
+import { askForUser } from '@/services/current-user';
 import { client, resetCache } from '@/services/network';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
@@ -118,6 +119,7 @@ test('shows the next user nothing of the last', async () => {
   server.ids = ['2'];
   answers[SUMMARIES] = summariesOf(['2']);
   await act(() => resetCache());
+  await act(() => askForUser());
   await shows('Home 2');
 });
 

@@ -25,8 +25,7 @@ export function SavedListingsScreen() {
     // The key leaves the next user nothing of this one's: no list, no filter, no request on its way.
     if (user) return user.loggedIn ? <SavedListings key={user.userId} /> : <Welcome />;
     if (loading) return <SavedListingsScreenSkeletonLoader />;
-    // The query's own result tells of another failure.
-    return <SavedListingsFailed onRetry={() => refetch().catch(() => undefined)} />;
+    return <SavedListingsFailed onRetry={refetch} />;
   }
 
   return <Screen safeAreaEdges={SAFE_AREA_EDGES}>{renderContent()}</Screen>;

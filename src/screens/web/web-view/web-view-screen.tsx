@@ -51,8 +51,7 @@ export function WebViewScreen({ route }: ScreenProps<typeof SCREEN.WEB_VIEW>) {
         <StateMessage
           hero="Something went wrong"
           body="We couldn’t load this page."
-          // The query's own result tells of another failure.
-          cta={{ text: 'Try again', action: () => refetch().catch(() => undefined) }}
+          cta={{ text: 'Try again', action: refetch }}
         />
       </Screen>
     );

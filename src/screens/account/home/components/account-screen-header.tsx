@@ -11,7 +11,7 @@ import { Text } from '@/design-system/text';
 import { sizes } from '@/design-system/tokens';
 import type { FetchUserQuery } from '@/graphql';
 import { SCREEN, useAppNavigation } from '@/navigation';
-import { useHasSession } from '@/services/current-user';
+import { useIsStranger } from '@/services/current-user';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 
 import { AccountLoadFailed } from '../../account-load-failed';
@@ -57,9 +57,9 @@ export function AccountScreenHeader({ user, onRetry }: Props) {
 }
 
 function UnknownUser({ onRetry }: { onRetry: () => unknown }) {
-  const hasSession = useHasSession();
-  if (hasSession === undefined) return null;
-  return hasSession ? <AccountLoadFailed onRetry={onRetry} /> : <Invitation />;
+  const isStranger = useIsStranger();
+  if (isStranger === undefined) return null;
+  return isStranger ? <Invitation /> : <AccountLoadFailed onRetry={onRetry} />;
 }
 
 function Heading() {

@@ -6,7 +6,7 @@ import { LoadingSpinner } from '@/design-system/loading-spinner';
 import { NewRecentSearches, useRecentSearches } from '@/features/search/recent';
 import { SCREEN, useSearchNavigation, type AuthenticationRouteParams } from '@/navigation';
 import { useIsTablet } from '@/platform/system/device';
-import { useFetchUser, useHasSession, useSignInState } from '@/services/current-user';
+import { useFetchUser, useIsStranger } from '@/services/current-user';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 
 import { FallbackCard } from './fallback-card';
@@ -14,9 +14,7 @@ import { HomeColumn } from './home-column';
 
 /** Also for a user whom the server has not named yet. */
 export function LoggedOutFallback() {
-  const isUnknown = useSignInState() === 'unknown';
-  const hasSession = useHasSession();
-  const isStranger = !isUnknown || hasSession === false;
+  const isStranger = useIsStranger();
   const { recentSearches, handleSelectRecentSearch, handleClearRecentSearches } = useRecentSearches();
 
   return (
@@ -41,7 +39,7 @@ function UnknownUserCard() {
       heading="Something went wrong"
       body="We couldn’t load your latest updates."
     >
-      <Button onPress={() => refetch().catch(() => undefined)}>Try again</Button>
+      <Button onPress={refetch}>Try again</Button>
     </FallbackCard>
   );
 }

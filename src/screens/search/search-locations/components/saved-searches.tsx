@@ -11,11 +11,11 @@ import { transformToStoredSavedSearches } from '@/features/search/labels';
 import { SavedSearchesCarousel } from '@/features/search/saved-carousel';
 import { GET_SAVED_SEARCHES } from '@/graphql';
 import { useIsTablet } from '@/platform/system/device';
-import { useFetchUser } from '@/services/current-user';
+import { useKnownUser } from '@/services/current-user';
 
 /** Draws nothing without any, also when they cannot be loaded: the screen works without them. */
 export function SavedSearches() {
-  const isSignedOut = useFetchUser('cache-only').userResponse?.user.loggedIn === false;
+  const isSignedOut = useKnownUser()?.loggedIn === false;
   const { data, loading } = useQuery(GET_SAVED_SEARCHES, { skip: isSignedOut });
   const savedSearches = useMemo(() => transformToStoredSavedSearches(data), [data]);
   const isTablet = useIsTablet();

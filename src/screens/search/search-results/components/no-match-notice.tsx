@@ -1,4 +1,3 @@
-import { useTheme } from '@/design-system/theme';
 import type { ListingItem } from '@/features/listing/model';
 
 import { isMatch } from '../result-rows';
@@ -6,16 +5,13 @@ import { Notice } from './notice';
 
 /** For a search with ideal features, when none of its homes is known to have them. */
 export function NoMatchNotice({ listings }: { listings: readonly ListingItem[] }) {
-  const { colors } = useTheme();
   if (listings.some(isMatch)) return null;
 
   return (
     <Notice
       icon="new"
       text="Some listings may still match your ideal features, even without a match label."
-      backgroundColor={colors.feedbackNeutralContrastBackground}
-      iconColor={colors.feedbackNeutralContrastGraphic}
-      textColor={colors.feedbackNeutralContrastGraphic}
+      variant="neutralContrast"
     />
   );
 }
