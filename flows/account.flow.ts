@@ -64,7 +64,7 @@ test('alerts and marketing boxes are stored, and spring back when they are not',
   await page.goBack();
   await app.button('Marketing preferences').click();
   const partners = page.getByRole('checkbox', { name: 'Partner offers' });
-  await partners.check();
+  await partners.click();
   await expect(app.byText('Your marketing preferences have been updated')).toBeVisible();
   await page.reload();
   await expect(partners).toBeChecked();

@@ -73,6 +73,7 @@ test('a home that the server cannot hide comes back, with a message', async ({ a
   await expect(app.byText('Select reason')).toBeVisible();
   await expect(app.byText('Something went wrong')).toBeVisible();
   await expect(app.byText('Property hidden')).toBeHidden();
+  await expect(app.byText('Select reason')).toBeHidden();
   await expect(firstCard(app)).toBeVisible();
 });
 

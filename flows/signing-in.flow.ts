@@ -61,6 +61,7 @@ test('a heart that led to a registration is red, though questions came first', a
   await pressOnCard(app, 'save listing');
   await askForPasscode(app, 'new@example.com');
   await enterPasscode(app, DEMO_PASSCODE);
+  await expect(app.byText('Great, you have registered!')).toBeVisible();
   await app.button('Continue').click();
 
   await page.getByRole('tab', { name: 'Saved' }).click();

@@ -43,7 +43,9 @@ for (const [name, press, outcome] of PRESSES) {
   test(`${name} waits for a slow answer`, async ({ app, page }) => {
     await app.open(RESULTS, { account: 'newcomer', switches: userQueries('slow') });
     await press(app);
+    await expect(app.byId('loading-overlay')).toBeVisible();
     await expect(app.button(outcome(app))).toBeVisible({ timeout: 25_000 });
+    await expect(app.byId('loading-overlay')).toBeHidden();
     await expect(page).toHaveURL(/for-sale\/property\/oxford/);
   });
 }

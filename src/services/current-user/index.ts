@@ -13,3 +13,4 @@ export {
 } from './sign-in-state';
 export { useIsStranger } from './use-is-stranger';
 export { useFetchUser, useKnownUser } from './use-fetch-user';
+export { useRetryOnceKnown } from './use-retry-once-known';

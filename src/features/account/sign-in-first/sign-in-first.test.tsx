@@ -1,6 +1,8 @@
 import { act } from '@testing-library/react-native';
 
-import { navigate, SCREEN } from '@/navigation';
+import { goBack, navigate, SCREEN } from '@/navigation';
+import { delay } from '@/utils/async';
+import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 import { signInFirst } from '.';
@@ -49,4 +51,61 @@ test.each<[string, Case]>([
   expect(done).toEqual(does);
   expect(app.route()?.name).toBe(endsOn);
   expect(app.toasts()).toHaveLength(toasts);
+});
+
+describe('while the server thinks', () => {
+  const ANSWER_MS = 5000;
+  const done: string[] = [];
+  const press = (name: string, opensSomething = false) =>
+    void signInFirst({
+      action: { type: 'navigate-to-account' },
+      run: () => done.push(name),
+      show: opensSomething ? () => done.push(`${name} opens`) : undefined,
+    });
+
+  async function open() {
+    jest.useFakeTimers();
+    done.length = 0;
+    const answers: RenderOptions['answers'] = { fetchUser: FAILS };
+    const app = await renderScreen(HERE, undefined, { answers });
+    answers.fetchUser = () => delay(ANSWER_MS).then(() => IN);
+    return app;
+  }
+
+  test('a spinner covers the screen after a moment, until it has answered', async () => {
+    const { route } = await open();
+    press('save');
+    await passTime(400);
+    expect(route()?.name).toBe(HERE);
+    await passTime(200);
+    expect(route()?.name).toBe(SCREEN.LOADING_OVERLAY);
+
+    await passTime(ANSWER_MS);
+    expect([route()?.name, ...done]).toEqual([HERE, 'save']);
+  });
+
+  test('Back drops the press, and another one can follow at once', async () => {
+    const { route, toasts } = await open();
+    press('first', true);
+    await passTime(600);
+    act(goBack);
+    await passTime(10);
+    press('second', true);
+    await passTime(600);
+    expect(route()?.name).toBe(SCREEN.LOADING_OVERLAY);
+
+    await passTime(ANSWER_MS);
+    expect([route()?.name, ...done]).toEqual([HERE, 'second', 'second opens']);
+    expect(toasts()).toEqual([]);
+  });
+
+  test('what a press is about to open is not lost to the next one', async () => {
+    const { route } = await open();
+    press('first', true);
+    await act(async () => press('second', true));
+    expect(route()?.name).toBe(SCREEN.LOADING_OVERLAY);
+
+    await passTime(ANSWER_MS);
+    expect(done).toEqual(['first', 'first opens']);
+  });
 });

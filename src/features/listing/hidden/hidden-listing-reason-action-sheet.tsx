@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -9,6 +9,7 @@ import { trackEvent, type Taxonomy } from '@/services/analytics';
 
 import { getHideReason, setHideReason } from './changes';
 import { HIDDEN_LISTING_REASON_OPTIONS, valueToLabelMap } from './reason-options';
+import { useIsListingHidden } from './use-is-listing-hidden';
 
 export const HIDDEN_LISTING_REASON_ACTION_SHEET_ID = 'hidden-listing-reason-action-sheet';
 
@@ -37,6 +38,12 @@ export function HiddenListingReasonActionSheetContent({
 }: Props) {
   const { hideSheet } = useSheetManager();
   const [reason, setReason] = useState(() => getInitialReason(listingId));
+  const isHidden = useIsListingHidden(listingId);
+
+  // The server may refuse the hide while the user reads the reasons.
+  useEffect(() => {
+    if (!isHidden) hideSheet();
+  }, [isHidden, hideSheet]);
 
   const handleSubmitReason = () => {
     setHideReason(listingId, reason);

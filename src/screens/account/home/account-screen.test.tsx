@@ -4,13 +4,14 @@ import { Image } from 'expo-image';
 import { requestReview } from 'expo-store-review';
 
 import { getContactedListings, saveContactedListing } from '@/features/listing/model';
+import { GET_USER_LOGGED_IN_WITH_FAVOURITES } from '@/graphql';
 import { openInTabs, SCREEN } from '@/navigation';
 import { AuthorizationStatus, pushClient } from '@/platform/vendors/push';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { sentryClient } from '@/platform/vendors/sentry';
 import { getShownUprn, showHome } from '@/services/current-user';
 import { AmplitudeFlag } from '@/services/flags';
-import { getSession } from '@/services/network';
+import { client, getSession } from '@/services/network';
 import { GoogleSignin } from '@/services/sign-in';
 import { selectSeriousBuyer, setAnswer } from '@/state/serious-buyer';
 import { store } from '@/state/store';
@@ -93,6 +94,23 @@ test.each([
 
   const header = within(screen.getByTestId('account-screen-header'));
   expect(await header.findByRole('button')).toHaveAccessibleName(button);
+});
+
+test('once another query has found out who the user is, the failure gives way to their account', async () => {
+  const answers: RenderOptions['answers'] = { fetchUser: FAILS };
+  await open({
+    user: OWN,
+    answers,
+    prepare: async () => {
+      await initSessionStorage();
+      setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'token');
+    },
+  });
+  await screen.findByText('Try again');
+
+  delete answers.fetchUser;
+  await act(() => client.query({ query: GET_USER_LOGGED_IN_WITH_FAVOURITES, fetchPolicy: 'network-only' }));
+  expect(await screen.findByText('Sign out')).toBeOnTheScreen();
 });
 
 test('signing out runs once and to its end, although every request and a step on the device fail', async () => {

@@ -60,7 +60,7 @@ export function EstimatePreferenceScreen({ route }: ScreenProps<typeof SCREEN.ES
     async () => {
       const hasChanged = selectedType !== storedType;
       trackSubmitted(uprn, selectedType, hasChanged);
-      if (hasChanged) await savePreference(uprn, selectedType);
+      if (hasChanged) await savePreference(uprn, { from: storedType, to: selectedType });
     },
     { next: () => openInTabs(SCREEN.MY_HOME) },
   );

@@ -70,7 +70,7 @@ it.each<[Known, Partial<Params>]>([
   expect(screen.queryByText('£0')).toBeNull();
 });
 
-it('saves a changed choice once, and asks for the demand around it', async () => {
+it('saves a changed choice once', async () => {
   const { sent, route } = await open({ stored: 'quarvo', personalised: 200 });
   fireEvent.press(await screen.findByText('Personalised'));
   const button = screen.getByText('Confirm Selection');
@@ -79,9 +79,14 @@ it('saves a changed choice once, and asks for the demand around it', async () =>
 
   await waitFor(() => expect(route()?.name).toBe(SCREEN.MY_HOME));
   expect(sent('saveEstimatePreference')).toEqual([{ uprn, estimatePreferenceType: 'personalised' }]);
-  await waitFor(() =>
-    expect(sent('buyerDemandData')).toContainEqual({ uprn, usePersonalisedEstimate: true }),
-  );
+});
+
+it('asks again for the demand that no personalised estimate moves', async () => {
+  const { sent } = await open({ stored: 'quarvo', agent: 300 });
+  fireEvent.press(await screen.findByText('Agent Valuation'));
+  fireEvent.press(screen.getByText('Confirm Selection'));
+
+  await waitFor(() => expect(sent('buyerDemandData')).toEqual([{ uprn, usePersonalisedEstimate: false }]));
 });
 
 it('sends nothing for the stored choice', async () => {

@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 
 import { Column } from '@/design-system/layout';
-import { useFetchUser } from '@/services/current-user';
+import { useFetchUser, useRetryOnceKnown } from '@/services/current-user';
 import { guardSecondTap } from '@/utils/second-tap';
 
 import { AccountScreenHeader } from './account-screen-header';
@@ -14,6 +14,7 @@ import { VersionCopy } from './version-copy';
 export function AccountView() {
   const { userResponse, loading, refetch } = useFetchUser();
   const user = userResponse?.user;
+  useRetryOnceKnown({ userResponse, refetch });
 
   // A sign-out, or an answer about the user, exchanges half the page under the finger.
   useLayoutEffect(guardSecondTap, [user?.loggedIn]);
