@@ -28,7 +28,8 @@ const UNTRANSPILED = [
 const moduleNameMapper = { '^@/(.*)$': '<rootDir>/src/$1', '^@test/(.*)$': '<rootDir>/test/$1' };
 
 module.exports = {
-  testTimeout: 30_000,
+  // On a new machine the first test of a worker also waits for Babel, which has the whole app to go through.
+  testTimeout: 120_000,
   projects: [
     {
       displayName: 'app',

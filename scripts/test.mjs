@@ -43,8 +43,11 @@ await Promise.all([
 ]);
 await check('Unit and screen tests', counting(bin('jest'), []));
 await check('Android app on a phone without a screen', counting(process.execPath, ['scripts/phone.mjs']));
-await check('Android bundle', bundleAndroidApp);
-await check('Browser build', () => buildBrowserApp().then(checkScripts));
+// Side by side, because one core alone puts each of them together at the end.
+await Promise.all([
+  check('Android bundle', bundleAndroidApp),
+  check('Browser build', () => buildBrowserApp().then(checkScripts)),
+]);
 await check('Flows in Chromium', counting(process.execPath, ['scripts/flows.mjs']));
 
 if (failed.length > 0) fail(`Failed after ${secondsSince(start)}: ${failed.join(', ')}.`);
