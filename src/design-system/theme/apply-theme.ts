@@ -1,16 +1,15 @@
 import { UnistylesRuntime } from 'react-native-unistyles';
 
-import type { AppTheme } from '@/design-system/tokens';
-import { setSystemUIBackgroundColor } from '@/platform/system/system-ui';
+import { setSystemUIBackgroundColor, setSystemUIColorScheme } from '@/platform/system/system-ui';
 
-import { themes, type ThemeName } from './themes';
+import { resolveThemeName, type ThemePreference } from './theme-config';
+import { themes } from './themes';
 
-/** Themes what no style sheet reaches. */
-function setImperativeTheming(theme: AppTheme) {
-  setSystemUIBackgroundColor(theme.colors.background);
-}
-
-export function applyTheme(name: ThemeName) {
+export function applyTheme(preference: ThemePreference | undefined) {
+  const name = resolveThemeName(preference, UnistylesRuntime.colorScheme);
   UnistylesRuntime.setTheme(name);
-  setImperativeTheming(themes[name]);
+
+  // What no style sheet reaches.
+  setSystemUIBackgroundColor(themes[name].colors.background);
+  setSystemUIColorScheme(preference === 'system' ? 'unspecified' : name);
 }

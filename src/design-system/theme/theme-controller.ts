@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useUnistyles } from 'react-native-unistyles';
 
 import { applyTheme } from './apply-theme';
-import { getThemeConfig, resolveThemeName } from './theme-config';
+import { getThemeConfig } from './theme-config';
 import { useIsDarkModeEnabled } from './use-is-dark-mode-enabled';
 
 /** Applies the theme whenever the dark-mode flag or the device's colour scheme changes. */
@@ -11,7 +11,7 @@ export function useThemeController() {
   const { colorScheme } = useUnistyles().rt;
 
   useEffect(() => {
-    applyTheme(isEnabled ? resolveThemeName(getThemeConfig()?.preferredTheme, colorScheme) : 'light');
+    applyTheme(isEnabled ? getThemeConfig()?.preferredTheme : 'light');
   }, [isEnabled, colorScheme]);
 }
 

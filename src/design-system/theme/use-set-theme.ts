@@ -1,10 +1,8 @@
-import { UnistylesRuntime } from 'react-native-unistyles';
-
 import { applyTheme } from './apply-theme';
-import { getThemeConfig, resolveThemeName, setThemeConfig, type ThemePreference } from './theme-config';
+import { getThemeConfig, setThemeConfig, type ThemePreference } from './theme-config';
 
 function setTheme(preferredTheme: ThemePreference) {
-  applyTheme(resolveThemeName(preferredTheme, UnistylesRuntime.colorScheme));
+  applyTheme(preferredTheme);
   setThemeConfig({ isEnabled: getThemeConfig()?.isEnabled ?? false, preferredTheme });
 }
 

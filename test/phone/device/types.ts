@@ -54,6 +54,8 @@ export interface NativeSide {
   keyboard: { top: number; field?: View; close(): void };
   /** Of the signs in Android's two bars: "light-content" or "dark-content". */
   barStyles: { status?: string; navigation?: string };
+  /** Of what Android draws itself: the navigation bar below a modal, pickers, alerts. */
+  colorScheme: 'light' | 'dark' | 'unspecified';
   /** Sends an event of the device's, such as "hardwareBackPress", to the app. */
   emit(event: string, ...args: unknown[]): void;
 }

@@ -2,7 +2,9 @@ import { AmplitudeFlag, FLAG_SWITCH_VALUES } from '@/services/flags/amplitude-fl
 
 import { expect, test } from '../support';
 
-test("Android's bars follow the app's theme, and the photo viewer's black", async ({ takePhone }) => {
+test("Android's bars and windows follow the app's theme, and the photo viewer's bars its black", async ({
+  takePhone,
+}) => {
   const phone = await takePhone({
     flags: { [AmplitudeFlag.DARK_MODE]: FLAG_SWITCH_VALUES[AmplitudeFlag.DARK_MODE] },
   });
@@ -21,6 +23,11 @@ test("Android's bars follow the app's theme, and the photo viewer's black", asyn
 
   await phone.open('/account');
   await phone.press('Appearance');
+  expect(phone.app.colorScheme).toBe('light');
   await phone.press('Dark');
   await expect.poll(barStyles).toEqual({ status: 'light-content', navigation: 'light-content' });
+  expect(phone.app.colorScheme).toBe('dark');
+  await phone.press('System');
+  await expect.poll(barStyles).toEqual({ status: 'dark-content', navigation: 'dark-content' });
+  expect(phone.app.colorScheme).toBe('unspecified');
 });

@@ -1,1 +1,2 @@
+export { setSystemUIColorScheme } from './color-scheme';
 export { setSystemUIBackgroundColor } from './system-ui';

@@ -48,6 +48,7 @@ module.exports = (phone) => {
   });
 
   const answerNo = (done) => done(false);
+  phone.colorScheme = 'light';
   return {
     modules: {
       NativeMicrotasksCxx: {
@@ -95,7 +96,10 @@ module.exports = (phone) => {
         getConstants: () => ({ initialAppState: 'active' }),
         getCurrentAppState: (done) => done({ app_state: 'active' }),
       },
-      Appearance: { getColorScheme: () => 'light' },
+      Appearance: {
+        getColorScheme: () => (phone.colorScheme === 'unspecified' ? 'light' : phone.colorScheme),
+        setColorScheme: (scheme) => void (phone.colorScheme = scheme),
+      },
       I18nManager: {
         getConstants: () => ({ isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: 'en_GB' }),
       },

@@ -1,0 +1,2 @@
+/** "unspecified" is the device's own. */
+export type ColorScheme = 'light' | 'dark' | 'unspecified';
