@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { AGENTS } from '../demo/world/agents';
 import { LISTING_IDS } from '../demo/world/listings/named-listings';
 import { expect, test } from './support';
 
@@ -45,4 +46,21 @@ test('an open app follows the theme, and its events are listed', async ({ app, p
   await demo.locator('#theme').getByText('Dark').click();
 
   await expect(label).not.toHaveCSS('color', 'rgb(128, 70, 241)');
+});
+
+test('the name of every agent fits the logo, in the fonts at hand', async ({ app, page }) => {
+  const names = [...new Set(AGENTS.map(({ logo }) => logo))];
+  await app.open('/health');
+  const cut = await page.evaluate(async (logos) => {
+    const ROUND_CORNER = 8;
+    const answers = await Promise.all(logos.map((logo) => fetch(`/images/${logo}`)));
+    document.body.innerHTML = (await Promise.all(answers.map((answer) => answer.text()))).join('');
+    const words = [...document.querySelectorAll('text')];
+    return words.flatMap((text) => {
+      const { x, width } = text.getBBox();
+      const room = text.ownerSVGElement!.viewBox.baseVal.width - ROUND_CORNER;
+      return x + width < room ? [] : [text.textContent];
+    });
+  }, names);
+  expect(cut).toEqual([]);
 });

@@ -21,6 +21,9 @@ const EMBLEMS = [
   'M-25 20V-2l13-14L1-2v22zM1-2l12-14L25-2v22H1',
 ];
 
+/** The widest font that may stand in takes this much of its size for a letter. */
+const LETTER_WIDTH = 0.7;
+
 /** Splits a name at the space that leaves its lines most alike in length. */
 function inLines(name: string): string[] {
   const spaces = [...name.matchAll(/ /g)].map(({ index }) => index);
@@ -34,7 +37,9 @@ export function drawLogo({ agent, seed }: Logo, width: number, height: number): 
   const isClassic = random.chance(0.6);
   const font = { 'font-family': isClassic ? SERIF : SANS, 'font-weight': 'bold' };
   const lines = inLines(agent);
-  const size = Math.min(38, 300 / Math.max(...lines.map((words) => words.length)));
+  const left = 99;
+  const room = 288 - left;
+  const size = Math.min(38, room / (LETTER_WIDTH * Math.max(...lines.map((words) => words.length))));
   const emblem = random.chance(0.3)
     ? [
         ellipse(0, 0, 27, 27, 'none', { stroke: mark, 'stroke-width': 2.5 }),
@@ -47,7 +52,7 @@ export function drawLogo({ agent, seed }: Logo, width: number, height: number): 
     at(46, 75, 1, emblem),
     line('M86 44v62', mark, 1, { opacity: 0.6 }),
     lines.map((words, index) =>
-      text(99, 75 + size * (0.34 + (index - (lines.length - 1) / 2) * 1.08), words, size, letters, {
+      text(left, 75 + size * (0.34 + (index - (lines.length - 1) / 2) * 1.08), words, size, letters, {
         ...font,
         'text-anchor': 'start',
       }),

@@ -79,6 +79,8 @@ export const DynamicMap = memo(function DynamicMap({
           coordinates={coordinates}
           iconName={icon}
           size={pinSize}
+          // Above its neighbours' pins.
+          zIndex={1}
           onPress={expand}
         />
         {additionalMarkers.map(({ icon: iconName = 'pinFilled', pinSize: size = 34, ...marker }, index) => (

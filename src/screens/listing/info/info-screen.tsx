@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { DEFAULT_BUTTON_SIZE } from '@/design-system/button';
-import { BackButton } from '@/design-system/header';
+import { BackButton, HEADER_ROW_HEIGHT } from '@/design-system/header';
 import { Container, Screen } from '@/design-system/screen';
 import { Text } from '@/design-system/text';
 import { HtmlContent } from '@/features/common/html-content';
@@ -55,7 +55,13 @@ function renderBody(params: InfoRouteParams) {
 }
 
 const styles = StyleSheet.create((theme, runtime) => ({
-  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: theme.space.S200 },
+  // A long title may need a second line, which the other headers don't give it.
+  header: {
+    minHeight: HEADER_ROW_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: theme.space.S200 - theme.space.S060,
+  },
   counterweight: { width: DEFAULT_BUTTON_SIZE, height: DEFAULT_BUTTON_SIZE },
   title: { flex: 1, paddingVertical: theme.space.S300 },
   body: { paddingHorizontal: theme.space.S400, paddingBottom: runtime.insets.bottom + theme.space.S400 },

@@ -95,13 +95,20 @@ test('a home that fails is not given up, can be asked for again, and keeps the o
   expect(await screen.findByText('2 Meadow Close, Oxfo...')).toBeOnTheScreen();
 });
 
-test('a home that does not exist gives way to the next', async () => {
+test('a home that does not exist gives way to the next, and the owner is told', async () => {
   const myHomeProperty = ({ uprn }: Record<string, unknown>) => ({
     property: uprn === '2' ? null : homeOf(uprn),
   });
-  await openMyHome({ prepare: () => showHome('2'), answers: { myHomeProperty } });
-
+  const { toasts } = await openMyHome({ answers: { myHomeProperty } });
   expect(await screen.findByText('7 Meadow Close, Oxfo...')).toBeOnTheScreen();
+  expect(toasts()).toEqual([]);
+
+  for (const pick of [1, 2]) {
+    act(() => showHome('2'));
+    await waitFor(() => expect(toasts()).toHaveLength(pick));
+    expect(await screen.findByText('7 Meadow Close, Oxfo...')).toBeOnTheScreen();
+  }
+  expect(toasts()).toMatchObject([{ heading: 'We couldn’t find that home' }, {}]);
 });
 
 test('while a home loads, the others are in reach', async () => {

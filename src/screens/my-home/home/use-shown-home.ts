@@ -3,6 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { TRACKED_PROPERTIES_PAGINATION_LIMIT } from '@/config';
+import { notify } from '@/design-system/toast';
 import { useMyHomeProperties } from '@/features/property/tracking';
 import { MY_HOME_PROPERTY_QUERY, MY_HOME_TRACKED_PROPERTIES_QUERY } from '@/graphql';
 import { showHome, useKnownUser, useShownUprn } from '@/services/current-user';
@@ -69,10 +70,13 @@ export function useShownHome(): ShownHome {
     ? decideHome({ ...known, uprn: undefined, list: getWholeList() })
     : firstDecision;
   const wanted = home.uprn;
+  const isMissing = known.property === null;
 
   useEffect(() => {
-    if (isFocused && wanted !== uprn) showHome(wanted);
-  }, [isFocused, uprn, wanted]);
+    if (!isFocused || wanted === uprn) return;
+    if (isMissing) notify({ type: 'error', heading: 'We couldn’t find that home' });
+    showHome(wanted);
+  }, [isFocused, isMissing, uprn, wanted]);
 
   const asked = [firstPage, ...(uprn ? [record] : []), ...(needsWholeList ? [wholeList] : [])];
 

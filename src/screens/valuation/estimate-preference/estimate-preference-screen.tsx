@@ -110,7 +110,7 @@ export function EstimatePreferenceScreen({ route }: ScreenProps<typeof SCREEN.ES
                   <RadioOption
                     key={option.value}
                     option={option}
-                    isSelected={option.value === selectedType}
+                    isSelected={option.value === selectedType && option.amount !== undefined}
                     disabled={isSaving}
                     onSelect={() => handleChange(option.value)}
                   />
@@ -120,7 +120,11 @@ export function EstimatePreferenceScreen({ route }: ScreenProps<typeof SCREEN.ES
                 Recalculate personalised estimate
               </Link>
               <Column gap="S200">
-                <Button loading={isSaving} disabled={isSaving} onPress={() => void confirm()}>
+                <Button
+                  loading={isSaving}
+                  disabled={isSaving || shownAmount === undefined}
+                  onPress={() => void confirm()}
+                >
                   {isSaving ? 'Updating your estimate preference' : TEXT.CTA}
                 </Button>
                 <Text fontGroup="knife" align="center">

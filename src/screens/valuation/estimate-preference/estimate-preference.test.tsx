@@ -63,11 +63,20 @@ it.each<[Known, Partial<Params>, string, string[]]>([
 it.each<[Known, Partial<Params>]>([
   [{}, { saleEstimate: null }],
   [{ stored: 'agent' }, {}],
-])('leaves out an amount that is not known: %j, %j', async (known, params) => {
+])('neither shows nor confirms an amount that is not known: %j, %j', async (known, params) => {
   await open(known, params);
   expect(await screen.findByText('Quarvo Insights')).toBeOnTheScreen();
   expect(screen.queryByTestId('selected-estimate')).toBeNull();
   expect(screen.queryByText('£0')).toBeNull();
+  expect(screen.queryByRole('radio', { checked: true })).toBeNull();
+  expect(screen.getByRole('button', { name: 'Confirm Selection' })).toBeDisabled();
+});
+
+it('cannot give up a known estimate for one that does not exist', async () => {
+  await open({ stored: 'personalised', personalised: 200 }, { saleEstimate: null });
+  fireEvent.press(await screen.findByText('Quarvo Insights'));
+  expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName('Personalised, £200');
+  expect(screen.getByRole('button', { name: 'Confirm Selection' })).toBeEnabled();
 });
 
 it('saves a changed choice once', async () => {

@@ -35,8 +35,9 @@ export function getOptions(
     {
       value: Quarvo,
       label: 'Quarvo Insights',
-      description:
-        'This industry-standard benchmark estimate for your property is generated from market data and is used by top banks and lenders in the UK.',
+      description: quarvoEstimate
+        ? 'This industry-standard benchmark estimate for your property is generated from market data and is used by top banks and lenders in the UK.'
+        : 'Quarvo estimate unavailable',
       amount: quarvoEstimate || undefined,
     },
     {

@@ -10,6 +10,7 @@ import type { EstimateOption } from './estimates';
 
 type Props = { option: EstimateOption; isSelected: boolean; disabled: boolean; onSelect: () => void };
 
+/** Without an amount there is nothing to choose. */
 export function RadioOption({
   option: { label, description, amount },
   isSelected,
@@ -24,14 +25,16 @@ export function RadioOption({
       aria-label={figure ? `${label}, ${figure}` : label}
       accessibilityHint={description}
       aria-checked={isSelected}
-      disabled={disabled}
+      disabled={disabled || !figure}
       onPress={onSelect}
       style={[styles.card, isSelected && styles.selected]}
     >
       <RadioMark isSelected={isSelected} />
       <Column flex={1} gap="S100">
         <Row justify="space-between" gap="S200" wrap>
-          <Text fontFamily="bodySemiBold">{label}</Text>
+          <Text fontFamily="bodySemiBold" style={!figure && styles.unavailable}>
+            {label}
+          </Text>
           {figure && <Text fontFamily="bodySemiBold">{figure}</Text>}
         </Row>
         <Text fontGroup="spoon">{description}</Text>
@@ -53,4 +56,5 @@ const styles = StyleSheet.create(({ borderWidths, colors, radii, space }) => ({
     borderColor: colors.radioGroupSelectedBackgroundDefault,
     backgroundColor: colors.graphicBackgroundDefault,
   },
+  unavailable: { color: colors.textBody2 },
 }));
