@@ -20,6 +20,13 @@ config.resolver.resolveRequest = (context, name, platform) => {
   // Some of Sentry's packages require its core and others import it, which bundles both of its builds.
   if (name.startsWith('@sentry/'))
     return context.resolveRequest({ ...context, isESMImport: true }, name, platform);
+  // FlashList brings a copy of its own of the helpers that others import, and requires their other build.
+  if (name === 'tslib')
+    return context.resolveRequest(
+      { ...context, originModulePath: __filename, isESMImport: true },
+      name,
+      platform,
+    );
   // The app only parses and prints documents. The package's main entry brings a whole GraphQL server along.
   return context.resolveRequest(context, name === 'graphql' ? 'graphql/language' : name, platform);
 };

@@ -20,6 +20,27 @@ const everyService = (fault: Switches[string]): Switches =>
 
 const home = (app: DemoApp) => app.byId('search-tab');
 
+/** Runs in the page, before the bundle: counts the modules that it has registered and run. */
+function countModulesRun() {
+  type Factory = (...args: unknown[]) => unknown;
+  type Define = (factory: Factory, ...rest: unknown[]) => void;
+  let define: Define | undefined;
+  let modulesRun = 0;
+
+  const defineCounted: Define = (factory, ...rest) =>
+    define?.(
+      (...args) => {
+        modulesRun += 1;
+        return factory(...args);
+      },
+      ...rest,
+    );
+  Object.defineProperties(globalThis, {
+    __d: { get: () => defineCounted, set: (bundlers: Define) => (define = bundlers) },
+    modulesRun: { get: () => modulesRun },
+  });
+}
+
 const FAULTS: Record<string, Switches> = {
   'the user query cut off': { fetchUserWithLists: 'unreachable' },
   'the API slow': { '*': 'slow' },
@@ -35,6 +56,19 @@ for (const [situation, switches] of Object.entries(FAULTS)) {
     await expect(home(app)).toBeVisible(WORST_START);
   });
 }
+
+test('most of the code waits until it is used', async ({ app }) => {
+  test.skip(Boolean(process.env.FLOWS_ORIGIN), 'The development bundler runs other modules than a build.');
+  await app.page.addInitScript(countModulesRun);
+
+  await app.open('/');
+  await expect(home(app)).toBeVisible();
+
+  const modulesRun = await app.page.evaluate(() => Reflect.get(globalThis, 'modulesRun'));
+  expect(modulesRun).toBeGreaterThan(500);
+  // If it jumps, look for a new import of an Expo package below many modules: see docs/workarounds.md, `italic-text`.
+  expect(modulesRun).toBeLessThan(1300);
+});
 
 test('storage full of rubbish starts like a fresh install', async ({ app }) => {
   const keys = [

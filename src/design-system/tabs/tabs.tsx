@@ -2,10 +2,8 @@ import { useState, type ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 
+import { TabsBar, type TabRoute, type TabsVariant } from '@/design-system/tabs-bar';
 import { IsTabOpenContext } from '@/utils/hooks';
-
-import type { TabRoute } from './tab-route';
-import { TabsBar, type TabsVariant } from './tabs-bar';
 
 const FILL = { flex: 1 };
 

@@ -1,3 +1,2 @@
-export { ItalicText } from './italic-text';
 export { MAX_FONT_SCALE, Text, type TextProps } from './text';
 export { TextColorContext } from './text-color-context';

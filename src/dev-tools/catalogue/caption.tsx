@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles';
 
-import { ItalicText } from '@/design-system/text';
+import { ItalicText } from '@/design-system/italic-text';
 
 export function Caption({ children }: { children: string }) {
   return (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { CollapsibleTabs, FadingHeader, TabList, TabScrollView } from '@/design-system/collapsible-tabs';
 import { Column } from '@/design-system/layout';
-import { TabsBar } from '@/design-system/tabs';
+import { TabsBar } from '@/design-system/tabs-bar';
 import { Text } from '@/design-system/text';
 
 import { defineStories } from '../define-stories';

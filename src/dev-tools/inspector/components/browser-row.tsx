@@ -2,7 +2,8 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Column, Row } from '@/design-system/layout';
-import { ItalicText, Text } from '@/design-system/text';
+import { ItalicText } from '@/design-system/italic-text';
+import { Text } from '@/design-system/text';
 import { contrastRatio } from '@/dev-tools/contrast-ratio';
 
 import type { BrowserRow as BrowserRowProps } from '../list-tokens';

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native-unistyles';
 
-import { ItalicText, Text } from '@/design-system/text';
+import { ItalicText } from '@/design-system/italic-text';
+import { Text } from '@/design-system/text';
 import { openExternalLink } from '@/platform/system/external-link';
 import { onKeys } from '@/platform/ui/keys';
 

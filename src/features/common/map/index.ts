@@ -14,4 +14,3 @@ export {
   getPrecisionForZoomLevel,
 } from './regions';
 export { StaticMap } from './static-map';
-export { StreetviewPanorama } from './streetview-panorama';

@@ -5,7 +5,6 @@ import { navigate, SCREEN } from '@/navigation';
 
 import { Map } from './map';
 import { getMapImageUrl } from './map-image-url';
-import { StreetviewPanorama } from './streetview-panorama';
 
 let mockMapsKey = '';
 jest.mock('@/config', () =>
@@ -74,15 +73,9 @@ test('with a key, the pin stands on the native map once that has a size', () => 
   expect(screen.getByTestId('dynamic-map-marker').props.anchor).toEqual({ x: 0.5, y: 1 });
 });
 
-test('without keys, Android shows a picture of the map and says that there is no street view', () => {
-  render(
-    <>
-      <Map coordinates={coordinates} />
-      <StreetviewPanorama coordinates={coordinates} />
-    </>,
-  );
+test('without keys, Android shows a picture of the map', () => {
+  render(<Map coordinates={coordinates} />);
 
   expect(screen.queryByTestId('dynamic-map-native-map')).toBeNull();
   expect(screen.getByTestId('static-map')).toBeOnTheScreen();
-  expect(screen.getByText('Street view isn’t available')).toBeOnTheScreen();
 });

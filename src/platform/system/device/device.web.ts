@@ -1,5 +1,3 @@
-import Constants from 'expo-constants';
-
 import { APPLICATION_ID } from '@/config';
 import { randomUUID } from '@/platform/system/crypto';
 import { openStore } from '@/platform/system/key-value-store';
@@ -11,11 +9,15 @@ const UNIQUE_ID_KEY = 'unique-id';
 
 const deviceStore = openStore('device');
 
+// Expo's compiler puts app.config.ts here. If this file imported expo-constants for it, the browser's bundler would
+// run each module above this one as soon as it is imported, not when it is first used.
+const { version = '1.0.0' } = JSON.parse(process.env.APP_MANIFEST ?? '{}') as { version?: string };
+
 export const device: Device = {
   appInfo: {
     model: 'Browser',
     buildNumber: '1',
-    version: Constants.expoConfig?.version ?? '1.0.0',
+    version,
     bundleId: APPLICATION_ID,
     appName: 'Quarvo',
   },

@@ -1,7 +1,8 @@
 import { useHeader } from '@/design-system/header';
 import { Screen } from '@/design-system/screen';
 import { Tabs } from '@/design-system/tabs';
-import { CustomMapView, StreetviewPanorama } from '@/features/common/map';
+import { CustomMapView } from '@/features/common/map';
+import { StreetviewPanorama } from '@/features/common/street-view';
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { logger } from '@/utils/logger';
 

@@ -5,7 +5,7 @@ import type { ScrollView } from 'react-native';
 import { SEARCH_TYPE } from '@/config';
 import { Column } from '@/design-system/layout';
 import { Container, DEFAULT_BOTTOM_OFFSET, Screen } from '@/design-system/screen';
-import { TabsBar } from '@/design-system/tabs';
+import { TabsBar } from '@/design-system/tabs-bar';
 import { handToFilters } from '@/features/search/editing';
 import { BottomButtonContainer, FilterSwitch } from '@/features/search/filters';
 import { useReturnFromResults } from '@/features/search/on-show';

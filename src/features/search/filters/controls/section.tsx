@@ -1,5 +1,5 @@
 import { SEARCH_TYPE } from '@/config';
-import { TabsBar } from '@/design-system/tabs';
+import { TabsBar } from '@/design-system/tabs-bar';
 import { updateFilter } from '@/state/search';
 import { toSearchType } from '@/state/search-filters';
 import { useAppDispatch } from '@/state/store';

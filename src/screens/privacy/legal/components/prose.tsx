@@ -1,7 +1,8 @@
 import { createContext, use, type ReactNode } from 'react';
 
+import { ItalicText } from '@/design-system/italic-text';
 import { Link } from '@/design-system/link';
-import { ItalicText, Text, type TextProps } from '@/design-system/text';
+import { Text, type TextProps } from '@/design-system/text';
 import type { FontFamily } from '@/design-system/tokens';
 
 type Typeface = {

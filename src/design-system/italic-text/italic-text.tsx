@@ -2,10 +2,9 @@ import { Figtree_400Regular_Italic } from '@expo-google-fonts/figtree/400Regular
 import { Figtree_600SemiBold_Italic } from '@expo-google-fonts/figtree/600SemiBold_Italic';
 import { useFonts } from 'expo-font';
 
+import { Text, type TextProps } from '@/design-system/text';
 import { italicFonts } from '@/design-system/tokens';
 import { withSystemFallback } from '@/platform/ui/font-family';
-
-import { Text, type TextProps } from './text';
 
 const FONT_FILES = {
   [italicFonts.body]: Figtree_400Regular_Italic,
@@ -14,7 +13,8 @@ const FONT_FILES = {
 
 /**
  * Italics are families of their own, because Android answers a slanted style with the system font.
- * They are rare, so start-up does not wait for them: the text stands upright until they are there.
+ * They are rare, so start-up does not wait for them: the text stands upright until they are there. Nor do they
+ * live beside `Text`: the browser's bundler runs at once whatever reaches `expo-font`.
  */
 export function ItalicText({ style, ...props }: TextProps) {
   const [isLoaded] = useFonts(FONT_FILES);

@@ -1,0 +1,1 @@
+export { ItalicText } from './italic-text';

@@ -1,0 +1,2 @@
+export type { TabRoute } from './tab-route';
+export { TabsBar, type TabsVariant } from './tabs-bar';

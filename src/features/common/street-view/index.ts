@@ -1,0 +1,1 @@
+export { StreetviewPanorama } from './streetview-panorama';
