@@ -57,3 +57,26 @@ test('a sign-out holds although the line is slow and the app is closed at once',
     .poll(() => page.evaluate(() => Object.keys(localStorage).join()))
     .not.toContain('ended-sessions');
 });
+
+test('a sign-out without a network holds after a restart, and the server hears of it later', async ({
+  app,
+  page,
+}) => {
+  await app.open('/account', { account: 'owner' });
+  await expect(app.button('Sign out')).toBeVisible();
+  await app.set({ switches: { '*': 'unreachable' } });
+  await page.evaluate(() => window.dispatchEvent(new Event('focus')));
+  await expect(app.byText('No internet connection')).toBeVisible();
+  await app.button('Sign out').click();
+  await expect(app.button('Sign out')).toBeHidden();
+
+  const storedKeys = () => page.evaluate(() => Object.keys(localStorage).join());
+  await page.reload();
+  await expect(app.byText('No internet connection')).toBeVisible();
+  await expect(app.button('Sign out')).toBeHidden();
+  expect(await storedKeys()).toContain('ended-sessions');
+
+  await app.set({ switches: { '*': null } });
+  await expect(app.button('Sign in')).toBeVisible();
+  await expect.poll(storedKeys).not.toContain('ended-sessions');
+});

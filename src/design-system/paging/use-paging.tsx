@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import { useLatest } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
@@ -20,7 +20,7 @@ const AT_THE_END = 0.5;
 
 /**
  * Loads the further pages of a list that takes the result as its props. A page that fails leaves the rows as they
- * are with "Try again" below them, and is also asked for when the user comes to the end once more.
+ * are with "Try again" below them, and is also asked for when the user comes to the end or to the screen once more.
  *
  * `lookAhead` is how far before the end the next page is asked for, in heights of the list.
  */
@@ -51,6 +51,11 @@ export function usePaging(pages: FurtherPages | undefined, lookAhead = AT_THE_EN
   // The list reports its end once. Without a listener it doesn't count as reported, so a list that is covered, and
   // may take itself for being at its end page after page, looks again as soon as it is back in view.
   const isFocused = useIsFocused();
+
+  const failure = useLatest(hasFailed);
+  useEffect(() => {
+    if (isFocused && failure.current) void loadMore();
+  }, [isFocused, failure, loadMore]);
 
   return {
     onEndReached: isFocused ? loadMore : undefined,

@@ -20,11 +20,6 @@ export type Exactly<Name extends EventName, Given> = {
   taxonomy?: Given & { [Field in Exclude<keyof NonNullable<Given>, keyof TaxonomyOf<Name>>]: never };
 };
 
-export const ANALYTICS_SCREEN = {
-  searchLanding: 'searchLanding',
-  searchResultsMapView: 'searchResultsMapView',
-} as const;
-
 export function getSemanticScoreContextDim(score: number | string | null | undefined): string | undefined {
   return score == null ? undefined : `semantic_score:${score}`;
 }

@@ -1,5 +1,4 @@
 export {
-  ANALYTICS_SCREEN,
   getSemanticScoreContextDim,
   type AnalyticsEvent,
   type EventName,
@@ -17,7 +16,7 @@ export { clearUserCache } from './baselayer';
 export { initAmplitudeAnalytics, initializeRudderstack } from './clients';
 export { setCookiePreferencesForAnalytics, setDefaultAnalyticsConsent } from './consent';
 export type { EcommerceRecord, Taxonomy } from './event-table';
-export { identifyUser, type UserIds } from './identify-user';
+export { forgetAnalyticsUser, identifyUser, type UserIds } from './identify-user';
 export { getSessionReplayProperties, setSessionReplayPlugin } from './replay-properties';
 export { ShownOnce } from './shown-once';
 export { trackEvent, trackEventAsync } from './track-event';

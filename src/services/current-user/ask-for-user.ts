@@ -5,22 +5,23 @@ import { onSessionChange, watchSession } from '@/services/network';
 import { createListeners } from '@/utils/listeners';
 
 import { fetchUser } from './fetch-user';
+import { getSignInState, type SignInState } from './sign-in-state';
 
 /** Between a failure and the next request that nobody has pressed anything for. */
 const LEAST_PAUSE_MS = 10_000;
 
 const changes = createListeners();
 let request: Promise<FetchUserQuery | undefined> | undefined;
-let failedAt: number | undefined;
+let failure: { at: number; signInState: SignInState } | undefined;
 
 // Whoever signs in is asked about at once.
 onSessionChange(() => {
-  failedAt = undefined;
+  failure = undefined;
 });
 
 /** For an answer that came in another way: without a user, it counts as a failure. */
 export function noteUserAnswer(answer: { user: unknown } | undefined): void {
-  failedAt = answer?.user ? undefined : Date.now();
+  failure = answer?.user ? undefined : { at: Date.now(), signInState: getSignInState() };
   changes.notify();
 }
 
@@ -38,13 +39,24 @@ export async function askForUser(): Promise<FetchUserQuery | undefined> {
   return answer;
 }
 
+/** Once another query has found out whether somebody is signed in, the server is worth asking again. */
+const hasJustFailed = () =>
+  failure !== undefined &&
+  failure.signInState === getSignInState() &&
+  Date.now() - failure.at < LEAST_PAUSE_MS;
+
 /** For everybody else, such as a screen that opens: keeps its distance from the last failure. */
 export async function askForUserInPassing(ask: () => unknown = askForUser): Promise<void> {
-  const hasJustFailed = failedAt !== undefined && Date.now() - failedAt < LEAST_PAUSE_MS;
   if (request) await request;
-  else if (!hasJustFailed) await ask();
+  else if (!hasJustFailed()) await ask();
 }
 
-const getProgress = () => (request ? 'asking' : failedAt === undefined ? 'idle' : 'failed');
+/** Waits for the server where nothing is known yet, asking it again after a failure. Never rejects. */
+export async function askForSignInState(): Promise<SignInState> {
+  if (getSignInState() === 'unknown') await askForUser();
+  return getSignInState();
+}
+
+const getProgress = () => (request ? 'asking' : failure ? 'failed' : 'idle');
 
 export const useUserRequest = () => useSyncExternalStore(changes.subscribe, getProgress);

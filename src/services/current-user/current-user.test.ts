@@ -73,6 +73,25 @@ describe('initializeUser', () => {
     },
   );
 
+  test.each([
+    ['none that was looked at', [], []],
+    ['one that was looked at', ['1'], ['trackedProperties']],
+  ])('after a sign-in with two homes, %s is asked for again', async (_, opened, asked) => {
+    const items = ['0', '1'].map((uprn) => ({
+      property: { uprn, trackedProperty: { relationship: 'HOMEOWNER' } },
+    }));
+    const list = sampleAnswer(GET_TRACKED_PROPERTIES, { user: { trackedProperties: { items } } });
+    const requests = fakeApi(() => jsonResponse({ data: list }));
+    for (const uprn of opened) {
+      const data = sampleAnswer(Property, { property: { uprn, trackedProperty: null } });
+      client.writeQuery({ query: Property, variables: { uprn }, data });
+    }
+
+    // The user query brings the first one only.
+    await initializeUser(SIGN_IN, userData({ trackedProperties: { total: 2, items: items.slice(0, 1) } }));
+    expect(requests.map(({ operationName }) => operationName)).toEqual(asked);
+  });
+
   // A property's UPRN is its place in the list.
   test.each([
     { name: 'the first home', tracked: ['HOMEOWNER'], before: undefined, after: '0' },

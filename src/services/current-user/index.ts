@@ -1,16 +1,10 @@
-export { askForUser, askForUserInPassing, noteUserAnswer } from './ask-for-user';
+export { askForSignInState, askForUser, askForUserInPassing, noteUserAnswer } from './ask-for-user';
 export { fetchUser } from './fetch-user';
 export { initializeUser } from './initialize-user';
 export { mapPermissionsToConsent } from './map-permissions-to-consent';
 export { getFirstPropertyWthHomeOwnerRelationship } from './my-home';
 export { getShownUprn, showHome, useShownUprn } from './shown-home';
-export {
-  askForSignInState,
-  getSignedInUserId,
-  getSignInState,
-  useSignInState,
-  type SignInState,
-} from './sign-in-state';
+export { getSignedInUserId, getSignInState, type SignInState } from './sign-in-state';
 export { useIsStranger } from './use-is-stranger';
 export { useFetchUser, useKnownUser } from './use-fetch-user';
-export { useRetryOnceKnown } from './use-retry-once-known';
+export { useSignInState } from './use-sign-in-state';

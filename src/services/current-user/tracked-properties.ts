@@ -14,17 +14,26 @@ export async function fetchAllTrackedProperties(total: number) {
   return data?.user.trackedProperties.items;
 }
 
-const countCachedProperties = () =>
-  Object.keys(client.cache.extract() as object).filter((id) => id.startsWith('Property:')).length;
+/** Every home in the cache, but for those of the user's lists, came with one of these answers. */
+function hasLookedAtHomes(): boolean {
+  let hasLooked = false;
+  const note = <Held>(held: Held) => {
+    hasLooked = true;
+    return held;
+  };
+  const fields = { property: note, propertiesSearch: note, propertiesMapSearch: note };
+  client.cache.modify({ broadcast: false, fields });
+  return hasLooked;
+}
 
 /**
  * Properties that were cached before the sign-in say "not tracked", and lack the owner's figures. Those that
  * the user tracks are asked for again; evicting them would cost the open lists their pages.
  */
 export async function reloadCachedProperties({ total, items }: FirstPage): Promise<void> {
-  const mayHoldOthers = total > items.length && countCachedProperties() > items.length;
+  if (!hasLookedAtHomes()) return;
   // The list alone brings a property's cards up to date.
-  const tracked = (mayHoldOthers && (await fetchAllTrackedProperties(total))) || items;
+  const tracked = (total > items.length && (await fetchAllTrackedProperties(total))) || items;
 
   await Promise.all(
     tracked

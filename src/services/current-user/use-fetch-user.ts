@@ -4,6 +4,7 @@ import { useLayoutEffect, useState } from 'react';
 import { USER, type FetchUserQuery } from '@/graphql';
 
 import { askForUser, askForUserInPassing, useUserRequest } from './ask-for-user';
+import { toSignInState } from './sign-in-state';
 
 /** Watches the one cached user, and never asks for them. */
 export const useKnownUser = () => useQuery(USER, { fetchPolicy: 'cache-only' }).data?.user;
@@ -20,10 +21,11 @@ export function useFetchUser() {
   if (known !== held) setHeld(known);
 
   const request = useUserRequest();
-  // Before the first paint, or that would show the last failure.
+  const signInState = toSignInState(data?.user);
+  // After a failure, too, once another query has told as much. Before the paint, or that would show the failure.
   useLayoutEffect(() => {
     if (!known) void askForUserInPassing();
-  }, [known]);
+  }, [known, signInState]);
 
   const loading = request === 'asking' || (!known && request === 'idle');
   return { userResponse: known, loading, refetch: askForUser };

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
-import { getSession } from '@/services/network';
+import { getSession, onSessionChange } from '@/services/network';
 
-import { useSignInState } from './sign-in-state';
+import { useSignInState } from './use-sign-in-state';
 
 /**
  * For an invitation to sign in. Whoever has a session has signed in, and need not do so again because the
@@ -12,7 +12,9 @@ export function useIsStranger(): boolean | undefined {
   const state = useSignInState();
   const [hasSession, setHasSession] = useState<boolean>();
   useEffect(() => {
-    void getSession().then((session) => setHasSession(session !== undefined));
+    const read = () => void getSession().then((session) => setHasSession(session !== undefined));
+    read();
+    return onSessionChange(read);
   }, []);
 
   if (state !== 'unknown') return state === 'out';

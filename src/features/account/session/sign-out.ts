@@ -1,7 +1,7 @@
 import { AuthenticationNetwork } from '@/config';
 import { USER, type FetchUserQuery } from '@/graphql';
 import { clearPictureCache } from '@/platform/ui/picture';
-import { clearUserCache, identifyUser } from '@/services/analytics';
+import { clearUserCache, forgetAnalyticsUser } from '@/services/analytics';
 import { clearSentryUser } from '@/services/crash-reporting';
 import { setIterableUser } from '@/services/messaging';
 import { client, endSession, removeSessionCookies, resetCache } from '@/services/network';
@@ -63,7 +63,7 @@ async function removeTraces(isFromGoogle: boolean): Promise<void> {
     clearPictureCache,
     () => isFromGoogle && GoogleSignin.hasPreviousSignIn() && GoogleSignin.signOut(),
     stopSessionReplay,
-    () => identifyUser({}),
+    forgetAnalyticsUser,
     () => setIterableUser(),
     clearSentryUser,
   ];
@@ -88,7 +88,10 @@ let leaving = Promise.resolve();
 export function signOut({ isAccountDeleted = false } = {}): Promise<void> {
   logger.info('Begin logout attempt');
   const { userId, registrationSources } = readUser() ?? {};
-  const isFromGoogle = registrationSources?.includes(AuthenticationNetwork.GOOGLE) ?? false;
+  // The phone would offer the account to the next person, so in doubt it is one of Google's.
+  const isFromGoogle =
+    registrationSources === undefined ||
+    (registrationSources?.includes(AuthenticationNetwork.GOOGLE) ?? false);
 
   leaveNow({ userId: userId ?? undefined, isAccountDeleted });
   leaving = leaving.then(() => removeTraces(isFromGoogle));

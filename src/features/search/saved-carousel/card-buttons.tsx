@@ -5,7 +5,7 @@ import { Pressable, type PressableProps } from '@/design-system/pressable';
 import { useSheetManager } from '@/design-system/sheet';
 import { sizes, space, theme } from '@/design-system/tokens';
 import { SAVE_SEARCH_SHEET_ID, SEARCH_ACTIONS_SHEET_ID, unpackKeptFilters } from '@/features/search/saved';
-import { ANALYTICS_SCREEN, trackEvent } from '@/services/analytics';
+import { trackEvent } from '@/services/analytics';
 
 import type { SearchWithSummary } from './search-summaries';
 
@@ -33,7 +33,7 @@ export function SaveSuggestionButton({ search, name, ...props }: Props) {
       eventName: 'Click Save Search',
       eventLabel: 'save_search',
       eventAction: 'click',
-      taxonomy: { activity: 'search_landing', screen: ANALYTICS_SCREEN.searchLanding },
+      taxonomy: { activity: 'search_landing', screen: 'searchLanding' },
     });
     showSheet(SAVE_SEARCH_SHEET_ID, { title: 'Save search', payload: unpackKeptFilters(search.filters) });
   }

@@ -6,7 +6,7 @@ import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { parseSavedSearchDescription } from '@/features/search/recent';
 import { openKeptSearch } from '@/features/search/saved';
-import { ANALYTICS_SCREEN, trackEvent } from '@/services/analytics';
+import { trackEvent } from '@/services/analytics';
 
 import { MoreOptionsButton, SaveSuggestionButton } from './card-buttons';
 import { ImageStack } from './image-stack';
@@ -38,7 +38,7 @@ function runSearch(search: SearchWithSummary) {
   trackEvent({
     eventName: 'Search',
     taxonomy: {
-      screen: ANALYTICS_SCREEN.searchLanding,
+      screen: 'searchLanding',
       activity: 'listing_search_home',
       finding_method: search.kind === 'saved' ? 'saved_search' : 'suggested_recent_search',
     },

@@ -10,6 +10,7 @@ type Library = {
     setup(writeKey: string, configuration: { dataPlaneUrl: string; logLevel: number }): Promise<void>;
     track(name: string, properties: Record<string, unknown>): Promise<void>;
     identify(userId: string, traits: Record<string, unknown>, options: object): Promise<void>;
+    reset(clearAnonymousId: boolean): Promise<void>;
     flush(): Promise<void>;
     getRudderContext(): Promise<{ traits?: Record<string, unknown> } | null>;
     getSessionId(): Promise<number | null>;
@@ -31,6 +32,8 @@ export const rudderStackClient: RudderStackClient = {
   },
   track: async (name, properties) => client?.track(name, properties),
   identify: async (userId, traits) => client?.identify(userId, traits, {}),
+  // The anonymous id is the device's, and stays.
+  forgetUser: async () => client?.reset(false),
   flush: async () => client?.flush(),
   async getAnonymousId() {
     const id = (await client?.getRudderContext())?.traits?.anonymousId;

@@ -10,6 +10,7 @@ export const rudderStackClient: RudderStackClient = {
   setUp: async () => undefined,
   track: async (name, properties) => reportToDemo('rudderstack', name, properties),
   identify: async (userId, traits) => reportToDemo('rudderstack', 'identify', { userId, traits }),
+  forgetUser: async () => undefined,
   flush: async () => undefined,
   getAnonymousId: async () => undefined,
   getSessionId: async () => SESSION_ID,

@@ -43,11 +43,12 @@ afterEach(() => jest.restoreAllMocks());
 
 test('gives way to the offline view for as long as there is no internet', async () => {
   await open();
-  setInternetReachable(false);
+  await act(async () => setInternetReachable(false));
   expect(screen.getByText('No internet connection')).toBeOnTheScreen();
   expect(screen.queryByText('Legal')).toBeNull();
+  expect(screen.queryByText('Sign out')).toBeNull();
 
-  setInternetReachable(true);
+  await act(async () => setInternetReachable(true));
   expect(screen.getByText('Legal')).toBeOnTheScreen();
 });
 
@@ -111,6 +112,39 @@ test('once another query has found out who the user is, the failure gives way to
   delete answers.fetchUser;
   await act(() => client.query({ query: GET_USER_LOGGED_IN_WITH_FAVOURITES, fetchPolicy: 'network-only' }));
   expect(await screen.findByText('Sign out')).toBeOnTheScreen();
+});
+
+test.each<{ name: string; options: RenderOptions; isOnline: boolean; leavesGoogle: boolean }>([
+  { name: 'without internet', options: { user: OWN }, isOnline: false, leavesGoogle: false },
+  {
+    name: 'without internet, after a start that could not ask who it is',
+    options: { answers: { fetchUser: FAILS } },
+    isOnline: false,
+    leavesGoogle: true,
+  },
+  {
+    name: 'while their account can’t be loaded',
+    options: { answers: { fetchUser: FAILS } },
+    isOnline: true,
+    leavesGoogle: true,
+  },
+])('somebody with a session can sign out $name', async ({ options, isOnline, leavesGoogle }) => {
+  jest.spyOn(GoogleSignin, 'hasPreviousSignIn').mockReturnValue(true);
+  const leaveGoogle = jest.spyOn(GoogleSignin, 'signOut').mockResolvedValue();
+  await open({
+    ...options,
+    prepare: async () => {
+      await initSessionStorage();
+      setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'token');
+    },
+  });
+  await act(async () => setInternetReachable(isOnline));
+
+  fireEvent.press(screen.getByText('Sign out'));
+  expect(await getSession()).toBeUndefined();
+  await passTime(1000);
+  expect(screen.queryByText('Sign out')).toBeNull();
+  expect(leaveGoogle).toHaveBeenCalledTimes(leavesGoogle ? 1 : 0);
 });
 
 test('signing out runs once and to its end, although every request and a step on the device fail', async () => {

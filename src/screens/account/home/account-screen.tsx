@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native-unistyles';
+
 import { Container, Screen } from '@/design-system/screen';
 import { useTheme } from '@/design-system/theme';
 import { NetworkIssueView } from '@/features/common/network-issue';
@@ -6,6 +8,7 @@ import { useAnalytics } from '@/services/analytics';
 
 import { pageView } from '../account-events';
 import { AccountView } from './components/account-view';
+import { SignOutButton } from './components/sign-out-button';
 import { SkeletonLoader } from './components/skeleton-loader';
 
 const TEST_ID = 'account-screen';
@@ -18,8 +21,11 @@ export function AccountScreen() {
 
   if (isInternetReachable === false) {
     return (
-      <Screen testID={TEST_ID} backgroundColor={brandPrimaryT4}>
+      <Screen testID={TEST_ID} backgroundColor={brandPrimaryT4} style={{ backgroundColor: brandPrimaryT4 }}>
         <NetworkIssueView />
+        <Container stretch={false}>
+          <SignOutButton style={styles.foot} />
+        </Container>
       </Screen>
     );
   }
@@ -31,3 +37,7 @@ export function AccountScreen() {
     </Screen>
   );
 }
+
+const styles = StyleSheet.create(({ space }) => ({
+  foot: { marginHorizontal: space.S400, marginBottom: space.S500 },
+}));

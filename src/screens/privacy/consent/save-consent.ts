@@ -12,8 +12,7 @@ export async function saveConsent(
 ): Promise<void> {
   setCookieConsent({ necessary: true, personalised, advertising });
 
-  const user = await pendingUser;
-  await identifyUser({ userId: user?.userId, userUuid: user?.userUuid });
+  await identifyUser(await pendingUser);
   trackEvent({
     eventName: 'Save Privacy Settings',
     taxonomy: { ...screenTaxonomy, personalised, advertising },

@@ -1,8 +1,8 @@
 import type { ListingItem } from '@/features/listing/model';
-import { ANALYTICS_SCREEN, trackEvent, type Taxonomy } from '@/services/analytics';
+import { trackEvent, type Taxonomy } from '@/services/analytics';
 
 export const MAP_TAXONOMY = {
-  screen: ANALYTICS_SCREEN.searchResultsMapView,
+  screen: 'searchResultsMapView',
   activity: 'listing_search_results',
   viewType: 'Map',
 };

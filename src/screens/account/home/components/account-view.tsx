@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 
 import { Column } from '@/design-system/layout';
-import { useFetchUser, useRetryOnceKnown } from '@/services/current-user';
+import { useFetchUser } from '@/services/current-user';
 import { guardSecondTap } from '@/utils/second-tap';
 
 import { AccountScreenHeader } from './account-screen-header';
@@ -14,7 +14,6 @@ import { VersionCopy } from './version-copy';
 export function AccountView() {
   const { userResponse, loading, refetch } = useFetchUser();
   const user = userResponse?.user;
-  useRetryOnceKnown({ userResponse, refetch });
 
   // A sign-out, or an answer about the user, exchanges half the page under the finger.
   useLayoutEffect(guardSecondTap, [user?.loggedIn]);
@@ -25,7 +24,7 @@ export function AccountView() {
     <Column gap="M100" paddingHorizontal="S400" paddingVertical="S500">
       <AccountScreenHeader user={user} onRetry={refetch} />
       <Menu user={user} />
-      {user?.loggedIn && <SignOutButton userId={user.userId} />}
+      <SignOutButton />
       <Feedback />
       <VersionCopy />
     </Column>

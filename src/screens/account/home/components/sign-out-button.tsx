@@ -1,16 +1,18 @@
 import { useState } from 'react';
 
-import { Button } from '@/design-system/button';
+import { Button, type ButtonProps } from '@/design-system/button';
 import { useTheme } from '@/design-system/theme';
-import { notifyFailure } from '@/design-system/toast';
 import { signOut } from '@/features/account/session';
 import { clearUserCache, trackEvent } from '@/services/analytics';
+import { useIsStranger } from '@/services/current-user';
 import { useSingleRun } from '@/utils/hooks';
 
 import { LANDING_TAXONOMY } from '../../account-events';
 
-export function SignOutButton({ userId }: { userId: number | null }) {
+/** For whoever has a session, also while the server can't say who that is. Phones are shared, and get lost. */
+export function SignOutButton({ style }: Pick<ButtonProps, 'style'>) {
   const { isDark } = useTheme();
+  const isStranger = useIsStranger();
   const [isSigningOut, setIsSigningOut] = useState(false);
 
   const press = useSingleRun(async () => {
@@ -21,8 +23,6 @@ export function SignOutButton({ userId }: { userId: number | null }) {
       eventLabel: 'sign_out',
       taxonomy: LANDING_TAXONOMY,
     });
-    if (!userId) return notifyFailure();
-
     setIsSigningOut(true);
     const signingOut = signOut();
     clearUserCache();
@@ -30,6 +30,7 @@ export function SignOutButton({ userId }: { userId: number | null }) {
     setIsSigningOut(false);
   });
 
+  if (isStranger !== false) return null;
   return (
     <Button
       testID="account-screen-sign-out-button"
@@ -39,6 +40,7 @@ export function SignOutButton({ userId }: { userId: number | null }) {
       accessibilityHint="Logs the user out of the app"
       loading={isSigningOut}
       onPress={press}
+      style={style}
     >
       Sign out
     </Button>

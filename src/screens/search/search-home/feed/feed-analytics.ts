@@ -1,4 +1,4 @@
-import { ANALYTICS_SCREEN, trackEvent, type Taxonomy } from '@/services/analytics';
+import { trackEvent, type Taxonomy } from '@/services/analytics';
 
 import type { FeedListing, FeedSourceType } from './feed-item';
 import type { SmartTagAnswer } from './smart-tag-answers';
@@ -6,7 +6,7 @@ import type { SmartTagAnswer } from './smart-tag-answers';
 export const FEED_EVENT_CATEGORY = 'search_feed';
 
 const FEED_TAXONOMY = {
-  screen: ANALYTICS_SCREEN.searchLanding,
+  screen: 'searchLanding',
   activity: 'listing_search_home',
   position: 'body',
   finding_method: 'search_feed',
