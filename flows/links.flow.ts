@@ -1,29 +1,6 @@
-import type { Page, Request } from '@playwright/test';
+import type { Request } from '@playwright/test';
 
-import { expect, test, type DemoApp } from './support';
-
-/** The /demo page in a second tab, which plays the phone. */
-async function openSender({ page }: DemoApp, appState: 'Running' | 'Starting') {
-  const demo: Page = await page.context().newPage();
-  await demo.goto('/demo');
-  const press = async (name: string) => {
-    await demo.getByRole('button', { name, exact: true }).click();
-    await page.bringToFront();
-  };
-  await press(appState);
-
-  return {
-    press,
-    async send(label: string, as = 'As a link') {
-      await demo.getByLabel('Sample link').selectOption({ label });
-      await press(as);
-    },
-    async sendPath(path: string) {
-      await demo.getByLabel('Link', { exact: true }).fill(path);
-      await press('As a link');
-    },
-  };
-}
+import { expect, openSender, test, type DemoApp } from './support';
 
 async function openAtHome(app: DemoApp, options?: Parameters<DemoApp['open']>[1]) {
   await app.open('/search-home', options);

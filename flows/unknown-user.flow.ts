@@ -1,6 +1,4 @@
-import type { Page } from '@playwright/test';
-
-import { expect, test, type DemoApp, type DemoSettings } from './support';
+import { expect, openSender, test, type DemoApp, type DemoSettings } from './support';
 
 /** A device with a session, on which the server doesn't say who that is. */
 
@@ -78,18 +76,11 @@ test('the home screen does not invite a user to register', async ({ app }) => {
   await expect(app.byText('For you')).toBeVisible();
 });
 
-async function start(page: Page, press: (demo: Page) => Promise<void>) {
-  const demo = await page.context().newPage();
-  await demo.goto('/demo');
-  await demo.getByRole('button', { name: 'Starting', exact: true }).click();
-  await press(demo);
-  await page.bringToFront();
-}
-
 test('a start from a property alert shows its homes', async ({ app, page }) => {
   await app.open('/search-home', { account: 'owner', switches: userQueries('failing') });
   await expect(app.byId('search-tab')).toBeVisible();
-  await start(page, (demo) => demo.getByRole('button', { name: 'Send an alert', exact: true }).click());
+  const sender = await openSender(app, 'Starting');
+  await sender.press('Send an alert');
   await expect(page).toHaveURL('/new-listings');
 });
 

@@ -1,2 +1,3 @@
 export type { DemoApp, DemoSettings } from './demo-app';
+export { openSender } from './sender';
 export { expect, PHONE, TABLET, test } from './test';

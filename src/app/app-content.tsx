@@ -6,6 +6,7 @@ import { ThemedStatusBar } from '@/design-system/screen';
 import { ThemeController } from '@/design-system/theme';
 import { ToastNotification } from '@/design-system/toast';
 import { TooltipProvider } from '@/design-system/tooltip';
+import { LoadingOverlay } from '@/features/common/loading-overlay';
 import { ListingsProvider } from '@/features/listing/hidden';
 import { navigationRef, type RootRoute } from '@/navigation';
 import { navigationIntegration } from '@/services/crash-reporting';
@@ -32,6 +33,7 @@ export const AppContent = memo(function AppContent({ initialRoutes }: { initialR
                 <LaunchRoutesContext value={getLaunchRoutes}>
                   <RootNavigator />
                 </LaunchRoutesContext>
+                <LoadingOverlay />
                 <ToastNotification />
               </ListingsProvider>
             </TooltipProvider>

@@ -1,15 +1,15 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { BackHandler, DeviceEventEmitter } from 'react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 
 import { navigationRef, SCREEN, type RouteName } from '@/navigation';
 import { logger } from '@/utils/logger';
+import { pressBack } from '@test/press-back';
 import { connectToDemo, press } from '@test/whole-app';
 
 import { App } from './app';
 
 connectToDemo();
 
-const pressSystemBack = () => act(async () => DeviceEventEmitter.emit('hardwareBackPress'));
 const expectRoute = (name: RouteName) => expect(navigationRef.getCurrentRoute()?.name).toBe(name);
 
 const captureException = jest.spyOn(logger, 'captureException');
@@ -20,7 +20,7 @@ test('leads from a fresh install to a listing’s gallery, and back by the syste
   expect(await screen.findByRole('link', { name: 'Privacy notice' })).toBeOnTheScreen();
 
   // Leaving closes the window but not the process, and must not get anybody past the consent.
-  await pressSystemBack();
+  await pressBack();
   expect(exitApp).toHaveBeenCalledTimes(1);
   firstWindow.unmount();
   render(<App />);
@@ -43,7 +43,7 @@ test('leads from a fresh install to a listing’s gallery, and back by the syste
 
   await press('button', /^Sort by/);
   await screen.findByRole('radio', { name: 'Lowest price' });
-  await pressSystemBack();
+  await pressBack();
   expect(screen.queryByRole('radio', { name: 'Lowest price' })).toBeNull();
   expectRoute(SCREEN.SEARCH_RESULTS);
 
@@ -57,9 +57,9 @@ test('leads from a fresh install to a listing’s gallery, and back by the syste
   expect(await screen.findByTestId('image-gallery-image-0')).toBeOnTheScreen();
   expectRoute(SCREEN.LISTING_DETAILS_GALLERY);
 
-  await pressSystemBack();
+  await pressBack();
   expectRoute(SCREEN.LISTING_DETAILS);
-  await pressSystemBack();
+  await pressBack();
   expectRoute(SCREEN.SEARCH_RESULTS);
 
   expect(exitApp).toHaveBeenCalledTimes(1);

@@ -1,5 +1,7 @@
 import { CommonActions, createNavigationContainerRef, type NavigationAction } from '@react-navigation/native';
 
+import { getCookieConsent } from '@/services/cookie-consent';
+
 import { inTabs, type Destination, type RootRoute } from './in-tabs';
 import type { RootStackParams, RouteParams } from './params';
 import { SCREEN } from './screen';
@@ -17,9 +19,13 @@ export function isInRootStack(name: keyof RootStackParams): boolean {
   return routes?.some((route) => route.name === name) ?? false;
 }
 
-/** Puts the home tabs in place of the splash, so that going back never ends on its spinner. */
+/**
+ * Puts the home tabs in place of the splash, so that going back never ends on its spinner. Whoever has not been
+ * asked for consent yet gets that question.
+ */
 export function leaveSplash() {
-  if (isInRootStack(SCREEN.SPLASH)) reset(inTabs(SCREEN.SEARCH_HOME));
+  if (!isInRootStack(SCREEN.SPLASH)) return;
+  reset(getCookieConsent().necessary ? inTabs(SCREEN.SEARCH_HOME) : { name: SCREEN.PRIVACY });
 }
 
 function open(action: NavigationAction) {

@@ -62,7 +62,6 @@ export const SCREEN = {
   LISTING_ADDITIONAL_INFO: 'Utilities, rights & restrictions',
   LISTING_REPORT: 'Report listing',
   EQUITY_CALCULATOR: 'Equity tool',
-  LOADING_OVERLAY: 'Loading overlay',
   BUYING_SCHEME: 'What is Shared Ownership?',
   MY_HOME_LISTING_CARD: 'My Home Listing Card',
   MY_HOME_LOCAL_ACTIVITY_MAP: 'My Home Local Activity Map',

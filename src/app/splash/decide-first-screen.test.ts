@@ -1,5 +1,4 @@
 import type { FetchUserWithListsQuery } from '@/graphql';
-import { SCREEN, type RootRoute } from '@/navigation';
 import { logger } from '@/utils/logger';
 
 import { decideFirstScreen, type FirstScreen, type Launch } from './decide-first-screen';
@@ -8,12 +7,11 @@ const user = (loggedIn: boolean) => async () => ({ user: { loggedIn } }) as Fetc
 const fail = () => Promise.reject(new Error('broken'));
 const yes = async () => true;
 
-const ADDRESS = [{ name: SCREEN.FEEDBACK }] satisfies RootRoute[];
-
 const noConsent = { hasNecessaryConsent: () => false };
 const notOnboarded = { isOnboarded: () => false };
 const signedIn = { fetchUser: user(true) };
-const address = { getLaunchRoutes: () => ADDRESS };
+const address = { openAddress: () => true };
+const overtaken = { isOvertaken: () => true };
 const link = { getLaunchingLink: async () => 'launching' };
 const push = { getLaunchingNotification: async () => ({ data: { notification_type: 'property_alert' } }) };
 
@@ -23,9 +21,10 @@ function launch(changes: Partial<Launch>): Launch {
     isInternetReachable: true,
     fetchUser: user(false),
     handOffUser: jest.fn(async () => {}),
-    openMessagingLink: async () => false,
     hasNecessaryConsent: () => true,
-    getLaunchRoutes: () => undefined,
+    openMessagingLink: async () => false,
+    isOvertaken: () => false,
+    openAddress: () => false,
     getLaunchingLink: async () => null,
     openDeferredLink: async () => false,
     openLink: jest.fn(async () => false),
@@ -43,9 +42,10 @@ test.each<[string, Partial<Launch>, FirstScreen]>([
   ['signed in, never onboarded', { ...signedIn, ...notOnboarded }, 'home'],
   ['offline, even without consent', { isInternetReachable: false, ...noConsent, fetchUser: fail }, 'offline'],
   ['a failed user query', { fetchUser: async () => undefined, ...notOnboarded }, 'onboarding'],
-  ['a messaging link, before consent', { openMessagingLink: yes, ...noConsent }, 'opened'],
+  ['a messaging link', { openMessagingLink: yes, ...notOnboarded }, 'opened'],
+  ['a messaging link without consent', { openMessagingLink: yes, ...noConsent }, 'privacy'],
   ['broken messaging', { openMessagingLink: fail, ...noConsent }, 'privacy'],
-  ['an address, before onboarding', { ...address, ...notOnboarded }, ADDRESS],
+  ['an address, before onboarding', { ...address, ...notOnboarded }, 'opened'],
   ['an address without consent', { ...address, ...noConsent }, 'privacy'],
   ['a link that opens', { ...link, openLink: yes, ...notOnboarded }, 'opened'],
   ['a link without consent', { ...link, openLink: yes, ...noConsent }, 'privacy'],
@@ -55,6 +55,7 @@ test.each<[string, Partial<Launch>, FirstScreen]>([
   ['a push that opens nothing', { ...push, ...notOnboarded }, 'onboarding'],
   ['a push without data', { getLaunchingNotification: async () => ({}), openPush: yes }, 'home'],
   ['a failure, onboarded', { ...link, openLink: fail }, 'home'],
+  ['a failure without consent', { ...noConsent, handOffUser: fail }, 'privacy'],
   [
     'a failure, signed in but not onboarded',
     { ...signedIn, ...notOnboarded, handOffUser: fail },
@@ -64,13 +65,21 @@ test.each<[string, Partial<Launch>, FirstScreen]>([
   expect(await decideFirstScreen(launch(changes))).toEqual(expected);
 });
 
-test('tries the launching link, then the deferred link, then the push', async () => {
+test.each<[string, Partial<Launch>, unknown[]]>([
+  ['a start', {}, [['launching'], ['deferred'], [{ data: expect.anything() }, true]]],
+  ['a start during which the user follows another link', overtaken, []],
+  [
+    'a first run, whose deferred link the onboarding opens',
+    noConsent,
+    [['launching'], [{ data: expect.anything() }, true]],
+  ],
+])('what is tried in turn at %s', async (_situation, changes, expected) => {
   const tried = jest.fn(async (..._what: unknown[]) => false);
   const openers = { openLink: tried, openDeferredLink: () => tried('deferred'), openPush: tried };
 
-  await decideFirstScreen(launch({ ...link, ...push, ...signedIn, ...openers }));
+  await decideFirstScreen(launch({ ...link, ...push, ...signedIn, ...openers, ...changes }));
 
-  expect(tried.mock.calls).toEqual([['launching'], ['deferred'], [{ data: expect.anything() }, true]]);
+  expect(tried.mock.calls).toEqual(expected);
 });
 
 test.each([

@@ -1,10 +1,9 @@
 import type { FetchUserWithListsQuery } from '@/graphql';
-import type { RootRoute } from '@/navigation';
 import type { RemoteMessage } from '@/services/push';
 import { logger } from '@/utils/logger';
 
-/** "opened" means that a link or a push has put up its own screen. */
-export type FirstScreen = 'offline' | 'privacy' | 'onboarding' | 'home' | 'opened' | RootRoute[];
+/** "opened" means that what launched the app has put up its own screen, or soon will. */
+export type FirstScreen = 'offline' | 'privacy' | 'onboarding' | 'home' | 'opened';
 
 /** What the decision asks of the rest of the app. Whatever opens something answers whether it did. */
 export type Launch = {
@@ -12,9 +11,11 @@ export type Launch = {
   /** Undefined when the query failed, which says nothing about who is signed in. */
   fetchUser(): Promise<FetchUserWithListsQuery | undefined>;
   handOffUser(data: FetchUserWithListsQuery): Promise<void>;
-  openMessagingLink(): Promise<boolean>;
   hasNecessaryConsent(): boolean;
-  getLaunchRoutes(): RootRoute[] | undefined;
+  openMessagingLink(): Promise<boolean>;
+  /** Whether the user has followed a link or push since the start. */
+  isOvertaken(): boolean;
+  openAddress(): boolean;
   getLaunchingLink(): Promise<string | null>;
   openLink(url: string): Promise<boolean>;
   openDeferredLink(): Promise<boolean>;
@@ -34,9 +35,13 @@ async function openMessagingLink(launch: Launch, isSignedIn: boolean): Promise<b
 }
 
 async function openWhatLaunchedTheApp(launch: Launch, isSignedOut: boolean): Promise<boolean> {
+  if (launch.isOvertaken()) return false;
+  if (launch.openAddress()) return true;
+
   const url = await launch.getLaunchingLink();
   if (url && (await launch.openLink(url))) return true;
-  if (await launch.openDeferredLink()) return true;
+  // The look-up takes seconds. On a first run the onboarding has time for it.
+  if (launch.hasNecessaryConsent() && (await launch.openDeferredLink())) return true;
 
   const message = await launch.getLaunchingNotification();
   return message?.data ? launch.openPush(message, !isSignedOut) : false;
@@ -50,12 +55,11 @@ async function decide(launch: Launch): Promise<FirstScreen> {
   const isSignedOut = data?.user?.loggedIn === false;
   if (data) await launch.handOffUser(data);
 
-  if (await openMessagingLink(launch, isSignedIn)) return 'opened';
+  const isOpened =
+    (await openMessagingLink(launch, isSignedIn)) || (await openWhatLaunchedTheApp(launch, isSignedOut));
+  // Its screen waits for the answer.
   if (!launch.hasNecessaryConsent()) return 'privacy';
-
-  const launchRoutes = launch.getLaunchRoutes();
-  if (launchRoutes) return launchRoutes;
-  if (await openWhatLaunchedTheApp(launch, isSignedOut)) return 'opened';
+  if (isOpened) return 'opened';
 
   return isSignedIn || launch.isOnboarded() ? 'home' : 'onboarding';
 }
@@ -65,6 +69,7 @@ export async function decideFirstScreen(launch: Launch): Promise<FirstScreen> {
     return await decide(launch);
   } catch (error) {
     logger.captureException(error);
+    if (!launch.hasNecessaryConsent()) return 'privacy';
     return launch.isOnboarded() ? 'home' : 'onboarding';
   }
 }

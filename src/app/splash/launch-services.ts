@@ -1,5 +1,7 @@
+import { isArriving } from '@/features/common/arrival';
 import { handleDeepLink, openDeferredLink } from '@/features/links/intake';
 import { handlePushNotifications } from '@/features/links/pushes';
+import { isInRootStack, SCREEN } from '@/navigation';
 import { getLaunchingLink } from '@/platform/system/incoming-links';
 import { getCookieConsent } from '@/services/cookie-consent';
 import { getLaunchingNotification } from '@/services/push';
@@ -11,11 +13,12 @@ import { openMessagingLink } from './open-messaging-link';
 
 const lastTrackedProperties = { current: '' };
 
-export const launchServices: Omit<Launch, 'isInternetReachable' | 'getLaunchRoutes'> = {
+export const launchServices: Omit<Launch, 'isInternetReachable' | 'openAddress'> = {
   fetchUser: fetchLaunchUser,
   handOffUser,
-  openMessagingLink,
   hasNecessaryConsent: () => getCookieConsent().necessary,
+  openMessagingLink,
+  isOvertaken: () => isArriving() || !isInRootStack(SCREEN.SPLASH),
   getLaunchingLink,
   openLink: (url) => handleDeepLink({ url }),
   openDeferredLink,

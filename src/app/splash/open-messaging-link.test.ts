@@ -1,6 +1,7 @@
-import { startArrival } from '@/features/links/arrival';
+import { startArrival } from '@/features/common/arrival';
 import { handleDeepLink } from '@/features/links/intake';
 import { isInRootStack } from '@/navigation';
+import { setCookieConsent } from '@/services/cookie-consent';
 import { completeIterableSetup, drainQueuedIterableUrl, getLastPushPayload } from '@/services/messaging';
 import { delay } from '@/utils/async';
 
@@ -10,6 +11,7 @@ jest.mock('@/features/links/intake', () => ({ handleDeepLink: jest.fn() }));
 jest.mock('@/navigation/navigation-ref');
 jest.mock('@/services/messaging');
 jest.useFakeTimers();
+beforeEach(() => setCookieConsent({ necessary: true, personalised: false, advertising: false }));
 
 type Situation = { url?: string; payload?: object; opens?: boolean; setUpMs?: number };
 
@@ -34,6 +36,13 @@ test.each<[string, Situation, boolean]>([
   await jest.advanceTimersByTimeAsync(5000);
 
   expect(await opened).toBe(expected);
+});
+
+test('the question about consent does not wait for a push’s link', async () => {
+  setCookieConsent({ necessary: false, personalised: false, advertising: false });
+  const opened = start({ payload: {} });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(await opened).toBe(false);
 });
 
 test('the splash waits for the search that a push has asked for', async () => {

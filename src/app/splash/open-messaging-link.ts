@@ -1,7 +1,8 @@
-import { isArriving } from '@/features/links/arrival';
+import { isArriving } from '@/features/common/arrival';
 import { trackIterableDeeplinkResolved } from '@/features/links/events';
 import { handleDeepLink, iterableUrlHandler } from '@/features/links/intake';
 import { isInRootStack, SCREEN } from '@/navigation';
+import { getCookieConsent } from '@/services/cookie-consent';
 import { completeIterableSetup, drainQueuedIterableUrl, getLastPushPayload } from '@/services/messaging';
 import { delay, withTimeout } from '@/utils/async';
 import { logger } from '@/utils/logger';
@@ -31,6 +32,8 @@ export async function openMessagingLink(): Promise<boolean> {
 
   const queued = openQueuedLink();
   if (queued) return queued;
+  // The question about consent comes first anyway, and a push's link can arrive behind it.
+  if (!getCookieConsent().necessary) return false;
   if (!(await withTimeout(getLastPushPayload(), CLIENT_TIMEOUT_MS))) return false;
 
   // The client opens a push's link itself, but not every push has one.

@@ -1,6 +1,6 @@
 import { use, useEffect, useRef } from 'react';
 
-import { coverWhileArriving } from '@/features/links/arrival';
+import { admitArrival, dropArrival, startArrival } from '@/features/common/arrival';
 import {
   inTabs,
   isInRootStack,
@@ -11,13 +11,20 @@ import {
   type RootRoute,
 } from '@/navigation';
 import { useNetworkStatus, whenInternetReachable } from '@/platform/system/network-status';
+import { getCookieConsent } from '@/services/cookie-consent';
 import { logger } from '@/utils/logger';
 
 import { LaunchRoutesContext } from '../launch-routes-context';
-import { decideFirstScreen, type FirstScreen, type Launch } from './decide-first-screen';
+import { decideFirstScreen, type FirstScreen } from './decide-first-screen';
 import { launchServices } from './launch-services';
 import { keepAskingForUser } from './launch-user';
 import { openMessagingLink } from './open-messaging-link';
+
+type Start = {
+  isInternetReachable: boolean;
+  /** What the browser's address asks for. */
+  launchRoutes: RootRoute[] | undefined;
+};
 
 const HOME = inTabs(SCREEN.SEARCH_HOME);
 
@@ -28,37 +35,48 @@ let stopAskingForUser: (() => void) | undefined;
 export function forgetFirstScreen(): void {
   hasDecidedThisRun = false;
   stopAskingForUser?.();
+  dropArrival();
 }
 
-function toRoutes(screen: Exclude<FirstScreen, 'opened'>, launch: Launch): RootRoute[] {
+/** After a reload on the question. Start-up asks it anyway, and it must not be asked again after the answer. */
+const asksForConsent = (routes: RootRoute[]) =>
+  !getCookieConsent().necessary &&
+  routes.some(({ name }) => name === SCREEN.PRIVACY || name === SCREEN.PRIVACY_SETTINGS);
+
+function toRoutes(screen: Exclude<FirstScreen, 'opened'>, { launchRoutes }: Start): RootRoute[] {
   switch (screen) {
     case 'offline':
       // What the browser's address asked for waits below the notice.
-      return [...(launch.getLaunchRoutes() ?? [HOME]), { name: SCREEN.NETWORK_ISSUE_SCREEN }];
+      return [...(launchRoutes ?? [HOME]), { name: SCREEN.NETWORK_ISSUE_SCREEN }];
     case 'privacy':
       return [{ name: SCREEN.PRIVACY }];
     case 'onboarding':
       return [{ name: SCREEN.MY_HOME_ONBOARDING }];
     case 'home':
       return [HOME];
-    default:
-      return screen;
   }
 }
 
-async function openFirstScreen(launch: Launch): Promise<void> {
+async function openFirstScreen(start: Start): Promise<void> {
+  const { isInternetReachable, launchRoutes } = start;
   let isUserKnown = false;
   const screen = await decideFirstScreen({
-    ...launch,
+    ...launchServices,
+    isInternetReachable,
     handOffUser: (data) => {
       isUserKnown = true;
-      return launch.handOffUser(data);
+      return launchServices.handOffUser(data);
+    },
+    openAddress: () => {
+      if (!launchRoutes) return false;
+      if (!asksForConsent(launchRoutes)) startArrival().open(() => reset(...launchRoutes));
+      return true;
     },
   });
   // A link tapped in the meantime has replaced the splash, and its screen stays. Or it is still to come.
   if (screen !== 'opened' && isInRootStack(SCREEN.SPLASH)) {
-    reset(...toRoutes(screen, launch));
-    coverWhileArriving();
+    reset(...toRoutes(screen, start));
+    admitArrival();
   }
   if (!isUserKnown) stopAskingForUser = keepAskingForUser();
 
@@ -79,10 +97,11 @@ export function useRouter(): void {
 
     if (hasDecidedThisRun) {
       // Back here after a crash: deciding again would reopen the link that led to it.
-      navigateToHomeScreen(navigation, 'reset');
+      if (getCookieConsent().necessary) navigateToHomeScreen(navigation, 'reset');
+      else navigation.replace(SCREEN.PRIVACY);
     } else {
       hasDecidedThisRun = true;
-      openFirstScreen({ ...launchServices, isInternetReachable, getLaunchRoutes }).catch(
+      openFirstScreen({ isInternetReachable, launchRoutes: getLaunchRoutes() }).catch(
         logger.captureException,
       );
     }

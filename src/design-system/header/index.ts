@@ -1,11 +1,5 @@
 export { BackButton } from './back-button';
 export { Header, HEADER_ROW_HEIGHT } from './header';
-export {
-  cardOptions,
-  modalOptions,
-  modalWithoutHeaderOptions,
-  screenOptions,
-  verticalAnimation,
-} from './screen-options';
+export { cardOptions, modalOptions, screenOptions, verticalAnimation } from './screen-options';
 export { useHeader } from './use-header';
 export { useIsOverPhoto } from './use-is-over-photo';

@@ -28,9 +28,3 @@ export const modalOptions: NativeStackNavigationOptions = {
   headerShadowVisible: false,
   header: ModalHeader,
 };
-
-export const modalWithoutHeaderOptions: NativeStackNavigationOptions = {
-  ...verticalAnimation(),
-  presentation: 'fullScreenModal',
-  headerShown: false,
-};

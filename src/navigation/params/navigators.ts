@@ -29,7 +29,6 @@ export type RootStackParams = AccountParams &
     [SCREEN.SPLASH]: undefined;
     [SCREEN.TABS]: (NavigatorScreenParams<TabParams> & { animationEnabled?: boolean }) | undefined;
     [SCREEN.NETWORK_ISSUE_SCREEN]: undefined;
-    [SCREEN.LOADING_OVERLAY]: undefined;
     [SCREEN.WEB_VIEW]: {
       url: string;
       title: string;

@@ -13,6 +13,23 @@ test('presses are dropped while one runs, and accepted again after it failed', a
   expect(save.mock.calls).toEqual([['first'], ['third']]);
 });
 
+test('a press for another subject counts at once, and then holds back its own kind', async () => {
+  const pressed: string[] = [];
+  const { result, rerender } = renderHook(
+    (subject: string) => useSingleRun(() => pressed.push(subject) && new Promise(() => {}), subject),
+    { initialProps: 'first' },
+  );
+  const press = () => void result.current();
+
+  press();
+  press();
+  rerender('second');
+  press();
+  press();
+
+  expect(pressed).toEqual(['first', 'second']);
+});
+
 test('leaving and returning are each reported once', () => {
   AppState.currentState = 'active';
   const subscribe = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => {} });

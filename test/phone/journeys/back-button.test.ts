@@ -22,6 +22,18 @@ test('back closes the keyboard, then the sheet, then the results', async ({ take
   await expect(phone).toBeAt('Search Home');
 });
 
+test('back drops the link that the user waits for', async ({ takePhone }) => {
+  const phone = await takePhone({ switches: { searchListingsApp: 'slow' } });
+  await phone.launch();
+  const answered = phone.receiveLink('https://quarvo.example/for-sale/houses/oxford/');
+  await expect(phone).toShow('loading-overlay');
+
+  await phone.pressBack();
+  await expect(phone).not.toShow('loading-overlay');
+  await answered;
+  await expect(phone).toBeAt('Search Home');
+});
+
 test('back lowers the raised drawer before it leaves the app', async ({ takePhone }) => {
   const phone = await takePhone({ account: 'owner' });
   const drawerTop = async () => (await phone.find('search-home-drawer')).top;

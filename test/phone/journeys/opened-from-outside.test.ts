@@ -23,6 +23,32 @@ test('a push starts the app on its new listings, and back leads home and out', a
   await expect(phone).toHaveLeftTheApp();
 });
 
+test('what starts a fresh install, and what follows, waits for the answer on consent', async ({
+  takePhone,
+}) => {
+  const phone = await takePhone({ firstRun: true });
+  for (const launch of [{ link: LISTING }, { push: await phone.askDemo('GET', 'property-alert') }]) {
+    await phone.launch(launch);
+    await expect(phone).toBeAt('Privacy');
+  }
+  await phone.receiveLink(LISTING);
+  await expect(phone).toBeAt('Privacy');
+
+  await phone.press('Accept all');
+  await expect(phone).toBeAt('Listing Details');
+  await phone.pressBack();
+  await expect(phone).toBeAt('Search Home');
+  await phone.pressBack();
+  await expect(phone).toHaveLeftTheApp();
+});
+
+test('no link gets past a forced update', async ({ takePhone }) => {
+  const phone = await takePhone({ remoteConfig: { minimum_app_version: '"99.0.0"' } });
+  await phone.launch({ link: LISTING });
+  await phone.receiveLink(LISTING);
+  await expect(phone).toShow('Update now');
+});
+
 test('a link reaches the app while it runs', async ({ takePhone }) => {
   const phone = await takePhone();
   await phone.launch();

@@ -1,8 +1,9 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
-import { goBack, navigate, SCREEN } from '@/navigation';
+import { navigate, SCREEN } from '@/navigation';
 import { delay } from '@/utils/async';
 import { passTime } from '@test/pass-time';
+import { pressBack } from '@test/press-back';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 import { signInFirst } from '.';
@@ -54,6 +55,7 @@ test.each<[string, Case]>([
 });
 
 describe('while the server thinks', () => {
+  const isCovered = () => screen.queryByTestId('loading-overlay') !== null;
   const ANSWER_MS = 5000;
   const done: string[] = [];
   const press = (name: string, opensSomething = false) =>
@@ -73,37 +75,37 @@ describe('while the server thinks', () => {
   }
 
   test('a spinner covers the screen after a moment, until it has answered', async () => {
-    const { route } = await open();
+    await open();
     press('save');
     await passTime(400);
-    expect(route()?.name).toBe(HERE);
+    expect(isCovered()).toBe(false);
     await passTime(200);
-    expect(route()?.name).toBe(SCREEN.LOADING_OVERLAY);
+    expect(isCovered()).toBe(true);
 
     await passTime(ANSWER_MS);
-    expect([route()?.name, ...done]).toEqual([HERE, 'save']);
+    expect([isCovered(), ...done]).toEqual([false, 'save']);
   });
 
   test('Back drops the press, and another one can follow at once', async () => {
-    const { route, toasts } = await open();
+    const { toasts } = await open();
     press('first', true);
     await passTime(600);
-    act(goBack);
-    await passTime(10);
+    await pressBack();
+    expect(isCovered()).toBe(false);
     press('second', true);
     await passTime(600);
-    expect(route()?.name).toBe(SCREEN.LOADING_OVERLAY);
+    expect(isCovered()).toBe(true);
 
     await passTime(ANSWER_MS);
-    expect([route()?.name, ...done]).toEqual([HERE, 'second', 'second opens']);
+    expect([isCovered(), ...done]).toEqual([false, 'second', 'second opens']);
     expect(toasts()).toEqual([]);
   });
 
   test('what a press is about to open is not lost to the next one', async () => {
-    const { route } = await open();
+    await open();
     press('first', true);
     await act(async () => press('second', true));
-    expect(route()?.name).toBe(SCREEN.LOADING_OVERLAY);
+    expect(isCovered()).toBe(true);
 
     await passTime(ANSWER_MS);
     expect(done).toEqual(['first', 'first opens']);

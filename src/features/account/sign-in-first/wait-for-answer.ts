@@ -1,42 +1,43 @@
-import { setLoading } from '@/features/common/loading-overlay';
-import { isInRootStack, navigationRef, SCREEN } from '@/navigation';
+import { rememberPlace } from '@/features/common/arrival';
+import { coverApp } from '@/features/common/loading-overlay';
+import { navigationRef } from '@/navigation';
 import { askForSignInState, type SignInState } from '@/services/current-user';
 
 /** An answer that comes sooner needs no spinner. */
 const COVER_AFTER_MS = 500;
 
-const getRouteKey = () => navigationRef.getCurrentRoute()?.key;
-
 /**
  * Asks the server who the user is. The loading overlay shows that a press is being worked on, as most buttons
- * have no spinner of their own. Back closes it, and with it the answer is "dropped".
+ * have no spinner of their own. Back closes it, and with it the answer is "dropped". A link that opens meanwhile
+ * takes the user elsewhere, and the answer is then still wanted.
  */
 export function waitForAnswer() {
-  const pressedOn = getRouteKey();
-  const isStillThere = () => getRouteKey() === pressedOn;
-  let isCovered = false;
+  const isStillThere = rememberPlace();
+  let drop = () => {};
+  const isDropped = new Promise<'dropped'>((resolve) => (drop = () => resolve('dropped')));
+  let uncover: (() => void) | undefined;
 
   /** Answers whether the user waits under the overlay, and not on another screen. */
   function cover(): boolean {
-    if (!isCovered && isStillThere()) {
-      isCovered = true;
-      setLoading(true);
-    }
-    return isCovered;
+    if (!isStillThere()) return false;
+    uncover ??= coverApp(drop);
+    return true;
+  }
+
+  function endCover() {
+    uncover?.();
+    uncover = undefined;
   }
 
   const timer = setTimeout(cover, COVER_AFTER_MS);
-  let stopWatching = () => {};
-  const isDropped = new Promise<'dropped'>((resolve) => {
-    stopWatching = navigationRef.addListener('state', () => {
-      if (isCovered && !isInRootStack(SCREEN.LOADING_OVERLAY)) resolve('dropped');
-    });
+  const stopWatching = navigationRef.addListener('state', () => {
+    if (!isStillThere()) endCover();
   });
   const answer: Promise<SignInState | 'dropped'> = Promise.race([askForSignInState(), isDropped]).finally(
     () => {
       clearTimeout(timer);
       stopWatching();
-      if (isCovered) setLoading(false);
+      endCover();
     },
   );
 

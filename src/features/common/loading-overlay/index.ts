@@ -1,1 +1,2 @@
-export { setLoading } from './set-loading';
+export { LoadingOverlay } from './loading-overlay';
+export { coverApp } from './waits';

@@ -1,5 +1,5 @@
 import { DEEP_LINK_HOST } from '@/config';
-import { isArriving, startArrival } from '@/features/links/arrival';
+import { rememberPlace, startArrival } from '@/features/common/arrival';
 import {
   getDeeplinkSessionId,
   setDeeplinkSessionId,
@@ -15,7 +15,6 @@ import {
   resolveDeferredLink,
 } from '@/features/links/install';
 import { isMyAccountPath, navigateDeepLink } from '@/features/links/routing';
-import { navigationRef } from '@/navigation';
 import { randomUUID } from '@/platform/system/crypto';
 import { askForSignInState } from '@/services/current-user';
 import { resolveIterableTrackingUrl } from '@/services/messaging';
@@ -114,10 +113,9 @@ export async function handleDeepLink(given: DeepLink): Promise<boolean> {
 
 /** Opens what the user was looking at before installing the app, and answers whether there was anything. */
 export async function openDeferredLink(): Promise<boolean> {
-  const getScreen = () => navigationRef.getCurrentRoute()?.key;
-  const askedFrom = getScreen();
+  const isStillThere = rememberPlace();
   const link = await resolveDeferredLink();
-  // The look-up can take seconds. Whoever has gone on meanwhile, or follows a newer link, is left alone.
-  if (!link || isArriving() || getScreen() !== askedFrom) return false;
+  // The look-up can take seconds.
+  if (!link || !isStillThere()) return false;
   return handleDeepLink({ url: link.url, context_dim_1: link.token, feature: APP_INSTALL_BANNER_FEATURE });
 }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { useSheetManager } from '@/design-system/sheet';
-import { onOpening } from '@/features/links/arrival';
+import { onOpening } from '@/features/common/arrival';
 import { onIncomingLink } from '@/platform/system/incoming-links';
 import { logger } from '@/utils/logger';
 

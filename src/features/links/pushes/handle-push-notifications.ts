@@ -1,4 +1,4 @@
-import { startArrival } from '@/features/links/arrival';
+import { startArrival } from '@/features/common/arrival';
 import { navigate, SCREEN } from '@/navigation';
 import { trackEventAsync } from '@/services/analytics';
 import type { RemoteMessage } from '@/services/push';

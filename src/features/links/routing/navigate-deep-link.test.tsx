@@ -248,7 +248,7 @@ describe('a search link', () => {
     await open('/to-rent/property/bath/');
     await open('/to-rent/property/slow/');
     await passTime(1100);
-    expect(app.route()?.name).toBe(SCREEN.LOADING_OVERLAY);
+    expect(screen.getByTestId('loading-overlay')).toBeOnTheScreen();
 
     await passTime(2000);
     expect(app.route()?.params).toMatchObject({ geoSuggestion: { geoIdentifier: 'slow' } });

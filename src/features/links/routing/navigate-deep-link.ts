@@ -1,4 +1,4 @@
-import { startArrival, type Arrival } from '@/features/links/arrival';
+import { startArrival, type Arrival } from '@/features/common/arrival';
 import {
   getDeeplinkSessionId,
   getDeepLinkTrackingUrlFields,
@@ -80,8 +80,10 @@ export function navigateDeepLink(link: ProductLink, underWay?: Arrival): void {
     arrival.open(() => openRemortgageQuestion(groups[0] ?? ''));
   } else {
     const { routes, openEvent, myHomeUprn } = DESTINATIONS[screen]({ url, groups });
-    if (myHomeUprn) showHome(myHomeUprn);
-    if (openEvent) trackDeepLinkOpenEvent({ type, ...openEvent, url, screenName: screen, origin });
-    arrival.open(() => reset(...routes));
+    arrival.open(() => {
+      if (myHomeUprn) showHome(myHomeUprn);
+      if (openEvent) trackDeepLinkOpenEvent({ type, ...openEvent, url, screenName: screen, origin });
+      reset(...routes);
+    });
   }
 }

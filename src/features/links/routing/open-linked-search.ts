@@ -1,5 +1,5 @@
 import { notifyFailure } from '@/design-system/toast';
-import type { Arrival } from '@/features/links/arrival';
+import type { Arrival } from '@/features/common/arrival';
 import { trackDeeplinkDropped, trackDeepLinkOpenEvent, type LinkOrigin } from '@/features/links/events';
 import { mapGqlToRest } from '@/features/listing/model';
 import { normalisedURLToSearchParams } from '@/features/search/path';

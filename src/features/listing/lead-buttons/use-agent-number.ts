@@ -11,6 +11,8 @@ import { withTimeout } from '@/utils/async';
 import { useStatus } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 
+import { startLead } from './start-lead';
+
 type Call = { listingId: number; branchId: number; ecommerceVariant?: string | null };
 type CallRequest = Call & {
   /** The branch's own number, for when no tracking number comes. */
@@ -51,11 +53,12 @@ async function fetchTrackingNumber(call: Call) {
   }
 }
 
-/** `callAgent` always ends in the dialler. The status "error" only says that the call is not tracked. */
+/** `callAgent` ends in the dialler, unless another agent has been asked for meanwhile. The status "error" only says that the call is not tracked. */
 export function useAgentNumber() {
   const { status, updateStatus } = useStatus();
 
   async function callAgent({ defaultNumber, ...call }: CallRequest): Promise<void> {
+    const isWanted = startLead();
     const ids = { listingId: call.listingId, branchId: call.branchId };
     updateStatus('in-progress');
     logger.info('Fetching IOVOX number', ids);
@@ -65,7 +68,7 @@ export function useAgentNumber() {
     if (iovoxNumber) logger.info('IOVOX number generated successfully', { iovoxNumber, ...ids });
     else logger.info('Passing default agent number to user', { defaultNumber, ...ids });
 
-    await openExternalLink({ type: 'phone', phone: iovoxNumber || defaultNumber });
+    if (isWanted()) await openExternalLink({ type: 'phone', phone: iovoxNumber || defaultNumber });
     updateStatus(iovoxNumber ? 'success' : 'error');
   }
 

@@ -20,36 +20,35 @@ type Options = {
 /** What the Call and Email buttons of a card do. */
 export function useCardLead(listing: ListingItem, { onPress, taxonomy, showsFailure }: Options) {
   const { listingId, agent, featuredType } = listing;
-  const { callAgent, status } = useAgentNumber();
-  const { emailAgent, loading } = useEmailAgent({ showsFailure });
+  const { callAgent } = useAgentNumber();
+  const emailAgent = useEmailAgent({ showsFailure });
 
   // The list recycles the buttons for other homes, which must not inherit a spinner.
-  const [pressedId, setPressedId] = useState<string>();
-  const wasPressed = pressedId === listingId;
+  const [pressed, setPressed] = useState<{ kind: ContactKind; listingId: string }>();
+  const isBusy = (kind: ContactKind) => pressed?.kind === kind && pressed.listingId === listingId;
+
+  async function press(kind: ContactKind, contact: () => Promise<void>) {
+    const press = { kind, listingId };
+    setPressed(press);
+    onPress(kind);
+    await contact();
+    setPressed((latest) => (latest === press ? undefined : latest));
+  }
 
   // Both are the same for every listing, so that neither button is drawn again when its card is recycled.
   const call = useSingleRun(() => {
-    setPressedId(listingId);
     saveContactedListing(listingId);
-    onPress('call');
-    return callAgent({
-      defaultNumber: agent.phone,
-      listingId: Number(listingId),
-      branchId: Number(agent.branchId),
-      ecommerceVariant: featuredType,
-    });
-  });
+    return press('call', () =>
+      callAgent({
+        defaultNumber: agent.phone,
+        listingId: Number(listingId),
+        branchId: Number(agent.branchId),
+        ecommerceVariant: featuredType,
+      }),
+    );
+  }, listingId);
 
-  const email = useSingleRun(() => {
-    setPressedId(listingId);
-    onPress('email');
-    return emailAgent(listing, taxonomy);
-  });
+  const email = useSingleRun(() => press('email', () => emailAgent(listing, taxonomy)), listingId);
 
-  return {
-    call,
-    isCalling: wasPressed && status === 'in-progress',
-    email,
-    isEmailing: wasPressed && loading,
-  };
+  return { call, isCalling: isBusy('call'), email, isEmailing: isBusy('email') };
 }

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { ERROR_MESSAGE } from '@/config';
 import { notify } from '@/design-system/toast';
 import type { ListingItem } from '@/features/listing/model';
@@ -10,6 +8,7 @@ import { client } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 import { toContactAgentParams } from './contact-agent-params';
+import { startLead } from './start-lead';
 
 /** Never rejects: a failure is reported here and gives no listing. */
 async function fetchListing(listingId: string) {
@@ -36,14 +35,12 @@ async function fetchListing(listingId: string) {
 /** Opens the contact form from a card, which knows too little of its listing and has to ask first. */
 export function useEmailAgent({ showsFailure = true } = {}) {
   const navigation = useAppNavigation();
-  const [loading, setLoading] = useState(false);
 
-  async function emailAgent(card: ListingItem, taxonomy?: Omit<Taxonomy, 'groupId'>): Promise<void> {
-    setLoading(true);
+  return async function emailAgent(card: ListingItem, taxonomy?: Omit<Taxonomy, 'groupId'>): Promise<void> {
+    const isWanted = startLead();
     const listing = await fetchListing(card.listingId);
-    setLoading(false);
     // Somebody who has gone elsewhere meanwhile gets no form, and hears of no failure either.
-    if (!navigation.isFocused()) return;
+    if (!isWanted() || !navigation.isFocused()) return;
     if (!listing) {
       if (showsFailure) notify({ type: 'error', heading: ERROR_MESSAGE.SOMETHING_WENT_WRONG });
       return;
@@ -58,7 +55,5 @@ export function useEmailAgent({ showsFailure = true } = {}) {
       featuredType: card.featuredType,
       semanticScore: card.semanticKeywordsMatch?.score,
     });
-  }
-
-  return { emailAgent, loading };
+  };
 }

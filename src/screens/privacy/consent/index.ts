@@ -1,2 +1,3 @@
+export { leaveConsent } from './leave-consent';
 export { PolicyLink } from './policy-link';
 export { saveConsent } from './save-consent';

@@ -6,7 +6,7 @@ import { askForUser, useFetchUser } from '@/services/current-user';
 import { getItem, StorageKeys } from '@/storage';
 import { useSingleRun } from '@/utils/hooks';
 
-import { saveConsent } from '../consent';
+import { leaveConsent, saveConsent } from '../consent';
 
 export function useAcceptAll(screenTaxonomy: Taxonomy) {
   const navigation = useAppNavigation();
@@ -24,8 +24,10 @@ export function useAcceptAll(screenTaxonomy: Taxonomy) {
 
     // Whoever has opened another screen in the meantime is not pulled away from it.
     if (!navigation.isFocused()) return;
-    if (user?.loggedIn || getItem(StorageKeys.IS_USER_ONBOARDED)) navigateToHomeScreen(navigation);
-    else navigation.navigate(SCREEN.MY_HOME_ONBOARDING);
+    leaveConsent(() => {
+      if (user?.loggedIn || getItem(StorageKeys.IS_USER_ONBOARDED)) navigateToHomeScreen(navigation);
+      else navigation.navigate(SCREEN.MY_HOME_ONBOARDING);
+    });
   });
 
   return { handleContinue, isWaiting: hasAccepted && loading };

@@ -9,7 +9,7 @@ import { isMyHomeRelationship } from '@/services/property';
 import { getItem, setItem, storage, StorageKeys } from '@/storage';
 import { useSingleRun } from '@/utils/hooks';
 
-import { saveConsent } from '../consent';
+import { leaveConsent, saveConsent } from '../consent';
 import { SCREEN_TAXONOMY } from './constants';
 
 const FIRST_PROPERTY = { offset: 0, limit: 1 };
@@ -50,7 +50,7 @@ export function useSaveCookiePreference(isOnboardingFlow: boolean) {
 
     // Whoever has gone to another screen in the meantime is not pulled away from it.
     if (!navigation.isFocused()) return;
-    if (isOnboardingFlow) continueOnboarding(user);
+    if (isOnboardingFlow) leaveConsent(() => continueOnboarding(user));
     else navigation.goBack();
   });
 

@@ -11,6 +11,7 @@ import { useCardLead } from '@/features/listing/lead-buttons';
 import { handleToggleSaveListing, useIsListingSaved } from '@/features/listing/saved';
 import { trackEvent } from '@/services/analytics';
 import { useSingleRun } from '@/utils/hooks';
+import { guardSecondTap } from '@/utils/second-tap';
 
 import { FEED_EVENT_CATEGORY as eventCategory, getCardTaxonomy, trackFeedContact } from '../feed-analytics';
 import type { FeedListing } from '../feed-item';
@@ -73,12 +74,14 @@ export function HideAndSaveActions({ listing: { listingId, pricing, attribution 
 export function ContactFooterActions({ listing }: Props) {
   const { brandPrimary } = useTheme().colors;
   const { call, isCalling, email, isEmailing } = useCardLead(listing, {
-    onPress: (kind) => trackFeedContact(kind === 'call' ? 'Click Call Agent' : 'Click Email Agent', listing),
+    onPress: (kind) => {
+      // A home whose agent is called leaves the feed at once, and the next one takes its place under the finger.
+      if (kind === 'call') guardSecondTap();
+      trackFeedContact(kind === 'call' ? 'Click Call Agent' : 'Click Email Agent', listing);
+    },
     taxonomy: { activity: 'contact_agent' },
     showsFailure: false,
   });
-  // A contacted home leaves the feed at once, and a second tap would call about the home that takes its place.
-  const callOnce = useSingleRun(call);
 
   return (
     <Footer>
@@ -100,7 +103,7 @@ export function ContactFooterActions({ listing }: Props) {
             fontColor={brandPrimary}
             accessibilityHint="Navigates to the phone app to call the agent for this listing"
             loading={isCalling}
-            onPress={callOnce}
+            onPress={call}
           >
             Call agent
           </Action>

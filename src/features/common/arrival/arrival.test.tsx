@@ -1,0 +1,210 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { signInFirst } from '@/features/account/sign-in-first';
+import { handleDeepLink, iterableUrlHandler } from '@/features/links/intake';
+import { handlePushNotifications } from '@/features/links/pushes';
+import { reset, SCREEN } from '@/navigation';
+import { delay } from '@/utils/async';
+import { jsonResponse } from '@test/fake-api';
+import { fakeWebSite, redirectedTo } from '@test/fake-web-site';
+import { passTime } from '@test/pass-time';
+import { pressBack } from '@test/press-back';
+import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+
+jest.useFakeTimers();
+
+const SITE = 'https://www.quarvo.example';
+const ANSWER_MS = 2000;
+
+const followLink = (url: string) => () => void handleDeepLink({ url });
+
+/** Each needs an answer from a server before its screen can open. */
+const SLOW_ARRIVALS = {
+  'a click-tracked link': followLink('https://links.quarvo.example/u/click?t=1'),
+  'a banner link': followLink('https://app.quarvo.example/?token=1'),
+  'a linked search': followLink(`${SITE}/for-sale/property/bath/`),
+  'a search in a marketing message': () => void iterableUrlHandler(`${SITE}/for-sale/property/bath/`),
+};
+
+const alert = { notification_type: 'property_alert', properties: '[1]', search_identifier: '5' };
+
+const QUICK_ARRIVALS = {
+  'a link': [followLink(`${SITE}/for-sale/details/1`), SCREEN.LISTING_DETAILS],
+  'a push': [
+    () =>
+      void handlePushNotifications({
+        remoteMessage: { data: alert },
+        lastTrackedProperties: { current: alert.properties },
+      }),
+    SCREEN.NEW_LISTINGS,
+  ],
+  'a marketing message': [() => void iterableUrlHandler(`${SITE}/house-prices`), SCREEN.HOUSE_PRICES_HOME],
+} as const;
+
+async function renderApp(options: RenderOptions = {}) {
+  const results = { searchListings: { normalizedResultsURL: '/for-sale/property/bath/?q=Bath' } };
+  const answers: RenderOptions['answers'] = {
+    searchListingsApp: () => delay(ANSWER_MS).then(() => results),
+    ...options.answers,
+  };
+  const app = await renderScreen(SCREEN.FEEDBACK, undefined, { ...options, answers });
+  fakeWebSite(async ({ pathname }) => {
+    await delay(ANSWER_MS);
+    return pathname.endsWith('deferred-link')
+      ? jsonResponse({ destination: '/house-prices' })
+      : redirectedTo(`${SITE}/house-prices`);
+  });
+  async function receive(arrive: () => void) {
+    act(arrive);
+    await passTime(10);
+  }
+  return { ...app, answers, receive };
+}
+
+const isCovered = () => screen.queryByTestId('loading-overlay') !== null;
+
+describe.each(Object.entries(SLOW_ARRIVALS))('%s', (_what, arrive) => {
+  test('keeps the user waiting until its screen opens', async () => {
+    const app = await renderApp();
+
+    await app.receive(arrive);
+    expect(isCovered()).toBe(true);
+    await passTime(ANSWER_MS);
+
+    expect(isCovered()).toBe(false);
+    expect([SCREEN.HOUSE_PRICES_HOME, SCREEN.SEARCH_RESULTS]).toContain(app.route()?.name);
+  });
+
+  test('is dropped by Back', async () => {
+    const app = await renderApp();
+
+    await app.receive(arrive);
+    await pressBack();
+    expect(isCovered()).toBe(false);
+    await passTime(2 * ANSWER_MS);
+
+    expect(app.route()?.name).toBe(SCREEN.FEEDBACK);
+  });
+
+  test.each(Object.entries(QUICK_ARRIVALS))('gives way to %s', async (_newer, [arriveLater, route]) => {
+    const app = await renderApp();
+
+    await app.receive(arrive);
+    await app.receive(arriveLater);
+    expect([app.route()?.name, isCovered()]).toEqual([route, false]);
+    await passTime(2 * ANSWER_MS);
+
+    expect(app.route()?.name).toBe(route);
+  });
+});
+
+describe('while the user is asked for consent', () => {
+  /** As start-up asks it: with nothing below. */
+  async function renderQuestion() {
+    const app = await renderApp();
+    await act(async () => reset({ name: SCREEN.PRIVACY }));
+    const answer = async () => {
+      fireEvent.press(screen.getByRole('button', { name: 'Accept all' }));
+      await passTime(100);
+    };
+    return { ...app, answer };
+  }
+
+  test.each(Object.entries(QUICK_ARRIVALS))('%s waits for the answer', async (_what, [arrive, route]) => {
+    const app = await renderQuestion();
+
+    await app.receive(arrive);
+    expect(app.route()?.name).toBe(SCREEN.PRIVACY);
+    expect(app.events('Deeplink Opened')).toEqual([]);
+
+    await app.answer();
+    expect(app.route()?.name).toBe(route);
+  });
+
+  test('only the newest opens', async () => {
+    const app = await renderQuestion();
+
+    await app.receive(SLOW_ARRIVALS['a linked search']);
+    await app.receive(QUICK_ARRIVALS['a marketing message'][0]);
+    await app.receive(QUICK_ARRIVALS['a link'][0]);
+    await passTime(2 * ANSWER_MS);
+    await app.answer();
+    await passTime(2 * ANSWER_MS);
+
+    expect(app.route()?.name).toBe(SCREEN.LISTING_DETAILS);
+  });
+
+  test('nothing covers the question; after it the user waits above the home screen', async () => {
+    const app = await renderQuestion();
+
+    await app.receive(SLOW_ARRIVALS['a linked search']);
+    await passTime(500);
+    expect(isCovered()).toBe(false);
+
+    await app.answer();
+    expect([app.route()?.name, isCovered()]).toEqual([SCREEN.SEARCH_HOME, true]);
+    await passTime(ANSWER_MS);
+    expect([app.route()?.name, isCovered()]).toEqual([SCREEN.SEARCH_RESULTS, false]);
+  });
+});
+
+describe('a press that waits for the server', () => {
+  async function renderWithPress() {
+    const done: string[] = [];
+    // Nobody knows the user until the press has asked.
+    const app = await renderApp({ answers: { fetchUser: FAILS } });
+    app.answers.fetchUser = () => delay(ANSWER_MS).then(() => ({ user: TEST_USER }));
+    const press = () =>
+      void signInFirst({
+        action: { type: 'navigate-to-account' },
+        run: () => done.push('work'),
+        show: () => done.push('sheet'),
+      });
+    await app.receive(press);
+    await passTime(ANSWER_MS / 2);
+    expect(isCovered()).toBe(true);
+    return { ...app, done };
+  }
+
+  test('does its work after a link has opened, and leaves it the screen', async () => {
+    const app = await renderWithPress();
+
+    await app.receive(QUICK_ARRIVALS['a link'][0]);
+    expect([app.route()?.name, isCovered()]).toEqual([SCREEN.LISTING_DETAILS, false]);
+    await passTime(ANSWER_MS);
+
+    expect(app.done).toEqual(['work']);
+  });
+
+  test('leaves a slow link its overlay and its screen', async () => {
+    const app = await renderWithPress();
+
+    await app.receive(SLOW_ARRIVALS['a linked search']);
+    await passTime(ANSWER_MS * 0.75);
+    expect([app.done, isCovered()]).toEqual([['work'], true]);
+    await passTime(ANSWER_MS);
+
+    expect([app.route()?.name, isCovered()]).toEqual([SCREEN.SEARCH_RESULTS, false]);
+  });
+
+  test('is dropped by Back, together with the link that came meanwhile', async () => {
+    const app = await renderWithPress();
+
+    await app.receive(SLOW_ARRIVALS['a linked search']);
+    await pressBack();
+    await passTime(2 * ANSWER_MS);
+
+    expect([app.route()?.name, isCovered(), app.done]).toEqual([SCREEN.FEEDBACK, false, []]);
+  });
+
+  test('is no page view of the screen below', async () => {
+    const app = await renderWithPress();
+    const views = app.events('Viewed Page');
+    expect(views).toHaveLength(1);
+
+    await passTime(ANSWER_MS);
+
+    expect(app.done).toEqual(['work', 'sheet']);
+    expect(app.events('Viewed Page')).toEqual(views);
+  });
+});

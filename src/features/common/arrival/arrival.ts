@@ -1,0 +1,93 @@
+import { coverApp } from '@/features/common/loading-overlay';
+import { isInRootStack, leaveSplash, navigationRef, SCREEN } from '@/navigation';
+import { getCookieConsent } from '@/services/cookie-consent';
+import { createListeners } from '@/utils/listeners';
+
+const openings = createListeners();
+
+/** For what would hide the screen of a link or push, such as an open sheet. */
+export const onOpening = openings.subscribe;
+
+/** The link, push or message that came last, until it has opened its screen or turned out to have none. */
+let newest: { openScreen?: () => void } | undefined;
+let uncover: (() => void) | undefined;
+
+export const isArriving = () => newest !== undefined;
+
+/** Start-up is about to ask for the user's consent, or they have not left the question yet. Nothing may take its place. */
+function isConsentOpen(): boolean {
+  if (isInRootStack(SCREEN.SPLASH)) return !getCookieConsent().necessary;
+  const hasGoneOn = isInRootStack(SCREEN.TABS) || isInRootStack(SCREEN.MY_HOME_ONBOARDING);
+  return isInRootStack(SCREEN.PRIVACY) && !hasGoneOn;
+}
+
+export function dropArrival(): void {
+  newest = undefined;
+  uncover?.();
+  uncover = undefined;
+}
+
+/** Opens the newest arrival's screen, or keeps the user waiting for it. Start-up calls this once the way is free. */
+export function admitArrival(): void {
+  if (!newest || isConsentOpen()) return;
+  openings.notify();
+  const { openScreen } = newest;
+  if (openScreen) {
+    dropArrival();
+    openScreen();
+  } else {
+    leaveSplash();
+    uncover ??= coverApp(dropArrival);
+  }
+}
+
+/**
+ * Whatever comes from outside to open a screen starts here, whichever road it took. Only the newest gets its
+ * screen, only while the user still waits for it, and never before they have answered on consent.
+ */
+export function startArrival() {
+  const arrival: NonNullable<typeof newest> = {};
+  newest = arrival;
+  const isWanted = () => newest === arrival;
+
+  return {
+    isWanted,
+
+    /**
+     * Keeps the user under the loading overlay until there is an answer. One that is there at once needs none,
+     * and the splash is as good, unless the answer may take longer than a splash should.
+     */
+    async wait<T>(answer: Promise<T>, longestSplashMs?: number): Promise<T> {
+      const coverAfterMs = isInRootStack(SCREEN.SPLASH) ? longestSplashMs : 0;
+      if (coverAfterMs === undefined) return answer;
+      const timer = setTimeout(() => isWanted() && admitArrival(), coverAfterMs);
+      return answer.finally(() => clearTimeout(timer));
+    },
+
+    /** Opens the screen, unless it is no longer wanted. */
+    open(openScreen: () => void): void {
+      if (!isWanted()) return;
+      arrival.openScreen = openScreen;
+      admitArrival();
+    },
+
+    /** There is no screen after all. Answers whether the user was still waiting for one. */
+    drop(): boolean {
+      const wasWanted = isWanted();
+      if (wasWanted) dropArrival();
+      return wasWanted;
+    },
+  };
+}
+
+export type Arrival = ReturnType<typeof startArrival>;
+
+/**
+ * For what puts something on the screen after a wait. The answer turns to false when the user has gone elsewhere
+ * meanwhile, or when something newer is about to take them there.
+ */
+export function rememberPlace(): () => boolean {
+  const getScreen = () => navigationRef.getCurrentRoute()?.key;
+  const askedFrom = getScreen();
+  return () => !isArriving() && getScreen() === askedFrom;
+}

@@ -1,0 +1,9 @@
+export {
+  admitArrival,
+  dropArrival,
+  isArriving,
+  onOpening,
+  rememberPlace,
+  startArrival,
+  type Arrival,
+} from './arrival';

@@ -1,0 +1,30 @@
+import { createListeners } from '@/utils/listeners';
+
+type Wait = { onBack: () => void };
+
+let waits: readonly Wait[] = [];
+const changes = createListeners();
+
+function change(next: readonly Wait[]): void {
+  waits = next;
+  changes.notify();
+}
+
+export const watchWaits = changes.subscribe;
+export const isAnyoneWaiting = () => waits.length > 0;
+
+/**
+ * Lays a spinner over the whole app until the returned function is called. It stays for as long as anybody else
+ * needs it. Back takes it away for all, and `onBack` then gives up what the user no longer wants to wait for.
+ */
+export function coverApp(onBack: () => void): () => void {
+  const wait = { onBack };
+  change([...waits, wait]);
+  return () => change(waits.filter((other) => other !== wait));
+}
+
+export function giveUpWaiting(): void {
+  const given = waits;
+  change([]);
+  given.forEach(({ onBack }) => onBack());
+}

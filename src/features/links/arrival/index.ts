@@ -1,1 +1,0 @@
-export { coverWhileArriving, isArriving, onOpening, startArrival, type Arrival } from './arrival';

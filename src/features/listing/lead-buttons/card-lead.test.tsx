@@ -1,0 +1,36 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+
+import type { ListingItem } from '@/features/listing/model';
+import { storage, StorageKeys } from '@/storage';
+import { delay } from '@/utils/async';
+import { fakeApi, jsonResponse } from '@test/fake-api';
+import { passTime } from '@test/pass-time';
+
+import { useCardLead } from './use-card-lead';
+
+jest.mock('@/navigation', () => ({ ...jest.requireActual('@/navigation'), useAppNavigation: () => ({}) }));
+jest.useFakeTimers();
+
+const home = (listingId: string) =>
+  ({ listingId, agent: { phone: `0${listingId}`, branchId: '1' } }) as unknown as ListingItem;
+
+test('a card that the list has given to another home calls about that one', async () => {
+  const dial = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  fakeApi(() => delay(1000).then(() => jsonResponse({}, { status: 500 })));
+  storage.set(StorageKeys.PERSISTED_ANONYMOUS_ID, 'anonymous-id');
+  const pressed: string[] = [];
+  const card = renderHook(
+    (listing: ListingItem) => useCardLead(listing, { onPress: () => pressed.push(listing.listingId) }),
+    { initialProps: home('1') },
+  );
+
+  act(() => void card.result.current.call());
+  await passTime(500);
+  card.rerender(home('2'));
+  act(() => void card.result.current.call());
+  await passTime(5000);
+
+  expect(pressed).toEqual(['1', '2']);
+  expect(dial.mock.calls).toEqual([['tel:02']]);
+});

@@ -1,1 +1,0 @@
-export { LoadingOverlayScreen } from './loading-overlay-screen';
