@@ -28,7 +28,8 @@ test('a heart pressed while signed out is red after the passcode', async ({ app,
 
   await enterPasscode(app, '000000');
   await expect(app.byText('That code is not right. Check it and try again.')).toBeVisible();
-  await enterPasscode(app, DEMO_PASSCODE);
+  // As it is copied from a mail.
+  await enterPasscode(app, ` ${DEMO_PASSCODE.slice(0, 3)} ${DEMO_PASSCODE.slice(3)}`);
 
   await expect(page).toHaveURL(/for-sale\/property\/oxford/);
   await expect(app.button('un-save listing')).toHaveCount(1);

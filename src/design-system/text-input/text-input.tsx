@@ -38,10 +38,14 @@ const EMAIL_PROPS = {
   keyboardType: 'email-address',
 } satisfies NativeTextInputProps;
 
+const trim = (text: string) => text.trim();
+
 export type TextInputProps = Omit<NativeTextInputProps, 'style'> & {
   label?: string;
   /** Takes an e-mail address, and gives it without the blank that a phone's keyboard adds to its suggestions. */
   isEmail?: boolean;
+  /** Makes what the field takes of what was typed or pasted. */
+  tidy?: (text: string) => string;
   /** Shows only while the field is not in use. */
   error?: boolean;
   /** The error's message. */
@@ -69,6 +73,7 @@ export type TextInputProps = Omit<NativeTextInputProps, 'style'> & {
 export function TextInput({
   label,
   isEmail = false,
+  tidy = isEmail ? trim : undefined,
   error = false,
   helperText,
   animate = false,
@@ -149,7 +154,7 @@ export function TextInput({
             }}
             onChangeText={(text) => {
               setIsActive(true);
-              onChangeText?.(isEmail ? text.trim() : text);
+              onChangeText?.(tidy ? tidy(text) : text);
             }}
             onBlur={(event) => {
               hasFocus.current = false;

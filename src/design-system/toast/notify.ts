@@ -20,7 +20,7 @@ export function notify({ heading, text, visibilityTime = 3000, ...options }: Toa
   Toast.show({ ...options, text1: heading, text2: text, visibilityTime, props: { serial: raised } });
 }
 
-/** For an action that failed and has no more to say about it. */
-export function notifyFailure(): void {
-  notify({ type: 'error', heading: 'Something went wrong' });
+/** For an action that failed. It says what, where the user may look at another screen by then. */
+export function notifyFailure(what?: string): void {
+  notify({ type: 'error', heading: 'Something went wrong', text: what });
 }

@@ -7,7 +7,8 @@ import type { ToastRequest } from './notify';
 import { StandardToast } from './standard-toast';
 
 const TOP_OFFSET = 50;
-const BOTTOM_OFFSET = 40;
+/** Above the tab bar, which stays free to press. */
+const BOTTOM_OFFSET = 70;
 const EXIT_DURATION = 400;
 
 type Params = ToastConfigParams<{ serial?: number }>;

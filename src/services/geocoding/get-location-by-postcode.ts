@@ -21,12 +21,16 @@ async function lookUpPostcode(position: Coordinates | undefined): Promise<string
   return postcode;
 }
 
-/** The postcode at a position, or null when there is none or the look-up fails. */
-export async function getLocationByPostcode(position: Coordinates | undefined): Promise<string | null> {
+/** The postcode at a position, or null when there is none or the look-up fails. Only a failure calls `onFailure`. */
+export async function getLocationByPostcode(
+  position: Coordinates | undefined,
+  onFailure?: () => void,
+): Promise<string | null> {
   try {
     return await withTimeout(lookUpPostcode(position), QUERY_TIMEOUT.DEFAULT);
   } catch (error) {
     logger.captureException(error);
+    onFailure?.();
     return null;
   }
 }

@@ -1,11 +1,15 @@
-import { ReplayMask } from '@/design-system/replay-mask';
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+
 import { Text } from '@/design-system/text';
 
-export function PasscodeSentTo({ email }: { email: string }) {
+import { EmailRow } from './email-row';
+
+export function PasscodeSentTo(address: ComponentProps<typeof EmailRow>) {
   return (
-    <ReplayMask>
+    <View>
       <Text>{'Check your email, we’ve sent a one-time passcode to: '}</Text>
-      <Text fontFamily="bodySemiBold">{email}</Text>
-    </ReplayMask>
+      <EmailRow {...address} />
+    </View>
   );
 }

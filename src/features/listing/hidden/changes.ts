@@ -38,7 +38,8 @@ export const getHideReason = (listingId: string): string | undefined =>
 function endChange(listingId: string, wanted: boolean): void {
   changes.delete(listingId);
   const isHidden = isListingHidden(listingId);
-  if (isHidden !== wanted) notifyFailure();
+  if (isHidden !== wanted)
+    notifyFailure(wanted ? 'We couldn’t hide that home.' : 'We couldn’t unhide that home.');
   if (!isHidden) reasons.delete(listingId);
   listeners.notify();
 }

@@ -23,6 +23,7 @@ export type SaveRequest = {
 const SAVE = {
   intent: 'Saving listing',
   outcome: 'saved',
+  failure: 'We couldn’t save that home.',
   eventName: 'Save Listing' as 'Save Listing' | 'Unsave Listing',
   send: (id: string) => send(SAVE_LISTING, { id }),
   editCache: addListingIdToCachedFavourites,
@@ -31,6 +32,7 @@ const SAVE = {
 const UNSAVE: typeof SAVE = {
   intent: 'Unsave listing',
   outcome: 'un-saved',
+  failure: 'We couldn’t remove that home from your saved ones.',
   eventName: 'Unsave Listing',
   send: (id) => send(DELETE_FAVOURITE_LISTING, { id }),
   editCache: removeListingIdfromCachedFavourites,
@@ -65,7 +67,7 @@ async function changeFavourites(change: typeof SAVE, request: SaveRequest): Prom
   try {
     await change.send(listingId);
   } catch {
-    notifyFailure();
+    notifyFailure(change.failure);
     logger.error(`listing ${listingId} was ${change.outcome} unsuccessfully`);
     return;
   }

@@ -1,23 +1,47 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
+import { Keyboard } from 'react-native';
 
 import { notify } from '@/design-system/toast';
 import { AREA_QUERY, type AreaQuery } from '@/graphql';
 import { client } from '@/services/network';
 import { useSingleRun } from '@/utils/hooks';
+import { logger } from '@/utils/logger';
 
 import { CurrentLocation } from './current-location';
-import { useLocation } from './use-location';
+import { useLocation, type Obstacle } from './use-location';
 
 export type SelectedLocation = NonNullable<AreaQuery['area']> & { id: string; postCode: string };
 
-const tellRefusal = () =>
-  notify({
-    type: 'info',
+const EXPLANATIONS: Record<Obstacle, { heading: string; text: string }> = {
+  refused: {
     heading: 'Location is off for Quarvo',
     text: 'You can allow it in your phone’s settings, under Apps, Quarvo, Permissions.',
-    visibilityTime: 6000,
-  });
+  },
+  'no-position': {
+    heading: 'We couldn’t find your location',
+    text: 'Please check that location is on in your phone’s settings, or search for a place.',
+  },
+  'not-covered': {
+    heading: 'We couldn’t find a UK area where you are',
+    text: 'Please search for a place or postcode instead.',
+  },
+  failed: {
+    heading: 'We couldn’t look up your location',
+    text: 'Please check your connection and try again.',
+  },
+};
+
+async function findArea(postCode: string): Promise<SelectedLocation | Obstacle> {
+  try {
+    const { data } = await client.query({ query: AREA_QUERY, variables: { geoString: postCode } });
+    const area = data?.area;
+    return area?.id ? { ...area, id: area.id, postCode } : 'not-covered';
+  } catch (error) {
+    logger.captureException(error);
+    return 'failed';
+  }
+}
 
 type Props = { onSelectCurrentLocation: (location: SelectedLocation) => void };
 
@@ -30,12 +54,15 @@ export function CurrentLocationContainer({ onSelectCurrentLocation }: Props) {
 
   const selectCurrentLocation = useSingleRun(async () => {
     isAwaited.current = true;
-    const postCode = await getCurrentLocationPostcode(() => isAwaited.current && tellRefusal());
-    if (!postCode) return;
+    // The keyboard would cover what is said below.
+    Keyboard.dismiss();
+    const answer = await getCurrentLocationPostcode();
+    const found = answer.postcode === null ? answer.obstacle : await findArea(answer.postcode);
+    if (!isAwaited.current) return;
 
-    const { data } = await client.query({ query: AREA_QUERY, variables: { geoString: postCode } });
-    const area = data?.area;
-    if (area?.id && isAwaited.current) onSelectCurrentLocation({ ...area, id: area.id, postCode });
+    if (typeof found !== 'string') return onSelectCurrentLocation(found);
+    // At the foot of the screen, as the button and the search field stand at its top.
+    notify({ type: 'info', ...EXPLANATIONS[found], position: 'bottom', visibilityTime: 6000 });
   });
 
   return <CurrentLocation getCurrentLocationPostcode={selectCurrentLocation} inProgress={inProgress} />;

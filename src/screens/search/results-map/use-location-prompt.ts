@@ -14,7 +14,7 @@ export function useLocationPrompt(): boolean {
 
   useEffect(() => {
     if (isPostcodeKnown) return;
-    void getCurrentLocationPostcode().then((postcode) => {
+    void getCurrentLocationPostcode().then(({ postcode }) => {
       isPostcodeKnown = postcode !== null;
       setIsSettled(true);
     });

@@ -61,6 +61,24 @@ test.each([
   expect(screen.queryByLabelText(PASSCODE_FIELD)).toBeNull();
 });
 
+test.each([' 123456', '123 456', '12 34-56 ', '1234567'])('the pasted code %j is 123456', async (pasted) => {
+  await reachPasscode();
+  await fill(PASSCODE_FIELD, pasted);
+  expect(screen.getByLabelText(PASSCODE_FIELD)).toHaveDisplayValue('123456');
+});
+
+test('a mistyped address can be corrected, and only that', async () => {
+  const { sent } = await reachPasscode();
+  await pressTwice('Edit email address');
+  expect(screen.getByLabelText('Email address')).toHaveDisplayValue(email);
+
+  await fill('Email address', 'eda@example.com');
+  await pressTwice('Send one-time passcode');
+  await screen.findByText('eda@example.com');
+  expect(screen.getByLabelText(PASSCODE_FIELD)).toHaveDisplayValue('');
+  expect(sent('generateAndSendOneTimePasscode')).toEqual([{ email }, { email: 'eda@example.com' }]);
+});
+
 const consent = (consentGiven: boolean) => ({
   consents: [{ consentName: 'consent.insights.22', consentGiven }],
   isLegacyConsents: false,

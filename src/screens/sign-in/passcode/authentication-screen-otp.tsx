@@ -38,6 +38,9 @@ export function OneTimePasscodeAuthenticationScreen({
           testID={TEST_ID.otpVerifyForm}
           methods={methods}
           action={action}
+          onEditEmail={() =>
+            navigation.replace(SCREEN.AUTHENTICATION, { ...params, initialEmail: sent.email })
+          }
           {...sent}
         />
       ) : (

@@ -6,8 +6,11 @@ import { pushClient } from '@/platform/vendors/push';
 import { getSignInState, showHome } from '@/services/current-user';
 import { AmplitudeFlag } from '@/services/flags';
 import { client } from '@/services/network';
+import type { RecentSearch } from '@/state/search-filters';
+import { store } from '@/state/store';
+import { getRecentSearches } from '@/state/user';
 import { passTime } from '@test/pass-time';
-import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 import { sampleAnswer } from '@test/sample-answers';
 import { AFTER_SIGN_IN, fill, pressTwice, SUCCESS } from '@test/sign-in';
 
@@ -197,6 +200,46 @@ describe('questions that come first', () => {
     await landsOn(name);
     expect(route()?.params).toMatchObject(params);
     expect(sent('favouriteListing')).toEqual([{ id: '42' }]);
+  });
+
+  test.each([
+    ['fails', FAILS, 0],
+    ['hangs', HANGS, 15_000],
+  ])('a save that %s does not pass for a failed registration', async (_, favouriteListing, failsAfter) => {
+    const { toasts } = await signIn(SAVE, {
+      authType: 'REGISTER',
+      actions: [MARKETING],
+      answers: { favouriteListing },
+    });
+    await passTime(2100);
+    expect(rootStack()).toEqual([SCREEN.MARKETING_PREFERENCES]);
+
+    await passTime(failsAfter);
+    expect(toasts()).toMatchObject([{ type: 'error', text: 'We couldn’t save that home.' }]);
+  });
+
+  test('a search that was to be saved can be found among the recent ones, once', async () => {
+    const filters = {
+      section: 'for-sale',
+      bedsMin: '2',
+      location: { value: 'Oxford', identifier: 'oxford' },
+    } as const;
+    const register = (recentSearches: RecentSearch[]) =>
+      signIn(
+        { type: 'save-search', filters },
+        { authType: 'REGISTER', actions: [MARKETING], state: { user: { recentSearches } } },
+      );
+
+    await register([]);
+    await landsOn(SCREEN.MARKETING_PREFERENCES);
+    const kept = getRecentSearches(store.getState());
+    expect(kept).toMatchObject([
+      { filters: { bedsMin: '2', geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford' } } },
+    ]);
+
+    await register(kept);
+    await landsOn(SCREEN.MARKETING_PREFERENCES);
+    expect(getRecentSearches(store.getState())).toEqual(kept);
   });
 
   test('they cost an action that needs a screen', async () => {

@@ -1,11 +1,13 @@
 import { AuthenticationType, type AuthenticationNetwork } from '@/config';
 import { useSheetManager, type SheetManager } from '@/design-system/sheet';
+import { rememberSearch } from '@/features/search/recent';
 import { GET_USER_WITH_LISTS, type FetchUserWithListsQuery } from '@/graphql';
-import { SCREEN, type PostAuthenticationAction } from '@/navigation';
+import { SCREEN, type PostAuthenticationAction, type RootRoute } from '@/navigation';
 import { identifyUser, trackEvent } from '@/services/analytics';
 import { getShownUprn, initializeUser } from '@/services/current-user';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 import { client } from '@/services/network';
+import { delay } from '@/utils/async';
 import { compact } from '@/utils/list';
 import { logger } from '@/utils/logger';
 
@@ -18,6 +20,8 @@ import {
 } from './landing';
 import { closeSignIn, resetTo } from './leave-sign-in';
 import { carryOutPendingAction, changeListing } from './pending-action';
+
+const SAVE_WAIT_MS = 2000;
 
 export type Authentication = {
   action?: PostAuthenticationAction;
@@ -63,21 +67,26 @@ async function land(
   asksForSituation: boolean,
   sheets: SheetManager,
 ) {
-  await changeListing(action, compact(fresh?.favourites?.listings));
+  // The user is signed in by now. A slow save ends behind the next screen, and tells a failure itself.
+  await Promise.race([changeListing(action, compact(fresh?.favourites?.listings)), delay(SAVE_WAIT_MS)]);
 
   const hasMyHomeOperations = action?.type === 'track-property' && action.isMyHome;
   // The query brings the first tracked property only; the hand-off has looked through the others.
   const hasMyHomeProperty =
     getHasMyHomeProperty(fresh?.user.trackedProperties.items) || getShownUprn() !== undefined;
 
+  let question: RootRoute | undefined;
   if (shouldWeShowMarketingPreferences({ nextBestAction, type, hasMyHomeOperations })) {
     const showFirstPartyOptIn = shouldShowFirstPartyOptIn({ nextBestAction });
-    resetTo({ name: SCREEN.MARKETING_PREFERENCES, params: { hasMyHomeProperty, showFirstPartyOptIn } });
+    question = { name: SCREEN.MARKETING_PREFERENCES, params: { hasMyHomeProperty, showFirstPartyOptIn } };
   } else if (asksForSituation && shouldWeShowMySituation({ nextBestAction, hasMyHomeOperations })) {
-    resetTo({ name: SCREEN.MY_SITUATION, params: { hasMyHomeProperty } });
-  } else {
-    await carryOutPendingAction(action, sheets);
+    question = { name: SCREEN.MY_SITUATION, params: { hasMyHomeProperty } };
   }
+  if (!question) return carryOutPendingAction(action, sheets);
+
+  // The results go with all other screens, and the user will look for the search that they wanted to keep.
+  if (action?.type === 'save-search') rememberSearch(action.filters);
+  resetTo(question);
 }
 
 export function usePostAuthentication() {

@@ -14,7 +14,7 @@ import { useGenerateAndSendOneTimePasscode } from '../session/passcode-hooks';
 import { EmailEntryView } from './components/email-entry-view';
 import { OtpEntryView } from './components/otp-entry-view';
 import { PASSWORD_ENTRY_VIEW_COPY, PasswordEntryView } from './components/password-entry-view';
-import { trackOtpRequest } from './events';
+import { trackEditEmail, trackOtpRequest } from './events';
 
 type Step =
   | { view: 'email' }
@@ -50,7 +50,11 @@ export function UnifiedAuthenticationScreen({
     setStep((now) => (now.view === 'password' ? { view: 'otp', email, hasSoftOptIn: false, title } : now));
   });
 
-  const goToEmail = () => setStep(EMAIL_STEP);
+  function editEmail() {
+    trackEditEmail();
+    setStep(EMAIL_STEP);
+  }
+
   const isNewUser = step.view === 'otp' && step.hasSoftOptIn;
 
   return (
@@ -81,7 +85,7 @@ export function UnifiedAuthenticationScreen({
           email={step.email}
           action={action}
           isSendingCode={isSubmitting}
-          onBack={goToEmail}
+          onBack={editEmail}
           onForgotPassword={() => goToOtp(step.email)}
           onMaxAttemptsExceeded={(email) =>
             goToOtp(email, PASSWORD_ENTRY_VIEW_COPY.maxAttemptsExceededOtpTitle)
@@ -95,7 +99,7 @@ export function UnifiedAuthenticationScreen({
           hasSoftOptIn={step.hasSoftOptIn}
           title={step.title}
           initialErrorMessage={errorMessage}
-          onBack={goToEmail}
+          onBack={editEmail}
         />
       )}
     </AuthenticationFrame>

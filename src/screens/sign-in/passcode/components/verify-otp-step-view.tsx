@@ -25,10 +25,18 @@ type Props = {
   email: string;
   hasSoftOptIn: boolean;
   action?: PostAuthenticationAction;
+  onEditEmail: () => void;
   testID: string;
 };
 
-export function VerifyOneTimePasscodeStep({ methods, email, hasSoftOptIn, action, testID }: Props) {
+export function VerifyOneTimePasscodeStep({
+  methods,
+  email,
+  hasSoftOptIn,
+  action,
+  onEditEmail,
+  testID,
+}: Props) {
   const [marketingPreference, setMarketingPreference] = useState(false);
   const entry = usePasscodeEntry({
     email,
@@ -44,7 +52,7 @@ export function VerifyOneTimePasscodeStep({ methods, email, hasSoftOptIn, action
         <Text role="heading" fontFamily="displayBold" fontGroup="mug">
           {COPY.heading}
         </Text>
-        <PasscodeSentTo email={email} />
+        <PasscodeSentTo email={email} onEdit={onEditEmail} />
       </Column>
       <ReplayMask>
         <FormTextInput

@@ -6,13 +6,13 @@ import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
 import { Column, Row } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
+import { EmailRow } from '@/features/account/passcode';
 import type { PostAuthenticationAction } from '@/navigation';
 import { useAnalytics } from '@/services/analytics';
 import { useSingleRun } from '@/utils/hooks';
 
 import { PasswordInput } from '../../components/password-input';
 import { useSignInWithPassword } from '../../session/password-hooks';
-import { EmailRow } from './email-row';
 import { TextButton } from './text-button';
 
 export const PASSWORD_ENTRY_VIEW_COPY = {
