@@ -36,7 +36,8 @@ test('a saved search is renamed, and opens with its weekly rent made monthly', a
 test('a search saved on the map does not pass for the list that lies below', async ({ app, page }) => {
   await app.open('/for-sale/property/oxford/?beds_min=2', { account: 'newcomer' });
   await app.button('Map view').click();
-  await app.byText('For sale').click();
+  await app.byText('At least 2 beds').click();
+  await app.select('Bedrooms, minimum', '3');
   await app.button('Apply Filter').click();
   await app.button('Save search').click();
   await app.button('Allow').click();

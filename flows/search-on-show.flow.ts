@@ -87,6 +87,37 @@ test('a saved search stays one by way of the map, another place and a reload, un
   await expect(app.button('Save search')).toBeVisible();
 });
 
+test('a saved search is known again when it is typed again, and keeps its name', async ({ app, page }) => {
+  await app.open('/search-locations', { account: 'newcomer' });
+  await search(app, 'Oxford');
+  await app.button('Save search').click();
+  await app.button('Allow').click();
+  await app.field('Search name').fill('Near work');
+  await app.button('Save my search').click();
+  await expect(saved(app)).toBeVisible();
+
+  await page.goto('/search-locations');
+  await expect(app.byText('Near work')).toBeVisible();
+  await search(app, 'Oxford');
+  await expect(saved(app)).toBeVisible();
+});
+
+test('an opened saved search is one from the start, however long the server takes to list it', async ({
+  app,
+  page,
+}) => {
+  const button = app.byId('floating-save-search-button');
+  await app.open('/search-locations', { account: 'owner' });
+  await app.byText('Family homes in Oxford').click();
+  await expect(button).toHaveText('Saved');
+
+  const operations = ['savedSearches', 'savedSearchSummaries', 'fetchUser', 'fetchUserWithLists'];
+  await app.set({ switches: Object.fromEntries(operations.map((name) => [name, 'slow'])) });
+  await page.reload();
+  await button.waitFor();
+  expect(await button.textContent()).toBe('Saved');
+});
+
 test('with ideal features a chosen order outlasts the map, and best match is not remembered', async ({
   app,
   page,

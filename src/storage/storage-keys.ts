@@ -61,6 +61,7 @@ const EVERYBODY = {
 /** The signed-in user's. It leaves with the session. */
 const USER = {
   APOLLO_MY_HOME_UPRN: 'apollo-my-home-uprn',
+  SAVED_SEARCH_NOTES: 'search.saved-search-notes',
   /** A JSON text in the store of `getEncryptedStorage`. */
   NUSK_LEAD_STORAGE_KEY: 'nusk-lead-data',
 

@@ -27,8 +27,6 @@ export type SearchRecord = {
   isOrderChosen?: boolean;
   /** How the ideal features among the filters were chosen. */
   semanticFeatures?: IdealFeature[];
-  /** The saved search that this is. */
-  savedSearchId?: string;
 };
 
 export type SearchResultsRouteParams = SearchRecord & {
@@ -49,10 +47,15 @@ export type SearchResultsMapViewRouteParams = SearchRecord & {
   analyticsTaxonomy: Taxonomy;
 };
 
-/** The search to edit, whose filters are in the store. A new one brings its place alone, and a link not even that. */
+/**
+ * The search to edit. A new one brings its place alone, and a link not even that: they begin with the filters of the
+ * last search.
+ */
 export type SearchFiltersRouteParams = Partial<Omit<SearchRecord, 'geoSuggestion'>> & {
   geoSuggestion: Partial<GeoSuggestion>;
   section?: SearchType;
+  /** The store holds the search already, with what the user has changed of it since. */
+  isInStore?: boolean;
   /** The search keeps the ideal features that it has, and is not asked for others. */
   skipSemanticFlow?: boolean;
 };

@@ -80,7 +80,7 @@ describe('addresses', () => {
   };
 
   test.each([
-    [SCREEN.SEARCH_RESULTS, { ...search, savedSearchId: '41' }],
+    [SCREEN.SEARCH_RESULTS, search],
     [SCREEN.SEARCH_FILTERS, { ...search, skipSemanticFlow: true }],
     [SCREEN.SEARCH_FILTERS, { geoSuggestion: search.geoSuggestion, section: 'to-rent' }],
   ])('rebuilds the search of %s', (name, params) => {

@@ -13,7 +13,6 @@ import type { Destination } from './route-address';
 // say follows in fields of the app's own.
 const RESULTS_PATH = /^\/(for-sale|to-rent|new-homes)\/property\/[^/]/;
 const TYPED = 'typed';
-const SAVED = 'saved';
 const FEATURES = 'ideal_features';
 
 // The map is opened with what the list has loaded, so its address leads to the list of the same search.
@@ -29,7 +28,7 @@ const FILTERS_FIELDS = {
 };
 
 function writeSearch(search: SearchRecord) {
-  const { filterParams, isLocationFromAutocomplete, isOrderChosen, savedSearchId } = search;
+  const { filterParams, isLocationFromAutocomplete, isOrderChosen } = search;
   const features = filterParams.filters.semanticKeywords ?? [];
   // Ideal features overrule the order that a search came with.
   const sortOrder = features.length > 0 && !isOrderChosen ? undefined : filterParams.sortOrder;
@@ -41,9 +40,7 @@ function writeSearch(search: SearchRecord) {
   const texts =
     path.includes('semantic_keywords=') && `${FEATURES}=${encodeURIComponent(features.join('\n'))}`;
   const isTyped = isLocationFromAutocomplete === false;
-  return [path, texts, isTyped && TYPED, savedSearchId && `${SAVED}=${savedSearchId}`]
-    .filter(Boolean)
-    .join('&');
+  return [path, texts, isTyped && TYPED].filter(Boolean).join('&');
 }
 
 function readSearch(path: string, fields: URLSearchParams): SearchRecord {
@@ -70,7 +67,6 @@ function readSearch(path: string, fields: URLSearchParams): SearchRecord {
     },
     isLocationFromAutocomplete: !fields.has(TYPED),
     ...(semanticKeywords && { isOrderChosen: fields.has('results_sort') }),
-    savedSearchId: fields.get(SAVED) ?? undefined,
   };
 }
 
@@ -92,11 +88,7 @@ export function readSearchAddress({ pathname, search, searchParams }: URL): Dest
   if (RESULTS_PATH.test(path)) {
     const params = readSearch(path + search, searchParams);
     if (prefix !== FILTERS_PATH) return { name: SCREEN.SEARCH_RESULTS, params };
-    // The stored filters may have been changed since, and would then not be the saved search.
-    return {
-      name: SCREEN.SEARCH_FILTERS,
-      params: { ...params, savedSearchId: undefined, skipSemanticFlow: true },
-    };
+    return { name: SCREEN.SEARCH_FILTERS, params: { ...params, isInStore: true, skipSemanticFlow: true } };
   }
 
   const fields = pathname === FILTERS_PATH ? readFields(FILTERS_FIELDS, searchParams) : undefined;

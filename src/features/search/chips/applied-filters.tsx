@@ -5,10 +5,12 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Button } from '@/design-system/button';
 import { ScrollRow } from '@/design-system/scroll-row';
 import { useSheetManager } from '@/design-system/sheet';
-import { loadSearchForEditing, openFilters } from '@/features/search/editing';
+import { openFilters } from '@/features/search/editing';
 import type { EditableFilterName } from '@/features/search/filters';
 import { useSearchNavigation, type SearchRecord } from '@/navigation';
+import { setFilters } from '@/state/search';
 import type { SearchParamsFilters } from '@/state/search-filters';
+import { useAppDispatch } from '@/state/store';
 
 import { clearFilter } from './clear-filter';
 import { FilterChip } from './filter-chip';
@@ -37,6 +39,7 @@ export const AppliedFilters = memo(function AppliedFilters({
   testID = APPLIED_FILTERS_TEST_IDS.appliedFilters,
   style,
 }: Props) {
+  const dispatch = useAppDispatch();
   const navigation = useSearchNavigation();
   const { showSheet } = useSheetManager();
 
@@ -44,17 +47,16 @@ export const AppliedFilters = memo(function AppliedFilters({
   const { filters } = filterParams;
   const chips = useShownChips(filters);
 
-  const edit = (filterName: EditableFilterName) => {
-    loadSearchForEditing(filterParams);
+  const edit = (filterName: EditableFilterName) =>
     showSheet(SEARCH_FILTERS_ACTION_SHEET_ID, {
-      payload: { filterName, filtersApplied: filters, updateFilters },
+      payload: { filterName, search: filterParams, updateFilters },
     });
-  };
 
   const clear = (filterName: EditableFilterName) => {
     const cleared = clearFilter(filters, filterName);
     updateFilters(cleared);
-    loadSearchForEditing({ ...filterParams, filters: cleared });
+    // Like a choice in the sheet, it also holds for the next search.
+    dispatch(setFilters({ ...filterParams, filters: cleared }));
   };
 
   return (

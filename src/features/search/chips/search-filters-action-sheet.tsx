@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
 import { useSheetManager } from '@/design-system/sheet';
+import { EditedSearch } from '@/features/search/editing';
 import {
   buildFilterComponents,
   selectSectionFilters,
@@ -10,7 +11,7 @@ import {
 } from '@/features/search/filters';
 import { GestureScrollView } from '@/platform/ui/gesture-root';
 import { selectFilterValue } from '@/state/search';
-import type { SearchParamsFilters } from '@/state/search-filters';
+import type { SearchParams, SearchParamsFilters } from '@/state/search-filters';
 import { useAppSelector, useAppStore } from '@/state/store';
 
 export const SEARCH_FILTERS_ACTION_SHEET_ID = 'search-filters-action-sheet';
@@ -19,7 +20,8 @@ const testIds = { content: 'search-filters-action-sheet-content', submitButton: 
 
 type Props = {
   filterName: EditableFilterName;
-  filtersApplied: SearchParamsFilters;
+  /** The search on show. */
+  search: SearchParams;
   updateFilters: (filters: SearchParamsFilters) => void;
 };
 
@@ -29,14 +31,22 @@ declare module '@/design-system/sheet' {
   }
 }
 
-/** Edits one filter in the store, into which its opener has loaded the search on show. */
-export function SearchFiltersActionSheetContent({ filterName, filtersApplied, updateFilters }: Props) {
+/** Edits one filter of the search on show. */
+export function SearchFiltersActionSheetContent(props: Props) {
+  return (
+    <EditedSearch search={props.search}>
+      <FilterForm {...props} />
+    </EditedSearch>
+  );
+}
+
+function FilterForm({ filterName, search, updateFilters }: Props) {
   const store = useAppStore();
   const { hideSheet } = useSheetManager();
   const section = useAppSelector(selectFilterValue('section'));
 
   const apply = () => {
-    updateFilters({ ...filtersApplied, ...selectSectionFilters(store.getState()), section });
+    updateFilters({ ...search.filters, ...selectSectionFilters(store.getState()), section });
     hideSheet();
   };
 

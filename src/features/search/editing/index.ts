@@ -1,4 +1,5 @@
 export { changeSearch } from './change-search';
-export { handToFilters, loadSearchForEditing, openFilters } from './edit-search';
+export { EditedSearch } from './edited-search';
 export { getSearch } from './get-search';
+export { openFilters } from './open-filters';
 export { toIdealFeatures } from './to-ideal-features';

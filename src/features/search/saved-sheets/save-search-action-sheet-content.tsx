@@ -9,13 +9,15 @@ import { Button } from '@/design-system/button';
 import { Icon } from '@/design-system/icon';
 import { Column, Row } from '@/design-system/layout';
 import { Link } from '@/design-system/link';
+import { LoadFailed } from '@/design-system/load-failed';
+import { LoadingSpinner } from '@/design-system/loading-spinner';
 import { useSheetManager } from '@/design-system/sheet';
 import { Text } from '@/design-system/text';
 import { TextInput } from '@/design-system/text-input';
 import { useTheme } from '@/design-system/theme';
 import { EmailFrequencySelector, NotificationToggles } from '@/features/account/alerts';
 import { getSearchQueryAsString } from '@/features/search/labels';
-import type { SaveSearchPayload } from '@/features/search/saved';
+import { toKeptFilters, useSavedSearch, type SaveSearchPayload } from '@/features/search/saved';
 import { navigate, SCREEN } from '@/navigation';
 
 import { useSaveSearchForm } from './use-save-search-form';
@@ -26,10 +28,22 @@ const testIds = {
   saveButton: 'save-search-button',
 } as const;
 
+/**
+ * The server keeps one saved search for the same homes. Saved again it would lose its name and alerts, so the sheet
+ * opens with those.
+ */
 export function SaveSearchActionSheetContent(payload: SaveSearchPayload) {
-  const { filters, editSearch } = payload;
+  const { savedSearch, isListMissing, loading, refetch } = useSavedSearch(toKeptFilters(payload.filters));
+
+  if (payload.editSearch) return <SaveSearchForm {...payload} />;
+  if (!isListMissing) return <SaveSearchForm {...payload} editSearch={savedSearch} />;
+  return loading ? <LoadingSpinner size="large" style={styles.spinner} /> : <LoadFailed onRetry={refetch} />;
+}
+
+function SaveSearchForm(payload: SaveSearchPayload) {
+  const { filters } = payload;
   const { sizes } = useTheme();
-  const { choices, choose, isSaving, hasFailed, handlePressSave } = useSaveSearchForm(payload);
+  const { editSearch, choices, choose, isSaving, hasFailed, handlePressSave } = useSaveSearchForm(payload);
 
   return (
     <>
@@ -138,6 +152,7 @@ function SmallPrint() {
 }
 
 const styles = StyleSheet.create(({ colors, space }) => ({
+  spinner: { margin: space.S500 },
   name: { flex: 1, gap: space.S200 },
   summary: { color: colors.inputTextPlaceholder },
   footer: {

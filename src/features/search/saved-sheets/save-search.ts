@@ -1,21 +1,21 @@
 import { notify } from '@/design-system/toast';
 import { reloadSavedSearches } from '@/features/account/alerts';
 import {
+  formatFilters,
+  noteSavedSearch,
   setSavedSearchLastViewedAt,
   trackSearchWrite,
   type SaveSearchPayload,
+  type SearchChoices,
 } from '@/features/search/saved';
 import { SAVE_NEW_SEARCH } from '@/graphql';
 import { getSignedInUserId } from '@/services/current-user';
 import { send } from '@/services/network';
 import { logger } from '@/utils/logger';
 
-import { formatFilters, type SearchChoices } from './format-filters';
-import { markSaved } from './mark-saved';
-
 /** Rejects unless the server has saved the search. */
 export async function handleSaveSearchAttempt(
-  { filters, analyticsTaxonomy: taxonomy, editSearch }: SaveSearchPayload,
+  { filters, analyticsTaxonomy: taxonomy }: SaveSearchPayload,
   choices: SearchChoices,
 ): Promise<void> {
   const userId = getSignedInUserId();
@@ -35,7 +35,7 @@ export async function handleSaveSearchAttempt(
   // The answer names only the fingerprint, and a search is deleted by its id.
   const searches = await reloadSavedSearches();
   const id = searches?.find(({ searchFp }) => searchFp === saved.searchFp)?.id;
-  if (id && !editSearch) markSaved(filters, id);
+  if (id) noteSavedSearch(filters, id);
 
   trackSearchWrite({ eventName: mobile ? 'Enable Push' : 'Disable Push', taxonomy });
   trackSearchWrite({

@@ -1,10 +1,11 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { getSavedSearchViewDates } from '@/features/search/saved';
+import { getSavedSearchViewDates, noteSavedSearch } from '@/features/search/saved';
 import { goBack, navigate, navigationRef, SCREEN } from '@/navigation';
 import { useActiveSearch } from '@/state/active-search';
 import { selectSavedSearchId } from '@/state/search';
+import type { SearchParamsFilters } from '@/state/search-filters';
 import { store } from '@/state/store';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 import { pressTwice } from '@test/sign-in';
@@ -17,6 +18,7 @@ const filters = { section: 'for-sale', location: { identifier: 'oxford', value: 
 const PUSH = { id: 'alert_5', channel: 'MOBILE', frequency: 0 };
 const SAVED = { id: '41', searchFp: 'fp', name: 'Mine', alerts: [PUSH], filters: { geoSuggestion } };
 const CREATED = { createNewSavedSearch: { searchFp: 'fp', userAlertId: 5 } };
+const NONE = { user: { ...TEST_USER, savedSearches: [] as object[] } };
 const LISTED = { user: { ...TEST_USER, savedSearches: [SAVED] } };
 
 const press = async (testID: string) => {
@@ -26,11 +28,22 @@ const press = async (testID: string) => {
 const savedSearchId = () => selectSavedSearchId(store.getState());
 
 describe('from the results', () => {
-  async function openSheet(answers: RenderOptions['answers']) {
+  async function openSheet(
+    answers: NonNullable<RenderOptions['answers']>,
+    extra?: Partial<SearchParamsFilters>,
+  ) {
+    // The list has the search once it is saved.
+    let savedSearches = NONE;
+    answers.savedSearches ??= () => savedSearches;
+    const create = answers.CreateNewSavedSearch ?? CREATED;
+    answers.CreateNewSavedSearch = (variables) => {
+      savedSearches = LISTED;
+      return typeof create === 'function' ? create(variables) : create;
+    };
     const app = await renderScreen(
       SCREEN.SEARCH_RESULTS,
-      { geoSuggestion, filterParams: { page: 1, filters } },
-      { user: {}, answers: { savedSearches: LISTED, CreateNewSavedSearch: CREATED, ...answers } },
+      { geoSuggestion, filterParams: { page: 1, filters: { ...filters, ...extra } } },
+      { user: {}, answers, prepare: () => extra && noteSavedSearch(filters, '41') },
     );
     await press('floating-save-search-button');
     return app;
@@ -64,11 +77,33 @@ describe('from the results', () => {
   });
 
   test('a save stands when the list cannot be loaded again', async () => {
-    const { toasts } = await openSheet({ savedSearches: FAILS });
+    const answers: NonNullable<RenderOptions['answers']> = { savedSearches: NONE };
+    const { toasts } = await openSheet(answers);
+    await screen.findByTestId('save-search-button');
+    answers.savedSearches = FAILS;
     await press('save-search-button');
 
     await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Search saved' }]));
     expect(savedSearchId()).toBeNull();
+  });
+
+  test('what a save leaves out makes no other search of it, so name and alerts stay', async () => {
+    const answers: NonNullable<RenderOptions['answers']> = {
+      savedSearches: FAILS,
+      EditSavedSearchAlert: { editSavedSearchAlert: PUSH },
+      AddAlertToSavedSearch: { addAlertToSavedSearch: { id: 'alert_6', channel: 'EMAIL', frequency: null } },
+    };
+    const { sent } = await openSheet(answers, { incentive: ['deposit_unlock'] });
+    expect(savedSearchId()).toBeNull();
+    await screen.findByRole('button', { name: 'Try again' });
+    answers.savedSearches = LISTED;
+    fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+
+    await screen.findByDisplayValue('Mine');
+    await press('save-search-button');
+    await waitFor(() => expect(savedSearchId()).toBe('41'));
+    expect(sent('EditSavedSearchAlert')).toMatchObject([{ input: { name: 'Mine' } }]);
+    expect(sent('CreateNewSavedSearch')).toEqual([]);
   });
 
   const showTwoBeds = () => {
@@ -82,10 +117,10 @@ describe('from the results', () => {
   const openListing = () => navigate(SCREEN.LISTING_DETAILS, { listingId: '1' });
 
   test.each([
-    ['goes on to other results', openNewHomes, '41'],
-    ['goes on to a listing', openListing, '41'],
-    ['changes the search', showTwoBeds, null],
-  ])('whoever %s during the save finds the right results marked', async (_what, goOn, savedId) => {
+    ['goes on to other results', openNewHomes, null, '41'],
+    ['goes on to a listing', openListing, '41', '41'],
+    ['changes the search', showTwoBeds, null, null],
+  ])('whoever %s during the save finds the right results marked', async (_what, goOn, meanwhile, savedId) => {
     const goOnMeanwhile = () => {
       act(goOn);
       return CREATED;
@@ -93,7 +128,7 @@ describe('from the results', () => {
     const { toasts } = await openSheet({ CreateNewSavedSearch: goOnMeanwhile });
     await press('save-search-button');
     await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Search saved' }]));
-    expect(savedSearchId()).toBeNull();
+    expect(savedSearchId()).toBe(meanwhile);
 
     if (goOn !== showTwoBeds) act(goBack);
     await waitFor(() => expect(savedSearchId()).toBe(savedId));
@@ -110,7 +145,7 @@ describe('from the options of a saved search', () => {
   }
 
   test('an edit that fails halfway stays open, and trying again adds no second alert', async () => {
-    const answers: RenderOptions['answers'] = {
+    const answers: NonNullable<RenderOptions['answers']> = {
       AddAlertToSavedSearch: { addAlertToSavedSearch: { id: 'alert_6', channel: 'EMAIL', frequency: null } },
       EditSavedSearchAlert: { editSavedSearchAlert: null },
     };

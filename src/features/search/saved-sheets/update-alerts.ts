@@ -1,12 +1,10 @@
 import { notify } from '@/design-system/toast';
 import { addAlert, editAlert, readCachedAlerts, toEmailFrequency } from '@/features/account/alerts';
 import type { StoredSavedSearch } from '@/features/search/labels';
-import { trackSearchWrite } from '@/features/search/saved';
+import { trackSearchWrite, type SearchChoices } from '@/features/search/saved';
 import { SavedSearchAlertChannel, type AlertFragment } from '@/graphql';
 import type { Taxonomy } from '@/services/analytics';
 import { logger } from '@/utils/logger';
-
-import type { SearchChoices } from './format-filters';
 
 const { Email, Mobile } = SavedSearchAlertChannel;
 

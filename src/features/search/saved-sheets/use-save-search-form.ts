@@ -5,12 +5,11 @@ import { useHideOwnSheet } from '@/design-system/sheet';
 import { toEmailFrequency } from '@/features/account/alerts';
 import { signInFirst } from '@/features/account/sign-in-first';
 import { useSave } from '@/features/common/saving';
-import type { SaveSearchPayload } from '@/features/search/saved';
+import { noteSavedSearch, type SaveSearchPayload, type SearchChoices } from '@/features/search/saved';
 import { SavedSearchAlertChannel } from '@/graphql';
 import { requestPushNotificationsPermission } from '@/services/push';
 import { logger } from '@/utils/logger';
 
-import type { SearchChoices } from './format-filters';
 import { handleSaveSearchAttempt } from './save-search';
 import { updateAlerts } from './update-alerts';
 
@@ -28,7 +27,9 @@ function getFirstChoices({ filters, geoSuggestion, editSearch }: SaveSearchPaylo
 }
 
 export function useSaveSearchForm(payload: SaveSearchPayload) {
-  const { filters, analyticsTaxonomy = {}, editSearch } = payload;
+  const { filters, analyticsTaxonomy = {} } = payload;
+  // A new search is found among the saved ones before its sheet has closed.
+  const [editSearch] = useState(payload.editSearch);
   const [choices, setChoices] = useState(() => getFirstChoices(payload));
   const hideSheet = useHideOwnSheet();
 
@@ -37,10 +38,11 @@ export function useSaveSearchForm(payload: SaveSearchPayload) {
   }, [choices.mobile]);
 
   // The name travels with an existing alert only, so a search without any is saved anew.
-  const store = () =>
-    editSearch?.alerts.length
-      ? updateAlerts(editSearch, choices, analyticsTaxonomy)
-      : handleSaveSearchAttempt(payload, choices);
+  async function store() {
+    if (!editSearch?.alerts.length) return handleSaveSearchAttempt(payload, choices);
+    await updateAlerts(editSearch, choices, analyticsTaxonomy);
+    noteSavedSearch(filters, editSearch.id);
+  }
 
   const { save, isSaving, isSaved, hasFailed, reset } = useSave(
     () => signInFirst({ action: { type: 'save-search', filters, analyticsTaxonomy }, run: store }),
@@ -61,5 +63,5 @@ export function useSaveSearchForm(payload: SaveSearchPayload) {
 
   const choose = (change: Partial<SearchChoices>) => setChoices((current) => ({ ...current, ...change }));
 
-  return { choices, choose, isSaving, hasFailed, handlePressSave };
+  return { editSearch, choices, choose, isSaving, hasFailed, handlePressSave };
 }

@@ -6,6 +6,7 @@ import { getSignedInUserId } from '@/services/current-user';
 import { client, send } from '@/services/network';
 import { logger } from '@/utils/logger';
 
+import { removeNotes } from './saved-search-notes';
 import { trackSearchWrite } from './search-writes';
 
 function unSaveSearch(userId: number, searchId: string) {
@@ -26,6 +27,7 @@ export async function handleUnSaveSearchAttempt(searchId: string, taxonomy?: Tax
   logger.info('Deleting search', { searchId });
   await send(DELETE_SEARCH, { input: { id: searchId } });
 
+  removeNotes(searchId);
   if (userId !== undefined) unSaveSearch(userId, searchId);
   trackSearchWrite({ eventName: 'Unsave Search', taxonomy });
 }

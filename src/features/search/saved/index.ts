@@ -1,5 +1,7 @@
 export { handleUnSaveSearchAttempt } from './delete-search';
-export { openKeptSearch, openSavedSearchInLastOrder, unpackKeptFilters } from './open-search';
+export { noteSavedSearch, toKeptFilters } from './find-saved-search';
+export { formatFilters, type SearchChoices } from './format-filters';
+export { openKeptSearch, openSavedSearchInLastOrder } from './open-search';
 export { trackSearchWrite } from './search-writes';
 export {
   SAVE_SEARCH_SHEET_ID,
@@ -7,7 +9,9 @@ export {
   type SaveSearchPayload,
   type SearchActionsPayload,
 } from './sheets';
+export { unpackKeptFilters } from './to-search';
 export { useRecordSavedSearchView } from './use-record-saved-search-view';
+export { useSavedSearch } from './use-saved-search';
 export {
   getSavedSearchViewDates,
   SAVED_SEARCH_MAX_ENTRIES,

@@ -1,35 +1,20 @@
 import { SearchSortOrder } from '@/config';
-import { loadSearchForEditing } from '@/features/search/editing';
 import type { StoredSavedSearch } from '@/features/search/labels';
 import { openInTabs, SCREEN } from '@/navigation';
-import {
-  toMonthlyRents,
-  type GeoSuggestion,
-  type KeptSearchFilters,
-  type RecentSearch,
-  type SearchParams,
-  type SearchParamsFilters,
-} from '@/state/search-filters';
+import { setFilters } from '@/state/search';
+import type { RecentSearch, SearchParams } from '@/state/search-filters';
+import { store } from '@/state/store';
 
-/** A saved or recent search in the form that requests take. Rents stay as they are stored, weekly ones too. */
-export function unpackKeptFilters({ geoSuggestion: place, ...filters }: KeptSearchFilters): {
-  geoSuggestion: GeoSuggestion;
-  filters: SearchParamsFilters;
-} {
-  const { geoIdentifier = '', geoLabel = '' } = place ?? {};
-  return {
-    geoSuggestion: { ...place, geoIdentifier, geoLabel },
-    filters: { location: { value: geoLabel, identifier: geoIdentifier }, ...filters },
-  };
-}
+import { noteSavedSearch } from './find-saved-search';
+import { toSearch } from './to-search';
 
 function openResults(search: StoredSavedSearch | RecentSearch, order?: Pick<SearchParams, 'sortOrder'>) {
-  const { geoSuggestion, filters } = unpackKeptFilters(search.filters);
-  const filterParams: SearchParams = { page: 1, filters: toMonthlyRents(filters), ...order };
+  const { geoSuggestion, filters } = toSearch(search);
+  const filterParams: SearchParams = { page: 1, filters, ...order };
 
-  if (order) loadSearchForEditing(filterParams);
-  const savedSearchId = search.kind === 'saved' ? search.id : undefined;
-  openInTabs(SCREEN.SEARCH_RESULTS, { geoSuggestion, filterParams, savedSearchId });
+  if (order) store.dispatch(setFilters(filterParams));
+  if (search.kind === 'saved') noteSavedSearch(filters, search.id);
+  openInTabs(SCREEN.SEARCH_RESULTS, { geoSuggestion, filterParams });
 }
 
 /** Runs a saved or recent search again, newest homes first. The next search starts from its filters. */

@@ -70,7 +70,6 @@ async function openList({ filters, ...options }: RenderOptions & { filters?: Sea
     SCREEN.SEARCH_RESULTS,
     {
       geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford' },
-      savedSearchId: '7',
       filterParams: {
         page: 1,
         sortOrder: SearchSortOrder.NEWEST_LISTINGS,
@@ -177,7 +176,6 @@ describe('with a live map', () => {
 
   test('a move searches its area with the same filters and order, and the list takes that over', async () => {
     const app = await openMap();
-    expect(app.route()?.params).toMatchObject({ savedSearchId: '7' });
     fireEvent.press(pin('1'));
 
     await move({ latitude: 51.9 });
@@ -186,7 +184,6 @@ describe('with a live map', () => {
       /OX5-1AA\/\?beds_min=2&pn=1&polyenc=.+&q=Kidlington&results_sort=newest_listings&view_type=map$/,
     );
     expect(cards()).toHaveLength(0);
-    expect(app.route()?.params).toMatchObject({ savedSearchId: undefined });
 
     fireEvent.press(screen.getByTestId('list-view-button'));
     await screen.findByTestId('map-view-button');

@@ -69,11 +69,7 @@ export function SearchResultsMapListScreen({
   return (
     <Screen safeAreaEdges={SAFE_AREA_EDGES} testID="search-results-map-screen">
       <View style={styles.header}>
-        <ResultsSearchBar
-          testID="search-results-screen-search-bar"
-          geoLabel={geoSuggestion.geoLabel}
-          searchParams={queryParams}
-        />
+        <ResultsSearchBar testID="search-results-screen-search-bar" geoLabel={geoSuggestion.geoLabel} />
         <AppliedFilters viewMode="map" search={search} updateFilters={updateFilters} />
       </View>
       <MapStatusRow results={results} onSearchThisArea={searchThisArea && pressSearchThisArea} />

@@ -11,7 +11,6 @@ const choices = { section: 'for-sale', filters: { keywords: 'loft' }, isSemantic
 
 const editing = (filters: Partial<SearchParamsFilters>): SearchFiltersRouteParams => ({
   geoSuggestion,
-  savedSearchId: '7',
   isOrderChosen: true,
   filterParams: {
     page: 1,

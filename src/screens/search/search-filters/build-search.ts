@@ -22,7 +22,14 @@ export function buildSearch(
   route: SearchFiltersRouteParams,
   { section, filters, isSemanticSearchOn }: Choices,
 ): { search: SearchRecord; recentFilters: KeptSearchFilters } {
-  const { section: _section, skipSemanticFlow, filterParams, semanticFeatures, ...rest } = route;
+  const {
+    section: _section,
+    isInStore: _isInStore,
+    skipSemanticFlow,
+    filterParams,
+    semanticFeatures,
+    ...rest
+  } = route;
   const { geoIdentifier = '', geoLabel = '' } = route.geoSuggestion;
   const semanticKeywords =
     isSemanticSearchOn && skipSemanticFlow ? filterParams?.filters.semanticKeywords : undefined;

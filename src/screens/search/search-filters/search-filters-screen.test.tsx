@@ -49,15 +49,18 @@ test.each(['Garden', 'Chain-free'])('switching %s redraws no other control', asy
 });
 
 test.each([
-  ['no change', [], 'saved'],
-  ['a change', ['Chain-free'], undefined],
-  ['a change that was taken back', ['Chain-free', 'Chain-free'], undefined],
-])('a search after %s %j leaves the saved search %j', async (_, flips, savedSearchId) => {
-  const { route } = await open({ geoSuggestion: OXFORD, savedSearchId: 'saved' });
-  for (const name of flips) await flip(name);
+  ['the search that it was opened with', false, true],
+  ['what the user has changed since, after a reload', true, false],
+])('starts from %s', async (_what, isInStore, chainFree) => {
+  const location = { identifier: 'oxford', value: 'Oxford' };
+  const filterParams = { page: 1, filters: { section: 'for-sale', location, chainFree: true } } as const;
+  const { route } = await open({ geoSuggestion: OXFORD, filterParams, isInStore });
   fireEvent.press(searchButton());
   await passTime(200);
-  expect(route()).toMatchObject({ name: SCREEN.SEARCH_RESULTS, params: { savedSearchId } });
+  expect(route()).toMatchObject({
+    name: SCREEN.SEARCH_RESULTS,
+    params: { filterParams: { filters: { chainFree } } },
+  });
 });
 
 test('a double tap remembers the search once', async () => {

@@ -6,14 +6,14 @@ import { SEARCH_TYPE } from '@/config';
 import { Column } from '@/design-system/layout';
 import { Container, DEFAULT_BOTTOM_OFFSET, Screen } from '@/design-system/screen';
 import { TabsBar } from '@/design-system/tabs-bar';
-import { handToFilters } from '@/features/search/editing';
+import { EditedSearch } from '@/features/search/editing';
 import { BottomButtonContainer, FilterSwitch } from '@/features/search/filters';
 import { useReturnFromResults } from '@/features/search/on-show';
 import { SCREEN, useHiddenTabBar, type ScreenProps } from '@/navigation';
 import { KeyboardAwareScrollView } from '@/platform/ui/keyboard';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 import { useActiveSearch } from '@/state/active-search';
-import { selectFilterValue, updateFilter } from '@/state/search';
+import { selectFilterValue, setFilters, updateFilter } from '@/state/search';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 import { ClearFiltersButton } from './components/clear-filters-button';
@@ -25,17 +25,28 @@ import { useTravelTimeSwitch } from './use-travel-time-switch';
 
 const TABS = [{ key: FOR_SALE_TAB }, { key: TO_RENT_TAB }];
 
+type Props = ScreenProps<typeof SCREEN.SEARCH_FILTERS>;
+
+export function SearchFiltersScreen(props: Props) {
+  const { filterParams, isInStore } = props.route.params;
+  return (
+    <EditedSearch search={isInStore ? undefined : filterParams}>
+      <Filters {...props} />
+    </EditedSearch>
+  );
+}
+
 /** Reads the section and no other filter: each control and button follows the store by itself. */
-export function SearchFiltersScreen({
-  route: { params },
-  navigation,
-}: ScreenProps<typeof SCREEN.SEARCH_FILTERS>) {
+function Filters({ route: { params }, navigation }: Props) {
   const dispatch = useAppDispatch();
   const setSearch = useActiveSearch.use.setSearch();
   const isToRent = useAppSelector(selectFilterValue('section')) === SEARCH_TYPE.TO_RENT;
   const isSemanticSearchOn = useIsFlagOn(AmplitudeFlag.SEMANTIC_SEARCH);
   // Before the switch below, which reads the filters on return too.
-  useReturnFromResults((search) => navigation.setParams(handToFilters(search)));
+  useReturnFromResults((search) => {
+    dispatch(setFilters(search.filterParams));
+    navigation.setParams(search);
+  });
   const [isTravelTimeOn, setIsTravelTimeOn] = useTravelTimeSwitch();
   // The switch moves first; the rows that it swaps follow a frame later.
   const showsTravelTime = useDeferredValue(isTravelTimeOn);
@@ -52,7 +63,7 @@ export function SearchFiltersScreen({
     dispatch(updateFilter('section', tab === TO_RENT_TAB ? SEARCH_TYPE.TO_RENT : SEARCH_TYPE.FOR_SALE));
   };
 
-  const Filters = isToRent ? ToRentFilters : ForSaleFilters;
+  const FilterList = isToRent ? ToRentFilters : ForSaleFilters;
 
   return (
     <Screen safeAreaEdges={['top', 'bottom']}>
@@ -78,7 +89,7 @@ export function SearchFiltersScreen({
               onValueChange={setIsTravelTimeOn}
             />
           </Column>
-          <Filters
+          <FilterList
             isTravelTimeFilterEnabled={showsTravelTime}
             isKeywordsFilterEnabled={!isSemanticSearchOn}
           />

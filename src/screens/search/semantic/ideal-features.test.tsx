@@ -5,9 +5,8 @@ import { navigationRef, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 import { initialState } from '@/state/search';
 import type { SearchParams } from '@/state/search-filters';
-import { store } from '@/state/store';
 import { storage, StorageKeys } from '@/storage';
-import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 const geoSuggestion = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
 const filters = { section: 'for-sale', location: { identifier: 'oxford', value: 'Oxford' } } as const;
@@ -28,7 +27,6 @@ const options = (answers?: RenderOptions['answers']): RenderOptions => ({
   answers: {
     getIdealFeatures: { idealFeatures: { features: ['Garage', 'Garden'], popularFeatures: ['Chain free'] } },
     searchListingsApp: finding(home('1', 0.5), home('2', 0), home('3')),
-    savedSearches: { user: { ...TEST_USER, savedSearches: [{ id: 'saved' }] } },
     ...answers,
   },
 });
@@ -52,7 +50,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 describe('the step after the filters', () => {
-  const search = { geoSuggestion, filterParams: { page: 1, filters }, savedSearchId: 'saved' };
+  const search = { geoSuggestion, filterParams: { page: 1, filters } };
   const step = { ...search, searchResultCount: 12 };
   const open = (given = options()) => renderScreen(SCREEN.SEARCH_SEMANTIC, step, given);
 
@@ -93,7 +91,6 @@ describe('the step after the filters', () => {
     expect(route()?.params).toMatchObject({
       filterParams: { filters: { semanticKeywords: ['chain FREE', 'Chain free', 'A piano', 'Garden'] } },
     });
-    expect(store.getState().search.savedSearchId).toBeNull();
     await waitFor(() =>
       expect(events('Module Interaction')).toMatchObject([
         { taxonomy: { feature: ['feature_input', 'popular_feature', 'custom_input'] } },
@@ -135,11 +132,7 @@ describe('results', () => {
       sortOrder: SearchSortOrder.NEWEST_LISTINGS,
       filters: { ...filters, newHomes: 'exclude' as const, ...changes },
     };
-    const app = await renderScreen(
-      SCREEN.SEARCH_RESULTS,
-      { geoSuggestion, filterParams, savedSearchId: 'saved' },
-      given,
-    );
+    const app = await renderScreen(SCREEN.SEARCH_RESULTS, { geoSuggestion, filterParams }, given);
     await screen.findByTestId('total-results');
     const query = () => (app.sent('searchListingsApp').at(-1)?.input as { path: string }).path;
     return { ...app, query };
@@ -196,15 +189,13 @@ describe('results', () => {
   test.each([
     ['Chain free', /garden&semantic_keywords=chain_free&results_sort=sort_semantic$/],
     ['Clear ideal features', /q=Oxford&results_sort=recommended$/],
-  ])('"%s" in the sheet counts once it is applied, and ends the saved search', async (button, path) => {
+  ])('"%s" in the sheet counts once it is applied', async (button, path) => {
     const { query } = await open({ semanticKeywords: ['Garden'] });
     await press('Ideal Features (1)');
     await press(button);
     expect(query()).not.toMatch(path);
-    expect(store.getState().search.savedSearchId).toBe('saved');
 
     await press('Apply ideal features');
     await waitFor(() => expect(query()).toMatch(path));
-    expect(store.getState().search.savedSearchId).toBeNull();
   });
 });

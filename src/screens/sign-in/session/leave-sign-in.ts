@@ -1,33 +1,49 @@
 import { StackActions } from '@react-navigation/native';
 
-import { inTabs, navigationRef, reset, SCREEN, type RootRoute } from '@/navigation';
+import { inTabs, navigationRef, reset, SCREEN, type RootRoute, type RootStackParams } from '@/navigation';
 
-const SIGN_IN_ROUTES: string[] = [SCREEN.AUTHENTICATION, SCREEN.PASSWORD_AUTH];
+type Route = { name: string; params?: object };
 
-function findSignIn() {
+const isSignIn = ({ name }: Route) => name === SCREEN.AUTHENTICATION || name === SCREEN.PASSWORD_AUTH;
+
+const isConsentFor = (uprn: string) => (route: Route) =>
+  route.name === SCREEN.PROPERTY_CONSENT_PREFERENCES &&
+  (route.params as RootStackParams[typeof SCREEN.PROPERTY_CONSENT_PREFERENCES]).property.uprn === uprn;
+
+function find(isSought: (route: Route) => boolean) {
   const stack = navigationRef.getRootState();
-  const position = stack?.routes.findIndex(({ name }) => SIGN_IN_ROUTES.includes(name)) ?? -1;
+  const position = stack?.routes.findIndex(isSought) ?? -1;
   return stack && position >= 0 ? { stack, position } : undefined;
 }
 
+type Found = ReturnType<typeof find>;
+
+/**
+ * Not a plain "back": while the request ran, the user may have opened the terms above the screen. False when
+ * they have left it themselves, and so want nothing more to open.
+ */
+function close(found: Found): boolean {
+  if (!found) return false;
+  const { stack, position } = found;
+  if (position > 0)
+    navigationRef.dispatch({ ...StackActions.pop(stack.routes.length - position), target: stack.key });
+  else reset(inTabs(SCREEN.SEARCH_HOME));
+  return true;
+}
+
+export const closeSignIn = () => close(find(isSignIn));
+
 /** Replaces the whole root stack. Whoever closed the sign-in screen while its request ran stays where they are. */
 export function resetTo(...routes: RootRoute[]): void {
-  if (findSignIn()) reset(...routes);
+  if (find(isSignIn)) reset(...routes);
 }
 
 /**
- * Closes the sign-in screen, and as many screens beneath it as asked for. It is not a plain "back":
- * while the request ran, the user may have opened the terms above the screen. False when they have
- * closed it themselves, and so want nothing more to open.
+ * Closes the consent screen that led to the sign-in, or puts `next` in place of everything. Its choices are stored,
+ * so it is done with also for somebody who went back to it meanwhile.
  */
-export function closeSignIn({ screensBeneath = 0 } = {}): boolean {
-  const signIn = findSignIn();
-  if (!signIn) return false;
-
-  const { stack, position } = signIn;
-  const kept = position - screensBeneath;
-  if (kept > 0)
-    navigationRef.dispatch({ ...StackActions.pop(stack.routes.length - kept), target: stack.key });
-  else resetTo(inTabs(SCREEN.SEARCH_HOME));
-  return true;
+export function leaveConsent(uprn: string, next?: RootRoute): void {
+  const found = find(isConsentFor(uprn)) ?? find(isSignIn);
+  if (found && next) reset(next);
+  else close(found);
 }

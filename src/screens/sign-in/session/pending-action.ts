@@ -7,7 +7,7 @@ import { updatePermissions } from '@/features/property/tracking';
 import { SAVE_SEARCH_SHEET_ID } from '@/features/search/saved';
 import { inTabs, navigate, SCREEN, type PostAuthenticationAction } from '@/navigation';
 
-import { closeSignIn, resetTo } from './leave-sign-in';
+import { closeSignIn, leaveConsent, resetTo } from './leave-sign-in';
 
 type ActionOf<Type> = Extract<PostAuthenticationAction, { type: Type }>;
 
@@ -58,8 +58,7 @@ async function trackProperty({
     closeSignIn();
     return;
   }
-  if (isMyHome) resetTo({ name: SCREEN.MORTGAGE_SITUATION, params: { uprn } });
-  else closeSignIn({ screensBeneath: 1 });
+  leaveConsent(uprn, isMyHome ? { name: SCREEN.MORTGAGE_SITUATION, params: { uprn } } : undefined);
 }
 
 /** Finishes what the user was doing when they were asked to sign in. Every case leaves the sign-in screen. */

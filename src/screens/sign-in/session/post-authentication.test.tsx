@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { Property } from '@/graphql';
@@ -33,11 +34,17 @@ const track = (isMyHome: boolean): PostAuthenticationAction => ({
   isMyHome,
 });
 
-type Options = RenderOptions & { authType?: string; actions?: object[]; whileWaiting?: () => void };
+type Asker = Parameters<typeof navigate>;
+type Options = RenderOptions & {
+  authType?: string;
+  actions?: object[];
+  whileWaiting?: () => void;
+  above?: Asker;
+};
 
 /** Signs in above a screen that stands for whichever one asked. */
 async function signIn(action?: PostAuthenticationAction, options: Options = {}) {
-  const { authType = 'SIGNIN', actions = [], whileWaiting } = options;
+  const { authType = 'SIGNIN', actions = [], whileWaiting, above } = options;
   let hasSession = false;
   const given: NonNullable<RenderOptions['answers']> = {
     ...AFTER_SIGN_IN,
@@ -54,6 +61,7 @@ async function signIn(action?: PostAuthenticationAction, options: Options = {}) 
   });
 
   const app = await renderScreen(SCREEN.FORGOT_PASSWORD_SCREEN, undefined, { ...options, answers });
+  if (above) await act(async () => navigationRef.dispatch(StackActions.replace(...above)));
   await act(async () =>
     navigate(SCREEN.PASSWORD_AUTH, { authenticationType: 'sign-in', initialEmail: TEST_USER.email, action }),
   );
@@ -119,7 +127,6 @@ test.each<[PostAuthenticationAction | undefined, string[], string, object?]>([
     [SCREEN.TABS],
     SCREEN.MY_HOME,
   ],
-  [track(false), [SCREEN.TABS], SCREEN.SEARCH_HOME],
 ])('%j lands where it should', async (action, stack, name, params = {}) => {
   const { route, sent, events } = await signIn(action);
   await landsOn(...stack);
@@ -131,6 +138,34 @@ test.each<[PostAuthenticationAction | undefined, string[], string, object?]>([
   // A screen that a link opens asks for sign-in itself, once it has its answer: it must not ask again.
   await passTime(1000);
   expect(rootStack()).toEqual(stack);
+});
+
+const stay = () => {};
+test.each<[string, boolean, string[], () => void]>([
+  ['is done with', false, [SCREEN.TABS], stay],
+  ['is done with for who went back to it', false, [SCREEN.TABS], () => navigationRef.goBack()],
+  ['leads on', true, [SCREEN.MORTGAGE_SITUATION], stay],
+  ['leads on who went back to it', true, [SCREEN.MORTGAGE_SITUATION], () => navigationRef.goBack()],
+  [
+    'leaves those in peace who left it too',
+    true,
+    [SCREEN.TABS],
+    () => navigationRef.dispatch(StackActions.popToTop()),
+  ],
+])('once the property is tracked, the consent screen %s (my home: %j)', async (_, isMyHome, stack, move) => {
+  const saveTrackedProperty = () => {
+    act(move);
+    return { saveTrackedProperty: true };
+  };
+  const { toasts } = await signIn(track(isMyHome), {
+    above: [
+      SCREEN.PROPERTY_CONSENT_PREFERENCES,
+      { type: 'track-property', property: { uprn: '100', address: null }, analytics: {}, isMyHome },
+    ],
+    answers: { saveTrackedProperty },
+  });
+  await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Property added' }]));
+  await landsOn(...stack);
 });
 
 test.each([

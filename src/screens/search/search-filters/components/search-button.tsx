@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import type { SearchType } from '@/config';
 import { Button } from '@/design-system/button';
-import { changeSearch } from '@/features/search/editing';
 import { selectSectionFilters } from '@/features/search/filters';
 import { getNormalisedSearchURL } from '@/features/search/path';
 import { openAbove, SCREEN, useSearchNavigation, type SearchFiltersRouteParams } from '@/navigation';
@@ -18,7 +17,6 @@ import { addRecentSearch } from '@/state/user';
 import { buildSearch } from '../build-search';
 import { testIds } from '../constants';
 import { getSearchResultLabel } from '../get-search-result-label';
-import { useHaveFiltersChanged } from '../use-have-filters-changed';
 import { useResultCount } from '../use-result-count';
 
 type Props = { route: SearchFiltersRouteParams; isTravelTimeOn: boolean; isSemanticSearchOn: boolean };
@@ -42,7 +40,6 @@ const CountingButton = memo(function CountingButton({
   const dispatch = useAppDispatch();
   const navigation = useSearchNavigation();
   const store = useAppStore();
-  const haveFiltersChanged = useHaveFiltersChanged(route);
 
   const counted = buildSearch(route, { section, filters, isSemanticSearchOn });
   // The order changes nothing about the number.
@@ -60,7 +57,7 @@ const CountingButton = memo(function CountingButton({
       section: selectSection(store.getState()),
       filters: selectSectionFilters(store.getState()),
     };
-    const { search: built, recentFilters } = buildSearch(route, { ...chosen, isSemanticSearchOn });
+    const { search, recentFilters } = buildSearch(route, { ...chosen, isSemanticSearchOn });
 
     if (chosen.filters.incentive?.some(Boolean)) {
       trackEvent({
@@ -73,7 +70,6 @@ const CountingButton = memo(function CountingButton({
     dispatch(addRecentSearch({ kind: 'recent', id: randomUUID(), filters: recentFilters }));
     Keyboard.dismiss();
 
-    const search = haveFiltersChanged.current ? changeSearch(built) : built;
     if (isSemanticSearchOn && !route.skipSemanticFlow)
       openAbove(navigation, SCREEN.SEARCH_SEMANTIC, { ...search, searchResultCount: count ?? null });
     // To the results below, if there are any: they show the new search, and Back leads on from them as before.

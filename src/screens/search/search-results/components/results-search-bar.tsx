@@ -4,16 +4,13 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { BACK_BUTTON, SearchBar } from '@/features/search/bar';
-import { loadSearchForEditing } from '@/features/search/editing';
 import { openAbove, SCREEN, useSearchNavigation } from '@/navigation';
 import { useBackBeforeExit } from '@/platform/system/back-button';
-import type { SearchParams } from '@/state/search-filters';
 
-type Props = { geoLabel: string; searchParams: SearchParams; testID?: string };
+type Props = { geoLabel: string; testID?: string };
 
 export const ResultsSearchBar = memo(function ResultsSearchBar({
   geoLabel,
-  searchParams,
   testID = 'search-results-screen-search-bar-button',
 }: Props) {
   const navigation = useSearchNavigation();
@@ -25,12 +22,6 @@ export const ResultsSearchBar = memo(function ResultsSearchBar({
     else navigation.pop();
   }
 
-  function changePlace() {
-    // The filters on show go along to the new place.
-    loadSearchForEditing(searchParams);
-    openAbove(navigation, SCREEN.SEARCH_LOCATIONS);
-  }
-
   return (
     <View style={styles.bar}>
       {isAlone && <BackBeforeExit onBack={goBack} />}
@@ -38,7 +29,7 @@ export const ResultsSearchBar = memo(function ResultsSearchBar({
         mode="display"
         testID={testID}
         value={geoLabel}
-        onPress={changePlace}
+        onPress={() => openAbove(navigation, SCREEN.SEARCH_LOCATIONS)}
         adornment={{ start: { ...BACK_BUTTON, onPress: goBack } }}
       />
     </View>
