@@ -23,7 +23,7 @@ test('the nudge asks the phone and registers the device, and events then say tha
 test('after a refusal the nudge leads through the settings', async ({ app }) => {
   await app.open(NUDGE, {
     account: 'landlord',
-    storage: { 'quarvo/phone/notification-permission': 'DENIED' },
+    storage: { 'quarvo/phone/notification-permission': '"DENIED"' },
   });
   await expect(app.byText('Turn on Quarvo app notifications in your phone settings to:')).toBeVisible();
 
@@ -36,11 +36,29 @@ test('after a refusal the nudge leads through the settings', async ({ app }) => 
 });
 
 test('notifications that are allowed already reach whoever signs in', async ({ app }) => {
-  await app.open('/account', { storage: { 'quarvo/phone/notification-permission': 'AUTHORIZED' } });
+  await app.open('/account', { storage: { 'quarvo/phone/notification-permission': '"AUTHORIZED"' } });
   await app.button('Sign in').click();
   await app.signIn('owner@example.com');
   await expect.poll(() => app.eventNames()).toContain('Device token registered');
 
   await app.button('Sign out').click();
   await expect.poll(() => app.eventNames()).toContain('Device token removed');
+});
+
+test('a browser that can store nothing more takes the answer all the same, and the user signs in', async ({
+  app,
+  page,
+}) => {
+  await app.open('/account');
+  await page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('The quota has been exceeded.', 'QuotaExceededError');
+    };
+  });
+  await app.button('Sign in').click();
+  await app.signIn('owner@example.com');
+  await app.button('Allow').click();
+
+  await expect(app.button('Sign out')).toBeVisible();
+  await expect.poll(() => app.eventNames()).toContain('Device token registered');
 });

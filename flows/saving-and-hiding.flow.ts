@@ -1,4 +1,4 @@
-import type { Locator } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { expect, test, type DemoApp } from './support';
 
@@ -77,7 +77,16 @@ test('a home that the server cannot hide comes back, with a message', async ({ a
   await expect(firstCard(app)).toBeVisible();
 });
 
-test('a home brought back on another device comes back here, with the next list', async ({
+/** What a browser tells a page that was covered by another one. */
+const comeBackTo = (page: Page) =>
+  page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
+test('what was hidden, brought back and saved on another device is so here, on returning to the app', async ({
   app,
   page,
   browser,
@@ -91,21 +100,22 @@ test('a home brought back on another device comes back here, with the next list'
 
   const otherDevice = await browser.newContext({ storageState: await page.context().storageState() });
   const other = await otherDevice.newPage();
+  const press = async (name: string, operationName: string) => {
+    const answer = other.waitForResponse(
+      (response) => response.request().postDataJSON()?.operationName === operationName,
+    );
+    await other.getByRole('button', { name, exact: true }).first().click();
+    await answer;
+  };
   await other.goto(new URL('/hidden-listings', page.url()).href);
-  const unhidden = other.waitForResponse(
-    (response) => response.request().postDataJSON()?.operationName === 'UnhideListing',
-  );
-  await other.getByRole('button', { name: 'Unhide listing' }).click();
-  await unhidden;
+  await press('Unhide listing', 'UnhideListing');
+  await other.goto(page.url());
+  await press('save listing', 'favouriteListing');
   await otherDevice.close();
 
-  await page.getByRole('tab', { name: 'Account' }).click();
-  await app.byText('Hidden listings').click();
-  await expect(app.byText("You don't have any hidden listings")).toBeVisible();
-  await page.goBack();
-  await page.getByRole('tab', { name: 'Search' }).click();
-  await expect(firstCard(app)).toBeVisible();
+  await comeBackTo(page);
   await expect(app.byText('Property hidden')).toBeHidden();
+  await expect(buttonOf(firstCard(app), 'un-save listing')).toBeVisible();
 });
 
 for (const name of ['save listing', 'Hide listing']) {

@@ -92,6 +92,18 @@ test('storage full of rubbish starts like a fresh install', async ({ app }) => {
   }
 });
 
+test('a browser that blocks storage starts like a fresh install', async ({ app, page }) => {
+  await page.addInitScript(() => {
+    Object.defineProperty(window, 'localStorage', {
+      get() {
+        throw new DOMException('Access is denied.', 'SecurityError');
+      },
+    });
+  });
+  await page.goto('/');
+  await expect(app.byText('Your privacy')).toBeVisible();
+});
+
 test('an offline start says so, and goes home when the network is back', async ({ app }) => {
   await app.open('/', { switches: { '*': 'unreachable' } });
   await expect(app.byText('No internet connection')).toBeVisible();

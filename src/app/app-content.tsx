@@ -4,7 +4,7 @@ import { Provider as StoreProvider } from 'react-redux';
 
 import { ThemedStatusBar } from '@/design-system/screen';
 import { ThemeController } from '@/design-system/theme';
-import { ToastNotification } from '@/design-system/toast';
+import { BelowToasts, ToastNotification } from '@/design-system/toast';
 import { TooltipProvider } from '@/design-system/tooltip';
 import { LoadingOverlay } from '@/features/common/loading-overlay';
 import { ListingsProvider } from '@/features/listing/hidden';
@@ -31,7 +31,9 @@ export const AppContent = memo(function AppContent({ initialRoutes }: { initialR
                 <ThemeController />
                 <ThemedStatusBar />
                 <LaunchRoutesContext value={getLaunchRoutes}>
-                  <RootNavigator />
+                  <BelowToasts>
+                    <RootNavigator />
+                  </BelowToasts>
                 </LaunchRoutesContext>
                 <LoadingOverlay />
                 <ToastNotification />

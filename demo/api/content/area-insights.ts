@@ -64,7 +64,9 @@ export function presentLocalArea(place: Place, origin: string) {
       ),
       marketPerformance: insight(
         'Market performance',
-        paragraph(`${propertiesSold} homes changed hands in the last twelve months.`),
+        paragraph(
+          `${propertiesSold} ${propertiesSold === 1 ? 'home' : 'homes'} changed hands in the last twelve months.`,
+        ),
       ),
       regionalComparison: insight(
         'Regional comparison',

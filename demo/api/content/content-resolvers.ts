@@ -1,7 +1,6 @@
 import { AGENTS } from '../../world/agents';
-import { findArea } from '../../world/areas';
-import { PLACES, type Place } from '../../world/places';
 import type { Resolvers } from '../context';
+import { findReportedArea } from '../sold-prices';
 import { presentLocalArea } from './area-insights';
 import { bulletList, richText } from './rich-text';
 
@@ -21,14 +20,6 @@ const ENTRIES = new Map([
     ),
   ],
 ]);
-
-/** The place that an outcode belongs to, or the outcode itself where it is no place's. */
-function findReportedArea(outcode: string): Place | undefined {
-  const place = PLACES.find(({ outcodes }) => outcodes.includes(outcode));
-  const area = findArea(outcode);
-  if (place || area?.geoType !== 'outcode') return place;
-  return { ...area.place, identifier: area.identifier, name: area.name, outcodes: [outcode] };
-}
 
 export const contentResolvers: Resolvers = {
   Query: {

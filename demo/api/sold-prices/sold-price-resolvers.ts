@@ -2,6 +2,7 @@ import { findHome } from '../../world/sold-homes';
 import type { Context, Resolvers } from '../context';
 import { presentProperty } from '../properties';
 import { daysToSellIn, marketActivityOf, type MarketSlice } from './market-activity';
+import { findReportedArea } from './reported-area';
 import { homesInArea, searchSoldHomes, type SoldHomesQuery } from './sold-homes-search';
 
 interface SearchArguments {
@@ -52,7 +53,8 @@ export const soldPriceResolvers: Resolvers = {
     },
 
     homeCheckInsights(_, { uprn }: { uprn: string }) {
-      const place = findHome(uprn)?.street.place;
+      const home = findHome(uprn);
+      const place = home && findReportedArea(home.street.neighbourhood.outcode);
       return (
         place && { localAuthority: place.name, medianTimeToSellLocalAuthorityInDays: daysToSellIn(place) }
       );

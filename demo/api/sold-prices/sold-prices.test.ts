@@ -1,8 +1,14 @@
-import { PROPERTIES_SEARCH_RESULTS_QUERY, Property, UPRN_PROPERTIES_IN_POSTCODE_QUERY } from '@/graphql';
+import {
+  HOUSE_PRICES_CLIENT_PROPERTIES_QUERY,
+  INSIGHTS,
+  PROPERTIES_SEARCH_RESULTS_QUERY,
+  Property,
+  UPRN_PROPERTIES_IN_POSTCODE_QUERY,
+} from '@/graphql';
 
 import { runDemoForTests } from '../../testing';
 import { LISTINGS } from '../../world/listings';
-import { findHome, UPRNS } from '../../world/sold-homes';
+import { findHome, knownHomes, UPRNS } from '../../world/sold-homes';
 
 const demo = runDemoForTests();
 
@@ -48,3 +54,16 @@ test("every listing's UPRN leads to its home", () => {
     [],
   );
 });
+
+test.each(['AB1', 'OX4'])(
+  'in %s the figures for a home agree with the report on its area',
+  async (outcode) => {
+    const { uprn } = knownHomes().find(({ street }) => street.neighbourhood.outcode === outcode)!;
+    const visitor = demo.visitor();
+    const stats = await visitor.send(HOUSE_PRICES_CLIENT_PROPERTIES_QUERY, { uprn });
+    const report = await visitor.send(INSIGHTS, { outcode });
+
+    const days = stats.data?.homeCheckInsights?.medianTimeToSellLocalAuthorityInDays;
+    expect(JSON.stringify(report)).toContain(`Homes take ${days} days to sell.`);
+  },
+);

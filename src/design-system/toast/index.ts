@@ -1,2 +1,3 @@
+export { BelowToasts } from './below-toasts';
 export { notify, notifyFailure, type ToastRequest } from './notify';
 export { ToastNotification } from './toast-notification';

@@ -6,10 +6,10 @@ export type ToastRequest = {
   type: NotificationTypeEnum;
   heading: string;
   text?: string;
+  /** The foot suits a screen whose head the user needs next. */
   position?: 'top' | 'bottom';
   visibilityTime?: number;
   autoHide?: boolean;
-  onPress?: () => void;
 };
 
 let raised = 0;

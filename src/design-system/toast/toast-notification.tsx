@@ -2,21 +2,23 @@ import { useEffect, useState, type ReactNode } from 'react';
 import Toast, { type ToastConfigParams } from 'react-native-toast-message';
 import { useUnistyles } from 'react-native-unistyles';
 
+import { shownToast } from './below-toasts';
 import { CustomToastWarnNotificationDisabled } from './custom-toast-warn-notification-disabled';
 import type { ToastRequest } from './notify';
 import { StandardToast } from './standard-toast';
 
-const TOP_OFFSET = 50;
-/** Above the tab bar, which stays free to press. */
-const BOTTOM_OFFSET = 70;
+/** Over the title of the screen, and clear of what the screen asks. */
+const TOP_OFFSET = 4;
+/** Clear of the tabs, and of the buttons that some screens hold at their foot. */
+const BOTTOM_OFFSET = 88;
 const EXIT_DURATION = 400;
 
 type Params = ToastConfigParams<{ serial?: number }>;
 
 // Keyed by serial: each toast starts afresh and is announced, even when it repeats the last one.
-const renderStandard = ({ type, text1, text2, onPress, isVisible, props }: Params) => (
+const renderStandard = ({ type, text1, text2, isVisible, props }: Params) => (
   <WhileShown key={props.serial} isVisible={isVisible}>
-    <StandardToast heading={text1} text={text2} isError={type === 'error'} onPress={onPress} />
+    <StandardToast heading={text1} text={text2} isError={type === 'error'} ref={shownToast} />
   </WhileShown>
 );
 
@@ -37,7 +39,7 @@ export function ToastNotification() {
   return (
     <Toast
       config={config}
-      topOffset={Math.max(TOP_OFFSET, rt.insets.top)}
+      topOffset={TOP_OFFSET + rt.insets.top}
       bottomOffset={BOTTOM_OFFSET + rt.insets.bottom}
     />
   );

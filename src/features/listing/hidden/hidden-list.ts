@@ -1,3 +1,4 @@
+import { changeIds, createIdList } from '@/features/listing/id-list';
 import { ALL_HIDDEN_LISTING_IDS as query } from '@/graphql';
 import { client, getErrorKind } from '@/services/network';
 import { logger } from '@/utils/logger';
@@ -36,47 +37,29 @@ export function subscribeToHiddenList(listener: () => void): () => void {
 /** What the server last listed, with what it has stored since. */
 export const getHiddenIds = (): ReadonlySet<string> => (stopWatching ? watchedIds : readHiddenIds());
 
-function cacheList(ids: Iterable<string>, changes: Iterable<[listingId: string, isHidden: boolean]>) {
-  const hidden = new Set(ids);
-  for (const [listingId, isHidden] of changes) {
-    if (isHidden) hidden.add(listingId);
-    else hidden.delete(listingId);
-  }
-  client.writeQuery({
-    query,
-    data: {
-      allHiddenListingIds: { __typename: 'AllHiddenListingIdsSuccess', hiddenListingIds: [...hidden] },
-    },
-  });
+function cacheList(hiddenListingIds: string[]): string[] {
+  const allHiddenListingIds = { __typename: 'AllHiddenListingIdsSuccess', hiddenListingIds } as const;
+  client.writeQuery({ query, data: { allHiddenListingIds } });
+  return hiddenListingIds;
 }
 
-// Stored while a list was on its way, which may have left the server before.
-const storedMeanwhile = new Map<string, boolean>();
-
-/** Brings the cached list up to what the server has just agreed to. */
-export function noteStored(listingId: string, isHidden: boolean): void {
-  storedMeanwhile.set(listingId, isHidden);
-  cacheList(readHiddenIds(), [[listingId, isHidden]]);
-}
-
-async function requestList(): Promise<boolean> {
-  storedMeanwhile.clear();
+const list = createIdList(async (keepUp) => {
   try {
     const { data } = await client.query({ query, fetchPolicy: 'no-cache' });
     const answer = data?.allHiddenListingIds;
-    if (answer?.__typename !== 'AllHiddenListingIdsSuccess') return false;
-    cacheList(answer.hiddenListingIds, storedMeanwhile);
-    return true;
+    if (answer?.__typename !== 'AllHiddenListingIdsSuccess') return undefined;
+    return cacheList(keepUp(answer.hiddenListingIds));
   } catch (error) {
     logger.warning('Could not load the hidden listings', { kind: getErrorKind(error) });
-    return false;
+    return undefined;
   }
+});
+
+/** Brings the cached list up to what the server has just agreed to. */
+export function noteStored(listingId: string, isHidden: boolean): void {
+  list.noteStored(listingId, isHidden);
+  cacheList(changeIds([...readHiddenIds()], [[listingId, isHidden]]));
 }
 
-let request: Promise<boolean> | undefined;
-
-/** Asks the server for the list, and answers whether it came. Never rejects. */
-export function loadHiddenList(): Promise<boolean> {
-  request ??= requestList().finally(() => (request = undefined));
-  return request;
-}
+/** Asks the server for the list, and gives it, or nothing when it did not come. Never rejects. */
+export const loadHiddenList = list.load;

@@ -1,5 +1,7 @@
 import { useEffect, useMemo, useReducer, type ReactNode } from 'react';
 
+import { useFreshIdLists } from '@/features/listing/id-list';
+
 import {
   getHideReason,
   hideListing,
@@ -13,6 +15,7 @@ import { useServerList } from './use-server-list';
 
 export function ListingsProvider({ children }: { children: ReactNode }) {
   useServerList();
+  useFreshIdLists();
 
   // The version makes it another record after each change, which is what redraws its readers.
   const [version, countChange] = useReducer((count: number) => count + 1, 0);

@@ -1,3 +1,4 @@
+export { loadFavourites } from './favourites-list';
 export { useIsListingSaved } from './favourites-store';
 export { SaveListingButtonContainer as SaveListingButton } from './save-listing-button-container';
 export { handleToggleSaveListing } from './toggle-save-listing';

@@ -9,6 +9,7 @@ import { client, send } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 import { addListingIdToCachedFavourites, removeListingIdfromCachedFavourites } from './cached-favourites';
+import { loadFavourites, noteStored } from './favourites-list';
 
 export type SaveRequest = {
   listingId: string;
@@ -24,6 +25,7 @@ const SAVE = {
   intent: 'Saving listing',
   outcome: 'saved',
   failure: 'We couldn’t save that home.',
+  isSaved: true,
   eventName: 'Save Listing' as 'Save Listing' | 'Unsave Listing',
   send: (id: string) => send(SAVE_LISTING, { id }),
   editCache: addListingIdToCachedFavourites,
@@ -33,6 +35,7 @@ const UNSAVE: typeof SAVE = {
   intent: 'Unsave listing',
   outcome: 'un-saved',
   failure: 'We couldn’t remove that home from your saved ones.',
+  isSaved: false,
   eventName: 'Unsave Listing',
   send: (id) => send(DELETE_FAVOURITE_LISTING, { id }),
   editCache: removeListingIdfromCachedFavourites,
@@ -51,12 +54,10 @@ export function trackSaveEvent(
 }
 
 /** Where they could not be loaded before, there is no list to edit, and the server is asked for its own. */
-function editFavourites(edit: ReturnType<typeof addListingIdToCachedFavourites>): void {
-  client.cache.modify({ fields: { favourites: edit } });
-  if (client.readQuery({ query: FAVOURITES })) return;
-  client
-    .query({ query: FAVOURITES, fetchPolicy: 'network-only', context: { queryDeduplication: false } })
-    .catch(() => undefined);
+function editFavourites(listingId: string, { isSaved, editCache }: typeof SAVE): void {
+  noteStored(listingId, isSaved);
+  client.cache.modify({ fields: { favourites: editCache(listingId) } });
+  if (!client.readQuery({ query: FAVOURITES })) void loadFavourites();
 }
 
 /** The favourites change only once the server has agreed. Never rejects. */
@@ -71,7 +72,7 @@ async function changeFavourites(change: typeof SAVE, request: SaveRequest): Prom
     logger.error(`listing ${listingId} was ${change.outcome} unsuccessfully`);
     return;
   }
-  editFavourites(change.editCache(listingId));
+  editFavourites(listingId, change);
   logger.info(`listing ${listingId} was ${change.outcome} successfully`);
   trackSaveEvent(change.eventName, request);
 }

@@ -10,6 +10,7 @@ import { logger } from '@/utils/logger';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
 
+import { loadFavourites } from './favourites-list';
 import { SaveListingButtonContainer } from './save-listing-button-container';
 
 jest.mock('@/services/analytics', () => ({ trackEvent: jest.fn() }));
@@ -133,4 +134,23 @@ test('sends a signed-out user to sign in, with the save pending', async () => {
     authenticationType: 'sign-in',
     action: { type: 'save-listing', listingId: '1', price: 5, analytics },
   });
+});
+
+test('a listing saved while the list is on its way stays saved', async () => {
+  fakeApi(({ operationName }) => {
+    if (operationName === 'favouriteListing') return agree();
+    const data = {
+      ...client.readQuery({ query }),
+      favourites: { __typename: 'Favourites', listings: [2, 3] },
+    };
+    return new Promise((resolve) => setTimeout(() => resolve(jsonResponse({ data })), 2000));
+  });
+  render(heart('1'));
+  press('1');
+  void loadFavourites();
+  await passTime(1000);
+  expect(favourites()).toEqual(['1', '2']);
+
+  await passTime(2000);
+  expect(favourites()).toEqual(['1', '2', '3']);
 });

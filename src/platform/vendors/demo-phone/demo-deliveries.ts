@@ -21,10 +21,20 @@ const LAUNCH_KEY = 'quarvo/phone/launch';
 const isOf = <Of extends Kind>(kind: Of, delivery: Delivery | null): delivery is Delivery<Of> =>
   delivery?.kind === kind;
 
+function takeStoredLaunch(): Delivery | null {
+  try {
+    const launch = tryParseJSON<Delivery>(localStorage.getItem(LAUNCH_KEY));
+    localStorage.removeItem(LAUNCH_KEY);
+    return launch;
+  } catch {
+    // The browser blocks `localStorage`, so /demo could leave nothing there.
+    return null;
+  }
+}
+
 function connect() {
   // It belongs to this run, even if start-up never comes to ask for it.
-  const launch = tryParseJSON<Delivery>(localStorage.getItem(LAUNCH_KEY));
-  localStorage.removeItem(LAUNCH_KEY);
+  const launch = takeStoredLaunch();
 
   const channel = new BroadcastChannel(CHANNEL_NAME);
   channel.addEventListener('message', ({ data }) => {

@@ -1,12 +1,12 @@
+import { phoneStore } from './phone-store';
+
 type Answer = 'AUTHORIZED' | 'DENIED';
 
-const KEY = 'quarvo/phone/notification-permission';
-
-/** The stand-in phone's setting. It is read afresh each time, because /demo changes it too. */
+/** The stand-in phone's setting. */
 export const demoNotificationPermission = {
   get(): Answer | 'NOT_DETERMINED' {
-    const stored = localStorage.getItem(KEY);
+    const stored = phoneStore.getString('notification-permission');
     return stored === 'AUTHORIZED' || stored === 'DENIED' ? stored : 'NOT_DETERMINED';
   },
-  set: (answer: Answer) => localStorage.setItem(KEY, answer),
+  set: (answer: Answer) => phoneStore.set('notification-permission', answer),
 };

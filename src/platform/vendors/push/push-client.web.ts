@@ -4,14 +4,13 @@ import { randomUUID } from '@/platform/system/crypto';
 import {
   demoNotificationPermission as permission,
   onDemoDelivery,
+  phoneStore,
   returnToForeground,
   takeLaunchDelivery,
 } from '@/platform/vendors/demo-phone';
 import { reportToDemo } from '@/platform/vendors/demo-services';
 
 import { AuthorizationStatus, type PushClient } from './types';
-
-const TOKEN_KEY = 'quarvo/phone/push-token';
 
 let openQuestion: Promise<AuthorizationStatus> | undefined;
 
@@ -47,11 +46,11 @@ export const pushClient: PushClient = {
 
   async getToken() {
     if (!IS_DEMO) return null;
-    const token = localStorage.getItem(TOKEN_KEY) ?? `demo-device-${randomUUID()}`;
-    localStorage.setItem(TOKEN_KEY, token);
+    const token = phoneStore.getString('push-token') ?? `demo-device-${randomUUID()}`;
+    phoneStore.set('push-token', token);
     return token;
   },
-  deleteToken: async () => localStorage.removeItem(TOKEN_KEY),
+  deleteToken: async () => phoneStore.remove('push-token'),
   // Nothing rotates the demo's token.
   onTokenRefresh: () => () => {},
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { notify } from '@/design-system/toast';
 
-/** Raised once, when the screen opens: over the picture at its head, since its button may lie at the foot. */
+/** Raised once, when the screen opens. */
 export function useSuccessToast(heading = 'Success', text = "You're on your way") {
-  useEffect(() => notify({ type: 'success', heading, text, position: 'top' }), [heading, text]);
+  useEffect(() => notify({ type: 'success', heading, text }), [heading, text]);
 }

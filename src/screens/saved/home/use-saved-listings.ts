@@ -1,21 +1,23 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
-import { useFetchUserWithFavourites } from '@/features/listing/saved';
-import { GET_USER_LOGGED_IN_WITH_FAVOURITES, SAVED_LISTINGS_SUMMARIES_QUERY } from '@/graphql';
+import { loadFavourites, useFetchUserWithFavourites } from '@/features/listing/saved';
+import { SAVED_LISTINGS_SUMMARIES_QUERY } from '@/graphql';
 import { client } from '@/services/network';
 import { compact } from '@/utils/list';
 import { logger } from '@/utils/logger';
 
 import type { SavedListingSummary } from './filter-saved-listings';
 
-// A request that is already on its way may have left before the change that this one is sent for.
-const AFRESH = { fetchPolicy: 'network-only', context: { queryDeduplication: false } } as const;
-
 /** Nothing when the request fails. */
 async function fetchListings(): Promise<SavedListingSummary[] | undefined> {
   try {
-    const { data } = await client.query({ query: SAVED_LISTINGS_SUMMARIES_QUERY, ...AFRESH });
+    const { data } = await client.query({
+      query: SAVED_LISTINGS_SUMMARIES_QUERY,
+      fetchPolicy: 'network-only',
+      // One that is already on its way may have left before the change that this one is sent for.
+      context: { queryDeduplication: false },
+    });
     const answer = data?.savedListingSummaries;
     if (answer?.__typename === 'SavedListingSummariesSuccess') {
       return compact(answer.savedListingSummaries).map((summary) => ({
@@ -73,13 +75,9 @@ export function useSavedListings() {
   /** Also finds what was saved on another device. Never rejects. */
   const refetch = useCallback(async () => {
     setStatus((current) => (current === 'error' ? 'in-progress' : current));
-    try {
-      const { data } = await client.query({ query: GET_USER_LOGGED_IN_WITH_FAVOURITES, ...AFRESH });
-      await reconcile(compact(data?.favourites?.listings));
-    } catch (error) {
-      logger.captureException(error);
-      fail();
-    }
+    const ids = await loadFavourites();
+    if (ids) await reconcile(ids);
+    else fail();
   }, [fail, reconcile]);
 
   useFocusEffect(useCallback(() => void refetch(), [refetch]));
