@@ -11,8 +11,9 @@ const CLICK_TRACKING_HOST = process.env.EXPO_PUBLIC_CLICK_TRACKING_HOST || `link
 const APP_BANNER_HOST = process.env.EXPO_PUBLIC_APP_BANNER_HOST || `app.${PRODUCT_DOMAIN}`;
 
 /**
- * The pages that src/navigation/link-patterns.ts has a screen for, and no others: a page without one is handed
- * to the browser, and would come straight back. The test of that file compares the two.
+ * The pages that src/navigation/link-patterns.ts has a screen for, and as few others as Android can tell apart: a
+ * page without a screen is handed to the browser, and would come straight back. The test of that file compares the
+ * two. Before Android 12 no pattern knows digits, or a last part without a "/" behind it.
  */
 const LINK_PATHS = [
   ...[
@@ -28,12 +29,14 @@ const LINK_PATHS = [
     '/property/uprn/',
     '/my-home/remortgage-data-capture/uprn/',
   ].map((pathPrefix) => ({ pathPrefix })),
-  // In these, "." is any character and ".*" any text.
+  // In these, "." is any character, and ".*" any text up to the character that follows.
   ...[
     '/new-homes/..*',
-    '/myaccount/my-home/uprn/.*/sell.*',
-    '/myaccount/my-home/uprn/.*/local-area.*',
-    '/myaccount/my-home/uprn/.*/mortgages-equity.*',
+    '/myaccount/my-home/uprn/.*/sell/find-agents.*',
+    ...['sell', 'local-area', 'mortgages-equity'].flatMap((page) => [
+      `/myaccount/my-home/uprn/.*/${page}`,
+      `/myaccount/my-home/uprn/.*/${page}/`,
+    ]),
   ].map((pathPattern) => ({ pathPattern })),
 ];
 

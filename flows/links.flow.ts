@@ -31,9 +31,12 @@ test('a running app follows links, and stays where it is after those that fail',
   await sender.send('Click-tracked, by way of sign-in');
   await expect(page).toHaveURL('/my-home');
 
+  const lostLink = app.byText('We couldn’t open that link.');
   await sender.send('A look-alike host');
+  await expect(lostLink).toBeVisible();
   await sender.send('Nonsense');
   await sender.send('A search that fails');
+  await expect(lostLink).toBeHidden();
   await expect(app.byText('Something went wrong')).toBeVisible();
   await expect(page).toHaveURL('/my-home');
 
@@ -139,11 +142,24 @@ test('a launching search that fails ends at home, with a toast', async ({ app, p
   await expect(page).toHaveURL('/search-home');
 });
 
-test('a hanging link service does not hold the splash', async ({ app }) => {
-  await app.open('/', { switches: { links: 'slow' } });
+test('a link that leads nowhere costs nobody what they were typing', async ({ app }) => {
+  await app.openListing(70000001);
+  await app.byId('listing-details-screen-agent-email-button').click();
+  await app.field('Full name').fill('Zoë');
+  const sender = await openSender(app, 'Running');
+  await app.set({ switches: { links: 'failing' } });
+
+  await sender.sendPath('https://app.quarvo.example/?token=oxford.1');
+
+  await expect(app.byText('We couldn’t open that link.')).toBeVisible();
+  await expect(app.field('Full name')).toHaveValue('Zoë');
+});
+
+test('a hanging API and link service hold the splash no longer than one of them', async ({ app }) => {
+  await app.open('/', { switches: { '*': 'slow', links: 'slow' } });
   await expect(app.byId('splash-screen')).toBeVisible();
 
-  await expect(app.byId('search-tab')).toBeVisible({ timeout: 6000 });
+  await expect(app.byId('search-tab')).toBeVisible({ timeout: 7000 });
 });
 
 test('a slow search leaves the splash, and back from its spinner drops it', async ({ app, page }) => {
@@ -155,7 +171,7 @@ test('a slow search leaves the splash, and back from its spinner drops it', asyn
     await route.continue();
   });
   await app.open('/for-sale/houses/oxford/');
-  await expect(app.byId('loading-overlay')).toBeVisible();
+  await expect(app.byId('loading-overlay')).toBeVisible({ timeout: 10_000 });
 
   await page.goBack();
   await app.byId('account-tab').click();

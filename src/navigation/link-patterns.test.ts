@@ -44,10 +44,16 @@ const PAGES: Record<LinkKey, string[]> = {
   CONTACT_AGENT_SCREEN: ['/for-sale/details/contact/12', '/to-rent/contact/12/'],
   SEARCH_RESULTS: ['/for-sale/property/london/', '/to-rent/flats/bath/', '/new-homes/london'],
   HOUSE_PRICES_PROPERTY_DETAILS: ['/property/uprn/12/'],
-  MY_HOME_SELL_FIND_AGENTS: ['/myaccount/my-home/uprn/12/sell/find-agents/'],
+  MY_HOME_SELL_FIND_AGENTS: [
+    '/myaccount/my-home/uprn/12/sell/find-agents',
+    '/myaccount/my-home/uprn/12/sell/find-agents/',
+  ],
   MY_HOME_SELL: ['/myaccount/my-home/uprn/12/sell', '/myaccount/my-home/uprn/12/sell/'],
-  MY_HOME_LOCAL_AREA: ['/myaccount/my-home/uprn/12/local-area/'],
-  MY_HOME_MORTGAGES_EQUITY: ['/myaccount/my-home/uprn/12/mortgages-equity'],
+  MY_HOME_LOCAL_AREA: ['/myaccount/my-home/uprn/12/local-area', '/myaccount/my-home/uprn/12/local-area/'],
+  MY_HOME_MORTGAGES_EQUITY: [
+    '/myaccount/my-home/uprn/12/mortgages-equity',
+    '/myaccount/my-home/uprn/12/mortgages-equity/',
+  ],
   HOUSE_PRICES: ['/house-prices', '/house-prices/'],
   HOUSE_PRICES_SEARCH_RESULTS: ['/house-prices/london/camden-town/'],
   TRACKED_PROPERTIES: ['/favourites/tracked-properties/'],
@@ -71,6 +77,8 @@ test.each([
   '/house-prices-guide/',
   '/myaccount/',
   '/myaccount/my-home/uprn/12/edit/',
+  '/myaccount/my-home/uprn/12/sell/report/',
+  '/myaccount/my-home/uprn/12/local-area-guide/',
   '/privacy/cookie-policy/',
   '/valuation/',
 ])('%s has no screen, and stays in the browser', (page) => {

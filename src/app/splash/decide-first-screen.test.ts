@@ -78,6 +78,7 @@ test.each<[string, Partial<Launch>, unknown[]]>([
   const openers = { openLink: tried, openDeferredLink: () => tried('deferred'), openPush: tried };
 
   await decideFirstScreen(launch({ ...link, ...push, ...signedIn, ...openers, ...changes }));
+  await new Promise(setImmediate);
 
   expect(tried.mock.calls).toEqual(expected);
 });

@@ -40,7 +40,7 @@ async function openWhatLaunchedTheApp(launch: Launch, isSignedOut: boolean): Pro
 
   const url = await launch.getLaunchingLink();
   if (url && (await launch.openLink(url))) return true;
-  // The look-up takes seconds. On a first run the onboarding has time for it.
+  // On a first run the onboarding has more time for it.
   if (launch.hasNecessaryConsent() && (await launch.openDeferredLink())) return true;
 
   const message = await launch.getLaunchingNotification();
@@ -55,11 +55,14 @@ async function decide(launch: Launch): Promise<FirstScreen> {
   const isSignedOut = data?.user?.loggedIn === false;
   if (data) await launch.handOffUser(data);
 
-  const isOpened =
-    (await openMessagingLink(launch, isSignedIn)) || (await openWhatLaunchedTheApp(launch, isSignedOut));
-  // Its screen waits for the answer.
-  if (!launch.hasNecessaryConsent()) return 'privacy';
-  if (isOpened) return 'opened';
+  const isOpening =
+    (await openMessagingLink(launch, isSignedIn)) || openWhatLaunchedTheApp(launch, isSignedOut);
+  if (!launch.hasNecessaryConsent()) {
+    // What opens waits for the answer, but the question waits for nothing.
+    Promise.resolve(isOpening).catch(logger.captureException);
+    return 'privacy';
+  }
+  if (await isOpening) return 'opened';
 
   return isSignedIn || launch.isOnboarded() ? 'home' : 'onboarding';
 }

@@ -1,4 +1,4 @@
-import { isArriving } from '@/features/common/arrival';
+import { getSplashTimeLeft, isArriving } from '@/features/common/arrival';
 import { handleDeepLink, openDeferredLink } from '@/features/links/intake';
 import { handlePushNotifications } from '@/features/links/pushes';
 import { isInRootStack, SCREEN } from '@/navigation';
@@ -6,6 +6,7 @@ import { getLaunchingLink } from '@/platform/system/incoming-links';
 import { getCookieConsent } from '@/services/cookie-consent';
 import { getLaunchingNotification } from '@/services/push';
 import { getItem, StorageKeys } from '@/storage';
+import { withTimeout } from '@/utils/async';
 
 import type { Launch } from './decide-first-screen';
 import { fetchLaunchUser, handOffUser } from './launch-user';
@@ -21,7 +22,8 @@ export const launchServices: Omit<Launch, 'isInternetReachable' | 'openAddress'>
   isOvertaken: () => isArriving() || !isInRootStack(SCREEN.SPLASH),
   getLaunchingLink,
   openLink: (url) => handleDeepLink({ url }),
-  openDeferredLink,
+  // Past that time it opens above the home screen, if the user is still there.
+  openDeferredLink: () => withTimeout(openDeferredLink(), getSplashTimeLeft()).catch(() => false),
   getLaunchingNotification,
   openPush: (remoteMessage, isAuthenticated) =>
     handlePushNotifications({ remoteMessage, lastTrackedProperties, isAuthenticated }),

@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 
 import { QUERY_TIMEOUT } from '@/config';
+import { getSplashTimeLeft } from '@/features/common/arrival';
 import { GET_USER_WITH_LISTS, type FetchUserWithListsQuery } from '@/graphql';
 import { navigationRef } from '@/navigation';
 import { onInternetReachable } from '@/platform/system/network-status';
@@ -29,7 +30,7 @@ async function requestUser(timeout?: number): Promise<FetchUserWithListsQuery | 
 export async function fetchLaunchUser(): Promise<FetchUserWithListsQuery | undefined> {
   try {
     // The outer limit also covers what a request waits for before it leaves.
-    return await withTimeout(requestUser(QUERY_TIMEOUT.DEFAULT), QUERY_TIMEOUT.DEFAULT);
+    return await withTimeout(requestUser(QUERY_TIMEOUT.DEFAULT), getSplashTimeLeft());
   } catch (error) {
     logger.warning('The current user could not be loaded at start-up', { error });
     return undefined;
@@ -41,7 +42,7 @@ export async function handOffUser(data: FetchUserWithListsQuery): Promise<void> 
     identifyUser({ userId: data.user?.userId, userUuid: data.user?.userUuid }),
   );
   try {
-    await withTimeout(handOff, HAND_OFF_WAIT_MS);
+    await withTimeout(handOff, Math.min(HAND_OFF_WAIT_MS, getSplashTimeLeft()));
   } catch (error) {
     if (!(error instanceof TimeoutError)) throw error;
     // The choice of screen does not depend on it, so a slow hand-off finishes behind that screen.

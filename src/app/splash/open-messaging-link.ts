@@ -1,4 +1,4 @@
-import { isArriving } from '@/features/common/arrival';
+import { getSplashTimeLeft, isArriving } from '@/features/common/arrival';
 import { trackIterableDeeplinkResolved } from '@/features/links/events';
 import { handleDeepLink, iterableUrlHandler } from '@/features/links/intake';
 import { isInRootStack, SCREEN } from '@/navigation';
@@ -7,7 +7,6 @@ import { completeIterableSetup, drainQueuedIterableUrl, getLastPushPayload } fro
 import { delay, withTimeout } from '@/utils/async';
 import { logger } from '@/utils/logger';
 
-const CLIENT_TIMEOUT_MS = 5000;
 const PUSH_LINK_WAIT_MS = 3000;
 
 /** Undefined when no link was waiting. */
@@ -21,23 +20,28 @@ function openQueuedLink(): Promise<boolean> | undefined {
 /** Finishes the set-up of marketing messaging; true when one of its links opened a screen. */
 export async function openMessagingLink(): Promise<boolean> {
   const setUp = completeIterableSetup(iterableUrlHandler);
-  try {
-    await withTimeout(setUp, CLIENT_TIMEOUT_MS);
-  } catch (error) {
-    logger.captureException(error);
-    // Until the client has finished, its links still go into the queue.
-    setUp.then(openQueuedLink).catch(logger.captureException);
-    return openQueuedLink() ?? false;
-  }
+  const isSetUp = await withTimeout(setUp, getSplashTimeLeft()).then(
+    () => true,
+    (error: unknown) => {
+      logger.captureException(error);
+      // Until the client has finished, its links still go into the queue.
+      setUp.then(openQueuedLink).catch(logger.captureException);
+      return false;
+    },
+  );
 
   const queued = openQueuedLink();
+  // The question about consent comes first anyway, and a link can arrive behind it.
+  if (!getCookieConsent().necessary) {
+    queued?.catch(logger.captureException);
+    return false;
+  }
   if (queued) return queued;
-  // The question about consent comes first anyway, and a push's link can arrive behind it.
-  if (!getCookieConsent().necessary) return false;
-  if (!(await withTimeout(getLastPushPayload(), CLIENT_TIMEOUT_MS))) return false;
+  if (!isSetUp) return false;
+  if (!(await withTimeout(getLastPushPayload(), getSplashTimeLeft()))) return false;
 
   // The client opens a push's link itself, but not every push has one.
-  await delay(PUSH_LINK_WAIT_MS);
+  await delay(Math.min(PUSH_LINK_WAIT_MS, getSplashTimeLeft()));
   while (isArriving() && isInRootStack(SCREEN.SPLASH)) await delay(100);
   return !isInRootStack(SCREEN.SPLASH);
 }

@@ -1,6 +1,6 @@
 import { use, useEffect, useRef } from 'react';
 
-import { admitArrival, dropArrival, startArrival } from '@/features/common/arrival';
+import { admitArrival, dropArrival, startArrival, startSplashTime } from '@/features/common/arrival';
 import {
   inTabs,
   isInRootStack,
@@ -90,6 +90,8 @@ export function useRouter(): void {
   const { isInternetReachable } = useNetworkStatus();
   const getLaunchRoutes = use(LaunchRoutesContext);
   const hasStarted = useRef(false);
+
+  useEffect(startSplashTime, []);
 
   useEffect(() => {
     if (isInternetReachable === null || hasStarted.current) return;

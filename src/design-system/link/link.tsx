@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Text, type TextProps } from '@/design-system/text';
 import { openExternalLink } from '@/platform/system/external-link';
+import { useGuardedPress } from '@/platform/system/leave-app';
 import { onKeys } from '@/platform/ui/keys';
 
 type Props = Omit<TextProps, 'onPress'> & {
@@ -12,10 +13,10 @@ type Props = Omit<TextProps, 'onPress'> & {
 };
 
 export function Link({ href, onPress, underline = false, style, ...textProps }: Props) {
-  const follow = () => {
+  const follow = useGuardedPress(() => {
     if (href) void openExternalLink({ type: 'url', url: href });
     onPress?.();
-  };
+  });
 
   return (
     <Text

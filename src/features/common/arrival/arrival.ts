@@ -3,6 +3,8 @@ import { isInRootStack, leaveSplash, navigationRef, SCREEN } from '@/navigation'
 import { getCookieConsent } from '@/services/cookie-consent';
 import { createListeners } from '@/utils/listeners';
 
+import { getSplashTimeLeft } from './splash-time';
+
 const openings = createListeners();
 
 /** For what would hide the screen of a link or push, such as an open sheet. */
@@ -55,11 +57,10 @@ export function startArrival() {
 
     /**
      * Keeps the user under the loading overlay until there is an answer. One that is there at once needs none,
-     * and the splash is as good, unless the answer may take longer than a splash should.
+     * and the splash is as good, for as long as it may stand.
      */
-    async wait<T>(answer: Promise<T>, longestSplashMs?: number): Promise<T> {
-      const coverAfterMs = isInRootStack(SCREEN.SPLASH) ? longestSplashMs : 0;
-      if (coverAfterMs === undefined) return answer;
+    async wait<T>(answer: Promise<T>): Promise<T> {
+      const coverAfterMs = isInRootStack(SCREEN.SPLASH) ? getSplashTimeLeft() : 0;
       const timer = setTimeout(() => isWanted() && admitArrival(), coverAfterMs);
       return answer.finally(() => clearTimeout(timer));
     },
@@ -87,7 +88,12 @@ export type Arrival = ReturnType<typeof startArrival>;
  * meanwhile, or when something newer is about to take them there.
  */
 export function rememberPlace(): () => boolean {
-  const getScreen = () => navigationRef.getCurrentRoute()?.key;
-  const askedFrom = getScreen();
-  return () => !isArriving() && getScreen() === askedFrom;
+  const askedFrom = navigationRef.getCurrentRoute();
+
+  return () => {
+    const screen = navigationRef.getCurrentRoute();
+    // The splash leads home by itself.
+    const isFirstScreen = askedFrom?.name === SCREEN.SPLASH && screen?.name === SCREEN.SEARCH_HOME;
+    return !isArriving() && (isFirstScreen || screen?.key === askedFrom?.key);
+  };
 }

@@ -7,3 +7,4 @@ export {
   startArrival,
   type Arrival,
 } from './arrival';
+export { getSplashTimeLeft, startSplashTime } from './splash-time';

@@ -3,14 +3,10 @@ import { StyleSheet } from 'react-native-unistyles';
 import { ItalicText } from '@/design-system/italic-text';
 import { Text } from '@/design-system/text';
 import { openExternalLink } from '@/platform/system/external-link';
+import { useGuardedPress } from '@/platform/system/leave-app';
 import { onKeys } from '@/platform/ui/keys';
 
 import type { TextRun } from './text-blocks';
-
-function getLinkProps(url: string) {
-  const open = () => void openExternalLink({ type: 'url', url });
-  return { role: 'link' as const, onPress: open, ...onKeys({ Enter: open }) };
-}
 
 export function HtmlRun({
   text,
@@ -20,6 +16,7 @@ export function HtmlRun({
   href,
   smallPrint,
 }: TextRun & { smallPrint: boolean }) {
+  const open = useGuardedPress(href ? () => openExternalLink({ type: 'url', url: href }) : undefined);
   if (!isBold && !isItalic && !isUnderlined && !href) return text;
 
   const Run = isItalic ? ItalicText : Text;
@@ -32,7 +29,7 @@ export function HtmlRun({
         href ? styles.link : undefined,
         smallPrint && styles.smallPrint,
       ]}
-      {...(href ? getLinkProps(href) : undefined)}
+      {...(open && { role: 'link', onPress: open, ...onKeys({ Enter: open }) })}
     >
       {text}
     </Run>

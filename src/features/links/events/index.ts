@@ -4,6 +4,7 @@ export {
   trackDeeplinkReceived,
   trackIterableDeeplinkResolved,
   trackLinkStep,
+  type FailureReason,
   type LinkOrigin,
 } from './link-events';
 export { getDeeplinkSessionId, setDeeplinkSessionId } from './session-id';

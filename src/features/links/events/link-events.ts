@@ -17,7 +17,8 @@ const EVENT_ACTIONS = {
 type Step = keyof typeof EVENT_ACTIONS;
 type StepFields = TaxonomyOf<Step>;
 
-type FailureReason = 'auth_check_failed' | 'iterable_unresolved' | 'unknown_host' | 'search_results_error';
+export type FailureReason =
+  'auth_check_failed' | 'banner_unresolved' | 'iterable_unresolved' | 'unknown_host' | 'search_results_error';
 
 const UTM_KEYS = ['utm_source', 'utm_medium', 'utm_campaign', 'utm_term', 'utm_content'];
 

@@ -12,15 +12,15 @@ export function getAppBannerToken(link: URL): string | undefined {
   return (isAppBannerLink(link) && link.searchParams.get('token')) || undefined;
 }
 
-/** The page that a banner link stands for. Any other link, and one that does not resolve, stays as it is. */
-export async function resolveAppBannerLink(link: URL): Promise<URL> {
+/** The page that a banner link stands for, or null when that can't be found out. Any other link is its own page. */
+export async function resolveAppBannerLink(link: URL): Promise<URL | null> {
   const token = getAppBannerToken(link);
   if (!token) return link;
   try {
     const destination = await withTimeout(fetchDestination(token), DESTINATION_TIMEOUT_MS);
-    return destination ? new URL(destination.url) : link;
+    if (destination) return new URL(destination.url);
   } catch (error) {
     logger.error('Failed to resolve app banner link', { error, url: link.href });
-    return link;
   }
+  return link.pathname === '/' ? null : link;
 }

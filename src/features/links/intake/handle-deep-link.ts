@@ -5,6 +5,7 @@ import {
   setDeeplinkSessionId,
   trackDeeplinkDropped,
   trackDeeplinkReceived,
+  type FailureReason,
   type LinkOrigin,
 } from '@/features/links/events';
 import {
@@ -15,6 +16,7 @@ import {
   resolveDeferredLink,
 } from '@/features/links/install';
 import { isMyAccountPath, navigateDeepLink } from '@/features/links/routing';
+import { isInRootStack, SCREEN } from '@/navigation';
 import { randomUUID } from '@/platform/system/crypto';
 import { askForSignInState } from '@/services/current-user';
 import { resolveIterableTrackingUrl } from '@/services/messaging';
@@ -23,6 +25,7 @@ import { logger } from '@/utils/logger';
 import { tryParseURL } from '@/utils/url';
 
 import { getSearchSource, isProductLink, toWebForm } from './hosts';
+import { tellLostLink } from './tell-lost-link';
 
 type DeepLink = {
   url: string;
@@ -58,20 +61,31 @@ async function resolveLoggedIn(origin: LinkOrigin): Promise<boolean | undefined>
   return undefined;
 }
 
-async function followToProductPage(trackingLink: URL): Promise<string | null> {
-  const resolvedIterableUrl = await resolveIterableTrackingUrl(trackingLink.href);
-  const page = resolvedIterableUrl ? new URL(toWebForm(resolvedIterableUrl)) : null;
-  if (page && isProductLink(page)) return page.href;
+type Page = { url?: string; isIterable?: boolean; failure?: FailureReason };
 
-  const rawUrl = trackingLink.href;
+async function followTrackingLink(link: URL): Promise<Page> {
+  const resolvedIterableUrl = await resolveIterableTrackingUrl(link.href);
+  const page = resolvedIterableUrl ? new URL(toWebForm(resolvedIterableUrl)) : null;
+  if (page && isProductLink(page)) return { url: page.href, isIterable: true };
+
+  const rawUrl = link.href;
   logger.info('Iterable tracking URL did not resolve to a quarvo host', { rawUrl, resolvedIterableUrl });
-  return null;
+  return { failure: 'iterable_unresolved' };
 }
 
-function acceptProductPage(link: URL): string | null {
-  if (isProductLink(link)) return link.href;
+/** The page of the product that a link stands for. */
+async function findPage(arrived: URL): Promise<Page> {
+  const link = await resolveAppBannerLink(arrived);
+  // It leads to the home page then. A start ends there anyway, but whoever is using the app would lose their work to it.
+  if (!link) {
+    return { failure: 'banner_unresolved', url: isInRootStack(SCREEN.SPLASH) ? arrived.href : undefined };
+  }
+  // Asked first, because the click-tracking host is a sub-domain of the product's.
+  if (link.host === DEEP_LINK_HOST.iterable) return followTrackingLink(link);
+  if (isProductLink(link)) return { url: link.href };
+
   logger.info('Deep link did not match any known hosts', { url: link.href, host: link.host });
-  return null;
+  return { failure: 'unknown_host' };
 }
 
 /**
@@ -86,13 +100,13 @@ export async function handleDeepLink(given: DeepLink): Promise<boolean> {
   if (!arrived) throw new Error('Malformed URL in handleDeepLink');
 
   const arrival = startArrival();
-  const link = await arrival.wait(resolveAppBannerLink(arrived));
-  // Asked first, because the click-tracking host is a sub-domain of the product's.
-  const isIterable = link.host === DEEP_LINK_HOST.iterable;
-  const url = isIterable ? await arrival.wait(followToProductPage(link)) : acceptProductPage(link);
+  const { url, isIterable = false, failure } = await arrival.wait(findPage(arrived));
+  if (failure) {
+    trackDeeplinkDropped({ ...origin, reason: failure });
+    if (arrival.isWanted()) tellLostLink();
+  }
   if (!url) {
     arrival.drop();
-    trackDeeplinkDropped({ ...origin, reason: isIterable ? 'iterable_unresolved' : 'unknown_host' });
     if (getDeeplinkSessionId() === origin.sessionId) setDeeplinkSessionId(null);
     return false;
   }

@@ -10,9 +10,6 @@ import { logger } from '@/utils/logger';
 
 type LinkedSearch = { url: string; path: string; origin: LinkOrigin; arrival: Arrival };
 
-/** After that the user waits above Search Home, and can go back to it. */
-const LONGEST_SPLASH_MS = 3000;
-
 const OPEN_EVENT = {
   activity: 'listing_search_results',
   section: 'listing_search_results',
@@ -43,7 +40,7 @@ async function fetchResults(path: string): Promise<SearchResultsRouteParams> {
 
 /** Opens the results once they are there, unless the user has moved on by then. Never rejects. */
 export async function openLinkedSearch({ url, path, origin, arrival }: LinkedSearch): Promise<void> {
-  const params = await arrival.wait(fetchResults(path), LONGEST_SPLASH_MS).catch(logger.captureException);
+  const params = await arrival.wait(fetchResults(path)).catch(logger.captureException);
 
   if (params) {
     arrival.open(() => {

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { AppState, Linking } from 'react-native';
 
 import { getContactedListings } from '@/features/listing/model';
 import { SCREEN } from '@/navigation';
@@ -41,6 +41,10 @@ async function openListing(listing: object, { answers, ...options }: RenderOptio
 }
 
 const dialled = () => jest.mocked(Linking.openURL).mock.calls.map(([address]) => address);
+
+/** `AppState` is a stand-in here, so the listeners hear it from the test. */
+const comeBack = () =>
+  jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => listener('active'));
 
 async function callTwice() {
   const button = screen.getByLabelText('Call agent');
@@ -84,6 +88,28 @@ it('dials the tracking number, which is asked for in the name of this user and l
     { taxonomy: { ecommerce_variant: 'premium', context_dim_2: 'semantic_score:0.8' } },
   ]);
 });
+
+it.each([30, 200, 700])(
+  'a second tap after %i ms, while the dialler comes up, is no second call',
+  async (pause) => {
+    const { events } = await openListing({}, { answers: { createDynamicAgentPhone: TRACKED } });
+    const button = screen.getByLabelText('Call agent');
+
+    fireEvent.press(button);
+    await passTime(pause);
+    fireEvent.press(button);
+    await passTime(3000);
+    expect(dialled()).toHaveLength(1);
+    expect(events('Click Call Agent')).toHaveLength(1);
+
+    fireEvent.press(button);
+    await passTime(100);
+    comeBack();
+    fireEvent.press(button);
+    await passTime(100);
+    expect(dialled()).toHaveLength(3);
+  },
+);
 
 it.each([
   ['no number is free', refused('no_numbers_found'), []],

@@ -2,6 +2,7 @@ import { Linking } from 'react-native';
 
 import { ANDROID_PLAY_STORE_URL, ANDROID_PLAY_STORE_WEB_URL } from '@/config';
 import { IS_ANDROID } from '@/platform/system/device';
+import { leaveApp } from '@/platform/system/leave-app';
 import { logger } from '@/utils/logger';
 
 import { openAddress } from './open-address';
@@ -13,7 +14,7 @@ export const canOpenExternally = (address: string) => /^(https?|mailto|tel):/i.t
 
 async function tryToOpen(address: string): Promise<boolean> {
   try {
-    await openAddress(address);
+    await leaveApp(() => openAddress(address));
     return true;
   } catch (error) {
     logger.error('Could not open an outside address', { error });
@@ -35,7 +36,9 @@ export async function openExternalLink(link: ExternalLink): Promise<boolean> {
 export async function openInMatchingApp(address: string): Promise<void> {
   try {
     // Since Android 11 the question is answered "no" for every scheme that the manifest does not list.
-    if (canOpenExternally(address) || (await Linking.canOpenURL(address))) await openAddress(address);
+    if (canOpenExternally(address) || (await Linking.canOpenURL(address))) {
+      await leaveApp(() => openAddress(address));
+    }
   } catch (error) {
     logger.captureException(error);
   }

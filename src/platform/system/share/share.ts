@@ -1,5 +1,6 @@
 import { Share } from 'react-native';
 
+import { leaveApp } from '@/platform/system/leave-app';
 import { logger } from '@/utils/logger';
 
 import type { ShareLink } from './types';
@@ -7,8 +8,9 @@ import type { ShareLink } from './types';
 export const share: ShareLink = async ({ title, url }) => {
   try {
     // Android ignores `url`: the link has to be the message.
-    const { action } = await Share.share({ title, message: url }, { dialogTitle: title });
-    return action === Share.dismissedAction ? 'dismissed' : 'shared';
+    await leaveApp(() => Share.share({ title, message: url }, { dialogTitle: title }));
+    // Nor does it say whether the user has chosen a receiver.
+    return 'shared';
   } catch (error) {
     logger.captureException(error);
     return 'failed';

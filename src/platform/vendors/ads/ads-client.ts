@@ -1,4 +1,5 @@
 import { ADS_APP_ID } from '@/config';
+import { leaveApp } from '@/platform/system/leave-app';
 
 import { getLibrary } from './library';
 import type { AdsClient } from './types';
@@ -21,7 +22,7 @@ export const adsClient: AdsClient = {
       getText: (assetKey) => ad.getText(assetKey) ?? undefined,
       getImageURL: (assetKey) => ad.getImage(assetKey)?.url,
       recordImpression: () => ad.recordImpression(),
-      performClick: (assetKey) => ad.performClick(assetKey),
+      performClick: (assetKey) => leaveApp(() => ad.performClick(assetKey)),
       release: () => ad.destroy(),
     };
   },

@@ -1,0 +1,2 @@
+export { leaveApp } from './leave-app';
+export { useGuardedPress } from './use-guarded-press';

@@ -1,0 +1,33 @@
+import { AppState } from 'react-native';
+
+/** By then the other app covers this one, or it never will. */
+const LONGEST_WAY_MS = 1500;
+
+let lastPressed: string | undefined;
+let departure: { control: string | undefined; time: number } | undefined;
+
+AppState.addEventListener('change', (state) => {
+  if (state === 'active') departure = undefined;
+});
+
+/**
+ * Whatever puts another app before the user goes through here: the dialler, a browser, the settings. They take a
+ * moment to come up, and until then another press of the control that led there does not count.
+ */
+export async function leaveApp(open: () => Promise<unknown>): Promise<void> {
+  const current = { control: lastPressed, time: Date.now() };
+  departure = current;
+  try {
+    await open();
+  } catch (error) {
+    if (departure === current) departure = undefined;
+    throw error;
+  }
+}
+
+/** Answers whether the press counts. */
+export function takePress(control: string): boolean {
+  if (departure?.control === control && Date.now() - departure.time < LONGEST_WAY_MS) return false;
+  lastPressed = control;
+  return true;
+}
