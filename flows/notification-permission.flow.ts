@@ -1,6 +1,6 @@
 import { expect, test } from './support';
 
-const NUDGE = '/sample?of=push-nudge';
+const NUDGE = '/sample?of=push-notification-nudge';
 
 test('the nudge asks the phone and registers the device, and events then say that pushes are on', async ({
   app,

@@ -21,6 +21,11 @@ export const listingChapter: Chapter = {
     { name: 'Downloads', address: sample('downloads') },
     { name: 'Floor plans as PDF files', address: sample('floor-plan-files') },
     { name: 'Report a listing', address: sample('report-listing') },
+    {
+      name: 'Why a listing was hidden',
+      address: sample('hidden-listing-reason-action-sheet'),
+      account: 'collector',
+    },
     { name: 'About a buying scheme', address: sample('buying-scheme') },
   ],
   hints: [

@@ -18,8 +18,12 @@ export const myHomeChapter: Chapter = {
     { name: 'Add My Home', address: sample('add-my-home') },
     { name: 'Track a property', address: sample('track-property') },
     { name: 'A property’s alerts', address: sample('property-alerts'), account: 'owner' },
-    { name: 'Property options', address: sample('property-actions'), account: 'collector' },
-    { name: 'Property relationship', address: sample('property-relationship'), account: 'collector' },
+    { name: 'Property options', address: sample('property-actions-action-sheet'), account: 'collector' },
+    {
+      name: 'Property relationship',
+      address: sample('property-update-relationship-action-sheet'),
+      account: 'collector',
+    },
     { name: 'About estimates', address: sample('estimates-info') },
     { name: 'About sale potential', address: sample('buyer-demand-info') },
     { name: 'Market potential report', address: '/buyer-demand?uprn=105', account: 'owner' },
@@ -29,7 +33,7 @@ export const myHomeChapter: Chapter = {
     { name: 'Home equity', address: sample('home-equity'), account: 'owner' },
     { name: 'Home equity, not worked out', address: sample('home-equity'), account: 'newcomer' },
     { name: 'Equity calculator', address: sample('equity-calculator'), account: 'owner' },
-    { name: 'Notification nudge', address: sample('push-nudge'), account: 'landlord' },
+    { name: 'Notification nudge', address: sample('push-notification-nudge'), account: 'landlord' },
   ],
   hints: [
     'Hold a finger or the mouse button on the report’s chart for a month’s figures. Lonsdale Road’s higher band has no data.',

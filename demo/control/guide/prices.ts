@@ -19,9 +19,10 @@ export const pricesChapter: Chapter = {
     { name: 'A home that cannot be loaded', address: onMap(UPRNS.failing) },
     { name: 'The page of one’s own home', address: page(UPRNS.familySemi), account: 'owner' },
     { name: 'A page without estimates or history', address: page(UPRNS.withoutEstimateOrHistory) },
-    { name: 'Filters (nothing in the app leads here)', address: sample('house-prices-filters') },
+    { name: 'Filters', address: sample('house-prices-filters') },
   ],
   hints: [
+    'Nothing in the app leads to the filters: open them from here.',
     'Search for Oxford, for 18 Divinity Road or for OX4. Camden Town has no sales; “err” fails and “slow” is slow.',
     'The tower stands at 110 Hollow Way: its pin has a number, and its list holds 120 flats.',
     'In Helen Road, number 14 was sold without a price and number 16 without a date. 32 Ferry Road has no place on the map.',

@@ -8,8 +8,8 @@ export const savedChapter: Chapter = {
     { name: 'Hidden listings', address: '/hidden-listings', account: 'collector' },
     { name: 'No hidden listings', address: '/hidden-listings', account: 'newcomer' },
     { name: 'New properties of an alert', address: sample('new-listings'), account: 'owner' },
-    { name: 'Save a search', address: sample('save-search'), account: 'newcomer' },
-    { name: 'Options of a saved search', address: sample('search-actions'), account: 'owner' },
+    { name: 'Save a search', address: sample('save-search-action-sheet'), account: 'newcomer' },
+    { name: 'Options of a saved search', address: sample('search-actions-action-sheet'), account: 'owner' },
   ],
   hints: [
     'The collector has saved homes that are under offer, let and expired, and has hidden thirty.',

@@ -53,7 +53,10 @@ export function Header({
   const isOnColor = backgroundColor !== undefined;
 
   return (
-    <View style={[styles.container, isOnColor && { backgroundColor }, insets, props.containerStyle]}>
+    <View
+      testID="header"
+      style={[styles.container, isOnColor && { backgroundColor }, insets, props.containerStyle]}
+    >
       <View style={[styles.row, props.style]}>
         <HeaderAction
           ActionComponent={props.LeftActionComponent}

@@ -43,7 +43,7 @@ export function GlobalSheetProvider({ sheets, Host, children }: Props) {
       </View>
       {shown && (
         // Over the screens, so that a host whose code is still on its way does not squeeze them.
-        <View pointerEvents="box-none" style={styles.layer}>
+        <View testID="sheet" pointerEvents="box-none" style={styles.layer}>
           <Host {...shown} definition={sheets[shown.request.id]} onClosed={handleClosed} />
         </View>
       )}

@@ -1,5 +1,6 @@
 import { Dimensions } from 'react-native';
 
+import { hideListing } from '@/features/listing/hidden';
 import { mediaToUri } from '@/features/listing/model';
 import { navigate, SCREEN } from '@/navigation';
 
@@ -43,6 +44,11 @@ export const listingSamples: Samples = {
       displayAddress: displayAddress ?? '',
       branchId: String(branchV2?.branchId),
     });
+  },
+  'hidden-listing-reason-action-sheet': ({ showSheet }) => {
+    const listingId = '70000005';
+    hideListing(listingId);
+    showSheet('hidden-listing-reason-action-sheet', { payload: { listingId } });
   },
   'buying-scheme': () =>
     navigate(SCREEN.BUYING_SCHEME, {

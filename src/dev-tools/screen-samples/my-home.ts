@@ -36,17 +36,17 @@ export const myHomeSamples: Samples = {
   'add-my-home': () => openConsent('150', 'track-property', true),
   'track-property': () => openConsent('151', 'track-property'),
   'property-alerts': () => openConsent('105', 'update-property-permissions'),
-  'property-actions': async ({ showSheet }) =>
+  'property-actions-action-sheet': async ({ showSheet }) =>
     showSheet(PROPERTY_ACTIONS_SHEET_ID, {
       payload: { ...(await loadProperty('100')), hasPermissions: true },
     }),
-  'property-relationship': async ({ showSheet }) =>
+  'property-update-relationship-action-sheet': async ({ showSheet }) =>
     showSheet(PROPERTY_UPDATE_RELATIONSHIP_SHEET_ID, { payload: await loadProperty('100') }),
   'estimates-info': () =>
     navigate(SCREEN.INFO, { title: 'About Quarvo Estimates', type: 'estimates-calculation' }),
   'buyer-demand-info': () =>
     navigate(SCREEN.INFO, { title: 'How we measure sale potential', type: 'buyer-demand-info' }),
-  'push-nudge': async (sheets) => {
+  'push-notification-nudge': async (sheets) => {
     const uprn = '104';
     const property = (await fetchProperty({ uprn }))?.property;
     showNotificationNudge(sheets, {

@@ -16,6 +16,7 @@ import { myHomeSamples } from './my-home';
 import { pricesSamples } from './prices';
 import { savedSamples } from './saved';
 import { searchSamples } from './search';
+import { searchSheetSamples } from './search-sheets';
 import { signInSamples } from './sign-in';
 import { valuationSamples } from './valuation';
 import { webSamples } from './web';
@@ -30,6 +31,7 @@ const SAMPLES = new Map(
     ...pricesSamples,
     ...savedSamples,
     ...searchSamples,
+    ...searchSheetSamples,
     ...signInSamples,
     ...valuationSamples,
     ...webSamples,

@@ -19,11 +19,11 @@ export const savedSamples: Samples = {
     const listingIds = ['70000005', '70000010', '70000014', '70000016'];
     navigate(SCREEN.NEW_LISTINGS, { listingIds, alertId: alerts[0]?.id ?? '' });
   },
-  'save-search': ({ showSheet }) => {
+  'save-search-action-sheet': ({ showSheet }) => {
     const geoSuggestion = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
     const payload = unpackKeptFilters({ geoSuggestion, section: 'for-sale', radius: '1', bedsMin: '2' });
     showSheet(SAVE_SEARCH_SHEET_ID, { payload });
   },
-  'search-actions': async ({ showSheet }) =>
+  'search-actions-action-sheet': async ({ showSheet }) =>
     showSheet(SEARCH_ACTIONS_SHEET_ID, { payload: { search: await loadSavedSearch() } }),
 };

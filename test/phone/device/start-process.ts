@@ -57,9 +57,23 @@ function readStack(cause: unknown): string[] {
     ? stack.map(
         ({ methodName, lineNumber, column }) => `at ${methodName} (index.js:${lineNumber}:${column + 1})`,
       )
-    : stack.split('\n').filter((line) => line.includes('index.js:'));
-  return calls.slice(0, 8).map((call) => toSource(call.trim()));
+    : stack.split('\n').filter((line) => /^ +at (?!.*\bnode:)/.test(line));
+  // In words of our own, as Playwright takes lines that look like a stack out of the message.
+  return calls.slice(0, 8).map((call) =>
+    toSource(call.trim())
+      .replace(/^at/, 'in')
+      .replace(/\/?((?:src|node_modules)\/.*?:\d+):\d+/, '$1'),
+  );
 }
+
+/** An error, or the one in the context that the app's logger was given. */
+const errorIn = (value: unknown): Error | undefined =>
+  [value, Object(value).error].find((each) => typeof Object(each).stack === 'string');
+
+const show = (value: unknown) => inspect(value, { depth: 2, breakLength: Infinity }).slice(0, 200);
+
+const describe = (value: unknown) =>
+  errorIn(value)?.message ?? (typeof value === 'string' ? value : show(value));
 
 /** Timers that end with the app's process. What still runs after that can start no more of them. */
 function createClock() {
@@ -104,7 +118,7 @@ export async function startProcess(options: ProcessOptions) {
   /** The cause is an error, what React Native reports of one, or a text. */
   const fault = (message: string, cause?: unknown) =>
     void faults.push(
-      [toSource(message), ...(typeof cause === 'string' ? [cause] : readStack(cause))].join('\n    '),
+      [toSource(message), ...(typeof cause === 'string' ? [cause] : readStack(cause))].join('\n  '),
     );
   const openStore = (name: string) => {
     if (!disk.has(name)) disk.set(name, new Map());
@@ -132,7 +146,7 @@ export async function startProcess(options: ProcessOptions) {
       const lines = message.replaceAll('\\n', '\n').split('\n');
       if (level === LOG_LEVEL_ERROR) fault(`console.error: ${lines.slice(0, 10).join('\n')}`);
     },
-    show: (value: unknown) => inspect(value, { depth: 2, breakLength: Infinity }).slice(0, 200),
+    show,
     /** What an object of the app's stands for on the native side. */
     nativeState: new WeakMap(),
     /** Every native method that the app has called, as "Module.method". */
@@ -175,6 +189,11 @@ export async function startProcess(options: ProcessOptions) {
       Object.assign(phone[part as 'modules'], entries);
   }
 
+  // React Native hands on to this console what the app's logger prints, with errors still whole.
+  global.console.warn = (level: string, ...details: unknown[]) => {
+    const error = details.map(errorIn).find(Boolean);
+    if (level === '[error]' || error) fault(`handled failure: ${details.map(describe).join(' ')}`, error);
+  };
   appScript().runInContext(context);
   // Its notes of warnings would lie over the screens, and make an empty one look full.
   global.__r<typeof import('react-native')>('node_modules/react-native/index.js').LogBox.ignoreAllLogs();

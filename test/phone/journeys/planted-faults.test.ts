@@ -38,6 +38,20 @@ const FAULTS: [name: string, notice: RegExp, plant: (phone: Phone) => void][] = 
     /KeyboardController.setInputMode refuses mode/,
     (phone) => run(phone, 'nativeModuleProxy.KeyboardController.setInputMode("pan")'),
   ],
+  [
+    'a failure that the app reports and survives',
+    /handled failure: planted/,
+    (phone) => run(phone, '__r("src/utils/logger/logger.ts").logger.captureException(new Error("planted"))'),
+  ],
+  [
+    'an error that it only warns of',
+    /handled failure: No luck planted/,
+    (phone) =>
+      run(
+        phone,
+        '__r("src/utils/logger/logger.ts").logger.warning("No luck", { error: new Error("planted") })',
+      ),
+  ],
   ['console.error', /console.error: planted/, (phone) => run(phone, 'console.error("planted")')],
   ['a date that only V8 reads', /cannot read the date/, (phone) => run(phone, 'new Date("5 March 2024")')],
 ];

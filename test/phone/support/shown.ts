@@ -16,6 +16,12 @@ export function shownNodes(from: Node[]): Node[] {
   return from.flatMap((node) => [node, ...shownNodes(uncovered(node))]);
 }
 
+const DRAWS = /^RCTText$|TextInput|Image|MapView|WebView/;
+
+/** Whether there is anything to be seen but the header, which stands above the emptiest screen. */
+export const hasContent = (node: Node): boolean =>
+  node.props.testID !== 'header' && (DRAWS.test(node.view.name) || uncovered(node).some(hasContent));
+
 export const isNamed =
   (name: string, textOf: (node: Node) => string) =>
   (node: Node): boolean =>

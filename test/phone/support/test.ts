@@ -19,6 +19,12 @@ export const expect = baseExpect.extend({
     const faults = phone.takeFaults();
     return { pass: faults.length === 0, message: () => faults.join('\n\n') };
   },
+  /** Allows a failure that the journey causes on purpose, and no other. */
+  async toHaveFailedWith(phone: Phone, reason: RegExp) {
+    const allowed: string[] = [];
+    const pass = await ask(() => allowed.push(...phone.takeFaults(reason)) > 0, !this.isNot);
+    return { pass, message: () => (pass ? allowed.join('\n\n') : `Nothing has failed with ${reason}.`) };
+  },
   /** The name of the shown route. */
   async toBeAt(phone: Phone, route: string) {
     const pass = await ask(() => phone.route() === route, !this.isNot);
