@@ -125,7 +125,12 @@ export default tseslint.config(
     rules: {
       '@typescript-eslint/consistent-type-imports': ['error', { disallowTypeAnnotations: false }],
       '@typescript-eslint/no-floating-promises': 'error',
+      '@typescript-eslint/no-misused-promises': 'error',
       '@typescript-eslint/no-non-null-assertion': 'error',
+      '@typescript-eslint/switch-exhaustiveness-check': [
+        'error',
+        { considerDefaultExhaustiveForUnions: true },
+      ],
     },
   },
   {
@@ -143,6 +148,16 @@ export default tseslint.config(
         {
           selector: "CallExpression[callee.property.name='mutate']",
           message: "Use send of '@/services/network': it rejects when the server refuses.",
+        },
+        {
+          selector:
+            "CallExpression[callee.object.name='client'] > ObjectExpression > Property[key.name='fetchPolicy'] > Literal[value='network-only']",
+          message:
+            "Use askAfresh of '@/services/network': this may join a request that left before the latest change.",
+        },
+        {
+          selector: "UnaryExpression[operator='void'] CallExpression[callee.name='send']",
+          message: "Nobody would hear of a refusal. Use useSave of '@/features/common/saving', or catch it.",
         },
         {
           selector:

@@ -36,6 +36,14 @@ await Promise.all([
   check('Formatting', quietly(bin('prettier'), ['--check', '.'], 'Run: npm run format')),
   check('Layers', quietly(process.execPath, ['scripts/layers.mjs'])),
   check('Unused exports', quietly(bin('knip'), [])),
+  check(
+    'Exports that only tests use',
+    quietly(
+      bin('knip'),
+      ['--production', '--config', 'knip.production.json'],
+      'Remove it with its test, or mark what a test needs as @internal',
+    ),
+  ),
   check('Native Android project', checkNativeProject),
   check('Native code generation', checkNativeCodegen),
   // Made here because most of these need one core only.

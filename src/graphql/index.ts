@@ -73,6 +73,7 @@ export {
   DeleteSavedSearchDocument as DELETE_SEARCH,
   AddAlertToSavedSearchDocument as ADD_ALERT_TO_SAVED_SEARCH,
   EditSavedSearchAlertDocument as EDIT_SAVED_SEARCH_ALERT,
+  /** @internal The server takes it, and no screen sends it. */
   CreateSavedSearchDocument as SAVE_SEARCH,
 } from './documents.generated';
 
@@ -134,6 +135,7 @@ export {
   MyHomeRecentlySoldListingsDocument as MY_HOME_RECENTLY_SOLD_LISTINGS_QUERY,
   SaveTrackedPropertyDocument as SAVE_TRACKED_PROPERTY_MUTATION,
   DeleteTrackedPropertyDocument as DELETE_TRACKED_PROPERTY_MUTATION,
+  /** @internal The server takes it, and no screen sends it. */
   DeleteTrackedPropertyPermissionsDocument as DELETE_TRACKED_PROPERTY_EMAIL_OR_PUSH_CONSENT_MUTATION,
   SaveEstimatePreferenceDocument as SAVE_ESTIMATE_PREFERENCE_MUTATION,
   CreateOrUpdateUserEquityDocument as SAVE_USER_EQUITY_MUTATION,

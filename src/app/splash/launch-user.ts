@@ -7,7 +7,7 @@ import { navigationRef } from '@/navigation';
 import { onInternetReachable } from '@/platform/system/network-status';
 import { identifyUser } from '@/services/analytics';
 import { askForUserInPassing, initializeUser, noteUserAnswer } from '@/services/current-user';
-import { client } from '@/services/network';
+import { askAfresh } from '@/services/network';
 import { TimeoutError, withTimeout } from '@/utils/async';
 import { logger } from '@/utils/logger';
 
@@ -16,12 +16,10 @@ const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 60_000;
 
 async function requestUser(timeout?: number): Promise<FetchUserWithListsQuery | undefined> {
-  const { data } = await client.query({
+  const { data } = await askAfresh({
     query: GET_USER_WITH_LISTS,
     variables: { offset: 0, limit: 1 },
-    fetchPolicy: 'network-only',
-    // A sign-in asks the same question, and must not be given this request's older answer.
-    context: { timeout, queryDeduplication: false },
+    context: { timeout },
   });
   return data;
 }

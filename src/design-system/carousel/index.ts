@@ -1,4 +1,7 @@
 export { Carousel } from './carousel';
 export { CarouselArrows } from './carousel-arrows';
-export { CAROUSEL_ASPECT_RATIO } from './constants';
+export {
+  /** @internal */
+  CAROUSEL_ASPECT_RATIO,
+} from './constants';
 export { useCarouselAspectRatio } from './use-carousel-aspect-ratio';

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { LoadFailed } from '@/design-system/load-failed';
 import { LoadingSpinner } from '@/design-system/loading-spinner';
 
-type Props = { loading: boolean; hasFailed: boolean; onRetry: () => void };
+type Props = { loading: boolean; hasFailed: boolean; onRetry: () => unknown };
 
 export function PagingFooter({ loading, hasFailed, onRetry }: Props) {
   if (!loading && !hasFailed) return null;

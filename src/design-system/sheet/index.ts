@@ -1,5 +1,9 @@
 export { ActionSheetHeader } from './action-sheet-header';
-export { GlobalSheetContext, useSheetManager } from './global-sheet-context';
+export {
+  /** @internal */
+  GlobalSheetContext,
+  useSheetManager,
+} from './global-sheet-context';
 export { GlobalSheetProvider } from './global-sheet-provider';
 export type {
   SheetDefinition,

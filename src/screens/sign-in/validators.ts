@@ -12,9 +12,13 @@ const withMessage =
   };
 
 export const validateEmail = withMessage(shared.validateEmail);
+/** @internal */
 export const validatePhoneNumber = withMessage(shared.validatePhoneNumber);
+/** @internal */
 export const validateFullName = withMessage(shared.validateFullName);
+/** @internal */
 export const validatePostcode = withMessage(shared.validatePostcode);
+/** @internal */
 export const validateYourSituation = withMessage(shared.validateYourSituation);
 
 export const validatePassword = withMessage((password: string, type: AuthenticationType) =>

@@ -17,7 +17,11 @@ export { initAmplitudeAnalytics, initializeRudderstack } from './clients';
 export { setCookiePreferencesForAnalytics, setDefaultAnalyticsConsent } from './consent';
 export type { EcommerceRecord, Taxonomy } from './event-table';
 export { forgetAnalyticsUser, identifyUser, type UserIds } from './identify-user';
-export { getSessionReplayProperties, setSessionReplayPlugin } from './replay-properties';
+export {
+  /** @internal */
+  getSessionReplayProperties,
+  setSessionReplayPlugin,
+} from './replay-properties';
 export { ShownOnce } from './shown-once';
 export { trackEvent, trackEventAsync } from './track-event';
 export {

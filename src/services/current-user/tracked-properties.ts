@@ -1,15 +1,14 @@
 import { GET_TRACKED_PROPERTIES, Property, type FetchUserWithListsQuery } from '@/graphql';
-import { client } from '@/services/network';
+import { askAfresh, client } from '@/services/network';
 import { fetchProperty } from '@/services/property';
 
 type FirstPage = FetchUserWithListsQuery['user']['trackedProperties'];
 
 /** The user query brings the first tracked property only. Rejects when the request fails. */
 export async function fetchAllTrackedProperties(total: number) {
-  const { data } = await client.query({
+  const { data } = await askAfresh({
     query: GET_TRACKED_PROPERTIES,
     variables: { offset: 0, limit: total },
-    fetchPolicy: 'network-only',
   });
   return data?.user.trackedProperties.items;
 }

@@ -1,14 +1,3 @@
-export {
-  AMPLITUDE_FLAG_DEFAULTS,
-  AmplitudeFlag,
-  FLAG_SWITCH_VALUES,
-  type FeatureFlag,
-} from './amplitude-flag';
+export { AmplitudeFlag, FLAG_SWITCH_VALUES, type FeatureFlag } from './amplitude-flag';
 export { useIsFlagOn } from './use-flag';
-export {
-  fixVariants,
-  getAmplitudeExperimentClient,
-  getVariant,
-  isFlagOn,
-  setSentryFeatureFlags,
-} from './variants';
+export { fixVariants, getAmplitudeExperimentClient, isFlagOn, setSentryFeatureFlags } from './variants';

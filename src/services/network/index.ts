@@ -1,6 +1,10 @@
 export { ServerError } from '@apollo/client';
 
-export { RECORD_KEYS } from './cache';
+export { askAfresh, OWN_REQUEST } from './ask-afresh';
+export {
+  /** @internal */
+  RECORD_KEYS,
+} from './cache';
 export { client } from './client';
 export { getErrorKind } from './errors';
 export { fetchWithHeaders } from './fetch-with-headers';
@@ -9,6 +13,7 @@ export { resetCache } from './reset-cache';
 export { RefusedError } from './refusals';
 export { getRefusal, send } from './send';
 export {
+  /** @internal */
   clearSession,
   endSession,
   forgetEndedSession,

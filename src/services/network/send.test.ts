@@ -7,10 +7,11 @@ import {
   SAVE_LISTING,
   UNHIDE_LISTING,
 } from '@/graphql';
+import { delay } from '@/utils/async';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { sampleVariables } from '@test/sample-answers';
 
-import { getErrorKind, getRefusal, send } from './index';
+import { askAfresh, client, getErrorKind, getRefusal, send } from './index';
 
 const REFUSAL = { __typename: 'HiddenListingError', errorCode: 'UNKNOWN' };
 
@@ -25,7 +26,7 @@ test.each([
   const update = jest.fn();
   const sending = send(mutation as typeof SAVE_LISTING, sampleVariables(mutation) as { id: string }, {
     update,
-    refetchQueries: [{ query: GET_IDEAL_FEATURES }],
+    refetchQueries: () => [{ query: GET_IDEAL_FEATURES, variables: {} }],
   });
 
   expect(getErrorKind(await sending.catch((error) => error))).toBe('refused');
@@ -40,6 +41,24 @@ test('the accepted answer reaches the cache’s update and the caller', async ()
 
   expect(await send(HIDE_LISTING, { input: { listingId: '7' } }, { update })).toEqual(accepted);
   expect(update.mock.lastCall?.[1]).toEqual(accepted);
+});
+
+test('what is asked after a change joins no request that left before it', async () => {
+  const query = GET_IDEAL_FEATURES;
+  const requests = fakeApi(({ query: text }) =>
+    text.startsWith('mutation')
+      ? jsonResponse({ data: { hideListing: { __typename: 'HideListingSuccess', listingId: '7' } } })
+      : new Promise<Response>(() => {}),
+  );
+  void client.query({ query });
+  await send(
+    HIDE_LISTING,
+    { input: { listingId: '7' } },
+    { refetchQueries: () => [{ query, variables: {} }] },
+  );
+  void askAfresh({ query });
+  await delay(0);
+  expect(requests).toHaveLength(4);
 });
 
 test('why a mutation was refused is told for that mutation only', async () => {

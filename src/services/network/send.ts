@@ -1,6 +1,7 @@
 import type { ApolloCache, ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { Kind, type DocumentNode } from 'graphql';
 
+import { OWN_REQUEST } from './ask-afresh';
 import { client } from './client';
 import { RefusedError } from './refusals';
 
@@ -11,11 +12,19 @@ type Answer<Data> = Data[keyof Data];
 type Accepted<Data> = Exclude<Answer<Data>, ErrorMember | false | null | undefined>;
 type Refusal<Data> = Extract<Answer<Data>, ErrorMember | { success: boolean }>;
 
-type Options<Data> = Pick<ApolloClient.MutateOptions<Data>, 'context' | 'refetchQueries'> & {
+/** A query, or the name of one that is on show. */
+type Refetch = { query: DocumentNode; variables: OperationVariables } | string;
+
+type Options<Data> = Pick<ApolloClient.MutateOptions<Data>, 'context'> & {
   update?: (cache: ApolloCache, answer: Accepted<Data>) => void;
+  /** Asked once the server has said yes. */
+  refetchQueries?: () => Refetch[];
 };
 
 const { mutate } = client;
+
+const withOwnRequest = (refetch: Refetch) =>
+  typeof refetch === 'string' ? refetch : { ...refetch, context: OWN_REQUEST };
 
 /**
  * The only way to change something on the server. It rejects unless the server has done it, and only then
@@ -24,14 +33,15 @@ const { mutate } = client;
 export async function send<Data, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Data, Variables>,
   variables: Variables,
-  { update, ...options }: Options<Data> = {},
+  { update, refetchQueries = () => [], context }: Options<Data> = {},
 ): Promise<Accepted<Data>> {
   const readAnswer = (data: unknown) => Object.values(data as object)[0] as Accepted<Data>;
   const { data } = await mutate<Data, OperationVariables>({
-    ...options,
     mutation,
     variables,
+    context,
     update: update && ((cache, result) => update(cache, readAnswer(result.data))),
+    refetchQueries: () => refetchQueries().map(withOwnRequest),
   });
   return readAnswer(data);
 }

@@ -21,13 +21,13 @@ export const sessionRefusalLink = new ApolloLink((operation, forward) => {
   const sent: unknown = operation.getContext().headers?.authorization;
   if (!sent) return forward(operation);
 
+  async function reportIfCurrent() {
+    // The refusal of an older token says nothing about a session that has begun since.
+    const session = await getSession();
+    if (sent === `Bearer ${session?.quarvoat}`) refusals.notify();
+  }
   // In a task of its own, so that the answer reaches its caller before a sign-out resets the store.
-  const report = () =>
-    setTimeout(async () => {
-      // The refusal of an older token says nothing about a session that has begun since.
-      const session = await getSession();
-      if (sent === `Bearer ${session?.quarvoat}`) refusals.notify();
-    });
+  const report = () => setTimeout(() => void reportIfCurrent());
 
   return forward(operation).pipe(
     tap({

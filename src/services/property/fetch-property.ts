@@ -1,7 +1,7 @@
 import type { FetchPolicy } from '@apollo/client';
 
 import { Property, type PropertyQuery } from '@/graphql';
-import { client } from '@/services/network';
+import { askAfresh, client } from '@/services/network';
 
 type Options = { uprn: string; fetchPolicy?: FetchPolicy };
 
@@ -10,6 +10,9 @@ export async function fetchProperty({
   uprn,
   fetchPolicy = 'cache-first',
 }: Options): Promise<PropertyQuery | undefined> {
-  const { data } = await client.query({ query: Property, variables: { uprn }, fetchPolicy });
+  const question = { query: Property, variables: { uprn } };
+  const { data } = await (fetchPolicy === 'network-only'
+    ? askAfresh(question)
+    : client.query({ ...question, fetchPolicy }));
   return data;
 }

@@ -5,6 +5,7 @@ export {
   removeTagPreference,
   setSmartTagScores,
   type SearchProfile,
+  /** @internal */
   type SmartTagScores,
 } from './search-profile';
 export * from './smart-tags';

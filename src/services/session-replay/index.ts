@@ -1,2 +1,2 @@
-export { getUserBucket, startSessionReplay, stopSessionReplay } from './start-session-replay';
+export { stopSessionReplay } from './start-session-replay';
 export { useAmplitudeEngagement } from './triggers';

@@ -8,7 +8,8 @@ import { getAmplitudeExperimentClient } from '@/services/flags';
 import { storage, StorageKeys } from '@/storage';
 import { logger } from '@/utils/logger';
 
-import { getUserBucket, startSessionReplay, useAmplitudeEngagement } from '.';
+import { useAmplitudeEngagement } from '.';
+import { getUserBucket, startSessionReplay } from './start-session-replay';
 
 const PROPERTIES = { replayId: 'r1' };
 

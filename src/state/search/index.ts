@@ -13,5 +13,9 @@ export {
   type SupportedSmartTag,
 } from './actions';
 export { searchPersistence } from './persistence';
-export { initialState, searchReducer } from './reducer';
+export {
+  /** @internal */
+  initialState,
+  searchReducer,
+} from './reducer';
 export * from './selectors';

@@ -28,4 +28,5 @@ export const searchTypeSelector = selectFilterEntry('section');
 
 export const forSaleFiltersSelector = createSelector([selectFilters], toForSaleFilters);
 export const toRentFiltersSelector = createSelector([selectFilters], toToRentFilters);
+/** @internal */
 export const allFiltersSelector = createSelector([selectFilters], toAllFilters);

@@ -7,8 +7,11 @@ test('presses are dropped while one runs, and accepted again after it failed', a
   const save = jest.fn().mockRejectedValue(new Error('offline'));
   const { result } = renderHook(() => useSingleRun(save));
 
-  await Promise.all([result.current('first'), result.current('second')]);
-  await result.current('third');
+  await act(async () => {
+    result.current('first');
+    result.current('second');
+  });
+  await act(async () => result.current('third'));
 
   expect(save.mock.calls).toEqual([['first'], ['third']]);
 });

@@ -11,22 +11,21 @@ import { useLatest } from './use-latest';
 export function useSingleRun<Args extends unknown[]>(
   handler: (...args: Args) => unknown,
   subject?: string,
-): (...args: Args) => Promise<void> {
+): (...args: Args) => void {
   const latest = useLatest({ handler, subject });
   const running = useRef<{ subject?: string }>(null);
 
   return useCallback(
-    async (...args) => {
-      const run = { subject: latest.current.subject };
-      if (running.current && running.current.subject === run.subject) return;
-      running.current = run;
-      try {
-        await latest.current.handler(...args);
-      } catch (error) {
-        logger.captureException(error);
-      } finally {
-        if (running.current === run) running.current = null;
-      }
+    (...args) => {
+      const press = { subject: latest.current.subject };
+      if (running.current && running.current.subject === press.subject) return;
+      running.current = press;
+      const run = async () => latest.current.handler(...args);
+      run()
+        .catch(logger.captureException)
+        .finally(() => {
+          if (running.current === press) running.current = null;
+        });
     },
     [latest],
   );

@@ -7,7 +7,7 @@ import {
   type AlertFragment,
   type SavedSearchAlertChannel,
 } from '@/graphql';
-import { client, getErrorKind, send } from '@/services/network';
+import { askAfresh, client, getErrorKind, send } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 /** The frequency is the days between two alerts; null switches the channel off and keeps its record. */
@@ -52,14 +52,10 @@ export async function editAlert(
   return edited;
 }
 
-/** For after a write, so it never joins a request that left before. Answers nothing when it fails. */
+/** For after a write. Answers nothing when it fails. */
 export async function reloadSavedSearches() {
   try {
-    const { data } = await client.query({
-      query: GET_SAVED_SEARCHES,
-      fetchPolicy: 'network-only',
-      context: { queryDeduplication: false },
-    });
+    const { data } = await askAfresh({ query: GET_SAVED_SEARCHES });
     return data?.user.savedSearches;
   } catch (error) {
     logger.warning('Could not reload the saved searches', { kind: getErrorKind(error) });

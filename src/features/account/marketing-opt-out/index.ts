@@ -1,3 +1,2 @@
 export { MarketingOptOutCheckbox } from './marketing-opt-out-checkbox';
 export { isMarketingOptOutOffered, updateNewsletterConsent } from './newsletter-consent';
-export { setFirstPartyMarketingOptOutTimestampToNow } from './opt-out-timestamp';

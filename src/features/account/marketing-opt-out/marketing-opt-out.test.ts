@@ -3,11 +3,8 @@ import { setItem, StorageKeys } from '@/storage';
 import { logger } from '@/utils/logger';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 
-import {
-  isMarketingOptOutOffered,
-  setFirstPartyMarketingOptOutTimestampToNow,
-  updateNewsletterConsent,
-} from '.';
+import { isMarketingOptOutOffered, updateNewsletterConsent } from '.';
+import { setFirstPartyMarketingOptOutTimestampToNow } from './opt-out-timestamp';
 
 const SIGNED_OUT = { loggedIn: false } as FetchUserQuery['user'];
 

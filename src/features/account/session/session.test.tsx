@@ -8,7 +8,7 @@ import { saveContactedListing } from '@/features/listing/model';
 import { SIGN_IN_USER_V4_MUTATION, USER } from '@/graphql';
 import { AuthorizationStatus, pushClient } from '@/platform/vendors/push';
 import { showHome } from '@/services/current-user';
-import { client, getSession, send } from '@/services/network';
+import { askAfresh, client, getSession, send } from '@/services/network';
 import { requestPushNotificationsPermission } from '@/services/push';
 import { useActiveSearch } from '@/state/active-search';
 import { addRecentListingSearchLocation } from '@/state/recent-locations';
@@ -74,7 +74,7 @@ async function answer(url: string, init?: RequestInit): Promise<Response> {
 
 async function signIn(email: string) {
   await act(() => send(SIGN_IN_USER_V4_MUTATION, { input: { email, password: 'secret' } }));
-  await act(() => client.query({ query: USER, fetchPolicy: 'network-only' }));
+  await act(() => askAfresh({ query: USER }));
 }
 
 const startApp = () => render(<SessionKeeper />);
@@ -202,7 +202,7 @@ describe('a sign-out', () => {
       String(init.body).includes('fetchUser')
         ? jsonResponse({}, { status: 401 })
         : answer(url, init)) as never;
-    await act(() => client.query({ query: USER, fetchPolicy: 'network-only' }).catch(() => {}));
+    await act(() => askAfresh({ query: USER }).catch(() => {}));
 
     await waitFor(() => expect(heard).toEqual(FAREWELL));
     expect(phone.token).toBe(2);

@@ -31,7 +31,7 @@ async function press(explain?: () => string, success?: string) {
       }),
     { wrapper: ({ children }) => <NavigationContext value={navigation}>{children}</NavigationContext> },
   );
-  const pressAgain = () => act(async () => void view.result.current.save());
+  const pressAgain = () => act(async () => view.result.current.save());
   await pressAgain();
 
   return {

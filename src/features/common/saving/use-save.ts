@@ -9,7 +9,10 @@ import { useWhereabouts } from './use-whereabouts';
 
 type State = { status: 'idle' | 'saving' | 'saved' | 'failed'; failure?: string };
 
-type Options<Result> = {
+/** False and nothing would pass for a success, so they don't compile. A refusal rejects. */
+export type Saved = object | string | true | void;
+
+export type SaveOptions<Result> = {
   /**
    * Leads on from here. Somebody who looks at another screen above is led on when they return, and
    * somebody who has left is not pulled back.
@@ -25,9 +28,9 @@ type Options<Result> = {
  * For a button that saves. `action` rejects unless everything is stored, and one runs at a time: a press
  * meanwhile is dropped. Whoever pressed hears of a failure, also when they have gone elsewhere.
  */
-export function useSave<Args extends unknown[], Result>(
+export function useSave<Args extends unknown[], Result extends Saved>(
   action: (...args: Args) => Promise<Result>,
-  { next, success, explain }: Options<Result> = {},
+  { next, success, explain }: SaveOptions<Result> = {},
 ) {
   const [{ status, failure }, setState] = useState<State>({ status: 'idle' });
   const { isHere, onceHere } = useWhereabouts();

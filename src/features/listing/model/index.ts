@@ -1,4 +1,9 @@
-export { getContactedListings, saveContactedListing, useContactedListings } from './contacted-listings';
+export {
+  /** @internal */
+  getContactedListings,
+  saveContactedListing,
+  useContactedListings,
+} from './contacted-listings';
 export { getFloorPlans, type FloorPlanSet } from './floor-plans';
 export {
   getMobileImageURI,

@@ -1,14 +1,12 @@
 import { createIdList } from '@/features/listing/id-list';
 import { GET_USER_LOGGED_IN_WITH_FAVOURITES as query } from '@/graphql';
-import { client } from '@/services/network';
+import { client, OWN_REQUEST } from '@/services/network';
 import { compact } from '@/utils/list';
 import { logger } from '@/utils/logger';
 
 const list = createIdList(async (keepUp) => {
   try {
-    // A request of somebody else, already on its way, may have left before the last change.
-    const context = { queryDeduplication: false };
-    const { data } = await client.query({ query, fetchPolicy: 'no-cache', context });
+    const { data } = await client.query({ query, fetchPolicy: 'no-cache', context: OWN_REQUEST });
     if (!data) return undefined;
 
     const listings = keepUp(compact(data.favourites?.listings).map(String));

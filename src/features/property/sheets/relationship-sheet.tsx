@@ -45,7 +45,7 @@ export function PropertyUpdateRelationshipActionSheetContainerContent({
   });
 
   function updatePropertyRelationship(choice: TrackedPropertyRelationship) {
-    if (uprn) return void save(choice);
+    if (uprn) return save(choice);
     logger.error('Property has no UPRN', { selectedRelationship: choice });
     notify({ type: 'error', heading: 'Failed to update property relationship', text: 'Please try again' });
   }

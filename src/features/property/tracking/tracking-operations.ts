@@ -1,4 +1,4 @@
-import type { DocumentNode, FetchPolicy } from '@apollo/client';
+import type { FetchPolicy } from '@apollo/client';
 
 import { notify } from '@/design-system/toast';
 import {
@@ -12,7 +12,7 @@ import {
 } from '@/graphql';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
 import { getSignedInUserId, mapPermissionsToConsent, showHome } from '@/services/current-user';
-import { client, getErrorKind, send, watchSession } from '@/services/network';
+import { askAfresh, client, getErrorKind, send, watchSession } from '@/services/network';
 import { fetchProperty, isMyHomeRelationship } from '@/services/property';
 import { logger } from '@/utils/logger';
 
@@ -45,12 +45,6 @@ const REPORTS = {
   [RELATIONSHIP]: { eventName: 'Edit Property Relationship', heading: 'Property relationship updated' },
   [UNSET_RELATIONSHIP]: { eventName: 'Edit Property Relationship', heading: 'Property removed' },
 } as const;
-
-/** Not joined to a request that is under way, which would bring the state before the save. */
-function refetch(query: DocumentNode, variables?: Record<string, unknown>) {
-  const context = { queryDeduplication: false };
-  return client.query({ query, variables, fetchPolicy: 'network-only', context });
-}
 
 /** The save stands even if it cannot be read back, so that is no failure to tell the user of. */
 async function hasRefetched(refetches: Promise<unknown>[]): Promise<boolean> {
@@ -124,10 +118,10 @@ export async function updatePermissions(update: PermissionsUpdate): Promise<void
   );
 
   const isFresh = await hasRefetched([
-    refetch(Property, { uprn }),
+    askAfresh({ query: Property, variables: { uprn } }),
     type === PERMISSIONS
-      ? refetch(GET_TRACKED_PROPERTIES)
-      : refetch(GET_USER_WITH_LISTS, { offset: 0, limit: 1 }),
+      ? askAfresh({ query: GET_TRACKED_PROPERTIES })
+      : askAfresh({ query: GET_USER_WITH_LISTS, variables: { offset: 0, limit: 1 } }),
   ]);
   if (hasSessionEnded()) throw new Error(SESSION_ENDED);
   if (!isFresh) {
@@ -146,7 +140,7 @@ export async function unTrackProperty(uprn: string): Promise<void> {
     { update: updateCache({ operation: 'untrack-property', userId: getSignedInUserId(), uprn }) },
   );
 
-  const isFresh = await hasRefetched([refetch(Property, { uprn })]);
+  const isFresh = await hasRefetched([askAfresh({ query: Property, variables: { uprn } })]);
   if (hasSessionEnded()) throw new Error(SESSION_ENDED);
   if (!isFresh) writeTracking(client.cache, uprn, null);
   notify({ type: 'success', heading: 'Property untracked' });

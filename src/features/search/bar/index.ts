@@ -1,3 +1,3 @@
-export { BACK_BUTTON, CLEAR_BUTTON, DEFAULT_SEARCH_BAR_PLACEHOLDER } from './constants';
+export { BACK_BUTTON, CLEAR_BUTTON } from './constants';
 export { SearchBar } from './search-bar';
 export type { SearchBarAdornment } from './types';

@@ -3,7 +3,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { useActiveSearch } from '@/state/active-search';
 
-import { DEFAULT_SEARCH_BAR_PLACEHOLDER as PLACEHOLDER, SearchBar } from '.';
+import { SearchBar } from '.';
+import { DEFAULT_SEARCH_BAR_PLACEHOLDER as PLACEHOLDER } from './constants';
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { getSavedSearchViewDates, noteSavedSearch } from '@/features/search/saved';
 import { goBack, navigate, navigationRef, SCREEN } from '@/navigation';
+import { client } from '@/services/network';
 import { useActiveSearch } from '@/state/active-search';
 import { selectSavedSearchId } from '@/state/search';
 import type { SearchParamsFilters } from '@/state/search-filters';
@@ -74,6 +75,22 @@ describe('from the results', () => {
     await screen.findByText(ERROR_LINE);
     expect(toasts()).toMatchObject([FAILURE]);
     expect(savedSearchId()).toBeNull();
+  });
+
+  test('a user whose session has ended is led to sign in, without the sheet above', async () => {
+    const { sent, route } = await openSheet({});
+    await screen.findByTestId('save-search-button');
+    act(() => {
+      client.cache.modify({
+        id: client.cache.identify({ __typename: 'User', ...TEST_USER }),
+        fields: { loggedIn: () => false },
+      });
+    });
+    await press('save-search-button');
+
+    await waitFor(() => expect(route()?.name).toBe(SCREEN.AUTHENTICATION));
+    await waitFor(() => expect(screen.queryByTestId('save-search-button')).toBeNull());
+    expect(sent('CreateNewSavedSearch')).toEqual([]);
   });
 
   test('a save stands when the list cannot be loaded again', async () => {

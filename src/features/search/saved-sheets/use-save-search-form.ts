@@ -3,8 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { useHideOwnSheet } from '@/design-system/sheet';
 import { toEmailFrequency } from '@/features/account/alerts';
-import { signInFirst } from '@/features/account/sign-in-first';
-import { useSave } from '@/features/common/saving';
+import { useSaveForUser } from '@/features/account/sign-in-first';
 import { noteSavedSearch, type SaveSearchPayload, type SearchChoices } from '@/features/search/saved';
 import { SavedSearchAlertChannel } from '@/graphql';
 import { requestPushNotificationsPermission } from '@/services/push';
@@ -44,21 +43,15 @@ export function useSaveSearchForm(payload: SaveSearchPayload) {
     noteSavedSearch(filters, editSearch.id);
   }
 
-  const { save, isSaving, isSaved, hasFailed, reset } = useSave(
-    () => signInFirst({ action: { type: 'save-search', filters, analyticsTaxonomy }, run: store }),
-    {
-      next(user) {
-        if (user === 'unknown') reset();
-        // It would also lie over the sign-in screen.
-        else hideSheet();
-      },
-    },
-  );
+  const { save, isSaving, isSaved, hasFailed } = useSaveForUser(store, {
+    afterSignIn: { type: 'save-search', filters, analyticsTaxonomy },
+    next: hideSheet,
+  });
 
   function handlePressSave() {
     Keyboard.dismiss();
     // The sheet takes presses for as long as it slides away.
-    if (!isSaved) void save();
+    if (!isSaved) save();
   }
 
   const choose = (change: Partial<SearchChoices>) => setChoices((current) => ({ ...current, ...change }));

@@ -5,11 +5,11 @@ const INTERVAL_WHILE_ONLINE_MS = 30_000;
 export function keepTesting(
   isReachable: () => Promise<boolean>,
   report: (isReachable: boolean) => void,
-): () => Promise<void> {
+): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let latestTest = 0;
 
-  async function test() {
+  async function run() {
     clearTimeout(timer);
     const thisTest = ++latestTest;
     const answer = await isReachable();
@@ -19,6 +19,7 @@ export function keepTesting(
     timer = setTimeout(test, answer ? INTERVAL_WHILE_ONLINE_MS : INTERVAL_WHILE_OFFLINE_MS);
   }
 
-  void test();
+  const test = () => void run();
+  test();
   return test;
 }

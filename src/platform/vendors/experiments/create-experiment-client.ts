@@ -25,8 +25,9 @@ export function createExperimentClient(options: ExperimentOptions): ExperimentCl
         fetchTimeoutMillis: options.fetchTimeoutMillis,
         exposureTrackingProvider: {
           // The library drops the promise, so its failure is owned here.
-          track: (exposure) =>
-            options.exposureTrackingProvider.track(exposure).catch(logger.captureException),
+          track(exposure) {
+            options.exposureTrackingProvider.track(exposure).catch(logger.captureException);
+          },
         },
       });
       await client.start(user);

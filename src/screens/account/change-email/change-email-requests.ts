@@ -10,7 +10,7 @@ import {
   type VerifyChangedUserEmailInput,
 } from '@/graphql';
 import { setIterableUser } from '@/services/messaging';
-import { client, getErrorKind, getRefusal, send } from '@/services/network';
+import { askAfresh, client, getErrorKind, getRefusal, send } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 const EMAIL_IS_UNCHANGED =
@@ -37,7 +37,7 @@ export const useSendChangeEmailAddressVerificationEmail = (next: (input: ChangeU
 /** The address has changed whether or not the user can be read again, so it is shown in either case. */
 async function reloadUser(email: string): Promise<void> {
   try {
-    await client.query({ query: USER, fetchPolicy: 'network-only' });
+    await askAfresh({ query: USER });
   } catch (error) {
     logger.warning('Could not reload the user after a change of address', { kind: getErrorKind(error) });
     client.cache.updateQuery({ query: USER }, (data) => data && { user: { ...data.user, email } });

@@ -2,7 +2,7 @@ import { useForm } from 'react-hook-form';
 
 import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
-import { FormTextInput } from '@/design-system/form-text-input';
+import { FormTextInput, useSubmit } from '@/design-system/form-text-input';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { Skeleton } from '@/design-system/skeleton';
 import { Text } from '@/design-system/text';
@@ -25,16 +25,12 @@ export function ChangeEmailScreen({ navigation }: ScreenProps<typeof SCREEN.CHAN
   useSignInFirst();
   const { userResponse, loading, refetch } = useFetchUser();
   const oldEmail = userResponse?.user.email;
-  // A field that has the focus hides its message, so a refused Enter must not focus it again.
-  const { control, handleSubmit, formState } = useForm({
-    mode: 'all',
-    shouldFocusError: false,
-    defaultValues: { email: '' },
-  });
+  const form = useForm({ mode: 'all', shouldFocusError: false, defaultValues: { email: '' } });
   const sending = useSendChangeEmailAddressVerificationEmail(({ email, newEmail }) =>
     navigation.navigate(SCREEN.CHANGE_EMAIL_VERIFICATION_SCREEN, { oldEmail: email, newEmail }),
   );
-  const submit = handleSubmit(
+  const submit = useSubmit(
+    form,
     ({ email: newEmail }) => oldEmail && sending.save({ email: oldEmail, newEmail }),
   );
 
@@ -54,18 +50,18 @@ export function ChangeEmailScreen({ navigation }: ScreenProps<typeof SCREEN.CHAN
       <ReplayMask>
         <FormTextInput
           name="email"
-          control={control}
+          control={form.control}
           rules={RULES}
           isEmail
           label="New email address"
-          onSubmitEditing={() => submit()}
+          onSubmitEditing={submit}
         />
       </ReplayMask>
       <Button
         testID="change-email-submit-button"
-        disabled={!formState.isValid || !oldEmail}
+        disabled={!form.formState.isValid || !oldEmail}
         loading={sending.isSaving}
-        onPress={() => submit()}
+        onPress={submit}
       >
         Change email
       </Button>

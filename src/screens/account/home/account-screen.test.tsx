@@ -11,7 +11,7 @@ import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { sentryClient } from '@/platform/vendors/sentry';
 import { getShownUprn, showHome } from '@/services/current-user';
 import { AmplitudeFlag } from '@/services/flags';
-import { client, getSession } from '@/services/network';
+import { askAfresh, getSession } from '@/services/network';
 import { GoogleSignin } from '@/services/sign-in';
 import { selectSeriousBuyer, setAnswer } from '@/state/serious-buyer';
 import { store } from '@/state/store';
@@ -110,7 +110,7 @@ test('once another query has found out who the user is, the failure gives way to
   await screen.findByText('Try again');
 
   delete answers.fetchUser;
-  await act(() => client.query({ query: GET_USER_LOGGED_IN_WITH_FAVOURITES, fetchPolicy: 'network-only' }));
+  await act(() => askAfresh({ query: GET_USER_LOGGED_IN_WITH_FAVOURITES }));
   expect(await screen.findByText('Sign out')).toBeOnTheScreen();
 });
 

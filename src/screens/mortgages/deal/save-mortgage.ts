@@ -19,9 +19,8 @@ export async function saveMortgage(
     { mortgageData },
     {
       update: (cache, saved) => writeToEquity(cache, uprn, saved),
-      refetchQueries: refetch
-        ? [Property, MY_HOME_PROPERTY_QUERY].map((query) => ({ query, variables: { uprn } }))
-        : [],
+      refetchQueries: () =>
+        refetch ? [Property, MY_HOME_PROPERTY_QUERY].map((query) => ({ query, variables: { uprn } })) : [],
     },
   );
 }

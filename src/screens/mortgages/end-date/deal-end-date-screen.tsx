@@ -36,7 +36,7 @@ export function DealEndDateScreen({ route }: ScreenProps<typeof SCREEN.DEAL_END_
     if (!end) return;
 
     const mortgageEndDate = getMortgageEndDate(end);
-    void save({
+    save({
       button,
       mortgageEndDate,
       successCopy,

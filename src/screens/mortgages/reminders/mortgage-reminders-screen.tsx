@@ -32,7 +32,7 @@ export function MortgageRemindersScreen({
 
   function onHandleDealHasEnded() {
     const mortgageEndDate = getMortgageEndDate('ended');
-    void save({
+    save({
       button: 'ended',
       mortgageEndDate,
       successCopy,

@@ -48,7 +48,7 @@ export function MortgageSituationScreen({
   }
 
   function saveNoMortgage() {
-    void save({
+    save({
       button: 'next',
       refetch: false,
       onStart: () => {

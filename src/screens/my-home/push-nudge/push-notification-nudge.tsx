@@ -79,13 +79,13 @@ export function PushNotificationNudge(props: NudgeProps) {
     trackNudge('request_push_enabled');
 
     switch (authorizationStatus) {
-      case AuthorizationStatus.AUTHORIZED:
-        return finish(authorizationStatus, isAlertSaved);
       case AuthorizationStatus.NOT_DETERMINED:
         return finish(await getPushNotificationsPermissionsStatus(), isAlertSaved);
       case AuthorizationStatus.DENIED:
         settingsVisit.current = { isAlertSaved };
         return openAppSettings();
+      default:
+        return finish(authorizationStatus, isAlertSaved);
     }
   });
 

@@ -20,7 +20,7 @@ export function useHiddenListingIds() {
 
   // Other devices hide listings too.
   useEffect(() => void reload(), [reload]);
-  useEffect(() => onInternetReachable(reload), [reload]);
+  useEffect(() => onInternetReachable(() => void reload()), [reload]);
 
   // From the first change on, the rows on show keep their places whatever a later answer lists.
   const [keptIds, setKeptIds] = useState<string[]>([]);

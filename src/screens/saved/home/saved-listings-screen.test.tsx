@@ -4,7 +4,7 @@ import { signOut } from '@/features/account/session';
 import { GET_USER_LOGGED_IN_WITH_FAVOURITES as query } from '@/graphql';
 import { openInTabs, SCREEN } from '@/navigation';
 import { askForUser } from '@/services/current-user';
-import { client, resetCache } from '@/services/network';
+import { askAfresh, resetCache } from '@/services/network';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 const SUMMARIES = 'getSavedListingsSummaries';
@@ -74,7 +74,7 @@ test('only a new favourite loads the list again', async () => {
   await shows('Home 1', 'Home 2');
 
   server.ids = ['2'];
-  await act(() => client.query({ query, fetchPolicy: 'network-only' }));
+  await act(() => askAfresh({ query }));
   await shows('Home 2');
   await leaveAndReturn();
   expect(sent(SUMMARIES)).toHaveLength(1);

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import { loadFavourites, useFetchUserWithFavourites } from '@/features/listing/saved';
 import { SAVED_LISTINGS_SUMMARIES_QUERY } from '@/graphql';
-import { client } from '@/services/network';
+import { askAfresh } from '@/services/network';
 import { compact } from '@/utils/list';
 import { logger } from '@/utils/logger';
 
@@ -12,12 +12,7 @@ import type { SavedListingSummary } from './filter-saved-listings';
 /** Nothing when the request fails. */
 async function fetchListings(): Promise<SavedListingSummary[] | undefined> {
   try {
-    const { data } = await client.query({
-      query: SAVED_LISTINGS_SUMMARIES_QUERY,
-      fetchPolicy: 'network-only',
-      // One that is already on its way may have left before the change that this one is sent for.
-      context: { queryDeduplication: false },
-    });
+    const { data } = await askAfresh({ query: SAVED_LISTINGS_SUMMARIES_QUERY });
     const answer = data?.savedListingSummaries;
     if (answer?.__typename === 'SavedListingSummariesSuccess') {
       return compact(answer.savedListingSummaries).map((summary) => ({

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { GET_AUTH_CONFIG, PreferredAuthFlow, UPDATE_PREFERRED_AUTH_FLOW_MUTATION } from '@/graphql';
-import { client, send } from '@/services/network';
+import { askAfresh, send } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 export function useGetAuthConfig() {
@@ -11,11 +11,7 @@ export function useGetAuthConfig() {
   async function fetchAuthConfig(email: string): Promise<boolean> {
     setIsLoading(true);
     try {
-      const { data } = await client.query({
-        query: GET_AUTH_CONFIG,
-        variables: { email },
-        fetchPolicy: 'network-only',
-      });
+      const { data } = await askAfresh({ query: GET_AUTH_CONFIG, variables: { email } });
       return data?.authConfig?.isOtpFlow ?? true;
     } catch (cause) {
       logger.captureException(new Error('Error fetching auth config', { cause }));

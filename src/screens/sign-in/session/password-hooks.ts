@@ -90,7 +90,7 @@ export function useKvrSignIn() {
 export function useSignInWithPassword({
   onMaxAttemptsExceeded,
 }: {
-  onMaxAttemptsExceeded: (email: string) => Promise<void>;
+  onMaxAttemptsExceeded: (email: string) => void;
 }) {
   const { signIn, status, message } = usePasswordAttempt();
 
@@ -99,7 +99,7 @@ export function useSignInWithPassword({
       const answer = await requestSignIn(SIGN_IN_WITH_PASSWORD_MUTATION, toVariables(credentials));
       if (answer.__typename === 'AuthError' && answer.errorCode === 'MAX_ATTEMPTS_EXCEEDED') {
         logger.info('Max password attempts exceeded, redirecting to OTP', { network });
-        await onMaxAttemptsExceeded(credentials.email);
+        onMaxAttemptsExceeded(credentials.email);
         return { status: 'handed-over' };
       }
       return readSignIn(answer, credentials, 'Sign in with password successful');

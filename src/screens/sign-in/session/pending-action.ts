@@ -109,7 +109,10 @@ export async function carryOutPendingAction(
     case 'navigate-to-my-home-local-activity-map':
       return resetTo(inTabs(SCREEN.MY_HOME), { name: SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP });
 
-    default:
+    // Done by `changeListing` already.
+    case 'save-listing':
+    case 'hide-listing':
+    case undefined:
       closeSignIn();
   }
 }

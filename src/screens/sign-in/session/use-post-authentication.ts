@@ -6,7 +6,7 @@ import { SCREEN, type PostAuthenticationAction, type RootRoute } from '@/navigat
 import { identifyUser, trackEvent } from '@/services/analytics';
 import { getShownUprn, initializeUser } from '@/services/current-user';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
-import { client } from '@/services/network';
+import { askAfresh, client } from '@/services/network';
 import { delay } from '@/utils/async';
 import { compact } from '@/utils/list';
 import { logger } from '@/utils/logger';
@@ -31,13 +31,10 @@ export type Authentication = {
 };
 
 async function fetchFreshUser(): Promise<FetchUserWithListsQuery | undefined> {
-  const { data, error } = await client.query({
+  const { data, error } = await askAfresh({
     query: GET_USER_WITH_LISTS,
     variables: { offset: 0, limit: 1 },
-    fetchPolicy: 'network-only',
     errorPolicy: 'all',
-    // The same query may still be on its way without the session.
-    context: { queryDeduplication: false },
   });
   if (error) logger.captureException(error);
   return data?.user ? data : undefined;

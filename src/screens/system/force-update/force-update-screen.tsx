@@ -16,7 +16,7 @@ export function ForceUpdateScreen() {
 
   return (
     <Screen safeAreaEdges={SAFE_AREA_EDGES} backgroundColor={colors.brandPrimaryT4}>
-      <ForceUpdateView onUpdatePress={openStore} />
+      <ForceUpdateView onUpdatePress={() => void openStore()} />
     </Screen>
   );
 }

@@ -92,7 +92,7 @@ export function EditAttributesScreenJourney({
 
   function handleNextPress() {
     if (!checkStep()) return;
-    if (isLast) void save();
+    if (isLast) save();
     else setStep(step + 1);
   }
 

@@ -120,11 +120,7 @@ export function EstimatePreferenceScreen({ route }: ScreenProps<typeof SCREEN.ES
                 Recalculate personalised estimate
               </Link>
               <Column gap="S200">
-                <Button
-                  loading={isSaving}
-                  disabled={isSaving || shownAmount === undefined}
-                  onPress={() => void confirm()}
-                >
+                <Button loading={isSaving} disabled={isSaving || shownAmount === undefined} onPress={confirm}>
                   {isSaving ? 'Updating your estimate preference' : TEXT.CTA}
                 </Button>
                 <Text fontGroup="knife" align="center">

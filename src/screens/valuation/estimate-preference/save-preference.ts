@@ -23,7 +23,7 @@ export async function savePreference(uprn: string, { from, to }: Change): Promis
     SAVE_ESTIMATE_PREFERENCE_MUTATION,
     { uprn, estimatePreferenceType: to },
     {
-      refetchQueries: [
+      refetchQueries: () => [
         { query: PERSONALISED_ESTIMATE_QUERY, variables: { uprn } },
         { query: MY_HOME_PROPERTY_QUERY, variables: { uprn } },
         ...(staysAround ? [demand] : []),

@@ -57,7 +57,7 @@ export function ContactAgentForm({ listing, onInvalid, onLeadSubmitted, testID }
       return onInvalid();
     }
 
-    void save({
+    save({
       listing,
       values: trimValues(values),
       leadFormValuesStorageKey: form.storageKey,

@@ -25,7 +25,7 @@ import { VerificationWindow } from './verification-window';
 type Props = {
   isSubmitting: boolean;
   errorMessage?: string;
-  onSubmitReportListing: (values: ReportValues) => Promise<void>;
+  onSubmitReportListing: (values: ReportValues) => void;
   /** The form is taller than a phone, so its messages have to be scrolled into sight. */
   page: RefObject<ScrollView | null>;
   onLeave: () => void;
@@ -38,11 +38,11 @@ export function ListingReportView(props: Props) {
   const { field: confirm } = useController({ name: 'confirm', control });
   const [isVerifying, setIsVerifying] = useState(false);
 
-  async function submitReportForm(values: ReportValues) {
+  function submitReportForm(values: ReportValues) {
     if (!values.captchaToken) return setIsVerifying(true);
     // A token is good for one attempt.
     setValue('captchaToken', '');
-    await onSubmitReportListing(values);
+    onSubmitReportListing(values);
   }
 
   const submit = useSubmit(

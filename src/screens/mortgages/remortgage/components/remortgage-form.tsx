@@ -53,7 +53,7 @@ export function RemortgageForm({ uprn, loadedUprn, address }: Props) {
   function addMortgageDetails(answer: Answer, mortgageEndDate?: string) {
     const details = { uprn, userHasMortgage: answer !== 'no_mortgage' };
     setLacksDate(false);
-    void save({
+    save({
       button: details.userHasMortgage ? 'save' : 'skip',
       mortgageEndDate,
       successCopy: answer === 'mortgage_deal_end_month' ? 'Deal end date added' : 'Mortgage situation saved',

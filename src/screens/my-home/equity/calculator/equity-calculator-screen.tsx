@@ -71,7 +71,7 @@ export function EquityCalculatorScreen({
     });
     if (price.isMissing) return;
 
-    void save({ estimatedPrice, outstandingMortgage, securedLoan });
+    save({ estimatedPrice, outstandingMortgage, securedLoan });
   }
 
   const bind = (key: FieldKey, testID: string) => ({

@@ -9,7 +9,7 @@ export async function saveEquity(userEquity: UserEquityInput) {
   const equity = await send(
     SAVE_USER_EQUITY_MUTATION,
     { userEquity },
-    { refetchQueries: [{ query: Property, variables: { uprn } }] },
+    { refetchQueries: () => [{ query: Property, variables: { uprn } }] },
   );
   if (equity.calculatedEquity == null) throw new Error('The answer holds no equity');
 

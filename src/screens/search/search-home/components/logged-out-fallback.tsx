@@ -39,7 +39,7 @@ function UnknownUserCard() {
       heading="Something went wrong"
       body="We couldn’t load your latest updates."
     >
-      <Button onPress={refetch}>Try again</Button>
+      <Button onPress={() => void refetch()}>Try again</Button>
     </FallbackCard>
   );
 }

@@ -51,7 +51,9 @@ export function ChangePasswordView({ email, isReplacingWeakPassword, request }: 
   );
 
   // Or the button would turn grey without a word when the new password is edited after its confirmation.
-  const recheckConfirmation = () => form.getValues('confirmPassword') && form.trigger('confirmPassword');
+  function recheckConfirmation() {
+    if (form.getValues('confirmPassword')) void form.trigger('confirmPassword');
+  }
 
   return (
     <Column gap="S400">

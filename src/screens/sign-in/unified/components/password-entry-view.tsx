@@ -49,7 +49,7 @@ type Props = {
   isSendingCode: boolean;
   onBack: () => void;
   onForgotPassword: () => void;
-  onMaxAttemptsExceeded: (email: string) => Promise<void>;
+  onMaxAttemptsExceeded: (email: string) => void;
 };
 
 export function PasswordEntryView({

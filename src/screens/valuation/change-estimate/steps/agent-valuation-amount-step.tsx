@@ -37,7 +37,7 @@ export function AgentValuationAmountStep({ uprn, onSaved }: { uprn: string; onSa
   }
 
   function handleNext() {
-    if (amount > 0) void save();
+    if (amount > 0) save();
     else setHasAmountError(true);
   }
 

@@ -51,7 +51,7 @@ export function PropertyAttributesStep({ uprn, onSaved, onRestart }: Props) {
 
   function handleSubmit() {
     setMissesConsent(!hasConsented);
-    if (hasConsented) void save();
+    if (hasConsented) save();
     else setTimeout(() => scroller.current?.scrollToEnd(), SCROLL_DELAY_MS);
   }
 

@@ -49,7 +49,7 @@ export function SimilarPropertiesReviewStep({ uprn, onAddProperty, onSaved }: Pr
       footer={
         <>
           <ErrorLine align="center" message={failure} />
-          <Button accessibilityLabel="Next" disabled={missing > 0} onPress={() => void save()}>
+          <Button accessibilityLabel="Next" disabled={missing > 0} onPress={save}>
             {isSubmitting ? 'Generating estimate...' : 'Next'}
           </Button>
         </>
