@@ -100,17 +100,19 @@ test('what was hidden, brought back and saved on another device is so here, on r
 
   const otherDevice = await browser.newContext({ storageState: await page.context().storageState() });
   const other = await otherDevice.newPage();
-  const press = async (name: string, operationName: string) => {
+  const press = async (button: Locator, operationName: string) => {
     const answer = other.waitForResponse(
       (response) => response.request().postDataJSON()?.operationName === operationName,
     );
-    await other.getByRole('button', { name, exact: true }).first().click();
+    await button.click();
     await answer;
   };
   await other.goto(new URL('/hidden-listings', page.url()).href);
-  await press('Unhide listing', 'UnhideListing');
+  await press(other.getByRole('button', { name: 'Unhide listing', exact: true }), 'UnhideListing');
   await other.goto(page.url());
-  await press('save listing', 'favouriteListing');
+  // A list that recycles its rows does not keep them in order.
+  const card = other.getByTestId('search-result-listing-card-0');
+  await press(buttonOf(card, 'save listing'), 'favouriteListing');
   await otherDevice.close();
 
   await comeBackTo(page);

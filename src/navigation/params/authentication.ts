@@ -33,6 +33,8 @@ export type PostAuthenticationAction =
       relationship: TrackedPropertyRelationship | null;
       consent: { emailNotification: boolean; pushNotification: boolean };
       isMyHome: boolean;
+      /** The screen showed the one sentence that covers both channels, which is stored with the consent. */
+      multiConsentText: boolean;
     }
   | { type: 'new-listings-push-notification'; listingIds: string[]; alertId: string };
 

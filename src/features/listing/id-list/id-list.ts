@@ -11,11 +11,6 @@ export function changeIds(ids: readonly string[], changes: Iterable<Change>): st
   );
 }
 
-const loads: (() => Promise<unknown>)[] = [];
-
-/** Asks for every list anew. Never rejects, as none of them does. */
-export const reloadIdLists = () => Promise.all(loads.map((load) => load()));
-
 type KeepUp = (ids: readonly string[]) => string[];
 
 /**
@@ -33,7 +28,6 @@ export function createIdList(request: (keepUp: KeepUp) => Promise<string[] | und
     running = request(keepUp).finally(() => (running = undefined));
     return running;
   }
-  loads.push(load);
 
   const noteStored = (listingId: string, isListed: boolean) => void storedMeanwhile.set(listingId, isListed);
   return { load, noteStored };

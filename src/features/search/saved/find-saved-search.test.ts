@@ -2,7 +2,7 @@ import type { StoredSavedSearch } from '@/features/search/labels';
 import type { SearchParamsFilters } from '@/state/search-filters';
 import { storage } from '@/storage';
 
-import { findSavedSearchId, noteSavedSearch } from './find-saved-search';
+import { findSavedSearchId, noteOpenedSearch, noteSavedSearch } from './find-saved-search';
 import { getSavedSearchNotes } from './saved-search-notes';
 
 const OXFORD = { section: 'for-sale', location: { identifier: 'oxford', value: 'Oxford' } } as const;
@@ -71,4 +71,11 @@ test('a search saved with a travel time, which the list leaves out, is not the o
   noteSavedSearch(COMMUTE, 'commute');
   expect(find(COMMUTE, listed)).toBe('commute');
   expect(find({}, listed)).toBeUndefined();
+});
+
+test('opening a search whose travel time the list left out does not make it the plain one', () => {
+  noteSavedSearch(OXFORD, 'plain');
+  noteSavedSearch(COMMUTE, 'commute');
+  noteOpenedSearch(OXFORD, 'commute');
+  expect(find({}, [saved('commute', {}), saved('plain', {})])).toBe('plain');
 });

@@ -4,7 +4,7 @@ import type { SearchParamsFilters } from '@/state/search-filters';
 import { tryDecodeURIComponent } from '@/utils/url';
 
 import { formatFilters } from './format-filters';
-import { addNotes, type SavedSearchNotes } from './saved-search-notes';
+import { addNotes, getSavedSearchNotes, type SavedSearchNotes } from './saved-search-notes';
 import { toSearch } from './to-search';
 
 const NO_CHOICES = { name: '', mobile: false, email: false, emailFrequency: 0 };
@@ -43,6 +43,14 @@ function nameSearch(filters: SearchParamsFilters): string {
 /** Tells this phone which saved search these filters are. */
 export function noteSavedSearch(filters: SearchParamsFilters, savedSearchId: string): void {
   addNotes([nameSearch(filters), nameSearch(toKeptFilters(filters))], savedSearchId);
+}
+
+/**
+ * For a saved search that was opened from the server's list, which leaves out travel times: its filters may be those
+ * of another one, which is known by them already.
+ */
+export function noteOpenedSearch(filters: SearchParamsFilters, savedSearchId: string): void {
+  if (!findSavedSearchId(filters, undefined, getSavedSearchNotes())) noteSavedSearch(filters, savedSearchId);
 }
 
 /**

@@ -5,7 +5,7 @@ import { setFilters } from '@/state/search';
 import type { RecentSearch, SearchParams } from '@/state/search-filters';
 import { store } from '@/state/store';
 
-import { noteSavedSearch } from './find-saved-search';
+import { noteOpenedSearch } from './find-saved-search';
 import { toSearch } from './to-search';
 
 function openResults(search: StoredSavedSearch | RecentSearch, order?: Pick<SearchParams, 'sortOrder'>) {
@@ -13,7 +13,7 @@ function openResults(search: StoredSavedSearch | RecentSearch, order?: Pick<Sear
   const filterParams: SearchParams = { page: 1, filters, ...order };
 
   if (order) store.dispatch(setFilters(filterParams));
-  if (search.kind === 'saved') noteSavedSearch(filters, search.id);
+  if (search.kind === 'saved') noteOpenedSearch(filters, search.id);
   openInTabs(SCREEN.SEARCH_RESULTS, { geoSuggestion, filterParams });
 }
 

@@ -67,7 +67,15 @@ export function PropertyConsentPreferencesScreen({
       await updatePermissions({ type, uprn, analytics, relationship, consent, multiConsentText: isTracking });
     },
     {
-      afterSignIn: { type: 'track-property', uprn, analytics, consent, relationship, isMyHome },
+      afterSignIn: {
+        type: 'track-property',
+        uprn,
+        analytics,
+        consent,
+        relationship,
+        isMyHome,
+        multiConsentText: isTracking,
+      },
       next: () => {
         if (!addsMyHome) return navigation.goBack();
         navigation.setOptions(verticalAnimation());

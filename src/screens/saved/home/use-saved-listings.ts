@@ -44,9 +44,11 @@ export function useSavedListings() {
   /** The favourites that the summaries, loaded or on their way, stand for. */
   const lastKnownIds = useRef(new Set<string>());
   const loads = useRef(0);
+  const hasList = useRef(false);
 
   const fail = useCallback(() => {
     lastKnownIds.current = new Set();
+    hasList.current = false;
     setStatus('error');
   }, []);
 
@@ -57,10 +59,12 @@ export function useSavedListings() {
       if (ids.length > 0 && !hasNew) return;
 
       const load = (loads.current += 1);
-      if (hasNew) setStatus('in-progress');
+      // A list that is there stays in its place until the new home joins it.
+      if (hasNew && !hasList.current) setStatus('in-progress');
       const loaded = hasNew ? await fetchListings() : [];
       if (load !== loads.current) return;
       if (!loaded) return fail();
+      hasList.current = loaded.length > 0;
       setSummaries(loaded);
       setStatus('success');
     },

@@ -40,16 +40,17 @@ async function trackProperty({
   relationship,
   consent,
   isMyHome,
+  multiConsentText,
 }: ActionOf<'track-property'>) {
   try {
     await updatePermissions({
       type: 'track-property',
       fetchPolicy: 'network-only',
-      // The consent is stored with the sentence that the consent screen showed.
-      multiConsentText: true,
+      multiConsentText,
       uprn,
       analytics,
-      relationship,
+      // Whoever named none may own the home already, which nobody knew before the sign-in.
+      relationship: relationship ?? undefined,
       consent,
     });
   } catch (error) {

@@ -25,14 +25,16 @@ const situation = (updateYourSituationType: string) => ({
 });
 
 const SAVE = { type: 'save-listing', listingId: '42', price: 1, analytics: {} } as const;
-const track = (isMyHome: boolean): PostAuthenticationAction => ({
+const TRACK = {
   type: 'track-property',
   uprn: '100',
   analytics: {},
   relationship: 'HOMEOWNER',
   consent: { emailNotification: true, pushNotification: false },
-  isMyHome,
-});
+  isMyHome: false,
+  multiConsentText: true,
+} satisfies PostAuthenticationAction;
+const track = (isMyHome: boolean): PostAuthenticationAction => ({ ...TRACK, isMyHome });
 
 type Asker = Parameters<typeof navigate>;
 type Options = RenderOptions & {
@@ -299,6 +301,14 @@ describe('questions that come first', () => {
     expect(sent('saveTrackedProperty')).toMatchObject([
       { trackedProperty: { uprn: '100', consents: { email: { consentId: '7', hasConsented: true } } } },
     ]);
+  });
+
+  test('somebody who did not say that they own the home keeps what is stored, and the sentences they read', async () => {
+    const { sent } = await signIn({ ...TRACK, relationship: null, multiConsentText: false });
+    await landsOn(...BACK);
+    const [saved] = sent('saveTrackedProperty');
+    expect(saved).toMatchObject({ trackedProperty: { consents: { email: { consentId: '1' } } } });
+    expect(saved?.trackedProperty).not.toHaveProperty('relationship');
   });
 
   test('a home that stands second among the tracked properties counts', async () => {
