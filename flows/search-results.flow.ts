@@ -159,7 +159,10 @@ test('a failed page 3 keeps pages 1 and 2, says so, and can be tried again', asy
   await app.set({ switches: { searchListingsApp: 'failing' } });
 
   await scrollThrough(app, 28, 51);
-  await app.byText("More homes can't be loaded at the moment.").scrollIntoViewIfNeeded();
+  // The list may draw its footer anew just then.
+  await expect(() =>
+    app.byText("More homes can't be loaded at the moment.").scrollIntoViewIfNeeded({ timeout: 2000 }),
+  ).toPass();
   await expect(card(app, 51)).toBeInViewport();
 
   await app.set({ switches: { searchListingsApp: null } });

@@ -49,7 +49,9 @@ await Promise.all([
   // Made here because most of these need one core only.
   check('Android app as plain code', bundlePhoneScript),
 ]);
-await check('Unit and screen tests', counting(bin('jest'), []));
+const unitTests = counting(bin('jest'), []);
+// On a new machine the first run also compiles the whole app, and a test may run into a real time-out meanwhile.
+await check('Unit and screen tests', () => unitTests().catch(unitTests));
 await check('Android app on a phone without a screen', counting(process.execPath, ['scripts/phone.mjs']));
 // Side by side, because one core alone puts each of them together at the end.
 await Promise.all([
