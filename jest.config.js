@@ -25,6 +25,7 @@ const UNTRANSPILED = [
   'internmap',
 ];
 
+const setupFilesAfterEnv = ['<rootDir>/test/second-try.ts'];
 const moduleNameMapper = { '^@/(.*)$': '<rootDir>/src/$1', '^@test/(.*)$': '<rootDir>/test/$1' };
 
 module.exports = {
@@ -37,6 +38,7 @@ module.exports = {
       roots: ['<rootDir>/src'],
       testMatch: ['**/*.test.ts?(x)'],
       moduleNameMapper,
+      setupFilesAfterEnv,
       transform: { '\\.mjs$': 'babel-jest' },
       transformIgnorePatterns: [`node_modules/(?!(${UNTRANSPILED.join('|')}))`],
       setupFiles: [
@@ -51,6 +53,7 @@ module.exports = {
       roots: ['<rootDir>/demo'],
       testMatch: ['**/*.test.ts'],
       moduleNameMapper,
+      setupFilesAfterEnv,
     },
   ],
 };

@@ -24,7 +24,12 @@ const counting = (command, args) => async () => {
   const passed = Number([...output.matchAll(/^(?:Tests:.*?|\s*)(\d+) passed/gm)].at(-1)?.[1] ?? 0);
   if (passed === 0) throw new Error(`No test ran.\n${output}`);
   passedTests += passed;
-  return `${passed} passed`;
+  // Jest logs each second try, and Playwright counts them.
+  const late = [...output.matchAll(/^\s*(?:RETRY (1)|(\d+) flaky)\s*$/gm)].reduce(
+    (sum, [, one, several]) => sum + Number(one ?? several),
+    0,
+  );
+  return `${passed} passed${late ? `, ${late} only at the second try` : ''}`;
 };
 
 await ensureInstalled();
@@ -49,9 +54,7 @@ await Promise.all([
   // Made here because most of these need one core only.
   check('Android app as plain code', bundlePhoneScript),
 ]);
-const unitTests = counting(bin('jest'), []);
-// On a new machine the first run also compiles the whole app, and a test may run into a real time-out meanwhile.
-await check('Unit and screen tests', () => unitTests().catch(unitTests));
+await check('Unit and screen tests', counting(bin('jest'), []));
 await check('Android app on a phone without a screen', counting(process.execPath, ['scripts/phone.mjs']));
 // Side by side, because one core alone puts each of them together at the end.
 await Promise.all([
