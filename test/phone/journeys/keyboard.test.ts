@@ -30,3 +30,13 @@ test('the "Save search" sheet keeps its button above the keyboard', async ({ tak
 
   await expectAboveKeyboard(phone, 'Save my search');
 });
+
+test('the sheet for one filter keeps its button above the keyboard', async ({ takePhone }) => {
+  const phone = await takePhone();
+  await phone.launch();
+  await phone.open('/for-sale/property/oxford/?keywords=garden');
+  await phone.press('Keywords: garden');
+  await phone.type('Keywords', 'garage');
+
+  await expectAboveKeyboard(phone, 'Apply Filter');
+});

@@ -52,6 +52,7 @@ export const SEARCH_AREA = {
     'search-filters-action-sheet': {
       title: 'Update filters',
       getContent: () => SearchFiltersActionSheetContent,
+      followsKeyboard: true,
     },
     'ideal-features-action-sheet': {
       title: 'Ideal features',

@@ -16,7 +16,7 @@ import { Text } from '@/design-system/text';
 import { TextInput } from '@/design-system/text-input';
 import { useTheme } from '@/design-system/theme';
 import { EmailFrequencySelector, NotificationToggles } from '@/features/account/alerts';
-import { getSearchQueryAsString } from '@/features/search/labels';
+import { getSearchQueryAsString, type StoredSavedSearch } from '@/features/search/labels';
 import { toKeptFilters, useSavedSearch, type SaveSearchPayload } from '@/features/search/saved';
 import { navigate, SCREEN } from '@/navigation';
 
@@ -35,15 +35,17 @@ const testIds = {
 export function SaveSearchActionSheetContent(payload: SaveSearchPayload) {
   const { savedSearch, isListMissing, loading, refetch } = useSavedSearch(toKeptFilters(payload.filters));
 
-  if (payload.editSearch) return <SaveSearchForm {...payload} />;
-  if (!isListMissing) return <SaveSearchForm {...payload} editSearch={savedSearch} />;
+  if (payload.editSearch || !isListMissing) return <SaveSearchForm payload={payload} found={savedSearch} />;
   return loading ? <LoadingSpinner size="large" style={styles.spinner} /> : <LoadFailed onRetry={refetch} />;
 }
 
-function SaveSearchForm(payload: SaveSearchPayload) {
+function SaveSearchForm({ payload, found }: { payload: SaveSearchPayload; found?: StoredSavedSearch }) {
   const { filters } = payload;
   const { sizes } = useTheme();
-  const { editSearch, choices, choose, isSaving, hasFailed, handlePressSave } = useSaveSearchForm(payload);
+  const { editSearch, choices, choose, isSaving, hasFailed, handlePressSave } = useSaveSearchForm(
+    payload,
+    found,
+  );
 
   return (
     <>

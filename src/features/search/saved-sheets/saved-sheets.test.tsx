@@ -188,6 +188,27 @@ describe('from the options of a saved search', () => {
     });
   });
 
+  test('results stay their own saved search when the alerts of one that the list shows alike are changed', async () => {
+    const answers: NonNullable<RenderOptions['answers']> = {
+      savedSearches: { user: { ...TEST_USER, savedSearches: [SAVED, { ...SAVED, id: '42', name: 'Ours' }] } },
+      EditSavedSearchAlert: { editSavedSearchAlert: PUSH },
+      AddAlertToSavedSearch: { addAlertToSavedSearch: { id: 'alert_6', channel: 'EMAIL', frequency: null } },
+    };
+    const { toasts } = await renderScreen(SCREEN.SEARCH_LOCATIONS, undefined, { user: {}, answers });
+    fireEvent.press(await screen.findByText('Ours'));
+    await waitFor(() => expect(savedSearchId()).toBe('42'));
+
+    useActiveSearch.getState().clearSearch();
+    await act(async () => navigationRef.dispatch(StackActions.push(SCREEN.SEARCH_LOCATIONS)));
+    await press('saved-search-carousel-card-meatball-0');
+    await press('manage-notifications');
+    await press('save-search-button');
+    await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Search alerts on' }]));
+
+    act(goBack);
+    expect(savedSearchId()).toBe('42');
+  });
+
   test.each([
     [true, 0, []],
     [false, 1, [FAILURE]],

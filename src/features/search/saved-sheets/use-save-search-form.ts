@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { useHideOwnSheet } from '@/design-system/sheet';
 import { toEmailFrequency } from '@/features/account/alerts';
 import { useSaveForUser } from '@/features/account/sign-in-first';
+import type { StoredSavedSearch } from '@/features/search/labels';
 import { noteSavedSearch, type SaveSearchPayload, type SearchChoices } from '@/features/search/saved';
 import { SavedSearchAlertChannel } from '@/graphql';
 import { requestPushNotificationsPermission } from '@/services/push';
@@ -25,11 +26,12 @@ function getFirstChoices({ filters, geoSuggestion, editSearch }: SaveSearchPaylo
   };
 }
 
-export function useSaveSearchForm(payload: SaveSearchPayload) {
+/** `found` is the saved search that the filters already are. */
+export function useSaveSearchForm(payload: SaveSearchPayload, found?: StoredSavedSearch) {
   const { filters, analyticsTaxonomy = {} } = payload;
   // A new search is found among the saved ones before its sheet has closed.
-  const [editSearch] = useState(payload.editSearch);
-  const [choices, setChoices] = useState(() => getFirstChoices(payload));
+  const [editSearch] = useState(payload.editSearch ?? found);
+  const [choices, setChoices] = useState(() => getFirstChoices({ ...payload, editSearch }));
   const hideSheet = useHideOwnSheet();
 
   useEffect(() => {
@@ -40,7 +42,8 @@ export function useSaveSearchForm(payload: SaveSearchPayload) {
   async function store() {
     if (!editSearch?.alerts.length) return handleSaveSearchAttempt(payload, choices);
     await updateAlerts(editSearch, choices, analyticsTaxonomy);
-    noteSavedSearch(filters, editSearch.id);
+    // The filters of one that was picked from the list may be those of another one too: it leaves out travel times.
+    if (!payload.editSearch) noteSavedSearch(filters, editSearch.id);
   }
 
   const { save, isSaving, isSaved, hasFailed } = useSaveForUser(store, {

@@ -79,3 +79,11 @@ test('opening a search whose travel time the list left out does not make it the 
   noteOpenedSearch(OXFORD, 'commute');
   expect(find({}, [saved('commute', {}), saved('plain', {})])).toBe('plain');
 });
+
+test('of two searches that the list shows alike, the one opened last is on show', () => {
+  const alike = [saved('commute', {}), saved('plain', {})];
+  for (const id of ['commute', 'plain', 'commute']) {
+    noteOpenedSearch(OXFORD, id);
+    expect(find({}, alike)).toBe(id);
+  }
+});

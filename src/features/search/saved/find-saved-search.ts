@@ -45,12 +45,18 @@ export function noteSavedSearch(filters: SearchParamsFilters, savedSearchId: str
   addNotes([nameSearch(filters), nameSearch(toKeptFilters(filters))], savedSearchId);
 }
 
+/** The server's list leaves out travel times. */
+const hasTravelTime = (notes: SavedSearchNotes, savedSearchId: string) =>
+  notes.some(([known, id]) => id === savedSearchId && /\bduration=/.test(known));
+
 /**
- * For a saved search that was opened from the server's list, which leaves out travel times: its filters may be those
- * of another one, which is known by them already.
+ * For a saved search that was opened from the server's list. The filters there may be those of another one too, and
+ * are this one's from now on, unless it is known to have a travel time.
  */
 export function noteOpenedSearch(filters: SearchParamsFilters, savedSearchId: string): void {
-  if (!findSavedSearchId(filters, undefined, getSavedSearchNotes())) noteSavedSearch(filters, savedSearchId);
+  const notes = getSavedSearchNotes();
+  const isKnownAsOther = hasTravelTime(notes, savedSearchId) && findSavedSearchId(filters, undefined, notes);
+  if (!isKnownAsOther) noteSavedSearch(filters, savedSearchId);
 }
 
 /**
@@ -66,9 +72,8 @@ export function findSavedSearchId(
   const noted = notes.find(([known]) => known === name)?.[1];
   if (!searches || searches.some(({ id }) => id === noted)) return noted;
 
-  // The list leaves out travel times. A search that was noted with one is not the one without.
-  const hasTravelTime = ({ id }: StoredSavedSearch) =>
-    notes.some(([known, savedSearchId]) => savedSearchId === id && /\bduration=/.test(known));
-  return searches.find((search) => !hasTravelTime(search) && nameSearch(toSearch(search).filters) === name)
-    ?.id;
+  // A search that was noted with a travel time is not the one without.
+  return searches.find(
+    (search) => !hasTravelTime(notes, search.id) && nameSearch(toSearch(search).filters) === name,
+  )?.id;
 }
