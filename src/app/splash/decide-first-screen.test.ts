@@ -15,6 +15,17 @@ const overtaken = { isOvertaken: () => true };
 const link = { getLaunchingLink: async () => 'launching' };
 const push = { getLaunchingNotification: async () => ({ data: { notification_type: 'property_alert' } }) };
 
+/** The user answers the question while the launching link is looked up. */
+function answeredMeanwhile(): Partial<Launch> {
+  let hasConsent = false;
+  const getLaunchingLink = async () => {
+    await null;
+    hasConsent = true;
+    return 'launching';
+  };
+  return { hasNecessaryConsent: () => hasConsent, getLaunchingLink };
+}
+
 /** A returning, signed-out user who opened the app from its icon. */
 function launch(changes: Partial<Launch>): Launch {
   return {
@@ -70,7 +81,7 @@ test.each<[string, Partial<Launch>, unknown[]]>([
   ['a start during which the user follows another link', overtaken, []],
   [
     'a first run, whose deferred link the onboarding opens',
-    noConsent,
+    answeredMeanwhile(),
     [['launching'], [{ data: expect.anything() }, true]],
   ],
 ])('what is tried in turn at %s', async (_situation, changes, expected) => {

@@ -35,13 +35,14 @@ async function openMessagingLink(launch: Launch, isSignedIn: boolean): Promise<b
 }
 
 async function openWhatLaunchedTheApp(launch: Launch, isSignedOut: boolean): Promise<boolean> {
+  // On a first run the onboarding has more time for the deferred link. The question may be answered during the wait.
+  const isFirstRun = !launch.hasNecessaryConsent();
   if (launch.isOvertaken()) return false;
   if (launch.openAddress()) return true;
 
   const url = await launch.getLaunchingLink();
   if (url && (await launch.openLink(url))) return true;
-  // On a first run the onboarding has more time for it.
-  if (launch.hasNecessaryConsent() && (await launch.openDeferredLink())) return true;
+  if (!isFirstRun && (await launch.openDeferredLink())) return true;
 
   const message = await launch.getLaunchingNotification();
   return message?.data ? launch.openPush(message, !isSignedOut) : false;

@@ -1,4 +1,4 @@
-import { getSplashTimeLeft, isArriving } from '@/features/common/arrival';
+import { getSplashTimeLeft, whenSplashIsSettled } from '@/features/common/arrival';
 import { trackIterableDeeplinkResolved } from '@/features/links/events';
 import { handleDeepLink, iterableUrlHandler } from '@/features/links/intake';
 import { isInRootStack, SCREEN } from '@/navigation';
@@ -42,6 +42,6 @@ export async function openMessagingLink(): Promise<boolean> {
 
   // The client opens a push's link itself, but not every push has one.
   await delay(Math.min(PUSH_LINK_WAIT_MS, getSplashTimeLeft()));
-  while (isArriving() && isInRootStack(SCREEN.SPLASH)) await delay(100);
+  await whenSplashIsSettled();
   return !isInRootStack(SCREEN.SPLASH);
 }

@@ -1,9 +1,16 @@
 import { use, useEffect, useRef } from 'react';
 
-import { admitArrival, dropArrival, startArrival, startSplashTime } from '@/features/common/arrival';
+import {
+  admitArrival,
+  dropArrival,
+  startArrival,
+  startSplashTime,
+  whenSplashIsSettled,
+} from '@/features/common/arrival';
 import {
   inTabs,
   isInRootStack,
+  leaveSplash,
   navigateToHomeScreen,
   reset,
   SCREEN,
@@ -73,8 +80,11 @@ async function openFirstScreen(start: Start): Promise<void> {
       return true;
     },
   });
-  // A link tapped in the meantime has replaced the splash, and its screen stays. Or it is still to come.
-  if (screen !== 'opened' && isInRootStack(SCREEN.SPLASH)) {
+  if (screen === 'opened') {
+    // What launched the app also counts as opened when a newer link has overtaken it, which may have no screen.
+    void whenSplashIsSettled().then(leaveSplash);
+  } else if (isInRootStack(SCREEN.SPLASH)) {
+    // Otherwise a link tapped in the meantime has replaced the splash, and its screen stays.
     reset(...toRoutes(screen, start));
     admitArrival();
   }

@@ -10,7 +10,10 @@ import type { Check } from './checks';
 /** The slices that the departing user takes along start afresh. */
 export const userLeft = createAction<Departure>('USER_LEFT');
 
-/** A slice is written whole, with its option lists: a row of quick presses is one write. */
+/**
+ * A slice is written whole, with its option lists: a row of quick presses is one write. The library waits this long
+ * for each field that has changed, and after a start for all of them.
+ */
 const WRITE_AFTER_MS = 2000;
 
 export type StoredRecord = Record<string, unknown>;

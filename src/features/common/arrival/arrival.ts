@@ -1,6 +1,7 @@
 import { coverApp } from '@/features/common/loading-overlay';
 import { isInRootStack, leaveSplash, navigationRef, SCREEN } from '@/navigation';
 import { getCookieConsent } from '@/services/cookie-consent';
+import { delay } from '@/utils/async';
 import { createListeners } from '@/utils/listeners';
 
 import { getSplashTimeLeft } from './splash-time';
@@ -15,6 +16,11 @@ let newest: { openScreen?: () => void } | undefined;
 let uncover: (() => void) | undefined;
 
 export const isArriving = () => newest !== undefined;
+
+/** For start-up: lasts until an arrival has taken the splash's place, or none is left that could. */
+export async function whenSplashIsSettled(): Promise<void> {
+  while (isArriving() && isInRootStack(SCREEN.SPLASH)) await delay(100);
+}
 
 /** Start-up is about to ask for the user's consent, or they have not left the question yet. Nothing may take its place. */
 function isConsentOpen(): boolean {

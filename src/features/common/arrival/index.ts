@@ -5,6 +5,7 @@ export {
   onOpening,
   rememberPlace,
   startArrival,
+  whenSplashIsSettled,
   type Arrival,
 } from './arrival';
 export { getSplashTimeLeft, startSplashTime } from './splash-time';
