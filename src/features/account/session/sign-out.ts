@@ -60,12 +60,13 @@ async function removeTraces(isFromGoogle: boolean): Promise<void> {
     // Requests send the cookies too, so they go before the screens load again.
     removeSessionCookies,
     startAfresh,
-    clearPictureCache,
     () => isFromGoogle && GoogleSignin.hasPreviousSignIn() && GoogleSignin.signOut(),
     stopSessionReplay,
     forgetAnalyticsUser,
     () => setIterableUser(),
     clearSentryUser,
+    // The slowest, and whoever signs in meanwhile must not be forgotten by those above.
+    clearPictureCache,
   ];
 
   // A step that fails must not leave the later ones undone.
