@@ -58,6 +58,7 @@ test('results wait for the button, then follow the slider, which stores on relea
     loanTerm: 25,
   });
 
+  fireEvent(screen.getByTestId('loanTermSlider'), 'slidingStart', 25);
   fireEvent(screen.getByTestId('loanTermSlider'), 'valueChange', 40);
   await passTime(0);
   expect(screen.getByText('£1,052')).toBeOnTheScreen();
@@ -67,6 +68,11 @@ test('results wait for the button, then follow the slider, which stores on relea
   await passTime(200);
   expect(readRepaymentData(uprn)).toMatchObject({ loanTerm: 40, calculatedMonthlyRepayment: 1052 });
   expect(refresh).toHaveBeenCalledTimes(2);
+
+  // TalkBack and a keyboard step without sliding.
+  fireEvent(screen.getByTestId('loanTermSlider'), 'valueChange', 39);
+  await passTime(200);
+  expect(readRepaymentData(uprn)).toMatchObject({ loanTerm: 39 });
   expect(events('Module Interaction')).toMatchObject([{ event_label: '300000|250000|4.05|25' }]);
 });
 
