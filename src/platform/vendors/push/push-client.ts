@@ -3,6 +3,7 @@ import { PermissionsAndroid, Platform } from 'react-native';
 
 import { openStore } from '@/platform/system/key-value-store';
 import { IS_FIREBASE_CONFIGURED } from '@/platform/vendors/firebase';
+import { logger } from '@/utils/logger';
 
 import { AuthorizationStatus, type PushClient } from './types';
 
@@ -63,5 +64,11 @@ export const pushClient: PushClient = {
   getInitialNotification: async () =>
     (await call((library, messaging) => library.getInitialNotification(messaging))) ?? null,
   onNotificationOpenedApp: (listener) =>
-    call((library, messaging) => library.onNotificationOpenedApp(messaging, listener)) ?? (() => {}),
+    call((library, messaging) =>
+      library.onNotificationOpenedApp(messaging, (message) => {
+        // Firebase also keeps it as the one that started the app, and would hand it to the next window.
+        library.getInitialNotification(messaging).catch(logger.captureException);
+        listener(message);
+      }),
+    ) ?? (() => {}),
 };
