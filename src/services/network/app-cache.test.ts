@@ -57,3 +57,13 @@ test('what was read is forgotten after a few visits, unnoticed by what is on sho
   expect(shown.callback).not.toHaveBeenCalled();
   expect(shown.isHeld()).toBe(true);
 });
+
+test('what is on show is read, and remembered, once', () => {
+  const cache = createCache();
+  open(cache, 'oxford');
+  const read = (optimistic: boolean) =>
+    cache.diff({ query: SOLD_PRICES, variables: search('oxford'), optimistic }).result;
+
+  expect(read(true)).toBeTruthy();
+  expect(read(false)).toBe(read(true));
+});

@@ -32,6 +32,14 @@ export class AppCache extends InMemoryCache {
     return transformed;
   }
 
+  /**
+   * After each change the client reads what is on show a second time, without optimistic writes. The app makes none,
+   * so that is the same reading, which would only be remembered twice.
+   */
+  override diff<TData = unknown>(options: Cache.DiffOptions<TData>) {
+    return super.diff({ ...options, optimistic: true }) as Cache.InternalDiffResultWithDataState<TData>;
+  }
+
   override watch<TData = unknown>(options: Cache.WatchOptions<TData>): () => void {
     const stop = super.watch(options);
     if (!rootFields(options.query).some(({ name }) => OPENED.has(name.value))) return stop;
