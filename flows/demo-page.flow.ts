@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { AmplitudeFlag } from '@/services/flags/amplitude-flag';
 import { AGENTS } from '../demo/world/agents';
 import { LISTING_IDS } from '../demo/world/listings/named-listings';
 import { expect, test } from './support';
@@ -46,6 +47,24 @@ test('an open app follows the theme, and its events are listed', async ({ app, p
   await demo.locator('#theme').getByText('Dark').click();
 
   await expect(label).not.toHaveCSS('color', 'rgb(128, 70, 241)');
+});
+
+test('the demo page gives the notification permission, and shows what the app was told', async ({
+  app,
+  page,
+}) => {
+  const flags = { [AmplitudeFlag.NOTIFICATION_CENTRE]: 'treatment' };
+  await app.open('/saved-search-notifications', { account: 'owner', flags });
+  await page.getByRole('switch', { name: 'Push', checked: false }).first().click();
+  await app.button("Don't allow").click();
+
+  const permission = (await openDemoPage(page)).getByRole('group', { name: 'Notifications' });
+  await expect(permission.getByRole('button', { pressed: true })).toHaveText('Refused');
+  await permission.getByText('Allowed').click();
+
+  await page.goto('/notification-preferences');
+  await expect(app.byText('Saved search updates')).toBeVisible();
+  await expect(app.byText('Open device settings')).toBeHidden();
 });
 
 test('the name of every agent fits the logo, in the fonts at hand', async ({ app, page }) => {

@@ -8,10 +8,11 @@ const APP_STATES = [
 ];
 
 const PERMISSION_KEY = 'quarvo/phone/notification-permission';
+// Quoted, since the app's store keeps its values as JSON.
 const PERMISSIONS = [
   [null, 'Not asked'],
-  ['AUTHORIZED', 'Allowed'],
-  ['DENIED', 'Refused'],
+  ['"AUTHORIZED"', 'Allowed'],
+  ['"DENIED"', 'Refused'],
 ];
 
 const CAMPAIGN = {
