@@ -30,6 +30,10 @@ test('a visitor adds a home, signs in on the way, and sees what it is worth', as
   await app.button('Next').click();
   await expect(switcher(app)).toContainText('1 Meadow Close');
   await expect(app.byId('estimate-value')).toHaveText(/^£4\d\d,\d{3}$/);
+
+  // What is done is not done again.
+  await page.goBack();
+  await expect(page).toHaveURL(/health/);
 });
 
 test('a home that is not stored after signing in on the way can be added again', async ({ app }) => {
