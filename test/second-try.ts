@@ -1,3 +1,2 @@
-// On a new machine Babel works through the whole app while tests run, and the app's own time limits may pass
-// meanwhile. The second try finds all of it compiled, so only a fault fails twice.
+// A busy machine can be late once. What fails twice is a fault, and what failed once is logged and counted.
 jest.retryTimes(1, { logErrorsBeforeRetry: true });

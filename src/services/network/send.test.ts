@@ -16,12 +16,12 @@ import { askAfresh, client, getErrorKind, getRefusal, send } from './index';
 const REFUSAL = { __typename: 'HiddenListingError', errorCode: 'UNKNOWN' };
 
 test.each([
-  [SAVE_LISTING, { saveFavouriteListing: false }],
-  [EDIT_SAVED_SEARCH_ALERT, { editSavedSearchAlert: null }],
-  [SAVE_ESTIMATE_PREFERENCE_MUTATION, { saveEstimatePreference: { success: false } }],
-  [HIDE_LISTING, { hideListing: REFUSAL }],
-  [DELETE_SEARCH, null],
-])('%# is refused by %j, which writes and asks for nothing', async (mutation, data) => {
+  [{ saveFavouriteListing: false }, SAVE_LISTING],
+  [{ editSavedSearchAlert: null }, EDIT_SAVED_SEARCH_ALERT],
+  [{ saveEstimatePreference: { success: false } }, SAVE_ESTIMATE_PREFERENCE_MUTATION],
+  [{ hideListing: REFUSAL }, HIDE_LISTING],
+  [null, DELETE_SEARCH],
+])('%j is a refusal, after which nothing is written or asked', async (data, mutation) => {
   const requests = fakeApi(() => jsonResponse({ data }));
   const update = jest.fn();
   const sending = send(mutation as typeof SAVE_LISTING, sampleVariables(mutation) as { id: string }, {
@@ -50,13 +50,15 @@ test('what is asked after a change joins no request that left before it', async 
       ? jsonResponse({ data: { hideListing: { __typename: 'HideListingSuccess', listingId: '7' } } })
       : new Promise<Response>(() => {}),
   );
-  void client.query({ query });
+  // Nobody answers, which must not fail whatever test runs when their time is up.
+  const ignore = () => undefined;
+  client.query({ query }).catch(ignore);
   await send(
     HIDE_LISTING,
     { input: { listingId: '7' } },
     { refetchQueries: () => [{ query, variables: {} }] },
   );
-  void askAfresh({ query });
+  askAfresh({ query }).catch(ignore);
   await delay(0);
   expect(requests).toHaveLength(4);
 });
