@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef, useImperativeHandle, type PropsWithChildren, type Ref } from 'react';
+import { createRef, useEffect, useImperativeHandle, useState, type PropsWithChildren, type Ref } from 'react';
 
 import {
   GlobalSheetProvider,
@@ -39,7 +39,15 @@ declare module '@/design-system/sheet' {
   }
 }
 
-const Greeting = ({ name }: { name: string }) => <Text>{`Hello ${name}`}</Text>;
+const hideOwn = new Map<string, () => void>();
+
+function Greeting({ name }: { name: string }) {
+  const { hideSheet } = useSheetManager();
+  const [first] = useState(name);
+  useEffect(() => void hideOwn.set(name, hideSheet));
+  return <Text>{`Hello ${first}`}</Text>;
+}
+
 const sheets: Partial<SheetTable> = { greeting: { title: 'Greetings', getContent: () => Greeting } };
 
 const manager = createRef<SheetManager>();
@@ -115,6 +123,17 @@ test('replaces an open sheet and drops its onHide', () => {
   reportClosed();
   expect(first).not.toHaveBeenCalled();
   expect(second).toHaveBeenCalledTimes(1);
+});
+
+test('contents close their own sheet only, and never pass on what they hold to the next one', () => {
+  open('Ada');
+  open('Bob');
+  expect(screen.getByText('Hello Bob')).toBeOnTheScreen();
+
+  act(() => hideOwn.get('Ada')!());
+  expect(mockKit.close).not.toHaveBeenCalled();
+  act(() => hideOwn.get('Bob')!());
+  expect(mockKit.close).toHaveBeenCalledTimes(1);
 });
 
 test('keeps the new sheet when the old one reports late that it closed', () => {

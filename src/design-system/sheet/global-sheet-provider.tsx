@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { GlobalSheetContext } from './global-sheet-context';
+import { openSheet } from './open-sheet';
 import type { SheetHostProps, SheetManager, SheetRequest, SheetTable } from './types';
 
 type Props = {
@@ -15,15 +16,20 @@ type Props = {
 export function GlobalSheetProvider({ sheets, Host, children }: Props) {
   const [shown, setShown] = useState<{ request: SheetRequest; isClosing: boolean } | null>(null);
   const latest = useRef<SheetRequest | null>(null);
+  const opened = useRef(0);
 
   const manager = useMemo<SheetManager>(
     () => ({
       showSheet: (id, options, onHide) => {
-        const request = { id, ...options, onHide };
+        const request = { key: (opened.current += 1), id, ...options, onHide };
         latest.current = request;
+        openSheet.current = request;
         setShown({ request, isClosing: false });
       },
-      hideSheet: () => setShown((current) => current && { ...current, isClosing: true }),
+      hideSheet: () => {
+        openSheet.current = null;
+        setShown((current) => current && { ...current, isClosing: true });
+      },
     }),
     [],
   );
@@ -32,6 +38,7 @@ export function GlobalSheetProvider({ sheets, Host, children }: Props) {
     if (latest.current !== request) return;
     // Cleared first, so that `onHide` may open the next sheet.
     latest.current = null;
+    openSheet.current = null;
     setShown(null);
     request.onHide?.();
   };

@@ -5,6 +5,7 @@ export {
   useSheetManager,
 } from './global-sheet-context';
 export { GlobalSheetProvider } from './global-sheet-provider';
+export { openSheet } from './open-sheet';
 export type {
   SheetDefinition,
   SheetHostProps,

@@ -43,6 +43,8 @@ export type SheetManager = {
 };
 
 export type SheetRequest = {
+  /** Of this opening: the same sheet may be opened again in place, for another record. */
+  key: number;
   id: SheetId;
   title?: string;
   payload?: object;

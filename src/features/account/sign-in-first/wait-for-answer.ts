@@ -1,5 +1,5 @@
-import { rememberPlace } from '@/features/common/arrival';
 import { coverApp } from '@/features/common/loading-overlay';
+import { rememberPlace } from '@/features/common/place';
 import { navigationRef } from '@/navigation';
 import { askForSignInState, type SignInState } from '@/services/current-user';
 

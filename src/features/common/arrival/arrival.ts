@@ -1,5 +1,5 @@
 import { coverApp } from '@/features/common/loading-overlay';
-import { isInRootStack, leaveSplash, navigationRef, SCREEN } from '@/navigation';
+import { isInRootStack, leaveSplash, SCREEN } from '@/navigation';
 import { getCookieConsent } from '@/services/cookie-consent';
 import { delay } from '@/utils/async';
 import { createListeners } from '@/utils/listeners';
@@ -88,18 +88,3 @@ export function startArrival() {
 }
 
 export type Arrival = ReturnType<typeof startArrival>;
-
-/**
- * For what puts something on the screen after a wait. The answer turns to false when the user has gone elsewhere
- * meanwhile, or when something newer is about to take them there.
- */
-export function rememberPlace(): () => boolean {
-  const askedFrom = navigationRef.getCurrentRoute();
-
-  return () => {
-    const screen = navigationRef.getCurrentRoute();
-    // The splash leads home by itself.
-    const isFirstScreen = askedFrom?.name === SCREEN.SPLASH && screen?.name === SCREEN.SEARCH_HOME;
-    return !isArriving() && (isFirstScreen || screen?.key === askedFrom?.key);
-  };
-}

@@ -3,7 +3,6 @@ export {
   dropArrival,
   isArriving,
   onOpening,
-  rememberPlace,
   startArrival,
   whenSplashIsSettled,
   type Arrival,

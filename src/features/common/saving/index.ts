@@ -1,3 +1,3 @@
 export { reportFailure, tellFailure } from './tell-failure';
 export { useSave, type Saved, type SaveOptions } from './use-save';
-export { useWhereabouts } from './use-whereabouts';
+export { useWhereabouts } from '@/features/common/place';

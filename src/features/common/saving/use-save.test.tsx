@@ -1,101 +1,139 @@
-import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { act, renderHook } from '@testing-library/react-native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 
-import { useSave } from '.';
+import { goBack, navigate, navigationRef, SCREEN } from '@/navigation';
+
+import { useSave, type SaveOptions } from '.';
 
 const NO = 'It was not saved.';
+const ABOUT = '1 Lime Walk';
 const showToast = jest.spyOn(Toast, 'show');
-const toasts = () => showToast.mock.calls.map(([{ text1 }]) => text1);
+const toasts = () => showToast.mock.calls.map(([{ text1, text2 }]) => (text2 ? [text1, text2] : text1));
 
-/** A button on a screen, whose save ends when the test says so. */
-async function press(explain?: () => string, success?: string) {
-  let isFocused = true;
-  let onFocus = () => {};
-  const navigation = {
-    isFocused: () => isFocused,
-    addListener: (_: string, listener: () => void) => {
-      onFocus = listener;
-      return () => {};
-    },
-  } as unknown as NavigationProp<ParamListBase>;
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
 
+/** A button on a home's screen, whose save ends when the test says so. */
+async function press(options?: SaveOptions<string>) {
   const saves: { resolve: (answer: string) => void; reject: (error: Error) => void }[] = [];
   const next = jest.fn();
-  const view = renderHook(
-    () =>
-      useSave(() => new Promise<string>((resolve, reject) => saves.push({ resolve, reject })), {
-        next,
-        success,
-        explain,
-      }),
-    { wrapper: ({ children }) => <NavigationContext value={navigation}>{children}</NavigationContext> },
+  const view: { current?: ReturnType<typeof useSave<[], string>> } = {};
+  function Form() {
+    const save = () => new Promise<string>((resolve, reject) => saves.push({ resolve, reject }));
+    view.current = useSave(save, { next, about: ABOUT, ...options });
+    return null;
+  }
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Home" component={Nothing} />
+        <Stack.Screen name={SCREEN.BUYER_DEMAND} component={Form} />
+        <Stack.Screen name={SCREEN.FEEDBACK} component={Nothing} />
+      </Stack.Navigator>
+    </NavigationContainer>,
   );
-  const pressAgain = () => act(async () => view.result.current.save());
+  await act(async () => navigate(SCREEN.BUYER_DEMAND, { uprn: '1' }));
+  const pressAgain = () => act(async () => view.current!.save());
   await pressAgain();
 
   return {
-    ...view,
     next,
     saves,
     pressAgain,
-    openAnotherScreen: () => (isFocused = false),
-    comeBack() {
-      isFocused = true;
-      onFocus();
-    },
-    accept: () => act(async () => saves.at(-1)?.resolve('stored')),
-    refuse: () => act(async () => saves.at(-1)?.reject(new Error('No'))),
+    button: () => view.current!,
+    accept: (save = saves.at(-1)) => act(async () => save?.resolve('stored')),
+    refuse: (save = saves.at(-1)) => act(async () => save?.reject(new Error('No'))),
   };
 }
+
+const openAbove = () => act(async () => navigate(SCREEN.FEEDBACK));
+const comeBack = () => act(async () => goBack());
+const leave = () => act(async () => navigationRef.dispatch(StackActions.popToTop()));
+const showHome = (uprn: string) => act(async () => navigationRef.setParams({ uprn } as never));
 
 beforeEach(() => showToast.mockClear());
 
 test('one save runs at a time, and a failed one can be repeated', async () => {
-  const { result, saves, next, pressAgain, accept, refuse } = await press();
+  const { button, saves, next, pressAgain, accept, refuse } = await press();
   await pressAgain();
-  expect([saves.length, result.current.isSaving]).toEqual([1, true]);
+  expect([saves.length, button().isSaving]).toEqual([1, true]);
 
   await refuse();
-  expect([result.current.isSaving, toasts()]).toEqual([false, ['Something went wrong']]);
+  expect([button().isSaving, toasts()]).toEqual([false, ['Something went wrong']]);
 
   await pressAgain();
   await accept();
-  expect([result.current.isSaving, result.current.isSaved]).toEqual([false, true]);
+  expect([button().isSaving, button().isSaved]).toEqual([false, true]);
   expect(next.mock.calls).toEqual([['stored']]);
 });
 
-test('a screen with words of its own shows them, and somebody who has gone elsewhere gets them as a toast', async () => {
-  const { result, refuse, pressAgain, openAnotherScreen } = await press(() => NO);
+test('a screen with words of its own shows them', async () => {
+  const { button, refuse, pressAgain } = await press({ explain: () => NO });
   await refuse();
-  expect([result.current.failure, toasts()]).toEqual([NO, []]);
+  expect([button().failure, toasts()]).toEqual([NO, []]);
 
   await pressAgain();
-  expect(result.current.failure).toBeUndefined();
-  openAnotherScreen();
-  await refuse();
-  expect(toasts()).toEqual([NO]);
+  expect(button().failure).toBeUndefined();
 });
 
-test('a user who reads another screen meanwhile is led on when they return', async () => {
-  const { next, accept, openAnotherScreen, comeBack } = await press();
-  openAnotherScreen();
+const ELSEWHERE = {
+  'reads another screen': openAbove,
+  'has left': leave,
+  'sees another home on this screen': () => showHome('2'),
+};
+
+test.each(Object.entries(ELSEWHERE))('somebody who %s hears of which home it is', async (_, goElsewhere) => {
+  const failing = await press({ explain: () => NO });
+  await goElsewhere();
+  await failing.refuse();
+  screen.unmount();
+
+  const succeeding = await press({ success: 'Sent' });
+  await goElsewhere();
+  await succeeding.accept();
+  expect(toasts()).toEqual([
+    [NO, ABOUT],
+    ['Sent', ABOUT],
+  ]);
+});
+
+test.each<[string, () => Promise<void>, () => Promise<void>]>([
+  ['reads another screen', openAbove, comeBack],
+  ['sees another home on this screen', () => showHome('2'), () => showHome('1')],
+])('a user who %s meanwhile is led on when they return', async (_, goElsewhere, goBackThere) => {
+  const { next, accept } = await press();
+  await goElsewhere();
   await accept();
   expect(next).not.toHaveBeenCalled();
-  comeBack();
+  await goBackThere();
   expect(next).toHaveBeenCalledTimes(1);
 });
 
-test('a user who has left is not pulled back, but hears of a success that matters', async () => {
-  const { next, unmount, accept } = await press(undefined, 'Sent');
-  unmount();
+test('a user who has left is not pulled back', async () => {
+  const { next, accept } = await press();
+  await leave();
   await accept();
   expect(next).not.toHaveBeenCalled();
-  expect(toasts()).toEqual(['Sent']);
 });
 
-test('a user who is led on needs no toast', async () => {
-  const { accept } = await press(undefined, 'Sent');
+test('a user who stays is led on without a toast, also when the home is shown in another way', async () => {
+  const { next, accept } = await press({ success: 'Sent' });
+  await act(async () => navigationRef.setParams({ tab: 'Sold' } as never));
   await accept();
-  expect(toasts()).toEqual([]);
+  expect([next.mock.calls.length, toasts()]).toEqual([1, []]);
+});
+
+test('another home on the same screen has a save, and a failure, of its own', async () => {
+  const { button, saves, pressAgain, accept, refuse } = await press({ explain: () => NO });
+  await showHome('2');
+  expect(button().isSaving).toBe(false);
+
+  await pressAgain();
+  expect([saves.length, button().isSaving]).toEqual([2, true]);
+  await refuse(saves[0]);
+  expect([button().isSaving, button().failure]).toEqual([true, undefined]);
+  await accept(saves[1]);
+  expect(button().isSaved).toBe(true);
 });

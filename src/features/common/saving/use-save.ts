@@ -1,59 +1,75 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
-import { notify } from '@/design-system/toast';
+import { notify, notifyFailure } from '@/design-system/toast';
+import { useWhereabouts } from '@/features/common/place';
 import { watchSession } from '@/services/network';
 import { useSingleRun } from '@/utils/hooks';
 
-import { reportFailure, tellFailure } from './tell-failure';
-import { useWhereabouts } from './use-whereabouts';
+import { reportFailure } from './tell-failure';
 
-type State = { status: 'idle' | 'saving' | 'saved' | 'failed'; failure?: string };
+type Outcome = { status: 'idle' | 'saving' | 'saved' | 'failed'; failure?: string };
+
+const IDLE: Outcome = { status: 'idle' };
 
 /** False and nothing would pass for a success, so they don't compile. A refusal rejects. */
 export type Saved = object | string | true | void;
 
 export type SaveOptions<Result> = {
   /**
-   * Leads on from here. Somebody who looks at another screen above is led on when they return, and
-   * somebody who has left is not pulled back.
+   * Leads on from here. Somebody who looks at another screen above, or at another record on this one, is led on
+   * when they return, and somebody who has left is not pulled back.
    */
   next?: (result: Result) => void;
   /** What a toast says of a success to somebody who has gone elsewhere, where it matters to them. */
   success?: string;
   /** What the screen says about a failure, by drawing `failure`. Without it a toast does. */
   explain?: (error: unknown) => string;
+  /**
+   * What is saved, by the name that the user knows: an address, a search's name. A toast says it to somebody who
+   * has something else before them by then.
+   */
+  about?: string | null;
 };
 
 /**
- * For a button that saves. `action` rejects unless everything is stored, and one runs at a time: a press
- * meanwhile is dropped. Whoever pressed hears of a failure, also when they have gone elsewhere.
+ * For a button that saves. `action` rejects unless everything is stored, and one runs at a time for each record: a
+ * press meanwhile is dropped. Whoever pressed hears of a failure, also when they have gone elsewhere.
  */
 export function useSave<Args extends unknown[], Result extends Saved>(
   action: (...args: Args) => Promise<Result>,
-  { next, success, explain }: SaveOptions<Result> = {},
+  { next, success, explain, about }: SaveOptions<Result> = {},
 ) {
-  const [{ status, failure }, setState] = useState<State>({ status: 'idle' });
-  const { isHere, onceHere } = useWhereabouts();
+  const { record, isHere, onceHere } = useWhereabouts();
+  const newest = useRef<object>(null);
+  // The screen may show another record by now, of which nothing was saved.
+  const [shown, setShown] = useState({ record, outcome: IDLE });
+  const { status, failure } = shown.record === record ? shown.outcome : IDLE;
 
   const save = useSingleRun(async (...args: Args) => {
     const hasSessionEnded = watchSession();
-    setState({ status: 'saving' });
+    const press = {};
+    newest.current = press;
+    const show = (outcome: Outcome) => newest.current === press && setShown({ record, outcome });
+
+    show({ status: 'saving' });
     let result: Result;
     try {
       result = await action(...args);
     } catch (error) {
       // Whoever has signed out does not wait for it any more.
-      if (hasSessionEnded()) return setState({ status: 'idle' });
+      if (hasSessionEnded()) return show(IDLE);
       const text = explain?.(error);
-      setState({ status: 'failed', failure: text });
-      if (text !== undefined && isHere()) reportFailure(error);
-      else tellFailure(error, text);
+      show({ status: 'failed', failure: text });
+      reportFailure(error);
+      const name = isHere() ? undefined : (about ?? undefined);
+      if (text === undefined) notifyFailure(name);
+      else if (!isHere()) notify({ type: 'error', heading: text, text: name });
       return;
     }
-    setState({ status: 'saved' });
-    if (success && !isHere()) notify({ type: 'success', heading: success });
+    show({ status: 'saved' });
+    if (success && !isHere()) notify({ type: 'success', heading: success, text: about ?? undefined });
     if (next) onceHere(() => next(result));
-  });
+  }, record);
 
   return {
     save,
@@ -62,6 +78,6 @@ export function useSave<Args extends unknown[], Result extends Saved>(
     hasFailed: status === 'failed',
     failure,
     /** Takes a failure, or a success, off the screen. */
-    reset: () => setState({ status: 'idle' }),
+    reset: () => setShown({ record, outcome: IDLE }),
   };
 }

@@ -1,5 +1,6 @@
 import { DEEP_LINK_HOST } from '@/config';
-import { rememberPlace, startArrival } from '@/features/common/arrival';
+import { startArrival } from '@/features/common/arrival';
+import { rememberPlace } from '@/features/common/place';
 import {
   getDeeplinkSessionId,
   setDeeplinkSessionId,

@@ -1,5 +1,5 @@
 import { AuthenticationNetwork, AuthenticationType, ERROR_MESSAGE } from '@/config';
-import { useWhereabouts } from '@/features/common/saving';
+import { useWhereabouts } from '@/features/common/place';
 import {
   REGISTER_USER_V4_MUTATION,
   SIGN_IN_USER_V4_MUTATION,

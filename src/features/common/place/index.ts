@@ -1,0 +1,2 @@
+export { rememberPlace } from './place';
+export { useWhereabouts } from './use-whereabouts';

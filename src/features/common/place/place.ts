@@ -1,0 +1,30 @@
+import { openSheet } from '@/design-system/sheet';
+import { isArriving } from '@/features/common/arrival';
+import { navigationRef, SCREEN } from '@/navigation';
+
+import { getRecord, type Route } from './record';
+
+const getRoute = (): Route | undefined =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+
+export function isOnShow(key: string | undefined, record: string | undefined): boolean {
+  const route = getRoute();
+  return route?.key === key && (route && getRecord(route)) === record;
+}
+
+/**
+ * For functions that put something on the screen after a wait; a component has `useWhereabouts`. Called before the
+ * wait, it gives a way to ask whether the user still has the same before them: screen, record and sheet. The answer
+ * is also no when something newer is about to take them elsewhere.
+ */
+export function rememberPlace(): () => boolean {
+  const route = getRoute();
+  const record = route && getRecord(route);
+  const sheet = openSheet.current;
+
+  return () => {
+    // The splash leads home by itself.
+    const isFirstScreen = route?.name === SCREEN.SPLASH && getRoute()?.name === SCREEN.SEARCH_HOME;
+    return !isArriving() && openSheet.current === sheet && (isFirstScreen || isOnShow(route?.key, record));
+  };
+}
