@@ -46,11 +46,11 @@ const openMap = (answers: RenderOptions['answers'] = { ...TAB_BELOW, myHomeLocal
     { user: {}, answers, prepare: () => showHome('2') },
   );
 
-test('it opens on the shown home, wide enough for the two nearest, and lists all that have a place', async () => {
+test('it opens on the home of its route, wide enough for the two nearest, and lists all that have a place', async () => {
   const { sent } = await openMap();
   const map = await startMap();
 
-  expect(sent('myHomeLocalActivity')).toEqual([{ uprn: '2' }]);
+  expect(sent('myHomeLocalActivity')).toEqual([{ uprn: '1' }]);
   expect(map.region).toEqual({ ...at(51), latitudeDelta: expect.closeTo(0.06), longitudeDelta: 0.03 });
   expect(screen.getByText('4 similar properties')).toBeOnTheScreen();
   expect(
@@ -84,7 +84,7 @@ test('a price that is not known is left out', async () => {
     history: { historicSales: [{ price: null, date: '2023-07-10' }] },
   };
   const property = {
-    uprn: '2',
+    uprn: '1',
     address: at(51),
     buyerDemandData: { ...NOTHING_FOR_SALE, propertySoldNearby: [sold] },
   };

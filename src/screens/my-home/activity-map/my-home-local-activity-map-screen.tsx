@@ -10,8 +10,8 @@ import { hasCoordinates } from '@/features/common/map';
 import { MY_HOME_LOCAL_ACTIVITY_QUERY } from '@/graphql';
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { useAnalytics } from '@/services/analytics';
-import { useShownUprn } from '@/services/current-user';
 
+import { usePageHome } from '../use-page-home';
 import { MY_HOME_LOCAL_ACTIVITY_MAP_SCREEN_TAXONOMY } from './analytics';
 import { ActivityMap } from './components/activity-map';
 import { HeaderLeft } from './components/header-left';
@@ -27,7 +27,7 @@ export function MyHomeLocalActivityMapScreen({
   });
 
   const { width } = useWindowDimensions();
-  const uprn = useShownUprn() ?? route.params?.uprn;
+  const uprn = usePageHome(route.params?.uprn);
   const { data, loading, refetch } = useQuery(
     MY_HOME_LOCAL_ACTIVITY_QUERY,
     uprn ? { variables: { uprn } } : skipToken,

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ownerOf } from '@test/owner-of';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
@@ -77,11 +77,11 @@ describe('the report', () => {
     }),
   };
 
-  test('is of the shown home, whichever home the route brought', async () => {
+  test('is of the home that the route brought, whichever one My Home shows', async () => {
     const { route, sent } = await renderScreen(
       SCREEN.LOCAL_MARKET_STATS,
-      { property: homeOf('1') as unknown as MyHomeProperty },
-      { user: {}, answers, prepare: () => showHome('2') },
+      { property: homeOf('2') as unknown as MyHomeProperty },
+      { user: {}, answers, prepare: () => showHome('1') },
     );
 
     expect(await screen.findByText('OX2 Market stats')).toBeOnTheScreen();
@@ -111,6 +111,9 @@ describe('the report', () => {
 
     expect(await screen.findByText('OX2 Market stats')).toBeOnTheScreen();
     expect(screen.getByText('Off-market')).toBeOnTheScreen();
+
+    act(() => showHome('3'));
+    expect(screen.getByText('2 Meadow Close')).toBeOnTheScreen();
   });
 
   test('offers no valuation without a home', async () => {

@@ -2,22 +2,21 @@ import { skipToken, useQuery } from '@apollo/client/react';
 
 import { LOCAL_MARKET_STATS_QUERY } from '@/graphql';
 import type { LocalMarketStatsRouteParams } from '@/navigation';
-import { useShownUprn } from '@/services/current-user';
 
+import { usePageHome } from '../../use-page-home';
 import { useLocalArea } from '../use-local-area';
 
-/** The shown home and its area. What the route brought stands in for them, but only if it is of that home. */
+/** The page's home and its area. What the route brought stands in for them until they are loaded. */
 export function useReport({ property: given, insights }: LocalMarketStatsRouteParams = {}) {
   const routeHome = given && 'uprn' in given ? given : undefined;
-  const uprn = useShownUprn() ?? routeHome?.uprn;
-  const isRouteHome = routeHome !== undefined && routeHome.uprn === uprn;
+  const uprn = usePageHome(routeHome?.uprn);
 
   const stats = useQuery(LOCAL_MARKET_STATS_QUERY, uprn ? { variables: { uprn } } : skipToken);
   // A skipped query keeps its last answer.
   const loaded = uprn ? stats.data?.property : undefined;
-  const property = loaded ?? (isRouteHome ? routeHome : undefined);
+  const property = loaded ?? routeHome;
   const report = useLocalArea(property?.address?.outcode);
-  const area = report.area ?? (isRouteHome && insights && 'name' in insights ? insights : undefined);
+  const area = report.area ?? (routeHome && insights && 'name' in insights ? insights : undefined);
   const failed = area ? [] : [stats, report].filter(({ error }) => error);
 
   return {
