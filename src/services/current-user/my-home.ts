@@ -27,5 +27,6 @@ export async function setMyHome({
   const candidate = getFirstPropertyWthHomeOwnerRelationship(trackedProperties);
   const shown = getShownUprn();
   if (candidate && shown && (await isStillMyHome(shown))) return;
-  showHome(candidate?.property.uprn);
+  // The user may have chosen another one while the server was asked.
+  if (getShownUprn() === shown) showHome(candidate?.property.uprn);
 }
