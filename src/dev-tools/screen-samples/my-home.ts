@@ -1,6 +1,5 @@
 import { PROPERTY_ACTIONS_SHEET_ID, PROPERTY_UPDATE_RELATIONSHIP_SHEET_ID } from '@/features/property/sheets';
 import { BASE_TAXONOMY } from '@/features/property/vocabulary';
-import { TrackedPropertyRelationship } from '@/graphql';
 import { navigate, SCREEN } from '@/navigation';
 import { pushClient } from '@/platform/vendors/push';
 import { showNotificationNudge } from '@/screens/my-home/push-nudge';
@@ -22,16 +21,11 @@ async function openConsent(
   navigate(SCREEN.PROPERTY_CONSENT_PREFERENCES, { ...(await loadProperty(uprn)), type, isMyHome });
 }
 
-async function openHomeEquity(uprn: string) {
-  const { property } = await loadProperty(uprn);
-  navigate(SCREEN.HOME_EQUITY, { uprn, equity: property.trackedProperty?.equity });
-}
-
 export const myHomeSamples: Samples = {
-  'home-equity': () => openHomeEquity('105'),
-  'equity-calculator': async () => {
-    await openHomeEquity('105');
-    navigate(SCREEN.EQUITY_CALCULATOR, { uprn: '105', estimatedPrice: 400_000 });
+  'home-equity': () => navigate(SCREEN.HOME_EQUITY, { uprn: '105' }),
+  'equity-calculator': () => {
+    navigate(SCREEN.HOME_EQUITY, { uprn: '105' });
+    navigate(SCREEN.EQUITY_CALCULATOR, { uprn: '105' });
   },
   'add-my-home': () => openConsent('150', 'track-property', true),
   'track-property': () => openConsent('151', 'track-property'),
@@ -52,7 +46,6 @@ export const myHomeSamples: Samples = {
     showNotificationNudge(sheets, {
       uprn,
       outcode: property?.address?.postcode?.split(' ')[0] ?? '',
-      relationship: property?.trackedProperty?.relationship ?? TrackedPropertyRelationship.Homeowner,
       currentPropertyPermissionIds: property?.trackedProperty?.permissions?.ids ?? [],
       authorizationStatus: await pushClient.getStatus(),
     });

@@ -33,8 +33,8 @@ export type PostAuthenticationAction =
       relationship: TrackedPropertyRelationship | null;
       consent: { emailNotification: boolean; pushNotification: boolean };
       isMyHome: boolean;
-      /** The screen showed the one sentence that covers both channels, which is stored with the consent. */
-      multiConsentText: boolean;
+      /** For a home that was tracked already: the switches that were touched, and all that is changed. */
+      alerts?: { email?: boolean; push?: boolean };
     }
   | { type: 'new-listings-push-notification'; listingIds: string[]; alertId: string };
 

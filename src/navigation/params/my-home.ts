@@ -1,5 +1,4 @@
 import type {
-  CreateOrUpdateUserEquityMutation,
   GetLocalMarketInsightsQuery,
   MyHomePropertyQuery,
   TrackedPropertyRelationship,
@@ -50,16 +49,7 @@ export type MyHomeParams = {
     isDeepLink?: boolean;
   };
   [SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP]: { uprn?: string } | undefined;
-  [SCREEN.HOME_EQUITY]: {
-    uprn: string;
-    equity?: CreateOrUpdateUserEquityMutation['createOrUpdateUserEquity'] | null;
-    estimatedPrice?: number;
-  };
-  [SCREEN.EQUITY_CALCULATOR]: {
-    uprn: string;
-    estimatedPrice?: number;
-    mortgageBalance?: number;
-    outstandingLoans?: number;
-  };
+  [SCREEN.HOME_EQUITY]: { uprn: string };
+  [SCREEN.EQUITY_CALCULATOR]: { uprn: string };
   [SCREEN.BUYER_DEMAND]: { uprn: string };
 };

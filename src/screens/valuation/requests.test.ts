@@ -1,9 +1,13 @@
-import { BUYER_DEMAND_DATA_QUERY, CREATE_USER_SUBMITTED_ATTRIBUTES_MUTATION } from '@/graphql';
+import { parse } from 'graphql';
+
+import { BUYER_DEMAND_DATA_QUERY } from '@/graphql';
 import { client } from '@/services/network';
 import { fakeApi, jsonResponse } from '@test/fake-api';
-import { sampleAnswer, sampleVariables } from '@test/sample-answers';
+import { sampleAnswer } from '@test/sample-answers';
 
 import { saveAttributes } from './requests';
+
+const DETAILS = { bedrooms: 3, bathrooms: 2, livingRooms: 1, propertyType: 'Detached House' };
 
 test.each([
   [false, true],
@@ -12,13 +16,20 @@ test.each([
   const demand = { query: BUYER_DEMAND_DATA_QUERY, variables: { uprn: '1', usePersonalisedEstimate: false } };
   const data = sampleAnswer(demand.query, { property: { uprn: '1' } }, demand.variables);
   client.writeQuery({ ...demand, data });
-  const requests = fakeApi(() =>
-    jsonResponse({ data: { createUserSubmittedAttributes: answer, property: null } }),
-  );
+  const property = { uprn: '1', attributes: { ...DETAILS, bedrooms: 1, userSubmitted: DETAILS } };
+  const requests = fakeApi(({ query, variables }) => {
+    const given = { createUserSubmittedAttributes: answer, property };
+    return jsonResponse({ data: sampleAnswer(parse(query), given, variables) });
+  });
 
-  const { input } = sampleVariables(CREATE_USER_SUBMITTED_ATTRIBUTES_MUTATION);
-  await Promise.allSettled([saveAttributes(input as Parameters<typeof saveAttributes>[0])]);
+  await Promise.allSettled([saveAttributes('1', { bathrooms: 4 }, { reason: 'wrong' })]);
 
+  // What the owner has not touched is sent as the server has it.
+  const input = { ...DETAILS, bathrooms: 4, reason: 'wrong', uprn: '1' };
+  expect(requests[1]).toMatchObject({
+    operationName: 'CreateUserSubmittedAttributes',
+    variables: { input },
+  });
   expect(client.readQuery(demand) !== null).toBe(stay);
-  if (stay) expect(requests).toHaveLength(1);
+  if (stay) expect(requests).toHaveLength(2);
 });

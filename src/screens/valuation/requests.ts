@@ -7,6 +7,7 @@ import {
   type UserSubmittedAttributesInput,
 } from '@/graphql';
 import { client, RefusedError, send } from '@/services/network';
+import { changeHome, type Changes, type Home } from '@/services/property';
 
 const BUYER_DEMAND = 'buyerDemandData';
 
@@ -31,13 +32,33 @@ export function outdatingBuyerDemand(uprn: string, otherQueries: Refetch[]) {
   };
 }
 
-/** Rejects unless the server says that it has stored them. */
-export async function saveAttributes(input: UserSubmittedAttributesInput, alsoRefetch: Refetch[] = []) {
-  const { uprn } = input;
-  const records = [Property, MY_HOME_PROPERTY_QUERY].map((query) => ({ query, variables: { uprn } }));
-  await send(
-    CREATE_USER_SUBMITTED_ATTRIBUTES_MUTATION,
-    { input },
-    outdatingBuyerDemand(uprn, [...records, ...alsoRefetch]),
-  );
-}
+type Details = Pick<UserSubmittedAttributesInput, 'bedrooms' | 'bathrooms' | 'livingRooms' | 'propertyType'>;
+type Answers = Pick<UserSubmittedAttributesInput, 'reason' | 'reasonUpdatingNow' | 'sellIntent'>;
+
+/** The owner's corrections where there are any, and what is on record elsewhere. */
+export const getKnownRooms = ({ attributes }: Pick<Home, 'attributes'>) => ({
+  bedrooms: attributes?.userSubmitted?.bedrooms ?? attributes?.bedrooms ?? 0,
+  bathrooms: attributes?.userSubmitted?.bathrooms ?? attributes?.bathrooms ?? 0,
+  livingRooms: attributes?.userSubmitted?.livingRooms ?? attributes?.livingRooms ?? 0,
+});
+
+/** Corrects the details that the owner has changed. Rejects unless the server says that it has stored them. */
+export const saveAttributes = (
+  uprn: string,
+  changes: Changes<Details>,
+  answers: Answers,
+  alsoRefetch: Refetch[] = [],
+): Promise<void> =>
+  changeHome(uprn, async (home) => {
+    const { attributes } = home;
+    const propertyType =
+      changes.propertyType ?? attributes?.userSubmitted?.propertyType ?? attributes?.propertyType;
+    if (!propertyType) throw new Error('The type of the home is not known');
+
+    const records = [Property, MY_HOME_PROPERTY_QUERY].map((query) => ({ query, variables: { uprn } }));
+    await send(
+      CREATE_USER_SUBMITTED_ATTRIBUTES_MUTATION,
+      { input: { ...getKnownRooms(home), ...changes, propertyType, ...answers, uprn } },
+      outdatingBuyerDemand(uprn, [...records, ...alsoRefetch]),
+    );
+  });

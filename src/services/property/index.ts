@@ -1,4 +1,6 @@
 export { getAddressLine } from './address';
+export { changeHome, inTurn, type Changes, type Home } from './change-home';
 export { fetchProperty } from './fetch-property';
 export { isMyHomeRelationship } from './relationship';
+export { useHome } from './use-home';
 export { useProperty } from './use-property';

@@ -14,35 +14,40 @@ import {
   updatePermissions,
 } from '@/features/property/tracking';
 import { TrackedPropertyRelationship } from '@/graphql';
-import { mapPermissionsToConsent, showHome } from '@/services/current-user';
-import { isMyHomeRelationship } from '@/services/property';
+import { showHome } from '@/services/current-user';
+import { getAddressLine, isMyHomeRelationship, useHome } from '@/services/property';
 import { logger } from '@/utils/logger';
 
 import type { RelationshipPayload } from './sheet-payloads';
 
 /** A choice is saved at once. It is marked while it is saved, and taken back if that fails. */
 export function PropertyUpdateRelationshipActionSheetContainerContent({
-  property: { uprn, trackedProperty },
+  property: { uprn },
   relationship = null,
   analytics,
   isMyHome = false,
 }: RelationshipPayload) {
   const hideSheet = useHideOwnSheet();
-  const [chosen, setChosen] = useState(relationship);
+  const { home } = useHome(uprn, { skip: !uprn });
+  const held = home ? (home.trackedProperty?.relationship ?? null) : relationship;
+  const [chosen, setChosen] = useState(held);
   const choices = [...relationships.keys()].filter((choice) => !isMyHome || isMyHomeRelationship(choice));
 
-  const { save, isSaving, isSaved } = useSave(async (choice: TrackedPropertyRelationship) => {
-    setChosen(choice);
-    await updatePermissions({
-      type: PropertyConsentType.RELATIONSHIP,
-      uprn,
-      relationship: choice,
-      consent: mapPermissionsToConsent(trackedProperty?.permissions?.ids),
-      analytics,
-    });
-    if (choice === TrackedPropertyRelationship.Homeowner) showHome(uprn);
-    hideSheet();
-  });
+  const { save, isSaving, isSaved } = useSave(
+    async (choice: TrackedPropertyRelationship) => {
+      setChosen(choice);
+      const type = PropertyConsentType.RELATIONSHIP;
+      const outcome = await updatePermissions({ type, uprn, relationship: choice, analytics });
+      return { choice, outcome };
+    },
+    {
+      about: getAddressLine(home?.address),
+      next: ({ choice, outcome }) => {
+        if (choice === TrackedPropertyRelationship.Homeowner && outcome === 'stored') showHome(uprn);
+        hideSheet();
+      },
+    },
+  );
 
   function updatePropertyRelationship(choice: TrackedPropertyRelationship) {
     if (uprn) return save(choice);
@@ -59,7 +64,7 @@ export function PropertyUpdateRelationshipActionSheetContainerContent({
       <Text align="center">Get personalised information depending on your situation.</Text>
       <RadioButtonGroup
         accessibilityLabel="Property relationship"
-        value={isSaving || isSaved ? chosen : relationship}
+        value={isSaving || isSaved ? chosen : held}
         onSelect={updatePropertyRelationship}
       >
         {choices.map((choice) => (

@@ -38,6 +38,7 @@ async function openSheet(content: ReactNode, shownUprn: string) {
     prepare: () => showHome(shownUprn),
     answers: {
       property: { property: PROPERTY },
+      myHomeProperty: { property: PROPERTY },
       saveTrackedProperty: () => ({ saveTrackedProperty: ++saves > 1 }),
       deleteTrackedProperty: () => ({ deleteTrackedProperty: ++saves > 1 }),
     },

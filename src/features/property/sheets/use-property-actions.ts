@@ -13,6 +13,7 @@ import { EDIT_ATTRIBUTES_TAXONOMY } from '@/features/property/vocabulary';
 import { navigate, SCREEN } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
 import { getShownUprn, showHome } from '@/services/current-user';
+import { getAddressLine } from '@/services/property';
 import { DynamicStorageKeys, removeItem } from '@/storage';
 import { delay } from '@/utils/async';
 
@@ -85,9 +86,10 @@ export function usePropertyActions(payload: PropertyActionsPayload) {
 
     async removeRelationship() {
       const type = PropertyConsentType.RELATIONSHIP;
-      await updatePermissions({ type, uprn, relationship: null, analytics });
+      const outcome = await updatePermissions({ type, uprn, relationship: null, analytics });
       updateMyHome();
       hideSheet();
+      if (outcome === 'not-tracked') return;
       trackEvent({
         eventName: 'Remove MyHome Property',
         eventAction: 'save',
@@ -99,10 +101,13 @@ export function usePropertyActions(payload: PropertyActionsPayload) {
     },
   };
 
-  const { save: run, isSaving } = useSave(async (action: PropertyAction) => {
-    setCurrentAction(action);
-    await actions[action]();
-  });
+  const { save: run, isSaving } = useSave(
+    async (action: PropertyAction) => {
+      setCurrentAction(action);
+      await actions[action]();
+    },
+    { about: getAddressLine(property.address) },
+  );
 
   return { run, currentAction: isSaving ? currentAction : undefined };
 }

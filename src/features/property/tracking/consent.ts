@@ -9,6 +9,9 @@ export type PropertyConsentType = (typeof PropertyConsentType)[keyof typeof Prop
 /** The alerts that the user wants for one property. */
 export type PropertyConsent = { pushNotification: boolean; emailNotification: boolean };
 
+/** The switches that the user has touched. Alerts as they stand are no such change, and don't compile as one. */
+export type AlertChanges = { email?: boolean; push?: boolean };
+
 export const NO_CONSENT: PropertyConsent = { pushNotification: false, emailNotification: false };
 
 const COMBINED = {

@@ -1,4 +1,4 @@
-export { getConsent, PropertyConsentType, type PropertyConsent } from './consent';
+export { getConsent, PropertyConsentType, type AlertChanges } from './consent';
 export { getRelationshipCopy, getTrackedRelationshipCopy, relationships } from './relationships';
 export { unTrackProperty, updatePermissions } from './tracking-operations';
 export { useAllMyHomes } from './use-all-my-homes';

@@ -1,41 +1,31 @@
-import type { FetchPolicy } from '@apollo/client';
-
 import { notify } from '@/design-system/toast';
+import { rememberPlace } from '@/features/common/place';
 import {
   DELETE_TRACKED_PROPERTY_MUTATION,
   GET_TRACKED_PROPERTIES,
   GET_USER_WITH_LISTS,
   Property,
   SAVE_TRACKED_PROPERTY_MUTATION,
-  type PropertyListItemFragment,
-  type TrackedPropertyRelationship,
 } from '@/graphql';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
-import { getSignedInUserId, mapPermissionsToConsent, showHome } from '@/services/current-user';
+import { getSignedInUserId } from '@/services/current-user';
 import { askAfresh, client, getErrorKind, send, watchSession } from '@/services/network';
-import { fetchProperty, isMyHomeRelationship } from '@/services/property';
+import { changeHome, getAddressLine, type Home } from '@/services/property';
 import { logger } from '@/utils/logger';
 
-import { getConsent, NO_CONSENT, PropertyConsentType, type PropertyConsent } from './consent';
+import { getConsent, PropertyConsentType } from './consent';
+import { getWantedTracking, readTracking, type Tracking, type TrackingChange } from './tracking-changes';
 import { updateCache, writeTracking } from './update-cache';
 
-export type PermissionsUpdate = {
-  type: PropertyConsentType;
+const { TRACK_PROPERTY, PERMISSIONS, RELATIONSHIP } = PropertyConsentType;
+
+export type PermissionsUpdate = TrackingChange & {
   uprn: string;
   analytics: Taxonomy;
-  /** Without one both alerts go off. */
-  consent?: PropertyConsent;
-  /** Null leaves the property without one; left out, it is not sent. */
-  relationship?: TrackedPropertyRelationship | null;
-  /** The user was shown the one sentence that covers both channels. */
-  multiConsentText?: boolean;
-  /** For reading the property before the save. */
-  fetchPolicy?: FetchPolicy;
   /** Silences the success toast only. */
   suppressNotification?: boolean;
 };
 
-const { TRACK_PROPERTY, PERMISSIONS, RELATIONSHIP } = PropertyConsentType;
 const SESSION_ENDED = 'The session ended before a tracked property was read back';
 const UNSET_RELATIONSHIP = 'unset-property-relationship';
 
@@ -53,19 +43,20 @@ async function hasRefetched(refetches: Promise<unknown>[]): Promise<boolean> {
   return !failure;
 }
 
-function getReportedType({ type, relationship }: PermissionsUpdate, wasTracked: boolean) {
-  if (type === TRACK_PROPERTY && wasTracked) return PERMISSIONS;
-  return type === RELATIONSHIP && !relationship ? UNSET_RELATIONSHIP : type;
+function getReportedType(update: PermissionsUpdate, wasTracked: boolean) {
+  if (update.type === TRACK_PROPERTY && wasTracked) return PERMISSIONS;
+  return update.type === RELATIONSHIP && !update.relationship ? UNSET_RELATIONSHIP : update.type;
 }
 
-/** `property` is the record as it was before the save. */
-function reportSuccess(update: PermissionsUpdate, property: PropertyListItemFragment): void {
-  const { uprn, analytics, relationship, consent = NO_CONSENT } = update;
-  const type = getReportedType(update, Boolean(property.trackedProperty?.isTracked));
-  const before = mapPermissionsToConsent(property.trackedProperty?.permissions?.ids);
+type Report = { before: Tracking; stored: Tracking; about: string | undefined };
+
+function reportSuccess(update: PermissionsUpdate, { before, stored, about }: Report): void {
+  const { relationship, consent } = stored;
+  const { uprn, analytics, suppressNotification } = update;
+  const { eventName, heading } = REPORTS[getReportedType(update, before.isTracked)];
   // These name what this save switched on, not what is on.
-  const pushEnabled = consent.pushNotification && !before.pushNotification;
-  const emailEnabled = consent.emailNotification && !before.emailNotification;
+  const pushEnabled = consent.pushNotification && !before.consent.pushNotification;
+  const emailEnabled = consent.emailNotification && !before.consent.emailNotification;
 
   if (pushEnabled) {
     trackEvent({
@@ -77,43 +68,53 @@ function reportSuccess(update: PermissionsUpdate, property: PropertyListItemFrag
   }
   const propertyRelationship = relationship?.toLowerCase() ?? null;
   trackEvent({
-    eventName: REPORTS[type].eventName,
-    uprn: property.uprn,
+    eventName,
+    uprn,
     taxonomy: { ...analytics, propertyRelationship, pushEnabled, emailEnabled },
   });
-  if ((type === TRACK_PROPERTY || type === PERMISSIONS) && isMyHomeRelationship(relationship)) {
-    showHome(uprn);
-  }
-  if (!update.suppressNotification) notify({ type: 'success', heading: REPORTS[type].heading });
+  if (!suppressNotification) notify({ type: 'success', heading, text: about });
 }
 
-/** Tracks a property, or changes its relationship or alerts. Rejects unless that is stored. */
-export async function updatePermissions(update: PermissionsUpdate): Promise<void> {
-  const { type, uprn, relationship, consent = NO_CONSENT, multiConsentText, fetchPolicy } = update;
+/** Called at the press, it gives the words for a toast that may be read as another home's by then. */
+function nameHome(): (home: Home) => string | undefined {
+  const isStillThere = rememberPlace();
+  return ({ address }) => (isStillThere() ? undefined : getAddressLine(address));
+}
+
+const removeFromLists = (uprn: string) =>
+  updateCache({ operation: 'untrack-property', userId: getSignedInUserId(), uprn });
+
+async function storeTracking(
+  update: PermissionsUpdate,
+  held: Home,
+  getName: ReturnType<typeof nameHome>,
+): Promise<'stored' | 'not-tracked'> {
+  const { uprn, type } = update;
   const hasSessionEnded = watchSession();
-  const { push, email } = getConsent({ multiConsentText });
+  const before = readTracking(held);
+  if (!before.isTracked && type !== TRACK_PROPERTY) {
+    removeFromLists(uprn)(client.cache);
+    const text = getName(held) ?? 'Nothing was changed.';
+    notify({ type: 'info', heading: 'You no longer track this property', text });
+    return 'not-tracked';
+  }
+
+  const stored = getWantedTracking(update, before);
+  const { relationship, consent } = stored;
+  const { push, email } = getConsent({ multiConsentText: type === TRACK_PROPERTY });
   const consents = {
     push: { ...push, hasConsented: consent.pushNotification },
     email: { ...email, hasConsented: consent.emailNotification },
   };
-
-  const property = (await fetchProperty({ uprn, fetchPolicy }))?.property;
-  if (!property) throw new Error(`There is no property ${uprn}`);
-
   logger.info('Saving a tracked property', { uprn, relationship, consents });
+  const addition = { property: held, relationship, consent };
   await send(
     SAVE_TRACKED_PROPERTY_MUTATION,
     { trackedProperty: { uprn, relationship, consents } },
     {
-      update: property.trackedProperty?.isTracked
+      update: before.isTracked
         ? undefined
-        : updateCache({
-            operation: 'track-property',
-            userId: getSignedInUserId(),
-            property,
-            relationship,
-            consent,
-          }),
+        : updateCache({ operation: 'track-property', userId: getSignedInUserId(), ...addition }),
     },
   );
 
@@ -124,24 +125,33 @@ export async function updatePermissions(update: PermissionsUpdate): Promise<void
       : askAfresh({ query: GET_USER_WITH_LISTS, variables: { offset: 0, limit: 1 } }),
   ]);
   if (hasSessionEnded()) throw new Error(SESSION_ENDED);
-  if (!isFresh) {
-    const stored = relationship === undefined ? property.trackedProperty?.relationship : relationship;
-    writeTracking(client.cache, uprn, { relationship: stored, consent });
-  }
-  reportSuccess(update, property);
+  if (!isFresh) writeTracking(client.cache, uprn, { relationship, consent });
+  reportSuccess(update, { before, stored, about: getName(held) });
+  return 'stored';
+}
+
+/**
+ * Tracks a property, or changes its relationship or alerts. Rejects unless that is stored. A home that the user no
+ * longer tracks is not tracked again by a change: they are told so, and the answer says it.
+ */
+export function updatePermissions(update: PermissionsUpdate) {
+  const getName = nameHome();
+  return changeHome(update.uprn, (held) => storeTracking(update, held, getName));
 }
 
 /** Rejects unless the property is no longer tracked. The caller sends the event. */
-export async function unTrackProperty(uprn: string): Promise<void> {
-  const hasSessionEnded = watchSession();
-  await send(
-    DELETE_TRACKED_PROPERTY_MUTATION,
-    { uprn },
-    { update: updateCache({ operation: 'untrack-property', userId: getSignedInUserId(), uprn }) },
-  );
-
-  const isFresh = await hasRefetched([askAfresh({ query: Property, variables: { uprn } })]);
-  if (hasSessionEnded()) throw new Error(SESSION_ENDED);
-  if (!isFresh) writeTracking(client.cache, uprn, null);
-  notify({ type: 'success', heading: 'Property untracked' });
+export function unTrackProperty(uprn: string): Promise<void> {
+  const getName = nameHome();
+  return changeHome(uprn, async (held) => {
+    const hasSessionEnded = watchSession();
+    if (readTracking(held).isTracked) {
+      await send(DELETE_TRACKED_PROPERTY_MUTATION, { uprn }, { update: removeFromLists(uprn) });
+      const isFresh = await hasRefetched([askAfresh({ query: Property, variables: { uprn } })]);
+      if (hasSessionEnded()) throw new Error(SESSION_ENDED);
+      if (!isFresh) writeTracking(client.cache, uprn, null);
+    } else {
+      removeFromLists(uprn)(client.cache);
+    }
+    notify({ type: 'success', heading: 'Property untracked', text: getName(held) });
+  });
 }

@@ -158,7 +158,7 @@ test('of many saved searches only those in view are drawn, and each remembers it
   expect(alerts[0]?.frequency).toBe(3);
 });
 
-test('homes are listed oldest first; each save carries both channels, and a refusal springs back', async () => {
+test('homes are listed oldest first; a switch changes only its own alert, and a refusal springs back', async () => {
   const homes = [
     home('none', 'LANDLORD'),
     home('new', 'HOMEOWNER', '2024'),
@@ -168,7 +168,7 @@ test('homes are listed oldest first; each save carries both channels, and a refu
     ...SIGNED_IN,
     answers: {
       trackedProperties: tracking(...homes),
-      property: homes[2]!,
+      myHomeProperty: homes[2]!,
       saveTrackedProperty: () => delay(300).then(() => ({ saveTrackedProperty: false })),
     },
   });
@@ -189,7 +189,7 @@ test('homes are listed oldest first; each save carries both channels, and a refu
       },
     },
   });
-  expect(sent('saveTrackedProperty')).toMatchObject([saved(false, false), saved(false, true)]);
+  expect(sent('saveTrackedProperty')).toMatchObject([saved(false, false), saved(true, true)]);
   expect(['email', 'push'].map((channel) => isOn(`my-home-property-card-old-${channel}-toggle`))).toEqual([
     true,
     false,

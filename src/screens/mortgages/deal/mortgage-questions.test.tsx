@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { MY_HOME_PROPERTY_QUERY } from '@/graphql';
 import { navigationRef, SCREEN } from '@/navigation';
+import { showHome } from '@/services/current-user';
 import { client } from '@/services/network';
 import { chooseFromPicker } from '@test/choose-from-picker';
 import { passTime } from '@test/pass-time';
@@ -17,6 +18,7 @@ type Answers = NonNullable<RenderOptions['answers']>;
 
 const signedIn = (answers: Answers = {}): RenderOptions => ({
   user: {},
+  prepare: () => showHome(uprn),
   answers: {
     property: HOME,
     myHomeProperty: HOME,
@@ -53,7 +55,10 @@ describe('after adding a home', () => {
       { uprn },
       {
         ...signedIn({ property: HANGS, myHomeProperty: HANGS }),
-        prepare: () => client.writeQuery({ ...record, data }),
+        prepare() {
+          showHome(uprn);
+          client.writeQuery({ ...record, data });
+        },
       },
     );
 
@@ -121,7 +126,7 @@ describe('after adding a home', () => {
     act(() => navigationRef.goBack());
     await settle();
 
-    expect(app.toasts()).toEqual([{ type: 'success', heading: 'Property added' }]);
+    expect(app.toasts()).toEqual([{ type: 'success', heading: 'Property added', text: '5 Mill Lane' }]);
     expect(app.route()?.name).toBe(SCREEN.MORTGAGE_REMINDERS);
   });
 });

@@ -1,8 +1,11 @@
 import { useState } from 'react';
 
 import { notify } from '@/design-system/toast';
+import { rememberPlace } from '@/features/common/place';
 import { useSave } from '@/features/common/saving';
 import { openInTabs, SCREEN } from '@/navigation';
+import { getShownUprn } from '@/services/current-user';
+import { getAddressLine, useHome } from '@/services/property';
 
 import { saveMortgage } from './save-mortgage';
 
@@ -20,17 +23,21 @@ type Save<Button> = {
 /** Stores an owner's answer and returns to My Home. `busyButton` is the one whose save is running. */
 export function useSaveMortgage<Button extends string>(uprn: string) {
   const [busyButton, setBusyButton] = useState<Button>();
+  const about = getAddressLine(useHome(uprn).home?.address);
 
   const { save, isSaving } = useSave(
     async ({ button, mortgageEndDate, refetch, successCopy, onStart, onSaved }: Save<Button>) => {
       const hasMortgage = mortgageEndDate !== undefined;
       setBusyButton(button);
       onStart();
+      const isStillThere = rememberPlace();
       await saveMortgage({ hasMortgage, uprn, ...(hasMortgage && { mortgageEndDate }) }, { refetch });
       onSaved?.();
-      notify({ type: 'success', heading: successCopy || 'Property added' });
+      // A link may have asked about another home than the one that My Home is about to show.
+      const text = isStillThere() && getShownUprn() === uprn ? undefined : about;
+      notify({ type: 'success', heading: successCopy || 'Property added', text });
     },
-    { next: () => openInTabs(SCREEN.MY_HOME) },
+    { next: () => openInTabs(SCREEN.MY_HOME), about },
   );
 
   return { save, busyButton: isSaving ? busyButton : undefined };

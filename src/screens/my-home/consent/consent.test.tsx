@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { HANGS, renderScreen } from '@test/render-screen';
+import { renderScreen } from '@test/render-screen';
 
 import { SCREEN, type RouteParams } from '@/navigation';
 import { pushClient, type AuthorizationStatus } from '@/platform/vendors/push';
@@ -10,19 +10,22 @@ type Params = RouteParams[typeof SCREEN.PROPERTY_CONSENT_PREFERENCES];
 
 const getStatus = jest.spyOn(pushClient, 'getStatus');
 
+/** The server has these alerts for a home that the user lets. */
 async function openConsent(params: Partial<Params>, ids: string[] = []) {
-  const property = { uprn: '1', address: { fullAddress: '1 Meadow Close' } };
+  const isTracked = params.type !== 'track-property';
+  const trackedProperty = { isTracked, relationship: isTracked ? 'LANDLORD' : null, permissions: { ids } };
+  const property = { uprn: '1', address: { fullAddress: '1 Meadow Close' }, trackedProperty };
   const answers = {
     property: { property },
+    myHomeProperty: { property },
     saveTrackedProperty: { saveTrackedProperty: true },
-    // The tab below would still be filling up when the test ends.
-    myHomeProperty: HANGS,
   };
   const app = await renderScreen(
     SCREEN.PROPERTY_CONSENT_PREFERENCES,
     {
       type: 'update-property-permissions',
-      property: { ...property, trackedProperty: { permissions: { ids } } },
+      // What was loaded some time ago.
+      property: { ...property, trackedProperty: { permissions: { ids: [] } } },
       analytics: {},
       ...params,
     },
@@ -43,8 +46,10 @@ test.each<[AuthorizationStatus | 'unreadable', boolean]>([
   ['unreadable', false],
 ])('with the permission %s, saving withdraws no stored alert', async (status, isPushShown) => {
   getStatus.mockImplementation(async () => (status === 'unreadable' ? Promise.reject(new Error()) : status));
-  const { save, sent, route } = await openConsent({ relationship: 'LANDLORD' }, ['1', '3']);
-  expect(screen.getByRole('switch', { name: 'Push notifications', checked: isPushShown })).toBeOnTheScreen();
+  const { save, sent, route } = await openConsent({}, ['1', '3']);
+  expect(
+    await screen.findByRole('switch', { name: 'Push notifications', checked: isPushShown }),
+  ).toBeOnTheScreen();
 
   save();
 
@@ -68,7 +73,7 @@ test('allowing notifications turns push on, whatever was stored, reminds to save
 
   await screen.findByText('Property alerts updated');
   expect(sent('saveTrackedProperty')).toMatchObject([
-    saved(null, { hasConsented: true }, { hasConsented: true }),
+    saved('LANDLORD', { hasConsented: true }, { hasConsented: true }),
   ]);
   await waitFor(() =>
     expect(events('Module Interaction')).toMatchObject([
@@ -89,7 +94,7 @@ test('a refusal leaves push off, and that is what is saved', async () => {
 
   await screen.findByText('Property alerts updated');
   expect(sent('saveTrackedProperty')).toMatchObject([
-    saved(null, { hasConsented: true }, { hasConsented: false }),
+    saved('LANDLORD', { hasConsented: true }, { hasConsented: false }),
   ]);
 });
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { PropertyConsent } from '@/features/property/tracking';
+import type { AlertChanges } from '@/features/property/tracking';
 import { openAppSettings } from '@/platform/system/app-settings';
 import { trackEvent, useShownEvent } from '@/services/analytics';
 import { mapPermissionsToConsent } from '@/services/current-user';
@@ -30,25 +30,21 @@ function trackPress(isPushOn: boolean): void {
 export type AlertChoices = ReturnType<typeof useAlertChoices>;
 
 /** A new tracking starts with its alerts on, a known one as it is stored. Push also needs the phone's leave. */
-export function useAlertChoices(isNewTracking: boolean, permissionIds: readonly string[] = []) {
+export function useAlertChoices(isNewTracking: boolean, permissionIds: readonly string[] | undefined) {
   const { authorizationStatus, refetchAuthorizationStatus } = useAuthorizationStatus(
     AuthorizationStatus.DENIED,
   );
-  const [changes, setChanges] = useState<Partial<PropertyConsent>>({});
+  const [changes, setChanges] = useState<AlertChanges>({});
   const [wasDirectedToSettings, setWasDirectedToSettings] = useState(false);
 
   const isAuthorized = authorizationStatus === AuthorizationStatus.AUTHORIZED;
-  const hasStoredAlerts = permissionIds.length > 0;
-  const start = hasStoredAlerts
-    ? mapPermissionsToConsent(permissionIds)
-    : { emailNotification: isNewTracking, pushNotification: isNewTracking };
-  const emailNotification = changes.emailNotification ?? start.emailNotification;
-  const pushNotification = isAuthorized && (changes.pushNotification ?? start.pushNotification);
-  const shown = { emailNotification, pushNotification };
-  // The switch also stands off because this phone allows no notifications, which withdraws nothing: other
-  // phones of the account may get them.
-  const isPushUntouched = hasStoredAlerts && changes.pushNotification === undefined;
-  const consent = isPushUntouched ? { ...shown, pushNotification: start.pushNotification } : shown;
+  const stored = mapPermissionsToConsent(permissionIds);
+  const shown = {
+    emailNotification: changes.email ?? (isNewTracking || stored.emailNotification),
+    // The switch also stands off because this phone allows no notifications, which withdraws nothing: other
+    // phones of the account may get them.
+    pushNotification: isAuthorized && (changes.push ?? (isNewTracking || stored.pushNotification)),
+  };
 
   useShownEvent(authorizationStatus && !isAuthorized ? REFUSAL_SHOWN : undefined, authorizationStatus);
 
@@ -61,12 +57,12 @@ export function useAlertChoices(isNewTracking: boolean, permissionIds: readonly 
   const askForPermission = useSingleRun(async () => {
     if ((await getPushNotificationsPermissionsStatus()) !== AuthorizationStatus.AUTHORIZED) {
       // The switch stays off, which is now the user's own choice.
-      setChanges((earlier) => ({ ...earlier, pushNotification: false }));
+      setChanges((earlier) => ({ ...earlier, push: false }));
       return;
     }
     await refetchAuthorizationStatus();
     setWasDirectedToSettings(true);
-    setChanges((earlier) => ({ ...earlier, pushNotification: true }));
+    setChanges((earlier) => ({ ...earlier, push: true }));
     trackPress(true);
   });
 
@@ -75,18 +71,23 @@ export function useAlertChoices(isNewTracking: boolean, permissionIds: readonly 
     return openAppSettings();
   });
 
-  function toggle(channel: keyof PropertyConsent) {
-    const chosen = { ...shown, [channel]: !shown[channel] };
-    setChanges({ ...changes, [channel]: chosen[channel] });
-    trackPress(chosen.pushNotification);
+  function toggleEmail() {
+    setChanges({ ...changes, email: !shown.emailNotification });
+    trackPress(shown.pushNotification);
+  }
+
+  function togglePush() {
+    setChanges({ ...changes, push: !shown.pushNotification });
+    trackPress(!shown.pushNotification);
   }
 
   return {
     shown,
-    consent,
+    changes,
     authorizationStatus,
     wasDirectedToSettings,
-    toggle,
+    toggleEmail,
+    togglePush,
     askForPermission,
     openSettings,
   };

@@ -17,14 +17,29 @@ const record = (calculatedEquity: number | null, estimatedPrice: number | null, 
   securedLoan,
 });
 
-const openEquity = (equity?: ReturnType<typeof record>, answers?: RenderOptions['answers']) =>
-  renderScreen(SCREEN.HOME_EQUITY, { uprn: '1', equity }, { user: {}, answers });
+type Equity = ReturnType<typeof record> | null;
 
-async function openCalculator(...args: Parameters<typeof openEquity>) {
-  const app = await openEquity(...args);
-  fireEvent.press(screen.getByText(args[0] ? 'Edit my finances' : 'Get started'));
+const homeWith = (equity: Equity) => ({ property: { uprn: '1', trackedProperty: { equity } } });
+
+/** The answers may be changed later. */
+const serve = (
+  equity: Equity,
+  changed?: RenderOptions['answers'],
+): NonNullable<RenderOptions['answers']> => ({
+  myHomeProperty: homeWith(equity),
+  property: homeWith(equity),
+  ...changed,
+});
+
+const openEquity = (equity: Equity = null, answers = serve(equity)) =>
+  renderScreen(SCREEN.HOME_EQUITY, { uprn: '1' }, { user: {}, answers });
+
+async function openCalculator(equity: Equity = null, changed?: RenderOptions['answers']) {
+  const answers = serve(equity, changed);
+  const app = await openEquity(equity, answers);
+  fireEvent.press(await screen.findByText(equity ? 'Edit my finances' : 'Get started'));
   await screen.findByText('Work out my equity');
-  return app;
+  return { ...app, answers };
 }
 
 const field = (label: string) => screen.getAllByLabelText(label).at(-1)!;
@@ -43,7 +58,7 @@ test.each([
   [null, 400_000, /Check your home's equity/],
 ])('an equity of %p in a home of %p', async (equity, price, text) => {
   await openEquity(record(equity, price));
-  expect(screen.getByTestId('home-equity-screen')).toHaveTextContent(text);
+  await waitFor(() => expect(screen.getByTestId('home-equity-screen')).toHaveTextContent(text));
 });
 
 test('whatever is typed becomes a whole amount or a message, and only amounts are sent', async () => {
@@ -78,10 +93,10 @@ test('whatever is typed becomes a whole amount or a message, and only amounts ar
 });
 
 test.each([
-  { presses: 0, loan: { securedLoan: 5000 } },
-  { presses: 1, loan: { securedLoan: 0 } },
-  { presses: 2, loan: {} },
-])('loans switched $presses times send $loan, once', async ({ presses, loan }) => {
+  { presses: 0, securedLoan: 5000 },
+  { presses: 1, securedLoan: 0 },
+  { presses: 2, securedLoan: 0 },
+])('loans switched $presses times send $securedLoan, once', async ({ presses, securedLoan }) => {
   const { sent } = await openCalculator(record(115_000, 400_000, 5000), { [SAVE]: HANGS });
 
   for (let press = 0; press < presses; press += 1) fireEvent.press(screen.getByTestId(LOANS_SWITCH));
@@ -90,7 +105,7 @@ test.each([
 
   await waitFor(() =>
     expect(sent(SAVE)).toEqual([
-      { userEquity: { uprn: '1', estimatedPrice: 400_000, outstandingMortgage: 280_000, ...loan } },
+      { userEquity: { uprn: '1', estimatedPrice: 400_000, outstandingMortgage: 280_000, securedLoan } },
     ]),
   );
 });
@@ -112,11 +127,36 @@ test.each([
 test('a result still reaches the gauge when the form was closed while waiting', async () => {
   let answer = (_: object) => {};
   const promise = new Promise<object>((resolve) => (answer = resolve));
-  await openCalculator(record(120_000, 400_000), { [SAVE]: () => promise });
+  const { answers } = await openCalculator(record(120_000, 400_000), { [SAVE]: () => promise });
 
   await submit();
   fireEvent.press(screen.getByTestId('header-close-button'));
-  answer({ [SAVE]: record(220_000, 500_000) });
+  const equity = record(220_000, 500_000);
+  Object.assign(answers, serve(equity));
+  answer({ [SAVE]: equity });
 
   expect(await screen.findByText('44% equity')).toBeOnTheScreen();
+});
+
+test('figures that were not touched are sent as the server has them by then', async () => {
+  const { sent, answers } = await openCalculator(record(120_000, 400_000));
+  type(VALUE, '450000');
+
+  answers.myHomeProperty = homeWith({ ...record(300_000, 400_000), outstandingMortgage: 100_000 });
+  await submit();
+  await waitFor(() =>
+    expect(sent(SAVE)).toEqual([
+      { userEquity: { uprn: '1', estimatedPrice: 450_000, outstandingMortgage: 100_000, securedLoan: 0 } },
+    ]),
+  );
+});
+
+test('nothing is sent while the server cannot say what it has', async () => {
+  const { sent, toasts, answers } = await openCalculator(record(120_000, 400_000));
+  type(VALUE, '450000');
+
+  answers.myHomeProperty = FAILS;
+  await submit();
+  await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Something went wrong' }]));
+  expect(sent(SAVE)).toEqual([]);
 });

@@ -4,10 +4,8 @@ import { useSheetManager } from '@/design-system/sheet';
 import { notify } from '@/design-system/toast';
 import { tellFailure, useSave } from '@/features/common/saving';
 import { PropertyConsentType, updatePermissions } from '@/features/property/tracking';
-import type { TrackedPropertyRelationship } from '@/graphql';
 import { openAppSettings } from '@/platform/system/app-settings';
 import { useShownEvent } from '@/services/analytics';
-import { mapPermissionsToConsent } from '@/services/current-user';
 import {
   AuthorizationStatus,
   getPushNotificationsPermissionsStatus,
@@ -24,8 +22,6 @@ export const PUSH_NOTIFICATION_NUDGE_ID = 'push-notification-nudge';
 export type NudgeProps = {
   uprn: string;
   outcode: string;
-  /** Saved again with the alert, so that a landlord stays a landlord. */
-  relationship: TrackedPropertyRelationship;
   currentPropertyPermissionIds: string[];
   /** As it was when the sheet opened. */
   authorizationStatus: AuthorizationStatus;
@@ -39,7 +35,7 @@ declare module '@/design-system/sheet' {
 
 /** Turns the home's push alert on, and then sees to it that the phone lets notifications through. */
 export function PushNotificationNudge(props: NudgeProps) {
-  const { uprn, outcode, relationship, currentPropertyPermissionIds, authorizationStatus } = props;
+  const { uprn, outcode, authorizationStatus } = props;
   const { hideSheet } = useSheetManager();
   const { refetchAuthorizationStatus } = useAuthorizationStatus();
   const settingsVisit = useRef<{ isAlertSaved: boolean }>(undefined);
@@ -63,13 +59,11 @@ export function PushNotificationNudge(props: NudgeProps) {
     const isAlertSaved = await updatePermissions({
       type: PropertyConsentType.PERMISSIONS,
       uprn,
-      relationship,
-      consent: { ...mapPermissionsToConsent(currentPropertyPermissionIds), pushNotification: true },
-      multiConsentText: false,
+      alerts: { push: true },
       analytics: { screen: 'myHomeLanding', section: 'my_home', activity: 'my_home_hub' },
       suppressNotification: true,
     }).then(
-      () => true,
+      (outcome) => outcome === 'stored',
       (error) => {
         // The phone is asked all the same.
         tellFailure(error);

@@ -16,7 +16,8 @@ import { PushNotificationNudge, useNotificationNudgeSheet } from '.';
 jest.mock('@/config/build', () => ({ ...jest.requireActual('@/config/build'), IS_DEV: false }));
 
 const DISMISSED_AT = StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT;
-const HOME = { uprn: '104', outcode: 'OX3', relationship: 'LANDLORD' } as const;
+const HOME = { uprn: '104', outcode: 'OX3' };
+const TRACKED = { isTracked: true, relationship: 'LANDLORD', permissions: { ids: ['1', '2'] } };
 
 const sheets = { showSheet: jest.fn(), hideSheet: jest.fn() };
 const getStatus = jest.spyOn(pushClient, 'getStatus');
@@ -102,7 +103,10 @@ describe('its button', () => {
     const ask = jest.spyOn(pushClient, 'requestPermission').mockResolvedValue(after);
     const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
     getStatus.mockResolvedValue(after);
-    const answers = { saveTrackedProperty: isSaved ? { saveTrackedProperty: true } : FAILS };
+    const answers = {
+      myHomeProperty: { property: { uprn: '104', trackedProperty: TRACKED } },
+      saveTrackedProperty: isSaved ? { saveTrackedProperty: true } : FAILS,
+    };
     const app = await renderScreen(SCREEN.SEARCH_HOME, undefined, { user: {}, answers });
     // Only its API, user and list of toasts are wanted here.
     screen.unmount();

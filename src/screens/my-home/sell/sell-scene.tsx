@@ -9,12 +9,7 @@ import { LoadFailed } from '@/design-system/load-failed';
 import { LoadingSpinner } from '@/design-system/loading-spinner';
 import { Container } from '@/design-system/screen';
 import type { MyHomeProperty } from '@/features/property/vocabulary';
-import {
-  EstimatePreferenceType,
-  MY_HOME_HISTORY_QUERY,
-  PERSONALISED_ESTIMATE_QUERY,
-  TrackedPropertyRelationship,
-} from '@/graphql';
+import { EstimatePreferenceType, MY_HOME_HISTORY_QUERY, PERSONALISED_ESTIMATE_QUERY } from '@/graphql';
 
 import { Heading } from '../components/heading';
 import { useNotificationNudgeSheet } from '../push-nudge';
@@ -38,7 +33,6 @@ export const SellScene = memo(function SellScene({ property, scrollTrigger, onSc
   useNotificationNudgeSheet({
     uprn,
     outcode: property.address?.outcode ?? '',
-    relationship: trackedProperty?.relationship ?? TrackedPropertyRelationship.Homeowner,
     currentPropertyPermissionIds: trackedProperty?.permissions?.ids ?? [],
   });
 

@@ -21,7 +21,8 @@ const HOME = {
 };
 
 async function open(fields: object = {}, options: RenderOptions = {}) {
-  const answers = { property: { property: { ...HOME, ...fields } } };
+  const answer = { property: { ...HOME, ...fields } };
+  const answers = { property: answer, myHomeProperty: answer };
   const app = await renderScreen(
     SCREEN.HOUSE_PRICES_PROPERTY_DETAILS,
     { uprn: '100' },

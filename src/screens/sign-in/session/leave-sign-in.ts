@@ -42,8 +42,9 @@ export function resetTo(...routes: RootRoute[]): void {
  * Closes the consent screen that led to the sign-in, or puts `next` in place of everything. Its choices are stored,
  * so it is done with also for somebody who went back to it meanwhile.
  */
-export function leaveConsent(uprn: string, next?: RootRoute): void {
+export function leaveConsent(uprn: string, next?: RootRoute): boolean {
   const found = find(isConsentFor(uprn)) ?? find(isSignIn);
-  if (found && next) reset(next);
-  else close(found);
+  if (!found || !next) return close(found);
+  reset(next);
+  return true;
 }

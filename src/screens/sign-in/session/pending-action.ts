@@ -3,9 +3,11 @@ import { tellFailure } from '@/features/common/saving';
 import { navigateDeepLink } from '@/features/links/routing';
 import { hideListing } from '@/features/listing/hidden';
 import { handleToggleSaveListing } from '@/features/listing/saved';
-import { updatePermissions } from '@/features/property/tracking';
+import { PropertyConsentType, updatePermissions } from '@/features/property/tracking';
 import { SAVE_SEARCH_SHEET_ID } from '@/features/search/saved';
 import { inTabs, navigate, SCREEN, type PostAuthenticationAction } from '@/navigation';
+import { showHome } from '@/services/current-user';
+import { isMyHomeRelationship } from '@/services/property';
 
 import { closeSignIn, leaveConsent, resetTo } from './leave-sign-in';
 
@@ -40,18 +42,15 @@ async function trackProperty({
   relationship,
   consent,
   isMyHome,
-  multiConsentText,
+  alerts,
 }: ActionOf<'track-property'>) {
   try {
     await updatePermissions({
-      type: 'track-property',
-      fetchPolicy: 'network-only',
-      multiConsentText,
       uprn,
       analytics,
-      // Whoever named none may own the home already, which nobody knew before the sign-in.
-      relationship: relationship ?? undefined,
-      consent,
+      ...(alerts
+        ? { type: PropertyConsentType.PERMISSIONS, alerts }
+        : { type: PropertyConsentType.TRACK_PROPERTY, relationship, isMyHome, consent }),
     });
   } catch (error) {
     tellFailure(error);
@@ -59,7 +58,8 @@ async function trackProperty({
     closeSignIn();
     return;
   }
-  leaveConsent(uprn, isMyHome ? { name: SCREEN.MORTGAGE_SITUATION, params: { uprn } } : undefined);
+  const next = isMyHome ? ({ name: SCREEN.MORTGAGE_SITUATION, params: { uprn } } as const) : undefined;
+  if (leaveConsent(uprn, next) && !alerts && isMyHomeRelationship(relationship)) showHome(uprn);
 }
 
 /** Finishes what the user was doing when they were asked to sign in. Every case leaves the sign-in screen. */

@@ -32,7 +32,6 @@ const TRACK = {
   relationship: 'HOMEOWNER',
   consent: { emailNotification: true, pushNotification: false },
   isMyHome: false,
-  multiConsentText: true,
 } satisfies PostAuthenticationAction;
 const track = (isMyHome: boolean): PostAuthenticationAction => ({ ...TRACK, isMyHome });
 
@@ -303,12 +302,18 @@ describe('questions that come first', () => {
     ]);
   });
 
-  test('somebody who did not say that they own the home keeps what is stored, and the sentences they read', async () => {
-    const { sent } = await signIn({ ...TRACK, relationship: null, multiConsentText: false });
+  test.each([
+    ['"Track"', { ...TRACK, relationship: null }, { email: true, push: true }],
+    ['a switch of e-mail', { ...TRACK, alerts: { email: false } }, { email: false, push: true }],
+  ])('%s leaves the rest as the account has it', async (_, action, alerts) => {
+    const trackedProperty = { isTracked: true, relationship: 'LANDLORD', permissions: { ids: ['1', '3'] } };
+    const myHomeProperty = { property: { uprn: '100', trackedProperty } };
+    const { sent } = await signIn(action, { answers: { myHomeProperty } });
     await landsOn(...BACK);
-    const [saved] = sent('saveTrackedProperty');
-    expect(saved).toMatchObject({ trackedProperty: { consents: { email: { consentId: '1' } } } });
-    expect(saved?.trackedProperty).not.toHaveProperty('relationship');
+    const consents = { email: { hasConsented: alerts.email }, push: { hasConsented: alerts.push } };
+    expect(sent('saveTrackedProperty')).toMatchObject([
+      { trackedProperty: { relationship: 'LANDLORD', consents } },
+    ]);
   });
 
   test('a home that stands second among the tracked properties counts', async () => {
@@ -334,7 +339,7 @@ describe('questions that come first', () => {
 describe('what goes wrong after the server has said yes', () => {
   test.each<[string, NonNullable<RenderOptions['answers']>]>([
     ['a refused save', { saveTrackedProperty: { saveTrackedProperty: false } }],
-    ['a home that is not known', { property: { property: null } }],
+    ['a home that is not known', { myHomeProperty: { property: null } }],
   ])('%s closes sign-in only, so that it can be tried again', async (_, answers) => {
     const { toasts } = await signIn(track(true), { answers });
     await landsOn(...BACK);

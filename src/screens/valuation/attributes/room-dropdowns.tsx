@@ -47,6 +47,12 @@ export function RoomDropdowns({ counts, onChange, hints, testIDs }: Props) {
   });
 }
 
+/** Counts that were not touched stay out. */
+export const toRoomChanges = (counts: Partial<RoomCounts>) =>
+  Object.fromEntries(
+    ROOMS.flatMap(({ room }) => (counts[room] === undefined ? [] : [[room, Number(counts[room]) || 0]])),
+  ) as Partial<Record<Room, number>>;
+
 export function toRoomNumbers({ bedrooms, bathrooms, livingRooms }: Partial<RoomCounts>) {
   return {
     bedrooms: Number(bedrooms) || 0,

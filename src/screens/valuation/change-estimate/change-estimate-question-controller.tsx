@@ -1,8 +1,8 @@
 import { StepTransition } from '@/design-system/step-transition';
-import type { MyHomeProperty } from '@/features/property/vocabulary';
 import { SCREEN, useAppNavigation } from '@/navigation';
 import { useShownEvent } from '@/services/analytics';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
+import type { Home } from '@/services/property';
 
 import { ProgressBar, useQuestionSet } from '../question-set';
 import { toStepShown, trackAddProperty } from './events';
@@ -15,9 +15,8 @@ import { PropertyTypeStep } from './steps/property-type-step';
 import { SimilarPropertiesReviewStep } from './steps/similar-properties-review-step';
 import { SimilarPropertiesSelectionStep } from './steps/similar-properties-selection-step';
 
-type Props = { uprn: string; saleEstimate: MyHomeProperty['saleEstimate'] };
-
-export function ChangeEstimateQuestionController({ uprn, saleEstimate }: Props) {
+export function ChangeEstimateQuestionController({ home }: { home: Home }) {
+  const { uprn, saleEstimate } = home;
   const navigation = useAppNavigation();
   const { currentStep, transitionTo, goBack } = useQuestionSet();
   const asksForAgentValuation = useIsFlagOn(AmplitudeFlag.CHANGE_ESTIMATE_AGENT_VAL);
@@ -51,7 +50,7 @@ export function ChangeEstimateQuestionController({ uprn, saleEstimate }: Props) 
       case STEPS.PROPERTY_ATTRIBUTES:
         return (
           <PropertyAttributesStep
-            uprn={uprn}
+            home={home}
             onSaved={leaveRooms}
             onRestart={() => transitionTo(STEPS.PROPERTY_TYPE)}
           />

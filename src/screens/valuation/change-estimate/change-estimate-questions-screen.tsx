@@ -1,13 +1,10 @@
-import { useQuery } from '@apollo/client/react';
 import type { UseFormReturn } from 'react-hook-form';
 
 import { LoadFailed } from '@/design-system/load-failed';
 import { Screen } from '@/design-system/screen';
-import type { MyHomeProperty } from '@/features/property/vocabulary';
-import { MY_HOME_PROPERTY_QUERY } from '@/graphql';
 import type { SCREEN, ScreenProps } from '@/navigation';
+import { useHome } from '@/services/property';
 
-import type { RoomCounts } from '../attributes/room-dropdowns';
 import { Centred, Loading, TRY_AGAIN_MESSAGE } from '../components/states';
 import { QuestionSetProvider } from '../question-set';
 import { ChangeEstimateQuestionController } from './change-estimate-question-controller';
@@ -22,11 +19,8 @@ const NOT_STORED = [
   'dismissedSimilarPropertyIds',
 ] as const;
 
-function getRoomCounts({ attributes }: MyHomeProperty): RoomCounts {
-  const count = (room: keyof RoomCounts) =>
-    String(attributes?.userSubmitted?.[room] ?? attributes?.[room] ?? 0);
-  return { bedrooms: count('bedrooms'), bathrooms: count('bathrooms'), livingRooms: count('livingRooms') };
-}
+/** The form holds only what the owner has changed. */
+const NO_CHANGES: ChangeEstimateFormValues = {};
 
 /** Back from the review starts the picking over. Adding a home there is a step forward, and keeps the picks. */
 function handleGoBack(left: string, form: UseFormReturn<ChangeEstimateFormValues>) {
@@ -39,23 +33,20 @@ export function ChangeEstimateQuestionsScreen({
   route,
 }: ScreenProps<typeof SCREEN.CHANGE_ESTIMATE_QUESTIONS>) {
   const { uprn } = route.params;
-  const { data, previousData, loading, refetch } = useQuery(MY_HOME_PROPERTY_QUERY, { variables: { uprn } });
-  // A flow that has begun outlasts a refetch that fails.
-  const property =
-    data?.property ?? (previousData?.property?.uprn === uprn ? previousData.property : undefined);
+  const { home, loading, refetch } = useHome(uprn);
 
   return (
     <Screen safeAreaEdges={['bottom']}>
-      {property ? (
+      {home ? (
         <QuestionSetProvider<ChangeEstimateFormValues>
           key={uprn}
           flowId={getFlowId(uprn)}
           initialStep={CHANGE_ESTIMATE_STEPS.PROPERTY_TYPE}
-          defaultValues={getRoomCounts(property)}
+          defaultValues={NO_CHANGES}
           excludeFromPersistence={NOT_STORED}
           onGoBack={handleGoBack}
         >
-          <ChangeEstimateQuestionController uprn={uprn} saleEstimate={property.saleEstimate} />
+          <ChangeEstimateQuestionController home={home} />
         </QuestionSetProvider>
       ) : loading ? (
         <Loading testID="activity-indicator" />

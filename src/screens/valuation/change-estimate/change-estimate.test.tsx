@@ -54,8 +54,8 @@ async function open({ answers: changed, ...options }: RenderOptions = {}) {
 async function press(...texts: (string | RegExp)[]) {
   for (const text of texts) {
     fireEvent.press(screen.getByText(text));
-    await passTime(350);
-    await passTime(350);
+    // A save reads the home first.
+    for (let request = 0; request < 3; request++) await passTime(350);
   }
 }
 
@@ -79,7 +79,7 @@ describe('the rooms', () => {
 
     chooseFromPicker('Receptions', 2);
     await press(/I’m the legal homeowner/);
-    expect(getItem(STORED)).toEqual({ bedrooms: '12', bathrooms: '2', livingRooms: '2' });
+    expect(getItem(STORED)).toEqual({ livingRooms: '2' });
     fireEvent.press(screen.getByText('Continue'));
     await press('Updating your property details...');
 
@@ -151,7 +151,10 @@ it('starts no flow for a home that fails to load, and keeps one whose refetch fa
 
   answers.myHomeProperty = { property: { uprn } };
   await press('Try again');
-  answers.myHomeProperty = FAILS;
+  answers.CreateUserSubmittedAttributes = () => {
+    answers.myHomeProperty = FAILS;
+    return { createUserSubmittedAttributes: true };
+  };
   await press(...PAST_ROOMS);
   expect(screen.getByText("Let's find 3 homes like yours")).toBeOnTheScreen();
 });

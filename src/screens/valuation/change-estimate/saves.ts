@@ -5,7 +5,7 @@ import {
 } from '@/graphql';
 import { RefusedError, send } from '@/services/network';
 
-import { toRoomNumbers } from '../attributes/room-dropdowns';
+import { toRoomChanges, type RoomCounts } from '../attributes/room-dropdowns';
 import { getErrorMessage, outdatingBuyerDemand, saveAttributes } from '../requests';
 import {
   trackPropertyAttributesConfirmed,
@@ -29,16 +29,19 @@ const FIXED_ANSWERS = {
   sellIntent: 'sell_intent_yes',
 };
 
-export async function saveRooms(uprn: string, values: ChangeEstimateFormValues): Promise<void> {
-  const { propertyType, propertySubtype, bedrooms, bathrooms, livingRooms } = values;
-  const propertyTypeString = getFormattedPropertyType(propertyType, propertySubtype);
-  trackPropertyAttributesConfirmed(values);
+/** `shown` are the counts that the owner has confirmed; `values` holds those that they have changed. */
+export async function saveRooms(
+  uprn: string,
+  values: ChangeEstimateFormValues,
+  shown: RoomCounts,
+): Promise<void> {
+  const propertyType = getFormattedPropertyType(values.propertyType, values.propertySubtype);
+  trackPropertyAttributesConfirmed(shown);
 
   try {
-    if (!propertyTypeString || !bedrooms || !bathrooms || !livingRooms)
-      throw new Error('Incomplete form data');
-    const input = { ...toRoomNumbers(values), propertyType: propertyTypeString, ...FIXED_ANSWERS, uprn };
-    await saveAttributes(input, [similarHomesQuery(uprn)]);
+    if (!propertyType) throw new Error('Incomplete form data');
+    const changes = { ...toRoomChanges(values), propertyType };
+    await saveAttributes(uprn, changes, FIXED_ANSWERS, [similarHomesQuery(uprn)]);
   } catch (error) {
     trackSaveAttributesError(getErrorMessage(error));
     throw error;

@@ -10,15 +10,18 @@ import { StepIndicator } from '@/design-system/progress';
 import { Screen } from '@/design-system/screen';
 import { StepTransition } from '@/design-system/step-transition';
 import { notify } from '@/design-system/toast';
+import { rememberPlace } from '@/features/common/place';
 import { useSave } from '@/features/common/saving';
+import { getShownAttributes } from '@/features/property/model';
 import { EDIT_ATTRIBUTES_TAXONOMY as taxonomy } from '@/features/property/vocabulary';
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { useBack } from '@/platform/system/back-button';
 import { trackEvent } from '@/services/analytics';
+import { getAddressLine, useHome, type Home } from '@/services/property';
 import { DynamicStorageKeys, removeItem } from '@/storage';
 import { logger } from '@/utils/logger';
 
-import { toRoomNumbers } from '../attributes/room-dropdowns';
+import { toRoomChanges, toRoomNumbers } from '../attributes/room-dropdowns';
 import { getFlowId } from '../change-estimate/flow';
 import { PAGE_WIDTH, StepPage } from '../components/step-page';
 import { saveAttributes } from '../requests';
@@ -37,18 +40,17 @@ import {
 
 const INTERACTION = { eventLabel: 'edit_attributes', eventCategory: 'Module Interaction', taxonomy };
 
-async function submit(uprn: string, form: FormState): Promise<void> {
-  const { reason, reasonUpdatingNow, sellIntent } = form;
-  const propertyType = toStoredType(form.propertyType);
+function getStoredAttributes(home: Home) {
+  const { rooms, propertyType } = getShownAttributes(home);
+  return { propertyType, ...rooms };
+}
+
+async function submit(uprn: string, changes: Partial<FormState>): Promise<void> {
+  const { reason, reasonUpdatingNow, sellIntent } = changes;
+  const propertyType = changes.propertyType && toStoredType(changes.propertyType);
   try {
-    await saveAttributes({
-      ...toRoomNumbers(form),
-      propertyType,
-      reason,
-      reasonUpdatingNow,
-      sellIntent,
-      uprn,
-    });
+    const details = { ...toRoomChanges(changes), propertyType };
+    await saveAttributes(uprn, details, { reason, reasonUpdatingNow, sellIntent });
   } catch (error) {
     trackEvent({ eventName: 'Edit Attributes Failure', ...INTERACTION, uprn });
     throw error;
@@ -70,8 +72,10 @@ export function EditAttributesScreenJourney({
   navigation,
 }: ScreenProps<typeof SCREEN.EDIT_ATTRIBUTES_SCREEN>) {
   const { uprn, initialAttributes, setAttributesToDisplay } = route.params;
-  const { step, setStep, checkStep, attributeError, form } = useJourney(
-    getInitialFormState(initialAttributes),
+  const { home } = useHome(uprn);
+  const about = getAddressLine(home?.address);
+  const { step, setStep, checkStep, attributeError, changes, form } = useJourney(
+    getInitialFormState(home ? getStoredAttributes(home) : initialAttributes),
   );
   const { formState } = form;
   const isFirst = step === STEP_INITIAL_SCREEN;
@@ -82,12 +86,13 @@ export function EditAttributesScreenJourney({
 
   const { save, isSaving: isSubmitting } = useSave(
     async () => {
-      await submit(uprn, formState);
+      const isStillThere = rememberPlace();
+      await submit(uprn, changes);
       setAttributesToDisplay?.({ ...toRoomNumbers(formState), propertyType: formState.propertyType });
-      notify({ type: 'info', heading: 'Property details updated' });
+      notify({ type: 'info', heading: 'Property details updated', text: isStillThere() ? undefined : about });
       logger.info('Property details updated', { uprn });
     },
-    { next: close },
+    { next: close, about },
   );
 
   function handleNextPress() {

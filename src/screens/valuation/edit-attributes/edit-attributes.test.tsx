@@ -23,7 +23,13 @@ async function open(initialAttributes: object, answer: object = { createUserSubm
   const view = await renderScreen(
     SCREEN.EDIT_ATTRIBUTES_SCREEN,
     { uprn: '105', initialAttributes, setAttributesToDisplay },
-    { user: {}, answers: { CreateUserSubmittedAttributes: answer } },
+    {
+      user: {},
+      answers: {
+        myHomeProperty: { property: { uprn: '105', attributes: { userSubmitted: initialAttributes } } },
+        CreateUserSubmittedAttributes: answer,
+      },
+    },
   );
   await press(NEXT);
   return { ...view, setAttributesToDisplay };

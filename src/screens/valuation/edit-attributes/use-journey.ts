@@ -21,15 +21,17 @@ const ATTRIBUTE_ERRORS = {
   invalid: 'Please fill out all required fields correctly',
 };
 
+/** `initialFormState` follows the server's record, also while the form is open. */
 export function useJourney(initialFormState: FormState) {
   const [step, setStep] = useState(STEP_INITIAL_SCREEN);
-  const [formState, setFormState] = useState(initialFormState);
+  const [changes, setChanges] = useState<Partial<FormState>>({});
+  const formState = { ...initialFormState, ...changes };
   const [errors, setErrors] = useState<StepProps['errors']>({});
   const [refusal, setRefusal] = useState<keyof typeof ATTRIBUTE_ERRORS>();
   const hasValidValues = validateEditAttributes(formState);
 
   const updateFormState: StepProps['updateFormState'] = (field, value) => {
-    setFormState((form) => ({ ...form, [field]: value }));
+    setChanges((earlier) => ({ ...earlier, [field]: value }));
     setErrors((shown) => ({ ...shown, [field]: undefined }));
     if (refusal === 'unchanged') setRefusal(undefined);
   };
@@ -50,5 +52,5 @@ export function useJourney(initialFormState: FormState) {
   const isMended = refusal === 'invalid' && hasValidValues;
   const attributeError = refusal && !isMended ? ATTRIBUTE_ERRORS[refusal] : undefined;
 
-  return { step, setStep, checkStep, attributeError, form: { formState, updateFormState, errors } };
+  return { step, setStep, checkStep, attributeError, changes, form: { formState, updateFormState, errors } };
 }

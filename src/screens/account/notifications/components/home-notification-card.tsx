@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { PropertyConsentType, updatePermissions, type PropertyConsent } from '@/features/property/tracking';
+import { PropertyConsentType, updatePermissions, type AlertChanges } from '@/features/property/tracking';
 import { BASE_TAXONOMY } from '@/features/property/vocabulary';
 import type { PropertyListItemFragment } from '@/graphql';
 import { mapPermissionsToConsent } from '@/services/current-user';
@@ -12,38 +12,36 @@ export const getUprn = ({ address, uprn }: PropertyListItemFragment) => address?
 
 type Props = { property: PropertyListItemFragment; header: ReactNode; testID: string };
 
-/** The alerts of one of the user's homes. Every save carries both channels, as they are shown. */
+type Switch = { uprn: string; control: keyof AlertChanges; tellOutcome: (isStored: boolean) => void };
+
+function useAlertSwitch({ uprn, control, tellOutcome }: Switch, isStoredOn: boolean) {
+  const [pending, choose] = useNewestChoice({
+    record: `home ${uprn}`,
+    control,
+    save: async (alerts: AlertChanges) => {
+      const type = PropertyConsentType.PERMISSIONS;
+      const update = { type, uprn, alerts, analytics: BASE_TAXONOMY, suppressNotification: true } as const;
+      // A home that is no longer tracked has had its own toast.
+      if ((await updatePermissions(update)) === 'stored') tellOutcome(true);
+    },
+    tellOutcome: (isStored) => {
+      if (!isStored) tellOutcome(false);
+    },
+  });
+
+  return {
+    value: pending?.[control] ?? isStoredOn,
+    onValueChange: (isOn: boolean) => choose({ [control]: isOn }),
+  };
+}
+
+/** The alerts of one of the user's homes. */
 export function HomeNotificationCard({ property, header, testID }: Props) {
   const uprn = getUprn(property);
   const tellOutcome = useOutcomeToasts('My Home notifications');
+  const stored = mapPermissionsToConsent(property.trackedProperty?.permissions?.ids);
+  const email = useAlertSwitch({ uprn, control: 'email', tellOutcome }, stored.emailNotification);
+  const push = useAlertSwitch({ uprn, control: 'push', tellOutcome }, stored.pushNotification);
 
-  const [pending, choose] = useNewestChoice({
-    record: `home ${uprn}`,
-    save: (consent: PropertyConsent) =>
-      updatePermissions({
-        type: PropertyConsentType.PERMISSIONS,
-        uprn,
-        relationship: property.trackedProperty?.relationship ?? null,
-        analytics: BASE_TAXONOMY,
-        consent,
-        suppressNotification: true,
-      }),
-    tellOutcome,
-  });
-  const shown = pending ?? mapPermissionsToConsent(property.trackedProperty?.permissions?.ids);
-
-  return (
-    <NotificationToggleCard
-      testID={testID}
-      header={header}
-      email={{
-        value: shown.emailNotification,
-        onValueChange: (emailNotification) => choose({ ...shown, emailNotification }),
-      }}
-      push={{
-        value: shown.pushNotification,
-        onValueChange: (pushNotification) => choose({ ...shown, pushNotification }),
-      }}
-    />
-  );
+  return <NotificationToggleCard testID={testID} header={header} email={email} push={push} />;
 }

@@ -17,13 +17,13 @@ import type { AlertChoices } from '../use-alert-choices';
 type Props = { choices: AlertChoices; handleSaveSettings: () => void };
 
 export function AlertToggles(props: Props) {
-  const { shown, toggle } = props.choices;
+  const { shown, toggleEmail } = props.choices;
   const emailRow: NotificationToggleRow = {
     type: 'email',
     label: 'Email notifications',
     testID: TEST_ID.emailToggle,
     value: shown.emailNotification,
-    onToggle: () => toggle('emailNotification'),
+    onToggle: toggleEmail,
   };
 
   return <NotificationToggles notifications={[pushToggleStatesMapper(props), emailRow]} />;
@@ -35,7 +35,7 @@ function pushToggleStatesMapper({ choices, handleSaveSettings }: Props): Notific
     label: 'Push notifications',
     testID: TEST_ID.pushToggle,
     value: choices.shown.pushNotification,
-    onToggle: () => choices.toggle('pushNotification'),
+    onToggle: choices.togglePush,
   };
 
   switch (choices.authorizationStatus) {

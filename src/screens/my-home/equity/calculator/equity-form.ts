@@ -1,27 +1,61 @@
-import type { RouteParams, SCREEN } from '@/navigation';
+import { useState } from 'react';
+
+import type { EquityRecord } from '@/features/property/vocabulary';
 import { formatNumberWithComma, groupDigits, readAmount, type Amount } from '@/utils/format';
 
-export type FieldKey = 'estimatedPrice' | 'outstandingMortgage' | 'outstandingLoans';
-type Field = { text: string; isMissing: boolean };
-type Fields = Record<FieldKey, Field>;
+import type { EquityChanges } from './save-equity';
+
+export type FieldKey = 'estimatedPrice' | 'outstandingMortgage' | 'securedLoan';
 
 /** A mortgage may be paid off, but a home is worth something. */
 const IS_MISSING: Record<FieldKey, (amount: Amount) => boolean> = {
   estimatedPrice: (amount) => !amount,
   outstandingMortgage: (amount) => amount === undefined,
-  outstandingLoans: () => false,
+  securedLoan: () => false,
 };
 
-export const toCheckedField = (key: FieldKey, text: string): Field => ({
-  text: groupDigits(text),
-  isMissing: IS_MISSING[key](readAmount(text)),
-});
+/** Shows the stored figures, and what was typed over them. */
+export function useEquityForm(stored: EquityRecord | null | undefined) {
+  const [typed, setTyped] = useState<Partial<Record<FieldKey, string>>>({});
+  const [isChecked, setIsChecked] = useState(false);
+  const [hasLoans, setHasLoans] = useState<boolean>();
 
-export function getStartingFields(params: RouteParams[typeof SCREEN.EQUITY_CALCULATOR]): Fields {
-  const start = (pounds: number | undefined) => ({ text: formatNumberWithComma(pounds), isMissing: false });
+  // A record may hold no more than the end of a mortgage deal.
+  const start: Record<FieldKey, string> = {
+    estimatedPrice: formatNumberWithComma(stored?.estimatedPrice ?? 0),
+    outstandingMortgage: formatNumberWithComma(stored?.outstandingMortgage ?? undefined),
+    securedLoan: formatNumberWithComma(stored?.securedLoan ?? undefined),
+  };
+  const getText = (key: FieldKey) => typed[key] ?? start[key];
+  const isMissing = (key: FieldKey) => IS_MISSING[key](readAmount(getText(key)));
+
+  const change = (key: FieldKey, text: string) =>
+    setTyped((current) => ({ ...current, [key]: groupDigits(text) }));
+
+  /** The figures that were typed, as amounts; "invalid" when one of them is none. */
+  function readChanges(): EquityChanges | 'invalid' {
+    const changes: EquityChanges = {};
+    for (const key of Object.keys(typed) as FieldKey[]) {
+      const amount = readAmount(getText(key));
+      if (amount === 'invalid') return amount;
+      // An emptied field means none, not "as before".
+      changes[key] = amount ?? 0;
+    }
+    return changes;
+  }
+
   return {
-    estimatedPrice: start(params.estimatedPrice ?? 0),
-    outstandingMortgage: start(params.mortgageBalance),
-    outstandingLoans: start(params.outstandingLoans),
+    getText,
+    change,
+    isMissing,
+    /** Says that a figure is missing, once it was typed or asked for. */
+    showsMissing: (key: FieldKey) => (isChecked || key in typed) && isMissing(key),
+    check: () => setIsChecked(true),
+    hasLoans: hasLoans ?? Boolean(stored?.securedLoan),
+    switchLoans(isOn: boolean) {
+      setHasLoans(isOn);
+      change('securedLoan', isOn ? '' : '0');
+    },
+    readChanges,
   };
 }

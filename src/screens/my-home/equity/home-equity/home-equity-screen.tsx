@@ -1,11 +1,14 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 
+import { LoadFailed } from '@/design-system/load-failed';
 import { Container, Screen } from '@/design-system/screen';
+import { Skeleton } from '@/design-system/skeleton';
 import { NuskBanner } from '@/features/property/broker';
 import { HOME_EQUITY_TAXONOMY } from '@/features/property/vocabulary';
 import { SCREEN, type ScreenProps } from '@/navigation';
 import { useAnalytics } from '@/services/analytics';
+import { useHome } from '@/services/property';
 
 import { HomeEquityScreenEmptyState } from './empty-state';
 import { EquityAnimatedChart } from './equity-animated-chart';
@@ -16,18 +19,27 @@ const HOME_EQUITY_SCREEN_TEST_ID = {
 } as const;
 
 export function HomeEquityScreen({ route: { params }, navigation }: ScreenProps<typeof SCREEN.HOME_EQUITY>) {
-  const { uprn, equity } = params;
+  const { uprn } = params;
+  const { home, loading, refetch } = useHome(uprn);
+  const equity = home?.trackedProperty?.equity;
   const { bottom } = useSafeAreaInsets();
 
   useAnalytics({ eventName: 'Viewed Page', uprn, taxonomy: HOME_EQUITY_TAXONOMY });
 
-  function openCalculator() {
-    navigation.navigate(SCREEN.EQUITY_CALCULATOR, {
-      uprn,
-      estimatedPrice: equity?.estimatedPrice || params.estimatedPrice,
-      mortgageBalance: equity?.outstandingMortgage || undefined,
-      outstandingLoans: equity?.securedLoan || undefined,
-    });
+  const openCalculator = () => navigation.navigate(SCREEN.EQUITY_CALCULATOR, { uprn });
+
+  if (!home) {
+    return (
+      <Screen testID={HOME_EQUITY_SCREEN_TEST_ID.screen}>
+        {loading ? (
+          <Container style={styles.results(0)}>
+            <Skeleton testID="home-equity-skeleton" width="100%" height={320} />
+          </Container>
+        ) : (
+          <LoadFailed message="We couldn’t load your equity." onRetry={refetch} />
+        )}
+      </Screen>
+    );
   }
 
   // A record may hold no more than the end of a mortgage deal.

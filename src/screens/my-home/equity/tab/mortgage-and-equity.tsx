@@ -26,7 +26,7 @@ export const MortgageAndEquity = memo(function MortgageAndEquity({ property }: {
 
   function editEquity() {
     trackEvent({ eventName: 'Viewed Page', uprn, taxonomy: HOME_EQUITY_TAXONOMY });
-    navigation.navigate(SCREEN.HOME_EQUITY, { equity, uprn, estimatedPrice });
+    navigation.navigate(SCREEN.HOME_EQUITY, { uprn });
   }
 
   function compareDeals() {

@@ -5,10 +5,12 @@ import type { ScrollView } from 'react-native';
 import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
 import { useSave } from '@/features/common/saving';
+import type { Home } from '@/services/property';
 
 import { ConsentCheckbox, HOMEOWNER_STATEMENT } from '../../attributes/consent-checkbox';
 import { RoomDropdowns, type RoomCounts } from '../../attributes/room-dropdowns';
 import { QuestionLayout, useQuestionSet } from '../../question-set';
+import { getKnownRooms } from '../../requests';
 import type { ChangeEstimateFormValues } from '../flow';
 import { getFormattedPropertyType } from '../property-types';
 import { saveRooms } from '../saves';
@@ -21,12 +23,18 @@ const HINTS = {
 /** Time for the error's line to be laid out. */
 const SCROLL_DELAY_MS = 100;
 
-type Props = { uprn: string; onSaved: () => void; onRestart: () => void };
+type Props = { home: Home; onSaved: () => void; onRestart: () => void };
 
-export function PropertyAttributesStep({ uprn, onSaved, onRestart }: Props) {
+export function PropertyAttributesStep({ home, onSaved, onRestart }: Props) {
   const { clearPersistedForm } = useQuestionSet();
   const { control, setValue } = useFormContext<ChangeEstimateFormValues>();
   const values = useWatch({ control });
+  const known = getKnownRooms(home);
+  const counts = {
+    bedrooms: values.bedrooms ?? String(known.bedrooms),
+    bathrooms: values.bathrooms ?? String(known.bathrooms),
+    livingRooms: values.livingRooms ?? String(known.livingRooms),
+  };
   const scroller = useRef<ScrollView>(null);
   const [hasConsented, setHasConsented] = useState(false);
   const [missesConsent, setMissesConsent] = useState(false);
@@ -37,7 +45,7 @@ export function PropertyAttributesStep({ uprn, onSaved, onRestart }: Props) {
     failure,
   } = useSave(
     async () => {
-      await saveRooms(uprn, values);
+      await saveRooms(home.uprn, values, counts);
       // From here on the server holds the counts, and stored ones would win over later corrections.
       clearPersistedForm();
     },
@@ -74,7 +82,7 @@ export function PropertyAttributesStep({ uprn, onSaved, onRestart }: Props) {
         )
       }
     >
-      <RoomDropdowns counts={values} onChange={handleCountChange} hints={HINTS} />
+      <RoomDropdowns counts={counts} onChange={handleCountChange} hints={HINTS} />
       <ConsentCheckbox
         label={HOMEOWNER_STATEMENT}
         accessibilityLabel="Legal homeowner consent checkbox"

@@ -1,0 +1,60 @@
+import type { TrackedPropertyRelationship } from '@/graphql';
+import { mapPermissionsToConsent } from '@/services/current-user';
+import { isMyHomeRelationship, type Home } from '@/services/property';
+
+import { NO_CONSENT, PropertyConsentType, type AlertChanges, type PropertyConsent } from './consent';
+
+/** Only what the user has chosen. The rest stays as the server has it. */
+export type TrackingChange =
+  | {
+      type: typeof PropertyConsentType.TRACK_PROPERTY;
+      /** Null for a user who has not said what the home is to them. */
+      relationship: TrackedPropertyRelationship | null;
+      /** Adds the home to the user's own. */
+      isMyHome?: boolean;
+      /** The alerts that a new tracking starts with. */
+      consent: PropertyConsent;
+    }
+  | { type: typeof PropertyConsentType.PERMISSIONS; alerts: AlertChanges }
+  /** Null removes the home from the user's own, and ends its alerts. */
+  | { type: typeof PropertyConsentType.RELATIONSHIP; relationship: TrackedPropertyRelationship | null };
+
+export type Tracking = {
+  isTracked: boolean;
+  relationship: TrackedPropertyRelationship | null;
+  consent: PropertyConsent;
+};
+
+export const readTracking = ({ trackedProperty }: Pick<Home, 'trackedProperty'>): Tracking => ({
+  isTracked: trackedProperty?.isTracked ?? false,
+  relationship: trackedProperty?.relationship ?? null,
+  consent: mapPermissionsToConsent(trackedProperty?.permissions?.ids),
+});
+
+/** What the user has chosen, laid over what the server holds. */
+export function getWantedTracking(change: TrackingChange, held: Tracking): Tracking {
+  switch (change.type) {
+    case PropertyConsentType.TRACK_PROPERTY: {
+      const { relationship, consent } = change;
+      if (!held.isTracked) return { isTracked: true, relationship, consent };
+      // Whoever lets a home and adds it to their own stays its landlord. Nobody was asked about its alerts.
+      const isOwn = change.isMyHome && isMyHomeRelationship(held.relationship);
+      return { ...held, relationship: isOwn ? held.relationship : (relationship ?? held.relationship) };
+    }
+    case PropertyConsentType.PERMISSIONS: {
+      const { email, push } = change.alerts;
+      const { emailNotification, pushNotification } = held.consent;
+      return {
+        ...held,
+        consent: {
+          emailNotification: email ?? emailNotification,
+          pushNotification: push ?? pushNotification,
+        },
+      };
+    }
+    case PropertyConsentType.RELATIONSHIP: {
+      const { relationship } = change;
+      return { ...held, relationship, consent: relationship ? held.consent : NO_CONSENT };
+    }
+  }
+}
