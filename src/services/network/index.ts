@@ -11,7 +11,8 @@ export { fetchWithHeaders } from './fetch-with-headers';
 export { post } from './post';
 export { resetCache } from './reset-cache';
 export { RefusedError } from './refusals';
-export { getRefusal, send } from './send';
+export { reportRefusal } from './report-refusal';
+export { getRefusal, send, watchChanges } from './send';
 export {
   /** @internal */
   clearSession,

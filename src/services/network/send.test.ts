@@ -8,6 +8,7 @@ import {
   UNHIDE_LISTING,
 } from '@/graphql';
 import { delay } from '@/utils/async';
+import { logger, setCrashReporter } from '@/utils/logger';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { sampleVariables } from '@test/sample-answers';
 
@@ -70,4 +71,36 @@ test('why a mutation was refused is told for that mutation only', async () => {
   expect(getRefusal(error, HIDE_LISTING)?.errorCode).toBe('UNKNOWN');
   expect(getRefusal(error, UNHIDE_LISTING)).toBeUndefined();
   expect(getRefusal(new Error('Offline'), HIDE_LISTING)).toBeUndefined();
+});
+
+describe('crash reporting hears of a refusal', () => {
+  const reporter = jest.fn();
+  beforeAll(() => setCrashReporter(reporter));
+  beforeEach(() => reporter.mockClear());
+
+  const WORDS = 'ada@example.com is no address';
+
+  test.each([
+    ['refused', { data: { hideListing: { ...REFUSAL, message: WORDS } } }, 200],
+    ['refused', { errors: [{ message: WORDS, extensions: { code: 'BAD_USER_INPUT' } }] }, 200],
+    ['server', { errors: [{ message: WORDS }] }, 200],
+    ['server', { message: WORDS }, 500],
+  ])('once, by operation and kind (%s), and never in the server’s words', async (kind, body, status) => {
+    fakeApi(() => jsonResponse(body, { status }));
+    const error = await send(HIDE_LISTING, { input: { listingId: '7' } }).catch((reason: unknown) => reason);
+    logger.captureException(error);
+
+    expect(reporter.mock.calls).toEqual([
+      [expect.objectContaining({ name: 'Refused HideListing' }), { operation: 'HideListing', kind }],
+    ]);
+    expect(String(reporter.mock.calls[0]?.[0])).not.toContain(WORDS);
+  });
+
+  test('unless it is an ordinary answer', async () => {
+    fakeApi(() => jsonResponse({ data: { hideListing: REFUSAL } }));
+    const isOrdinary = (error: unknown) => getRefusal(error, HIDE_LISTING) !== undefined;
+    const sending = send(HIDE_LISTING, { input: { listingId: '7' } }, { isOrdinary });
+    await expect(sending).rejects.toThrow();
+    expect(reporter).not.toHaveBeenCalled();
+  });
 });

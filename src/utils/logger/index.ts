@@ -1,1 +1,1 @@
-export { logger, setCrashReporter } from './logger';
+export { logger, setCrashReporter, withholdFromReports } from './logger';

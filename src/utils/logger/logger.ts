@@ -7,6 +7,7 @@ const MAX_WAITING_ERRORS = 20;
 
 let crashReporter: CrashReporter | undefined;
 const waitingErrors: Parameters<CrashReporter>[] = [];
+const withheldErrors = new WeakSet<object>();
 
 function report(error: unknown, context?: LogContext): void {
   if (!crashReporter) {
@@ -26,6 +27,13 @@ export function setCrashReporter(reporter: CrashReporter): void {
   waitingErrors.splice(0).forEach((waiting) => report(...waiting));
 }
 
+/** For a failure that is reported in other words. Answers false when it was withheld before. */
+export function withholdFromReports(error: Error): boolean {
+  const isNew = !withheldErrors.has(error);
+  withheldErrors.add(error);
+  return isNew;
+}
+
 /** Never throws. Only `captureException` reaches crash reporting, whose own filter logs and would loop. */
 export const logger = {
   info: (message: string, context?: LogContext): void => printLog('info', message, context),
@@ -34,6 +42,6 @@ export const logger = {
   /** The context travels with the crash report. */
   captureException: (error: unknown, context?: LogContext): void => {
     printLog('error', error, context);
-    report(error, context);
+    if (!withheldErrors.has(error as object)) report(error, context);
   },
 };

@@ -10,16 +10,18 @@ import { deleteFCMToken, registerDevice } from '@/services/push';
 import { initSessionStorage } from '@/storage';
 import { logger } from '@/utils/logger';
 
-/** Answers false when the server could not be asked. One that no longer knows the session has ended it too. */
+/** A server that no longer knows the session has ended it too. */
+const isUnknownSession = (error: unknown) => ['refused', 'not-found'].includes(getErrorKind(error));
+
+/** Answers false when the server could not be asked. */
 async function endOnServer({ credentials }: EndedSession): Promise<boolean> {
   try {
-    await send(SIGNOUT_SESSION, {}, { context: { endedSession: credentials } });
+    await send(SIGNOUT_SESSION, {}, { context: { endedSession: credentials }, isOrdinary: isUnknownSession });
     logger.info('Signout mutation was successful');
     return true;
   } catch (error) {
-    const kind = getErrorKind(error);
-    logger.warning('The server could not end a session', { kind });
-    return kind === 'refused' || kind === 'not-found';
+    logger.warning('The server could not end a session', { kind: getErrorKind(error) });
+    return isUnknownSession(error);
   }
 }
 

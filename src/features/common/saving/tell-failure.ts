@@ -1,15 +1,10 @@
-import { CombinedGraphQLErrors } from '@apollo/client';
-
 import { notify, notifyFailure } from '@/design-system/toast';
-import { getErrorKind, RefusedError } from '@/services/network';
+import { reportRefusal } from '@/services/network';
 import { logger } from '@/utils/logger';
 
-/** A refusal is an answer, and no fault for crash reporting. */
+/** Once for each failure, however many hands it passes through. */
 export function reportFailure(error: unknown): void {
-  if (error instanceof RefusedError) logger.error(error.message);
-  // The server's own words may quote what the user typed.
-  else if (CombinedGraphQLErrors.is(error)) logger.error('The API failed', { kind: getErrorKind(error) });
-  else logger.captureException(error);
+  if (!reportRefusal(error)) logger.captureException(error);
 }
 
 /** Reports why something was not saved, and raises a toast, with the given words or the common ones. */

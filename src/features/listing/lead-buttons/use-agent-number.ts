@@ -40,13 +40,18 @@ async function describeCaller() {
   };
 }
 
+const getErrorCode = (error: unknown) => getRefusal(error, CREATE_DYNAMIC_AGENT_PHONE)?.errorCode;
+const hasNoNumberLeft = (error: unknown) =>
+  getErrorCode(error) === DynamicAgentPhoneResultErrorCode.NoNumbersFound;
+
 async function fetchTrackingNumber(call: Call) {
   const input = { ...call, ...(await describeCaller()) };
+  const options = { context: { timeout: TIMEOUT }, isOrdinary: hasNoNumberLeft };
   try {
-    return (await send(CREATE_DYNAMIC_AGENT_PHONE, { input }, { context: { timeout: TIMEOUT } })).phone;
+    return (await send(CREATE_DYNAMIC_AGENT_PHONE, { input }, options)).phone;
   } catch (error) {
-    const errorCode = getRefusal(error, CREATE_DYNAMIC_AGENT_PHONE)?.errorCode;
-    if (errorCode && errorCode !== DynamicAgentPhoneResultErrorCode.NoNumbersFound) {
+    const errorCode = getErrorCode(error);
+    if (errorCode && !hasNoNumberLeft(error)) {
       logger.error(`Error with createDynamicAgentNumber mutation: ${errorCode}`);
     }
     return undefined;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { reportFailure } from '@/features/common/saving';
 import { GET_AUTH_CONFIG, PreferredAuthFlow, UPDATE_PREFERRED_AUTH_FLOW_MUTATION } from '@/graphql';
 import { askAfresh, send } from '@/services/network';
 import { logger } from '@/utils/logger';
@@ -27,7 +28,5 @@ export function useGetAuthConfig() {
 /** Records that the address prefers passcodes from now on. Nothing waits for it. */
 export function updatePreferredAuthFlow(email: string): void {
   const input = { email, preferredAuthFlow: PreferredAuthFlow.Otp };
-  send(UPDATE_PREFERRED_AUTH_FLOW_MUTATION, { input }).catch((cause) =>
-    logger.captureException(new Error('Error updating preferred auth flow', { cause })),
-  );
+  send(UPDATE_PREFERRED_AUTH_FLOW_MUTATION, { input }).catch(reportFailure);
 }

@@ -12,8 +12,9 @@ export async function requestSignIn<Data, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Data, Variables>,
   variables: Variables,
 ) {
+  const isOrdinary = (error: unknown) => getRefusal(error, mutation) !== undefined;
   try {
-    return await send(mutation, variables, { context: { timeout: QUERY_TIMEOUT.AUTH } });
+    return await send(mutation, variables, { context: { timeout: QUERY_TIMEOUT.AUTH }, isOrdinary });
   } catch (error) {
     const refusal = getRefusal(error, mutation);
     if (refusal) return refusal;
