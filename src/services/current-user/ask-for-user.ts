@@ -39,6 +39,9 @@ export async function askForUser(): Promise<FetchUserQuery | undefined> {
   return answer;
 }
 
+/** For a form that opens: one that is on its way will do. Never rejects. */
+export const joinUserRequest = () => request ?? askForUser();
+
 /** Once another query has found out whether somebody is signed in, the server is worth asking again. */
 const hasJustFailed = () =>
   failure !== undefined &&

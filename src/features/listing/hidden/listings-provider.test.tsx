@@ -1,7 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { AppState, type AppStateStatus } from 'react-native';
 import Toast from 'react-native-toast-message';
 
 import { USER } from '@/graphql';
@@ -56,21 +55,8 @@ async function start({ refusals = 0, listDelay = 0, loggedIn = true } = {}) {
   return { ...result.current, stored, sent, hidden, unmount };
 }
 
-const appStateListeners = new Set<(state: AppStateStatus) => void>();
-
-async function comeBack() {
-  for (const state of ['background', 'active'] as const) {
-    act(() => appStateListeners.forEach((listener) => listener(state)));
-  }
-  await passTime(100);
-}
-
 beforeEach(async () => {
   jest.useFakeTimers();
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    appStateListeners.add(listener);
-    return { remove: () => appStateListeners.delete(listener) } as never;
-  });
   jest.spyOn(logger, 'error').mockClear().mockImplementation();
   showToast.mockClear();
   await client.clearStore();
@@ -137,26 +123,6 @@ test('follows what other devices have changed, with the next answer of the serve
   void loadHiddenList();
   await passTime(100);
   expect(hidden()).toEqual(['9']);
-});
-
-test('asks again when the app comes back, though not at every glance elsewhere, nor signed out', async () => {
-  const { stored, hidden } = await start();
-  stored.add('1');
-  await comeBack();
-  expect(hidden()).toEqual(['1', '9']);
-
-  stored.add('2');
-  await comeBack();
-  expect(hidden()).toEqual(['1', '9']);
-  await passTime(10_000);
-  await comeBack();
-  expect(hidden()).toEqual(['1', '2', '9']);
-
-  await passTime(10_000);
-  await act(async () => setLoggedIn(false));
-  const requests = fakeApi(() => jsonResponse({}));
-  await comeBack();
-  expect(requests).toEqual([]);
 });
 
 test('keeps what the user changed while the list was on its way', async () => {

@@ -1,8 +1,5 @@
 import { useEffect, useMemo, useReducer, type ReactNode } from 'react';
 
-import { useFreshIdLists } from '@/features/listing/id-list';
-import { loadFavourites } from '@/features/listing/saved';
-
 import {
   getHideReason,
   hideListing,
@@ -11,15 +8,11 @@ import {
   subscribeToHidden,
   unhideListing,
 } from './changes';
-import { loadHiddenList } from './hidden-list';
 import { ListingsContext } from './listings-context';
 import { useServerList } from './use-server-list';
 
-const ID_LISTS = [loadHiddenList, loadFavourites];
-
 export function ListingsProvider({ children }: { children: ReactNode }) {
   useServerList();
-  useFreshIdLists(ID_LISTS);
 
   // The version makes it another record after each change, which is what redraws its readers.
   const [version, countChange] = useReducer((count: number) => count + 1, 0);

@@ -1,2 +1,1 @@
 export { changeIds, createIdList } from './id-list';
-export { useFreshIdLists } from './use-fresh-id-lists';

@@ -1,0 +1,95 @@
+import { act } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+
+import { SAVE_LISTING, USER } from '@/graphql';
+import { SCREEN } from '@/navigation';
+import { client, send } from '@/services/network';
+import { passTime } from '@test/pass-time';
+import { renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+
+const RETURN = ['fetchUserWithLists', 'AllHiddenListingIds'];
+const HOME_LIST = 'housePricesTrackedProperties';
+const listeners = new Set<(state: AppStateStatus) => void>();
+
+async function comeBack(ms = 100) {
+  for (const state of ['background', 'active'] as const) {
+    act(() => listeners.forEach((listener) => listener(state)));
+  }
+  await passTime(ms);
+}
+
+const withHomes = (...relationships: string[]) => ({
+  user: {
+    ...TEST_USER,
+    trackedProperties: {
+      total: relationships.length,
+      items: relationships.map((relationship, index) => ({
+        property: { uprn: String(index), trackedProperty: { relationship } },
+      })),
+    },
+  },
+});
+
+/** House prices, which lists the tracked homes. Gives the requests since it stood. */
+async function start(options: RenderOptions) {
+  const { sent } = await renderScreen(SCREEN.HOUSE_PRICES_HOME, undefined, options);
+  await passTime(1000);
+  const operations = [...RETURN, HOME_LIST];
+  const before = operations.map((operation) => sent(operation).length);
+  return () => operations.map((operation, index) => sent(operation).length - (before[index] ?? 0));
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) } as never;
+  });
+});
+
+test('two requests bring all that was changed elsewhere, though not at every glance at the phone', async () => {
+  const answers: RenderOptions['answers'] = {};
+  const asked = await start({ user: {}, answers });
+  answers.fetchUserWithLists = { user: { ...TEST_USER, hasOptedOutOfFirstParty: true } };
+  await comeBack();
+  expect(asked()).toEqual([1, 1, 0]);
+  expect(client.readQuery({ query: USER })?.user.hasOptedOutOfFirstParty).toBe(true);
+
+  await comeBack();
+  expect(asked()).toEqual([1, 1, 0]);
+  await passTime(10_000);
+  await comeBack();
+  expect(asked()).toEqual([2, 2, 0]);
+});
+
+test('nobody is asked about while signed out', async () => {
+  const asked = await start({});
+  await comeBack();
+  expect(asked()).toEqual([0, 0, 0]);
+});
+
+test.each([
+  ['another home', ['HOMEOWNER', 'INTERESTED']],
+  ['another relationship', ['LANDLORD']],
+  ['no home', []],
+])('the lists of homes on show are loaded again for %s, and only then', async (_, relationships) => {
+  const answers: RenderOptions['answers'] = { [HOME_LIST]: withHomes('HOMEOWNER') };
+  const asked = await start({ user: {}, answers });
+  answers.fetchUserWithLists = withHomes('HOMEOWNER');
+  await comeBack();
+  expect(asked()).toEqual([1, 1, 0]);
+
+  answers.fetchUserWithLists = withHomes(...relationships);
+  await passTime(10_000);
+  await comeBack();
+  expect(asked()).toEqual([2, 2, 1]);
+});
+
+test('an answer that a change has overtaken is asked for again', async () => {
+  const late = () => new Promise<object>((resolve) => setTimeout(resolve, 1000, {}));
+  const asked = await start({ user: {}, answers: { fetchUserWithLists: late } });
+  await comeBack();
+  await act(() => send(SAVE_LISTING, { id: '5' }));
+  await passTime(3000);
+  expect(asked()).toEqual([2, 1, 0]);
+});
