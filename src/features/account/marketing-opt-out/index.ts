@@ -1,2 +1,2 @@
 export { MarketingOptOutCheckbox } from './marketing-opt-out-checkbox';
-export { isMarketingOptOutOffered, updateNewsletterConsent } from './newsletter-consent';
+export { useMarketingOptOut } from './use-marketing-opt-out';

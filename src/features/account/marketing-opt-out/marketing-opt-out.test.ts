@@ -1,9 +1,7 @@
 import type { FetchUserQuery } from '@/graphql';
 import { setItem, StorageKeys } from '@/storage';
-import { logger } from '@/utils/logger';
-import { fakeApi, jsonResponse } from '@test/fake-api';
 
-import { isMarketingOptOutOffered, updateNewsletterConsent } from '.';
+import { isMarketingOptOutOffered } from './newsletter-consent';
 import { setFirstPartyMarketingOptOutTimestampToNow } from './opt-out-timestamp';
 
 const SIGNED_OUT = { loggedIn: false } as FetchUserQuery['user'];
@@ -35,17 +33,3 @@ it.each([
   const user = { loggedIn: true, ...account } as FetchUserQuery['user'];
   expect(isMarketingOptOutOffered(user)).toBe(isOffered);
 });
-
-it.each([true, false])(
-  'a consent that is refused is not logged as stored (signed in: %s)',
-  async (isUserLoggedIn) => {
-    const info = jest.spyOn(logger, 'info');
-    const requests = fakeApi(() =>
-      jsonResponse({ data: { updateUserConsents: false, updateUnregisteredUserConsents: false } }),
-    );
-    await updateNewsletterConsent({ hasOptedOut: true, isUserLoggedIn, email: 'ada@example.com' });
-
-    expect(requests).toHaveLength(1);
-    expect(info.mock.calls.flat()).not.toContainEqual(expect.stringContaining('successfully'));
-  },
-);

@@ -1,10 +1,8 @@
-import { reportFailure } from '@/features/common/saving';
 import {
   UPDATE_USER_PREFERENCES_MUTATION,
   UPDATED_UNREGISTERED_USER_PREFERENCES_MUTATION,
   type FetchUserQuery,
 } from '@/graphql';
-import { fetchUser } from '@/services/current-user';
 import { send } from '@/services/network';
 import { logger } from '@/utils/logger';
 
@@ -15,8 +13,10 @@ import {
 
 const EMAIL_NEWSLETTER_CONSENT_ID = 22;
 
+export type User = FetchUserQuery['user'];
+
 /** Nobody who has subscribed or opted out is asked again, nor a user who is not known yet (`undefined`). */
-export function isMarketingOptOutOffered(user: FetchUserQuery['user'] | undefined): boolean {
+export function isMarketingOptOutOffered(user: User | undefined): boolean {
   if (user === undefined) return false;
   if (!user?.loggedIn) return hasFirstPartyMarketingSoftOptOutExpired();
 
@@ -28,26 +28,20 @@ export function isMarketingOptOutOffered(user: FetchUserQuery['user'] | undefine
 
 type Choice = { hasOptedOut: boolean; isUserLoggedIn: boolean; email: string };
 
-/** For after a form that offered the box has been accepted. Never rejects: that form has not failed. */
+/** Rejects unless the server has stored it. */
 export async function updateNewsletterConsent({ hasOptedOut, isUserLoggedIn, email }: Choice): Promise<void> {
   const agreed = !hasOptedOut;
   const input = { consents: [{ id: EMAIL_NEWSLETTER_CONSENT_ID, agreed }], isLegacyConsents: false };
   const context = { emailNewsletterConsentId: EMAIL_NEWSLETTER_CONSENT_ID, emailNewsletterConsent: agreed };
 
-  try {
-    if (isUserLoggedIn) {
-      logger.info('User is logged in, updating user consents', context);
-      await send(UPDATE_USER_PREFERENCES_MUTATION, { input });
-      logger.info('User consents updated successfully', context);
-      // With the cached user the next form would ask again, and its empty box would undo an opt-out.
-      fetchUser({ fetchPolicy: 'network-only' }).catch(logger.captureException);
-    } else {
-      logger.info('User is not logged in, updating unregistered user consents', context);
-      if (hasOptedOut) setFirstPartyMarketingOptOutTimestampToNow();
-      await send(UPDATED_UNREGISTERED_USER_PREFERENCES_MUTATION, { input: { ...input, email } });
-      logger.info('Unregistered user consents updated successfully', context);
-    }
-  } catch (error) {
-    reportFailure(error);
+  if (isUserLoggedIn) {
+    logger.info('User is logged in, updating user consents', context);
+    await send(UPDATE_USER_PREFERENCES_MUTATION, { input });
+    logger.info('User consents updated successfully', context);
+  } else {
+    logger.info('User is not logged in, updating unregistered user consents', context);
+    if (hasOptedOut) setFirstPartyMarketingOptOutTimestampToNow();
+    await send(UPDATED_UNREGISTERED_USER_PREFERENCES_MUTATION, { input: { ...input, email } });
+    logger.info('Unregistered user consents updated successfully', context);
   }
 }

@@ -9,8 +9,11 @@ import {
   type ChangeUserEmailInput,
   type VerifyChangedUserEmailInput,
 } from '@/graphql';
+import { getSignedInUserId } from '@/services/current-user';
 import { setIterableUser } from '@/services/messaging';
 import { askAfresh, client, getErrorKind, getRefusal, send } from '@/services/network';
+import { DynamicStorageKeys, getItem, setItem } from '@/storage';
+import { isRecord } from '@/utils/json';
 import { logger } from '@/utils/logger';
 
 const EMAIL_IS_UNCHANGED =
@@ -44,8 +47,16 @@ async function reloadUser(email: string): Promise<void> {
   }
 }
 
+/** Earlier versions remembered the account's address with an enquiry, where it would go on to agents. */
+function forgetRememberedAddress(oldEmail: string): void {
+  const key = DynamicStorageKeys.leadFormValues(true, getSignedInUserId());
+  const enquiry = getItem(key);
+  if (isRecord(enquiry) && enquiry.email === oldEmail) setItem(key, { ...enquiry, email: '' });
+}
+
 async function changeEmail(input: VerifyChangedUserEmailInput): Promise<void> {
   await send(VERIFY_CHANGED_USER_EMAIL_MUTATION, { input });
+  forgetRememberedAddress(input.email);
   notify({ type: 'success', heading: 'Success', text: 'Your email has been updated.' });
   // The messaging client knows the device by this address, and is otherwise told only at a sign-in.
   setIterableUser(input.newEmail);

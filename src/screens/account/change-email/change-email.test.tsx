@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { SCREEN } from '@/navigation';
 import { messagingClient } from '@/platform/vendors/messaging';
+import { getItem, setItem } from '@/storage';
 import { passTime } from '@test/pass-time';
 import { setInternetReachable } from '@test/reachability';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
@@ -70,6 +71,16 @@ test('the tab and messaging get the new address even when the user cannot be rea
   expect(toasts()).toMatchObject([{ text: 'Your email has been updated.' }]);
   expect(await screen.findByTestId('account-screen-header-user-email')).toHaveTextContent('new@example.com');
   expect(setEmail.mock.calls).toEqual([['new@example.com']]);
+});
+
+test.each([
+  ['ada@example.com', ''],
+  ['work@example.com', 'work@example.com'],
+])('of an enquiry sent from %s, "%s" is still remembered', async (email, remembered) => {
+  await openVerification({ verifyChangedUserEmail: { verifyChangedUserEmail: { success: true } } });
+  setItem('lead-form-values_7', { email, phone: '07700 900123' });
+  await enter('123456', 'Verify');
+  expect(getItem('lead-form-values_7')).toEqual({ email: remembered, phone: '07700 900123' });
 });
 
 test('only a passcode that was sent starts the wait again', async () => {

@@ -17,10 +17,10 @@ import { useRefetchOnFocus } from '../settings/use-refetch-on-focus';
 import {
   mapEmailPreferencesToConsentValues,
   MARKETING_PREFERENCES,
-  sendConsents,
-  UNSUBSCRIBED,
-  writeConsentsToCache,
+  saveConsents,
   type ConsentValues,
+  withPresses,
+  type Press,
 } from './marketing-preferences';
 
 const MARKETING_PREFERENCES_SCREEN_TEXT = {
@@ -41,15 +41,16 @@ export function MarketingPreferencesSettingsScreen() {
   const user = userResponse?.user;
 
   const tellOutcome = useOutcomeToasts(SUBJECT);
-  const [pending, choose] = useNewestChoice({
+  const [pending = [], choose] = useNewestChoice({
     record: SUBJECT,
-    async save(values: ConsentValues) {
-      // A reload that began before the save would otherwise bring the old values back after it.
-      await Promise.all([sendConsents(values), whenReloaded()]);
-      writeConsentsToCache(values);
-    },
+    save: (presses: readonly Press[]) => saveConsents(presses, whenReloaded()),
     tellOutcome,
   });
+
+  function press(...presses: Press[]) {
+    const others = pending.filter((earlier) => presses.every(({ name }) => name !== earlier.name));
+    choose([...others, ...presses]);
+  }
 
   return (
     <Page>
@@ -62,11 +63,10 @@ export function MarketingPreferencesSettingsScreen() {
         {MARKETING_PREFERENCES_SCREEN_TEXT.title}
       </Text>
       <Text>{MARKETING_PREFERENCES_SCREEN_TEXT.subTitle}</Text>
-      {/* Each save sends all three boxes, so none is offered before their stored values are known. */}
       {user?.loggedIn ? (
         <Preferences
-          values={pending ?? mapEmailPreferencesToConsentValues(user.emailPreferences)}
-          onChange={choose}
+          values={withPresses(mapEmailPreferencesToConsentValues(user.emailPreferences), pending)}
+          onPress={press}
         />
       ) : loading || user ? (
         MARKETING_PREFERENCES.map(({ name }) => <Skeleton key={name} width="auto" height={sizes.L400} />)
@@ -77,13 +77,7 @@ export function MarketingPreferencesSettingsScreen() {
   );
 }
 
-function Preferences({
-  values,
-  onChange,
-}: {
-  values: ConsentValues;
-  onChange: (next: ConsentValues) => void;
-}) {
+function Preferences({ values, onPress }: { values: ConsentValues; onPress: (...presses: Press[]) => void }) {
   return (
     <>
       {!Object.values(values).includes(true) && (
@@ -99,7 +93,7 @@ function Preferences({
             label={label}
             description={helpText}
             value={values[name]}
-            onValueChange={(isTicked) => onChange({ ...values, [name]: isTicked })}
+            onValueChange={(agreed) => onPress({ name, agreed })}
           />
         ))}
       </Column>
@@ -109,7 +103,7 @@ function Preferences({
         testID="marketing-preferences-screen-unsubscribe-button"
         variant="unfilled"
         style={styles.unsubscribe}
-        onPress={() => onChange(UNSUBSCRIBED)}
+        onPress={() => onPress(...MARKETING_PREFERENCES.map(({ name }) => ({ name, agreed: false })))}
       >
         {MARKETING_PREFERENCES_SCREEN_TEXT.unsubscribedButton}
       </Button>

@@ -21,14 +21,13 @@ const tick = (name: string) => fireEvent.press(screen.getByRole('checkbox', { na
 const ticked = () => LABELS.filter((name) => screen.queryByRole('checkbox', { name, checked: true }));
 const agreeSlowly = () => delay(300).then(() => ({ updateUserConsents: true }));
 
-function consents(...agreed: boolean[]) {
-  const list = agreed.map((value, index) => ({ id: 18 + index, agreed: value }));
-  return { input: { consents: list, isLegacyConsents: false } };
-}
+const consents = (...list: [id: number, agreed: boolean][]) => ({
+  input: { consents: list.map(([id, agreed]) => ({ id, agreed })), isLegacyConsents: false },
+});
 
 beforeEach(() => jest.useFakeTimers());
 
-test('a burst of changes is saved in order, ends in the newest and is confirmed once', async () => {
+test('a burst of changes is saved in order, each of them once, and is confirmed once', async () => {
   const { sent, toasts } = await open({
     user: { emailPreferences },
     answers: { updateUserConsents: agreeSlowly },
@@ -42,7 +41,7 @@ test('a burst of changes is saved in order, ends in the newest and is confirmed 
   expect(sent('updateUserConsents')).toHaveLength(1);
   await passTime(2000);
 
-  expect(sent('updateUserConsents')).toEqual([consents(false, false, false), consents(false, true, true)]);
+  expect(sent('updateUserConsents')).toEqual([consents([18, false]), consents([19, true], [20, true])]);
   expect(ticked()).toEqual(['New homes offers', 'Partner offers']);
   expect(toasts()).toMatchObject([{ heading: 'Update successful' }]);
 });
@@ -52,13 +51,17 @@ test.each([
   ['is refused', { updateUserConsents: false }],
 ])('when a save %s the boxes go back to the last one that was stored', async (_, answer) => {
   const answers: RenderOptions['answers'] = { updateUserConsents: { updateUserConsents: true } };
-  const { toasts } = await open({ user: { emailPreferences }, answers });
+  const { sent, toasts } = await open({ user: { emailPreferences }, answers });
   tick('Partner offers');
   await passTime(2000);
   answers.updateUserConsents = answer;
   fireEvent.press(screen.getByText('Unsubscribe from all of the above'));
   await passTime(2000);
 
+  expect(sent('updateUserConsents')).toEqual([
+    consents([20, true]),
+    consents([18, false], [19, false], [20, false]),
+  ]);
   expect(ticked()).toEqual(['Quarvo news', 'Partner offers']);
   expect(toasts().at(-1)).toMatchObject({ heading: 'Update not successful' });
 });

@@ -27,40 +27,36 @@ export const MARKETING_PREFERENCES = [
   },
 ] as const;
 
-export type ConsentValues = Record<(typeof MARKETING_PREFERENCES)[number]['name'], boolean>;
+type Topic = (typeof MARKETING_PREFERENCES)[number]['name'];
+export type ConsentValues = Record<Topic, boolean>;
 
-export const UNSUBSCRIBED: ConsentValues = {
-  email_newsletter: false,
-  email_new_homes_offers: false,
-  email_offers: false,
-};
+/** What somebody has pressed. The other boxes may have been changed elsewhere since they were drawn. */
+export type Press = { name: Topic; agreed: boolean };
+
+const NONE: ConsentValues = { email_newsletter: false, email_new_homes_offers: false, email_offers: false };
 
 /** Malformed entries are skipped; of two with one name the later holds. */
 export function mapEmailPreferencesToConsentValues(
   preferences: FetchUserQuery['user']['emailPreferences'],
 ): ConsentValues {
   const valid = compact(preferences).filter(({ selected }) => typeof selected === 'boolean');
-  const values = { ...UNSUBSCRIBED };
+  const values = { ...NONE };
   for (const { name } of MARKETING_PREFERENCES) {
     values[name] = valid.findLast((preference) => preference.name === name)?.selected ?? false;
   }
   return values;
 }
 
-/** Always sends all three. Rejects unless they are stored. */
-export async function sendConsents(values: ConsentValues): Promise<void> {
-  const consents = MARKETING_PREFERENCES.map(({ name, consentId }) => ({
-    id: consentId,
-    agreed: values[name],
-  }));
-  await send(UPDATE_USER_PREFERENCES_MUTATION, { input: { consents, isLegacyConsents: false } });
-}
+export const withPresses = (values: ConsentValues, presses: readonly Press[]): ConsentValues => ({
+  ...values,
+  ...Object.fromEntries(presses.map(({ name, agreed }) => [name, agreed])),
+});
 
-export function writeConsentsToCache(values: ConsentValues): void {
-  const saved = MARKETING_PREFERENCES.map(({ name }) => ({
+function writeToCache(presses: readonly Press[]): void {
+  const saved = presses.map(({ name, agreed }) => ({
     __typename: 'EmailPreference' as const,
     name,
-    selected: values[name],
+    selected: agreed,
   }));
   client.cache.updateQuery({ query: USER, overwrite: true }, (data) => {
     if (!data?.user.loggedIn) return undefined;
@@ -69,4 +65,19 @@ export function writeConsentsToCache(values: ConsentValues): void {
     );
     return { user: { ...data.user, emailPreferences: [...saved, ...others] } };
   });
+}
+
+const stored = new WeakSet<Press>();
+
+/** Each press is stored once, though the next one of a burst brings it along. Rejects unless all are. */
+export async function saveConsents(presses: readonly Press[], reload: Promise<unknown> | undefined) {
+  const news = presses.filter((press) => !stored.has(press));
+  const consents = MARKETING_PREFERENCES.flatMap(({ name, consentId: id }) =>
+    news.filter((press) => press.name === name).map(({ agreed }) => ({ id, agreed })),
+  );
+  const sending = send(UPDATE_USER_PREFERENCES_MUTATION, { input: { consents, isLegacyConsents: false } });
+  // A reload that began before the save would otherwise bring the old values back after it.
+  await Promise.all([sending, reload]);
+  news.forEach((press) => stored.add(press));
+  writeToCache(news);
 }

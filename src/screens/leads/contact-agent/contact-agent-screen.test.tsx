@@ -6,7 +6,7 @@ import { AmplitudeFlag } from '@/services/flags';
 import { readNuskLeadData } from '@/state/serious-buyer';
 import { getItem, initEncryptedStorage, setItem, storage, StorageKeys } from '@/storage';
 import { logger } from '@/utils/logger';
-import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 import { MIN_SESSION_INTERVAL } from '../follow-up-gate';
 
@@ -172,6 +172,23 @@ it('fills in what was remembered, and forgets it when the box is unticked', asyn
   expect(getItem(SIGNED_OUT_KEY)).toBeNull();
 });
 
+it.each([
+  ['ada@example.com', 'new@example.com'],
+  ['work@example.com', 'work@example.com'],
+])('after a lead from %s and a change of the account’s address, the next is from %s', async (typed, next) => {
+  let email = 'ada@example.com';
+  await open({}, { user: {}, answers: { fetchUser: () => ({ user: { ...TEST_USER, email } }) } });
+  fillIn();
+  fireEvent.changeText(field('Email address'), typed);
+  send();
+  await screen.findByText('1/4');
+
+  email = 'new@example.com';
+  act(() => navigate(SCREEN.CONTACT_AGENT, LISTING));
+  await waitFor(() => expect(field('Email address')).toHaveDisplayValue(next));
+  expect(field('Phone number')).toHaveDisplayValue(TYPED.phone);
+});
+
 it('leaves the next guest nothing of a user whose record could not be loaded', async () => {
   await open({}, { prepare: followedUp, answers: { fetchUser: FAILS } });
   await sendLead();
@@ -213,11 +230,18 @@ describe('the newsletter', () => {
     expect(sent('updateUnregisteredUserConsents')).toHaveLength(1);
   });
 
-  it('is agreed to for a signed-in user who leaves it, whose record is then read anew', async () => {
+  it('is agreed to for a signed-in user who leaves it', async () => {
     const { sent } = await open({}, { user: {} });
+    await waitFor(() => expect(optOutBox()).toBeOnTheScreen());
     await sendLead();
-    expect(sent('updateUserConsents')).toEqual([{ input: consent(true) }]);
-    await waitFor(() => expect(sent('fetchUser')).toHaveLength(1));
+    await waitFor(() => expect(sent('updateUserConsents')).toEqual([{ input: consent(true) }]));
+  });
+
+  it('does not hold up a lead whose user cannot be asked, and is then left alone', async () => {
+    const { route, sent } = await open({}, { user: {}, prepare: followedUp, answers: { fetchUser: HANGS } });
+    await sendLead();
+    expect(route()?.name).toBe(SCREEN.LEAD_FORM_CONFIRMATION_SCREEN);
+    expect(sent('updateUserConsents')).toEqual([]);
   });
 });
 

@@ -88,8 +88,22 @@ export function readRememberedValues(storageKey: StorageKey | undefined): LeadFo
   };
 }
 
-/** With "Save my details" unticked, what an earlier lead left is forgotten too. */
-export function rememberValues(storageKey: StorageKey, values: LeadFormValues): void {
-  if (values.rememberMe) setItem(storageKey, values);
-  else removeItem(storageKey);
+/** What the account itself provides. */
+export type AccountValues = Pick<LeadFormValues, 'name' | 'email'>;
+
+/**
+ * Leaves out what is the account's, which the form takes from there, also once it has changed. With "Save my details"
+ * unticked, what an earlier lead left is forgotten too.
+ */
+export function rememberValues(
+  storageKey: StorageKey,
+  { name, email, ...values }: LeadFormValues,
+  account: AccountValues,
+): void {
+  if (!values.rememberMe) return removeItem(storageKey);
+  setItem(storageKey, {
+    ...values,
+    name: name === account.name ? '' : name,
+    email: email.toLowerCase() === account.email.toLowerCase() ? '' : email,
+  });
 }

@@ -1,4 +1,3 @@
-import { updateNewsletterConsent } from '@/features/account/marketing-opt-out';
 import { saveContactedListing } from '@/features/listing/model';
 import { SEND_APPLICANT_LEAD, type EmailLeadInput } from '@/graphql';
 import type { ContactAgentRouteParams } from '@/navigation';
@@ -9,15 +8,14 @@ import type { StorageKey } from '@/storage';
 import { logger } from '@/utils/logger';
 
 import { getContactTaxonomy } from './contact-taxonomy';
-import { rememberValues, type LeadFormValues } from './form-values';
+import { rememberValues, type AccountValues, type LeadFormValues } from './form-values';
 
 export type LeadSubmission = {
   listing: ContactAgentRouteParams;
   values: LeadFormValues;
   /** Missing while it is not known who is signed in. Nothing is remembered then. */
   leadFormValuesStorageKey: StorageKey | undefined;
-  /** Present only when the form offered the opt-out box. */
-  newsletter?: { hasOptedOut: boolean; isUserLoggedIn: boolean };
+  account: AccountValues;
 };
 
 function toLeadInput({ listing: { section }, values }: LeadSubmission): EmailLeadInput {
@@ -47,9 +45,9 @@ async function sendLead(submission: LeadSubmission) {
   return uniqueLeadIdentifier;
 }
 
-function keepOnDevice({ listing, values, leadFormValuesStorageKey }: LeadSubmission) {
+function keepOnDevice({ listing, values, leadFormValuesStorageKey, account }: LeadSubmission) {
   saveContactedListing(listing.listingId);
-  if (leadFormValuesStorageKey) rememberValues(leadFormValuesStorageKey, values);
+  if (leadFormValuesStorageKey) rememberValues(leadFormValuesStorageKey, values, account);
 
   if (listing.section === 'to-rent') return;
   const { rememberMe: _rememberMe, senderPropertyStatus, ...texts } = values;
@@ -62,7 +60,7 @@ function keepOnDevice({ listing, values, leadFormValuesStorageKey }: LeadSubmiss
 
 /** Rejects only when the lead was not accepted, and has then left no trace. */
 export async function submitLead(submission: LeadSubmission): Promise<void> {
-  const { listing, values, newsletter } = submission;
+  const { listing } = submission;
   const leadId = await sendLead(submission);
 
   keepOnDevice(submission);
@@ -77,5 +75,4 @@ export async function submitLead(submission: LeadSubmission): Promise<void> {
     },
     ecommerce: { listingId: listing.listingId, price: listing.pricing?.internalValue },
   });
-  if (newsletter) await updateNewsletterConsent({ ...newsletter, email: values.email });
 }

@@ -23,13 +23,11 @@ export function useContactForm() {
   const [changes, setChanges] = useState<Partial<LeadFormValues>>({});
   const [errors, setErrors] = useState<Partial<Record<keyof LeadFormValues, string>>>({});
 
-  const account = user?.loggedIn ? user : undefined;
+  const account = user?.loggedIn
+    ? { name: user.name ?? '', email: user.email ?? '' }
+    : { name: '', email: '' };
   const own = { ...remembered, ...changes };
-  const values = {
-    ...own,
-    name: own.name || (account?.name ?? ''),
-    email: own.email || (account?.email ?? ''),
-  };
+  const values = { ...own, name: own.name || account.name, email: own.email || account.email };
 
   function change<Field extends keyof LeadFormValues>(field: Field, value: LeadFormValues[Field]) {
     setChanges((earlier) => ({ ...earlier, [field]: value }));
@@ -43,7 +41,7 @@ export function useContactForm() {
     return results.flatMap(([, error]) => error ?? []);
   }
 
-  return { user, storageKey, values, errors, change, check };
+  return { account, storageKey, values, errors, change, check };
 }
 
 export type ContactForm = ReturnType<typeof useContactForm>;

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { useSave } from '@/features/common/saving';
 import { UPDATE_USER_PREFERENCES_MUTATION, type ConsentInput } from '@/graphql';
 import { navigateToHomeScreen, SCREEN, useAppNavigation } from '@/navigation';
@@ -34,12 +36,19 @@ export function useUpdateConsents(showFirstPartyOptIn: boolean, hasMyHomePropert
   const navigation = useAppNavigation();
   const asksForSituation = useIsFlagOn(AmplitudeFlag.MY_SITUATION);
 
+  const stored = useRef(new Map<number, boolean>());
+
   return useSave(
     async (choices: Choices) => {
       trackEvent({ eventName: 'Marketing Preferences Submission', taxonomy: PREFERENCES_SCREEN_TAXONOMY });
-      const consents = toConsents(choices, showFirstPartyOptIn);
+      // Whoever comes back from the next questions may have changed an answer elsewhere, which stays.
+      const consents = toConsents(choices, showFirstPartyOptIn).filter(
+        ({ id, agreed }) => stored.current.get(id) !== agreed,
+      );
+      if (consents.length === 0) return;
       logger.info('Updating user consents', { consents });
       await send(UPDATE_USER_PREFERENCES_MUTATION, { input: { consents, isLegacyConsents: false } });
+      consents.forEach(({ id, agreed }) => stored.current.set(id, agreed));
     },
     {
       next: () => {

@@ -1,6 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { navigate, SCREEN } from '@/navigation';
+import { goBack, navigate, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
@@ -30,6 +30,22 @@ test.each([
   const byId = new Map(Object.entries(agreed));
   const consents = [23, 26, 22].slice(0, byId.size).map((id) => ({ id, agreed: byId.get(String(id)) }));
   expect(sent('updateUserConsents')).toEqual([{ input: { consents, isLegacyConsents: false } }]);
+});
+
+test('whoever comes back from the next questions sends only what they change', async () => {
+  const answers = { updateUserConsents: STORED };
+  const { sent, route } = await open(true, { answers, flags: [AmplitudeFlag.MY_SITUATION] });
+  for (const change of [undefined, undefined, /partner offers/]) {
+    if (change) fireEvent.press(screen.getByRole('checkbox', { name: change }));
+    await pressTwice('Continue');
+    await waitFor(() => expect(route()?.name).toBe(SCREEN.MY_SITUATION));
+    act(goBack);
+    await passTime(1000);
+  }
+  expect(sent('updateUserConsents')).toMatchObject([
+    { input: { consents: [{ id: 23 }, { id: 26 }, { id: 22, agreed: true }] } },
+    { input: { consents: [{ id: 26, agreed: true }] } },
+  ]);
 });
 
 test.each([[{ updateUserConsents: false }], [FAILS]])(

@@ -222,6 +222,35 @@ it('asks again for an e-mail address that the server refuses', async () => {
   expect(sent('sendStandardValuationLead')).toMatchObject([{}, { lead: { email: 'mj@example.org' } }]);
 });
 
+it('keeps the chosen agents on the way back, and starts afresh for another intent or home', async () => {
+  const { answers, sent } = await open({ sendStandardValuationLead: refusal('INVALID_EMAIL_MX') });
+  await reachAgents();
+  await press('Agent 2', 'Agent 3', 'Agent 5', 'Send my details to 1 agents');
+  await type('Email address', 'mj@example.org');
+  await press('Next');
+  fireEvent.press(screen.getByTestId('android-back-button'));
+  await passTime(350);
+  answers.sendStandardValuationLead = refusal('BAD_REQUEST');
+  await press('Next', 'Send my details to 1 agents');
+  expect(sent('sendStandardValuationLead')).toMatchObject([
+    { lead: { branchIds: [5] } },
+    { lead: { branchIds: [5] } },
+  ]);
+
+  fireEvent.press(screen.getByLabelText('Edit your plan'));
+  await passTime(350);
+  await press('Just curious', 'Next', 'Next');
+  expect(screen.getByText('Send my details to 2 agents')).toBeOnTheScreen();
+
+  await press('Agent 2');
+  fireEvent.press(screen.getByLabelText('Edit your property location'));
+  await passTime(350);
+  await press('Select address');
+  chooseFromPicker('Your address', 0);
+  await press('Select address', 'Next', 'Next');
+  expect(screen.getByText('Send my details to 2 agents')).toBeOnTheScreen();
+});
+
 it('goes back step by step, and keeps what was typed', async () => {
   const { route } = await open();
   await reachAgents();

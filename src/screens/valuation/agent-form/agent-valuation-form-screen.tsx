@@ -46,9 +46,9 @@ const SCROLL_PROPS = {
 export function AgentValuationFormScreen() {
   // A field shows its error only once it is left, so an invalid one must not be given the focus.
   const form = useForm<Values>({ defaultValues: initialFormState, mode: 'all', shouldFocusError: false });
-  const lead = useValuationLead(form);
-  const { isSending, recipients } = lead;
   const [chosenStep, setOpenStep] = useState(ADDRESS);
+  const lead = useValuationLead(form, chosenStep === AGENTS);
+  const { isSending, recipients } = lead;
   const openStep = lead.isEmailRefused ? DETAILS : chosenStep;
   useAnalytics({ eventName: 'Viewed Page', taxonomy: BASE_TAXONOMY });
 
@@ -87,7 +87,7 @@ export function AgentValuationFormScreen() {
         {openStep === DETAILS && <StepUserDetails onNext={() => open(AGENTS)} onInvalid={revealOpenStep} />}
         {openStep === AGENTS && (
           <StepContactAgents
-            offersOptOut={lead.offersOptOut}
+            optOut={lead.optOut.isOffered ? lead.optOut.checkbox : undefined}
             isSubmitting={isSending}
             failure={lead.failure}
             onSubmit={lead.submit}

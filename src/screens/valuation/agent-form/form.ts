@@ -15,8 +15,8 @@ export type AgentValuationFormValues = {
   contact: ContactPreference;
   /** Reported to analytics only: a lead has no field for it. */
   time: BestTimeToCallType;
-  /** Ticked means opted out. */
-  firstPartyMarketingPreference: boolean;
+  /** In the order chosen, for one home and intent. Missing until the owner changes what is preselected. */
+  agents?: { uprn: string; intent: TypeOfEnquiry; branchIds: number[] };
 };
 
 export const OOPS = 'Oops! Something went wrong. Please try again.';
@@ -35,7 +35,6 @@ export const initialFormState: AgentValuationFormValues = {
   message: '',
   contact: ContactPreference.NoPreference,
   time: BestTimeToCallType.Anytime,
-  firstPartyMarketingPreference: false,
 };
 
 export const intentItems = [

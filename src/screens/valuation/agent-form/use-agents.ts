@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { useMemo, useState } from 'react';
+import { useController, useFormContext } from 'react-hook-form';
 
 import { GET_AGENT_BRANCHES_FOR_VALUATIONS, TransactionType, TypeOfEnquiry } from '@/graphql';
 import { randomUUID } from '@/platform/system/crypto';
@@ -8,6 +9,7 @@ import { compact } from '@/utils/list';
 
 import { mapAgents, toAgentItem, type ValuationAgent } from './agents';
 import { getPlanTaxonomy, INTENT_EVENT_LABEL, type Plan } from './events';
+import type { AgentValuationFormValues } from './form';
 
 const FIRST_CARDS = 6;
 
@@ -23,7 +25,9 @@ function toImpression(agents: ValuationAgent[], plan: Plan) {
 }
 
 /** The branches that can value the home, and those that the owner wants to hear from, in the order chosen. */
-export function useAgents({ uprn, outcode, intent }: Plan) {
+export function useAgents() {
+  const { control, getValues } = useFormContext<AgentValuationFormValues>();
+  const { uprn, outcode, intent } = getValues();
   const [v2Seed] = useState(randomUUID);
   const transactionType = intent === TypeOfEnquiry.Sell ? TransactionType.Sale : TransactionType.Rent;
   const { data, loading, error, refetch } = useQuery(GET_AGENT_BRANCHES_FOR_VALUATIONS, {
@@ -35,11 +39,16 @@ export function useAgents({ uprn, outcode, intent }: Plan) {
   const plan = { uprn, outcode, intent };
   useShownEvent(agents.length > 0 ? toImpression(agents.slice(0, FIRST_CARDS), plan) : undefined, agents);
 
-  const [ownChoice, setOwnChoice] = useState<ValuationAgent[]>();
-  const chosen = ownChoice ?? agents.filter(({ selected }) => selected);
+  // Kept by the form: this step is drawn anew, with another answer, whenever the owner comes back to it.
+  const { field } = useController({ control, name: 'agents' });
+  const own = field.value?.uprn === uprn && field.value.intent === intent ? field.value : undefined;
+  const chosen = own
+    ? compact(own.branchIds.map((id) => agents.find(({ branchId }) => branchId === id)))
+    : agents.filter(({ selected }) => selected);
 
   function toggle(agent: ValuationAgent) {
-    setOwnChoice(chosen.includes(agent) ? chosen.filter((other) => other !== agent) : [...chosen, agent]);
+    const next = chosen.includes(agent) ? chosen.filter((other) => other !== agent) : [...chosen, agent];
+    field.onChange({ uprn, intent, branchIds: next.map(({ branchId }) => branchId) });
   }
 
   const [showsAll, setShowsAll] = useState(false);

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 
-import { isMarketingOptOutOffered, updateNewsletterConsent } from '@/features/account/marketing-opt-out';
+import { useMarketingOptOut } from '@/features/account/marketing-opt-out';
 import { useSave } from '@/features/common/saving';
 import { SEND_VALUATION_LEAD, TransactionType, TypeOfEnquiry, type ValuationLeadInput } from '@/graphql';
 import { timeBasedUUID } from '@/platform/system/crypto';
 import { trackEvent } from '@/services/analytics';
-import { useFetchUser } from '@/services/current-user';
+import { useKnownUser } from '@/services/current-user';
 import { getRefusal, send } from '@/services/network';
 
 import { toAgentItem, type ValuationAgent } from './agents';
@@ -51,25 +51,19 @@ async function sendLead(
 const explain = (error: unknown) =>
   getRefusal(error, SEND_VALUATION_LEAD)?.errorCode === 'INVALID_EMAIL_MX' ? INVALID_EMAIL : OOPS;
 
-export function useValuationLead({ getValues, setError }: UseFormReturn<AgentValuationFormValues>) {
-  const user = useFetchUser().userResponse?.user;
-  const offersOptOut = isMarketingOptOutOffered(user);
+type Form = UseFormReturn<AgentValuationFormValues>;
+
+export function useValuationLead({ getValues, setError }: Form, isLastStep: boolean) {
+  const userId = useKnownUser()?.userId ?? undefined;
+  const optOut = useMarketingOptOut({ isStepOpen: isLastStep });
   const [recipients, setRecipients] = useState<ValuationAgent[]>();
 
   const { save, isSaving, failure, reset } = useSave(
     async (agents: ValuationAgent[]) => {
       const values = getValues();
-      await sendLead(values, agents, user?.userId ?? undefined);
+      await sendLead(values, agents, userId);
       setRecipients(agents);
-
-      if (offersOptOut) {
-        void updateNewsletterConsent({
-          // The box lies under the button, and may have been ticked while the lead was on its way.
-          hasOptedOut: getValues().firstPartyMarketingPreference,
-          isUserLoggedIn: user?.loggedIn ?? false,
-          email: values.email,
-        });
-      }
+      void optOut.storeChoice(values.email);
     },
     { success: 'Your valuation request has been sent', explain },
   );
@@ -87,6 +81,6 @@ export function useValuationLead({ getValues, setError }: UseFormReturn<AgentVal
     isEmailRefused,
     failure,
     clearFailure: reset,
-    offersOptOut,
+    optOut,
   };
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -7,14 +6,14 @@ import { Checkbox } from '@/design-system/checkbox';
 import { Column } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
 import { LeadNotice } from '@/features/account/consents';
-import { isMarketingOptOutOffered, MarketingOptOutCheckbox } from '@/features/account/marketing-opt-out';
+import { MarketingOptOutCheckbox, useMarketingOptOut } from '@/features/account/marketing-opt-out';
 import { useSave } from '@/features/common/saving';
 import { useAppNavigation, type ContactAgentRouteParams } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
 
 import { getContactTaxonomy } from '../contact-taxonomy';
 import { getCheckedFields, trimValues } from '../form-values';
-import { submitLead } from '../submit-lead';
+import { submitLead, type LeadSubmission } from '../submit-lead';
 import { CONTACT_AGENT_SCREEN_CONTACT_FORM_TEST_ID as TEST_ID } from '../test-ids';
 import { useContactForm } from '../use-contact-form';
 import { ContactFields } from './contact-fields';
@@ -32,16 +31,17 @@ type Props = {
 export function ContactAgentForm({ listing, onInvalid, onLeadSubmitted, testID }: Props) {
   const navigation = useAppNavigation();
   const form = useContactForm();
-  const { user, values } = form;
-  const [hasOptedOut, setHasOptedOut] = useState(false);
-  const offersOptOut = isMarketingOptOutOffered(user);
+  const { values } = form;
+  const optOut = useMarketingOptOut();
   const taxonomy = getContactTaxonomy(listing);
 
-  const { save, isSaving, failure } = useSave(submitLead, {
-    next: onLeadSubmitted,
-    success: 'Your enquiry has been sent',
-    explain: () => NOT_SENT,
-  });
+  const { save, isSaving, failure } = useSave(
+    async (submission: LeadSubmission) => {
+      await submitLead(submission);
+      void optOut.storeChoice(submission.values.email);
+    },
+    { next: onLeadSubmitted, success: 'Your enquiry has been sent', explain: () => NOT_SENT },
+  );
 
   function send() {
     if (!navigation.isFocused()) return;
@@ -61,14 +61,14 @@ export function ContactAgentForm({ listing, onInvalid, onLeadSubmitted, testID }
       listing,
       values: trimValues(values),
       leadFormValuesStorageKey: form.storageKey,
-      newsletter: offersOptOut ? { hasOptedOut, isUserLoggedIn: user?.loggedIn ?? false } : undefined,
+      account: form.account,
     });
   }
 
   return (
     <Column testID={testID} gap="S400" paddingVertical="S400">
       <ContactFields form={form} isRental={listing.section === 'to-rent'} taxonomy={taxonomy} />
-      {!offersOptOut && <LeadNotice testIDs={TEST_ID} />}
+      {!optOut.isExpected && <LeadNotice testIDs={TEST_ID} />}
       <Checkbox
         testID={TEST_ID.rememberMeCheckbox}
         label="Save my details on this device for next time."
@@ -93,13 +93,11 @@ export function ContactAgentForm({ listing, onInvalid, onLeadSubmitted, testID }
       >
         Send enquiry
       </Button>
-      {offersOptOut && (
+      {optOut.isExpected && (
         <>
-          <MarketingOptOutCheckbox
-            testID={TEST_ID.softOptInCheckbox}
-            value={hasOptedOut}
-            onValueChange={setHasOptedOut}
-          />
+          {optOut.isOffered && (
+            <MarketingOptOutCheckbox testID={TEST_ID.softOptInCheckbox} {...optOut.checkbox} />
+          )}
           <LeadNotice testIDs={TEST_ID} />
         </>
       )}

@@ -1,4 +1,4 @@
-import { useController, useFormContext } from 'react-hook-form';
+import type { ComponentProps } from 'react';
 
 import { Button } from '@/design-system/button';
 import { Column } from '@/design-system/layout';
@@ -11,7 +11,7 @@ import { MarketingOptOutCheckbox } from '@/features/account/marketing-opt-out';
 
 import type { ValuationAgent } from '../agents';
 import { AgentCard } from '../components/agent-card';
-import { OOPS, type AgentValuationFormValues } from '../form';
+import { OOPS } from '../form';
 import { useAgents } from '../use-agents';
 
 const NOTICE_TEST_IDS = {
@@ -24,18 +24,16 @@ const NOTICE_TEST_IDS = {
 const ROOM_OF_CARDS = { height: 560 };
 
 type Props = {
-  offersOptOut: boolean;
+  /** Missing when the opt-out is not offered. */
+  optOut?: ComponentProps<typeof MarketingOptOutCheckbox>;
   isSubmitting: boolean;
   /** Why the details were not sent. */
   failure?: string;
   onSubmit: (agents: ValuationAgent[]) => void;
 };
 
-export function StepContactAgents({ offersOptOut, isSubmitting, failure, onSubmit }: Props) {
-  const { control, getValues } = useFormContext<AgentValuationFormValues>();
-  const { field: optOut } = useController({ control, name: 'firstPartyMarketingPreference' });
-  const { shown, hasMore, showsAll, toggleShowsAll, chosen, toggle, loading, error, refetch } =
-    useAgents(getValues());
+export function StepContactAgents({ optOut, isSubmitting, failure, onSubmit }: Props) {
+  const { shown, hasMore, showsAll, toggleShowsAll, chosen, toggle, loading, error, refetch } = useAgents();
 
   function renderAgents() {
     if (loading) return <LoadingSpinner size="large" style={ROOM_OF_CARDS} />;
@@ -79,13 +77,7 @@ export function StepContactAgents({ offersOptOut, isSubmitting, failure, onSubmi
       >
         {label}
       </Button>
-      {offersOptOut && (
-        <MarketingOptOutCheckbox
-          testID="step-contact-agents-soft-opt-in-checkbox"
-          value={optOut.value}
-          onValueChange={optOut.onChange}
-        />
-      )}
+      {optOut && <MarketingOptOutCheckbox testID="step-contact-agents-soft-opt-in-checkbox" {...optOut} />}
       <LeadNotice testIDs={NOTICE_TEST_IDS} />
     </Column>
   );

@@ -1,0 +1,109 @@
+import type { Browser, Page, Response } from '@playwright/test';
+
+import { LISTING_IDS } from '../demo/world/listings/named-listings';
+import { expect, test, type DemoApp } from './support';
+
+const PREFERENCES = '/marketing-preferences-settings';
+const QUERY = `query consents { user { hasOptedOutOfFirstParty emailPreferences { name selected } } }`;
+
+/** What the server holds for the user of this page. */
+async function readConsents(page: Page) {
+  const user = await page.evaluate(async (query) => {
+    const headers = {
+      'content-type': 'application/json',
+      'x-quarvo-psid': JSON.parse(localStorage.getItem('quarvo/session/quarvopsid')!),
+    };
+    const answer = await fetch('/graphql', { method: 'POST', headers, body: JSON.stringify({ query }) });
+    return (await answer.json()).data.user;
+  }, QUERY);
+  const wanted = user.emailPreferences.filter(({ selected }: { selected: boolean }) => selected);
+  return {
+    wanted: wanted.map(({ name }: { name: string }) => name),
+    hasOptedOut: user.hasOptedOutOfFirstParty as boolean,
+  };
+}
+
+/** Another device of the same user. */
+async function openOtherDevice(browser: Browser, { page }: DemoApp, address: string) {
+  const device = await browser.newContext({ storageState: await page.context().storageState() });
+  const other = await device.newPage();
+  await other.goto(new URL(address, page.url()).href);
+  return other;
+}
+
+const comeBackTo = (page: Page) =>
+  page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
+const isOperation = (name: string) => (response: Response) =>
+  response.request().postDataJSON()?.operationName === name;
+
+async function press(page: Page, role: 'button' | 'checkbox', name: string | RegExp) {
+  const stored = page.waitForResponse(isOperation('updateUserConsents'));
+  await page.getByRole(role, { name }).click();
+  await stored;
+}
+
+test('a box of the marketing preferences changes nothing that was changed elsewhere', async ({
+  app,
+  page,
+  browser,
+}) => {
+  await app.open(PREFERENCES, { account: 'owner' });
+  await press(page, 'checkbox', 'Partner offers');
+  expect((await readConsents(page)).wanted).toEqual(['email_newsletter', 'email_offers']);
+
+  const other = await openOtherDevice(browser, app, PREFERENCES);
+  await press(other, 'button', 'Unsubscribe from all of the above');
+  expect((await readConsents(page)).wanted).toEqual([]);
+
+  await press(page, 'checkbox', 'New homes offers');
+  expect((await readConsents(page)).wanted).toEqual(['email_new_homes_offers']);
+
+  await comeBackTo(page);
+  await expect(page.getByRole('checkbox', { name: 'Quarvo news' })).not.toBeChecked();
+  await expect(page.getByRole('checkbox', { name: 'New homes offers' })).toBeChecked();
+});
+
+async function fillIn(page: Page) {
+  await page.getByLabel('Phone number').fill('07700 900123');
+  await page.getByLabel('Current postcode').fill('OX2 6RJ');
+  await page.getByLabel('Your situation').selectOption({ label: 'I am a first-time buyer' });
+}
+
+test('an enquiry leaves an opt-out alone that was made elsewhere', async ({ app, page, browser }) => {
+  const listing = `/listing-details?listingId=${LISTING_IDS.withEverything}`;
+  const openForm = (on: Page) => on.getByTestId('listing-details-screen-agent-email-button').click();
+  const box = (on: Page) => on.getByRole('checkbox', { name: /^I do not wish/ });
+  // Subscribers are not asked.
+  await app.open(PREFERENCES, { account: 'owner' });
+  await press(page, 'checkbox', 'Quarvo news');
+  await page.goto(listing);
+  await openForm(page);
+  await fillIn(page);
+  await expect(box(page)).toBeVisible();
+
+  const other = await openOtherDevice(browser, app, listing);
+  await openForm(other);
+  await fillIn(other);
+  await box(other).click();
+  await press(other, 'button', 'Send enquiry');
+  expect((await readConsents(page)).hasOptedOut).toBe(true);
+
+  const asked = page.waitForResponse(isOperation('fetchUser'));
+  await app.button('Send enquiry').click();
+  await asked;
+  await expect(app.byText('Your email has been sent!')).toBeVisible();
+  // Whatever the app makes of that answer would be sent by now.
+  await page.waitForTimeout(1000);
+  expect((await readConsents(page)).hasOptedOut).toBe(true);
+
+  await page.goto(listing);
+  await openForm(page);
+  await expect(app.button('Send enquiry')).toBeVisible();
+  await expect(box(page)).toBeHidden();
+});

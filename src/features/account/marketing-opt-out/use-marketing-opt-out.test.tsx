@@ -1,0 +1,105 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import Toast from 'react-native-toast-message';
+
+import { USER } from '@/graphql';
+import { client } from '@/services/network';
+import { logger } from '@/utils/logger';
+import { fakeApi, jsonResponse } from '@test/fake-api';
+import { passTime } from '@test/pass-time';
+import { sampleAnswer } from '@test/sample-answers';
+
+import { useMarketingOptOut } from '.';
+
+const ASKED = { loggedIn: true, userId: 7, emailPreferences: [], hasOptedOutOfFirstParty: false };
+const OPTED_OUT = { ...ASKED, hasOptedOutOfFirstParty: true };
+const SUBSCRIBED = { ...ASKED, emailPreferences: [{ name: 'email_newsletter', selected: true }] };
+const NOBODY = { loggedIn: false, userId: null };
+
+const showToast = jest.spyOn(Toast, 'show');
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <ApolloProvider client={client}>{children}</ApolloProvider>
+);
+
+/** A form, on a phone that knows the user as `known`, while the server holds `server.user`, or fails without one. */
+async function openForm(known: object, held: object | undefined, refusals = 0) {
+  client.writeQuery({ query: USER, data: sampleAnswer(USER, { user: known }) });
+  const server = { user: held, refusals };
+  const stored: unknown[] = [];
+  fakeApi(({ operationName, variables }) => {
+    if (operationName === 'fetchUser') {
+      return server.user
+        ? jsonResponse({ data: sampleAnswer(USER, { user: server.user }) })
+        : jsonResponse({}, { status: 500 });
+    }
+    stored.push([operationName, (variables.input as { consents: unknown[] }).consents[0]]);
+    return jsonResponse({ data: { [operationName]: server.refusals-- <= 0 } });
+  });
+
+  const { result } = renderHook(useMarketingOptOut, { wrapper });
+  await passTime(10);
+  return {
+    server,
+    stored,
+    isOffered: () => result.current.isOffered,
+    tick: () => act(() => result.current.checkbox.onValueChange?.(true)),
+    async send() {
+      await act(async () => void result.current.storeChoice('ada@example.com'));
+      await passTime(10);
+    },
+  };
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  showToast.mockClear();
+  await client.clearStore();
+});
+
+const consent = (agreed: boolean) => ['updateUserConsents', { id: 22, agreed }];
+
+test.each([
+  ['nothing has changed', ASKED, ASKED, true, [consent(true)]],
+  ['the user opted out elsewhere before it opened', OPTED_OUT, OPTED_OUT, false, []],
+  ['the user opted out elsewhere while it was open', ASKED, OPTED_OUT, true, []],
+  ['the user subscribed elsewhere while it was open', ASKED, SUBSCRIBED, true, []],
+  ['the server could not be asked as it opened', undefined, ASKED, false, []],
+  ['the server can no longer be asked', ASKED, undefined, true, []],
+])('an empty box, when %s', async (_, atFirst, later, isOffered, stored) => {
+  const form = await openForm(ASKED, atFirst);
+  expect(form.isOffered()).toBe(isOffered);
+
+  form.server.user = later;
+  await form.send();
+  expect(form.stored).toEqual(stored);
+});
+
+test.each([ASKED, OPTED_OUT, undefined])('a ticked box always counts (%#)', async (later) => {
+  const form = await openForm(ASKED, ASKED);
+  form.tick();
+  form.server.user = later;
+  await form.send();
+  expect(form.stored).toEqual([consent(false)]);
+});
+
+test.each([
+  ['signed in', ASKED, 'updateUserConsents'],
+  ['signed out', NOBODY, 'updateUnregisteredUserConsents'],
+])('an opt-out that is refused is tried again, then told and reported: %s', async (_, user, operation) => {
+  const info = jest.spyOn(logger, 'info').mockClear();
+  const capture = jest.spyOn(logger, 'captureException').mockClear();
+  const form = await openForm(user, user, 2);
+  form.tick();
+  await form.send();
+  expect([form.stored.length, showToast.mock.calls.length]).toEqual([1, 0]);
+
+  await passTime(5000);
+  expect(form.stored).toHaveLength(2);
+  expect(showToast.mock.calls).toMatchObject([[{ text1: 'We couldn’t store your marketing choice' }]]);
+  expect(capture.mock.calls.map(([, context]) => context)).toEqual([
+    { operation, kind: 'refused' },
+    { operation, kind: 'refused' },
+  ]);
+  expect(info.mock.calls.flat()).not.toContainEqual(expect.stringContaining('successfully'));
+});
