@@ -1,4 +1,14 @@
-import { expect, test } from './support';
+import { expect, test, type DemoApp } from './support';
+
+/** The phone doesn't ask again whether pushes may come. */
+const ALLOWED = { 'quarvo/phone/notification-permission': '"AUTHORIZED"' };
+
+async function save(app: DemoApp, name: string) {
+  await app.button('Save search').click();
+  await app.field('Search name').fill(name);
+  await app.button('Save my search').click();
+  await expect(app.button('Delete saved search')).toBeVisible();
+}
 
 test('"Save search" while signed out returns to the sheet, and "Saved" deletes that search', async ({
   app,
@@ -33,6 +43,40 @@ test('a saved search is renamed, and opens with its weekly rent made monthly', a
   await expect(app.button('Delete saved search')).toBeVisible();
 });
 
+test('of two saved searches that the list shows alike, "Saved" deletes the one that was opened', async ({
+  app,
+  page,
+}) => {
+  const cards = app.byId('saved-search-carousel-card');
+  await app.open('/for-sale/property/oxford/', { account: 'newcomer', storage: ALLOWED });
+  await save(app, 'All of Oxford');
+  await page.goto('/for-sale/property/oxford/?duration=2700&transport_type=walking');
+  await save(app, 'On foot');
+
+  await page.goto('/search-locations');
+  await expect(cards).toHaveCount(2);
+  await app.byText('On foot').click();
+  await app.button('Delete saved search').click();
+  await expect(app.button('Save search')).toBeVisible();
+
+  await page.goto('/search-locations');
+  await expect(cards).toHaveText([/^All of Oxford/]);
+});
+
+test('a monthly rent that a saved weekly one is rounded to is saved and deleted apart', async ({
+  app,
+  page,
+}) => {
+  await app.open('/to-rent/property/oxford/?price_max=2250', { account: 'owner', storage: ALLOWED });
+  await save(app, 'By the month');
+  await app.button('Delete saved search').click();
+  await expect(app.button('Save search')).toBeVisible();
+
+  await page.goto('/search-locations');
+  await expect(app.byText('Oxford rentals')).toBeVisible();
+  await expect(app.byId('saved-search-carousel-card')).toHaveCount(3);
+});
+
 test('a search saved on the map does not pass for the list that lies below', async ({ app, page }) => {
   await app.open('/for-sale/property/oxford/?beds_min=2', { account: 'newcomer' });
   await app.button('Map view').click();
@@ -47,6 +91,41 @@ test('a search saved on the map does not pass for the list that lies below', asy
   await page.goBack();
   await expect(app.button('Map view')).toBeVisible();
   await expect(app.button('Save search')).toBeVisible();
+});
+
+test('a search that two devices save keeps the name and alerts that the first gave it', async ({
+  app,
+  page,
+  browser,
+}) => {
+  // The server's list leaves out travel times, so the second device cannot tell by it what it saves.
+  await app.open('/for-sale/property/oxford/?duration=2700&transport_type=walking', {
+    account: 'newcomer',
+  });
+  const otherDevice = await browser.newContext({ storageState: await page.context().storageState() });
+  const otherPage = await otherDevice.newPage();
+  await otherPage.goto(page.url());
+
+  await app.button('Save search').click();
+  await app.button('Allow').click();
+  await app.field('Search name').fill('For Mum and Dad');
+  await app.choose('Every 7 days');
+  await app.button('Save my search').click();
+  await expect(app.button('Delete saved search')).toBeVisible();
+
+  const button = (name: string) => otherPage.getByRole('button', { name, exact: true });
+  await button('Save search').click();
+  await button('Allow').click();
+  await button('Save my search').click();
+  await expect(button('Delete saved search')).toBeVisible();
+  await otherDevice.close();
+
+  await page.goto('/search-locations');
+  await app.byId('saved-search-carousel-card-meatball-0').click();
+  await app.button('Manage notifications').click();
+  await expect(app.field('Search name')).toHaveValue('For Mum and Dad');
+  await expect(page.getByRole('radio', { name: 'Every 7 days' })).toBeChecked();
+  await expect(app.byId('saved-search-carousel-card-meatball-1')).toHaveCount(0);
 });
 
 test('the Saved tab filters, and drops a card that is un-saved', async ({ app }) => {

@@ -87,7 +87,7 @@ test('a saved search stays one by way of the map, another place and a reload, un
   await expect(app.button('Save search')).toBeVisible();
 });
 
-test('a saved search is known again when it is typed again, and keeps its name', async ({ app, page }) => {
+test('a saved search that is typed again keeps its name when it is saved again', async ({ app, page }) => {
   await app.open('/search-locations', { account: 'newcomer' });
   await search(app, 'Oxford');
   await app.button('Save search').click();
@@ -99,7 +99,13 @@ test('a saved search is known again when it is typed again, and keeps its name',
   await page.goto('/search-locations');
   await expect(app.byText('Near work')).toBeVisible();
   await search(app, 'Oxford');
+  await app.button('Save search').click();
+  await expect(app.field('Search name')).toHaveValue('Near work');
+  await app.button('Save my search').click();
   await expect(saved(app)).toBeVisible();
+
+  await page.goto('/search-locations');
+  await expect(app.byId('saved-search-carousel-card')).toHaveText(/^Near work/);
 });
 
 test('an opened saved search is one from the start, however long the server takes to list it', async ({

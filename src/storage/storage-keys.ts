@@ -61,11 +61,11 @@ const EVERYBODY = {
 /** The signed-in user's. It leaves with the session. */
 const USER = {
   APOLLO_MY_HOME_UPRN: 'apollo-my-home-uprn',
-  SAVED_SEARCH_NOTES: 'search.saved-search-notes',
   /** A JSON text in the store of `getEncryptedStorage`. */
   NUSK_LEAD_STORAGE_KEY: 'nusk-lead-data',
 
   // Left by earlier versions, and removed at the start
+  SAVED_SEARCH_NOTES: 'search.saved-search-notes',
   SEARCH_PROFILE_WITHOUT_USER: 'search.search-profile',
   CLOUDFLARE_CHALLENGE: 'cloudflare:challenge',
   CLOUDFLARE_CLEARANCE: 'cf_clearance',

@@ -25,6 +25,7 @@ export async function runOnAppInit(): Promise<void> {
   const step = createGuardedSteps();
 
   await step('stale keys', cleanupCloudflareStorage);
+  await step('saved-search notes', () => storage.remove(StorageKeys.SAVED_SEARCH_NOTES));
   await step('search profile', migrateSearchProfileToPartialScores);
   await step('search profile scores', migrateSearchProfileScoreRemapping);
   await step('encrypted store', () => {

@@ -1,3 +1,4 @@
+import type { StoredSavedSearch } from '@/features/search/labels';
 import type { TrackedPropertyRelationship } from '@/graphql';
 import type { Taxonomy } from '@/services/analytics';
 import type { SearchParams } from '@/state/search-filters';
@@ -25,7 +26,15 @@ export type PostAuthenticationAction =
       eventCategory?: string;
     }
   | { type: 'hide-listing'; listingId: string; analytics?: Taxonomy }
-  | { type: 'save-search'; filters: SearchParams['filters']; analyticsTaxonomy?: Taxonomy }
+  | {
+      type: 'save-search';
+      filters: SearchParams['filters'];
+      analyticsTaxonomy?: Taxonomy;
+      /** The known saved search that was to be changed. */
+      editSearch?: StoredSavedSearch;
+      /** Tells the results that the search was to be saved from. */
+      onSaved?: (savedSearchId: string) => void;
+    }
   | {
       type: 'track-property';
       uprn: string;

@@ -27,6 +27,8 @@ export type SearchRecord = {
   isOrderChosen?: boolean;
   /** How the ideal features among the filters were chosen. */
   semanticFeatures?: IdealFeature[];
+  /** The saved search that was opened here, or that this one was saved as. Whatever changes the search drops it. */
+  savedSearchId?: string;
 };
 
 export type SearchResultsRouteParams = SearchRecord & {

@@ -7,8 +7,12 @@ import {
   type FilterEntries,
   type FilterKey,
   type FilterValues,
+  type SearchParams,
 } from '@/state/search-filters';
 import type { RootState } from '@/state/store';
+import { isDeepEqual } from '@/utils/equal';
+
+import { toFilterValues } from './to-filter-values';
 
 export const selectSearch = (state: RootState) => state.search;
 export const selectFilters = (state: RootState) => state.search.filters;
@@ -22,6 +26,13 @@ export function selectFilterEntry<Key extends FilterKey>(key: Key) {
 
 export function selectFilterValue<Key extends FilterKey>(key: Key) {
   return (state: RootState) => state.search.filters[key].selectedValue as FilterValues[Key];
+}
+
+/** Whether the user has changed no filter since `setFilters` has set them for this search. */
+export function holdsUnchanged(state: RootState, { filters }: SearchParams): boolean {
+  const values = toFilterValues(filters);
+  const keys = Object.keys(values) as FilterKey[];
+  return keys.every((key) => isDeepEqual(state.search.filters[key].selectedValue, values[key]));
 }
 
 export const searchTypeSelector = selectFilterEntry('section');

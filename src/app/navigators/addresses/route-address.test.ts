@@ -1,5 +1,5 @@
 import { SearchSortOrder } from '@/config';
-import { SCREEN } from '@/navigation';
+import { SCREEN, type SearchRecord } from '@/navigation';
 import { getAmplitudeExperimentClient } from '@/services/flags';
 
 import { addressOf, routesOf } from './route-address';
@@ -80,11 +80,19 @@ describe('addresses', () => {
   };
 
   test.each([
-    [SCREEN.SEARCH_RESULTS, search],
-    [SCREEN.SEARCH_FILTERS, { ...search, skipSemanticFlow: true }],
+    [SCREEN.SEARCH_RESULTS, { ...search, savedSearchId: '41' }],
+    [SCREEN.SEARCH_FILTERS, { ...search, savedSearchId: '41', skipSemanticFlow: true }],
     [SCREEN.SEARCH_FILTERS, { geoSuggestion: search.geoSuggestion, section: 'to-rent' }],
   ])('rebuilds the search of %s', (name, params) => {
     expect(topOf(routesOf(addressOf({ name, params }))!)).toMatchObject({ name, params });
+  });
+
+  test('knows a saved search by its own address only, not by one with another filter typed into it', () => {
+    const address = addressOf({ name: SCREEN.SEARCH_RESULTS, params: { ...search, savedSearchId: '4.1' } });
+    const readId = (from: string) => (topOf(routesOf(from)!).params as SearchRecord).savedSearchId;
+    expect(readId(address)).toBe('4.1');
+    for (const changed of [address.replace('beds_min=0', 'beds_min=1'), `${address}&beds_max=2`])
+      expect(readId(changed)).toBeUndefined();
   });
 
   test('keeps the words of ideal features, of which the path has only letters and digits', () => {

@@ -14,6 +14,7 @@ import type { Destination } from './route-address';
 const RESULTS_PATH = /^\/(for-sale|to-rent|new-homes)\/property\/[^/]/;
 const TYPED = 'typed';
 const FEATURES = 'ideal_features';
+const SAVED = 'saved';
 
 // The map is opened with what the list has loaded, so its address leads to the list of the same search.
 const MAP_PATH = '/search-results-map-view';
@@ -27,8 +28,16 @@ const FILTERS_FIELDS = {
   isLocationFromAutocomplete: optional(boolean),
 };
 
+/** Another text for every address. Whoever types another filter into one must not find the saved search behind it. */
+function sign(address: string): string {
+  const { pathname, search } = new URL(address, 'http://app');
+  let sum = 0;
+  for (const letter of pathname + search) sum = (sum * 31 + letter.charCodeAt(0)) >>> 0;
+  return sum.toString(36);
+}
+
 function writeSearch(search: SearchRecord) {
-  const { filterParams, isLocationFromAutocomplete, isOrderChosen } = search;
+  const { filterParams, isLocationFromAutocomplete, isOrderChosen, savedSearchId } = search;
   const features = filterParams.filters.semanticKeywords ?? [];
   // Ideal features overrule the order that a search came with.
   const sortOrder = features.length > 0 && !isOrderChosen ? undefined : filterParams.sortOrder;
@@ -40,7 +49,15 @@ function writeSearch(search: SearchRecord) {
   const texts =
     path.includes('semantic_keywords=') && `${FEATURES}=${encodeURIComponent(features.join('\n'))}`;
   const isTyped = isLocationFromAutocomplete === false;
-  return [path, texts, isTyped && TYPED].filter(Boolean).join('&');
+  const address = [path, texts, isTyped && TYPED].filter(Boolean).join('&');
+  return savedSearchId
+    ? `${address}&${SAVED}=${sign(address)}.${encodeURIComponent(savedSearchId)}`
+    : address;
+}
+
+function readSavedSearchId(path: string, saved: string | null): string | undefined {
+  const signature = `${sign(path.replace(/&saved=[^&]*/, ''))}.`;
+  return saved?.startsWith(signature) ? saved.slice(signature.length) : undefined;
 }
 
 function readSearch(path: string, fields: URLSearchParams): SearchRecord {
@@ -67,6 +84,7 @@ function readSearch(path: string, fields: URLSearchParams): SearchRecord {
     },
     isLocationFromAutocomplete: !fields.has(TYPED),
     ...(semanticKeywords && { isOrderChosen: fields.has('results_sort') }),
+    savedSearchId: readSavedSearchId(path, fields.get(SAVED)),
   };
 }
 

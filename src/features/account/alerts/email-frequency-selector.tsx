@@ -6,8 +6,8 @@ import { emailFrequencyOptions } from './email-frequency';
 const OPTION_SPACING = { marginVertical: space.S200 };
 
 type Props = {
-  /** Days between two alerts; a number that is not offered selects nothing. */
-  value: number;
+  /** Days between two alerts. Null selects nothing, and neither does a number that is not offered. */
+  value: number | null;
   /** Also called for the option that is already selected. */
   onChange: (frequency: number) => void;
   testID?: string;

@@ -13,6 +13,7 @@ type Subject = Home & {
   selectedProperty?: Home;
   geoSuggestion?: Partial<SearchRecord['geoSuggestion']>;
   filterParams?: SearchRecord['filterParams'];
+  savedSearchId?: string;
 };
 
 /**
@@ -21,13 +22,14 @@ type Subject = Home & {
  */
 export function getRecord({ name, params = {} }: Route): string {
   if (name === SCREEN.MY_HOME) return getShownUprn() ?? '';
-  const { listingId, alertId, uprn, property, selectedProperty, geoSuggestion, filterParams }: Subject =
-    params;
+  const { listingId, alertId, uprn, property, selectedProperty, ...search }: Subject = params;
   return JSON.stringify([
     listingId,
     alertId,
     uprn ?? property?.uprn ?? selectedProperty?.uprn,
-    geoSuggestion?.geoIdentifier,
-    filterParams?.filters,
+    search.geoSuggestion?.geoIdentifier,
+    search.filterParams?.filters,
+    // Two saved searches can look alike.
+    search.savedSearchId,
   ]);
 }

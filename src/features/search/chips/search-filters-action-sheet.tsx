@@ -10,7 +10,7 @@ import {
   type EditableFilterName,
 } from '@/features/search/filters';
 import { GestureScrollView } from '@/platform/ui/gesture-root';
-import { selectFilterValue } from '@/state/search';
+import { holdsUnchanged, selectFilterValue } from '@/state/search';
 import type { SearchParams, SearchParamsFilters } from '@/state/search-filters';
 import { useAppSelector, useAppStore } from '@/state/store';
 
@@ -46,7 +46,10 @@ function FilterForm({ filterName, search, updateFilters }: Props) {
   const section = useAppSelector(selectFilterValue('section'));
 
   const apply = () => {
-    updateFilters({ ...search.filters, ...selectSectionFilters(store.getState()), section });
+    const state = store.getState();
+    // It stays the same search, and the saved one that it may be.
+    if (!holdsUnchanged(state, search))
+      updateFilters({ ...search.filters, ...selectSectionFilters(state), section });
     hideSheet();
   };
 

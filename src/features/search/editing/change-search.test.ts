@@ -5,8 +5,9 @@ import { changeSearch } from './change-search';
 
 const OXFORD = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
 
-const found = (semanticKeywords?: string[]): SearchRecord => ({
+const saved = (semanticKeywords?: string[]): SearchRecord => ({
   geoSuggestion: OXFORD,
+  savedSearchId: '41',
   isOrderChosen: true,
   filterParams: {
     page: 3,
@@ -23,10 +24,11 @@ test.each<[string, string[] | undefined, Partial<SearchParamsFilters>, string, b
 ])(
   '%s makes another search, in the order that belongs to it',
   (_what, features, filters, sortOrder, isChosen) => {
-    expect(changeSearch(found(features), { filters })).toEqual({
+    expect(changeSearch(saved(features), { filters })).toEqual({
       geoSuggestion: OXFORD,
+      savedSearchId: undefined,
       isOrderChosen: isChosen,
-      filterParams: { page: 1, sortOrder, filters: { ...found(features).filterParams.filters, ...filters } },
+      filterParams: { page: 1, sortOrder, filters: { ...saved(features).filterParams.filters, ...filters } },
     });
   },
 );

@@ -3,13 +3,13 @@ import type { SearchRecord } from '@/navigation';
 import type { SearchParamsFilters } from '@/state/search-filters';
 import { isDeepEqual } from '@/utils/equal';
 
-type Changes = Partial<Omit<SearchRecord, 'filterParams'>> & {
+type Changes = Partial<Omit<SearchRecord, 'filterParams' | 'savedSearchId'>> & {
   filters?: Partial<SearchParamsFilters>;
 };
 
 /**
- * Another search made of this one, by whatever filter, place or area. It keeps the order unless its ideal features
- * change: those bring their own, and take it along when they go.
+ * Another search made of this one, by whatever filter, place or area. It is not the saved search any more, and it
+ * keeps the order unless its ideal features change: those bring their own, and take it along when they go.
  */
 export function changeSearch(search: SearchRecord, { filters, ...changes }: Changes = {}): SearchRecord {
   const { filterParams, isOrderChosen } = search;
@@ -28,5 +28,6 @@ export function changeSearch(search: SearchRecord, { filters, ...changes }: Chan
       filters: changed,
     },
     isOrderChosen: keepsOrder && isOrderChosen,
+    savedSearchId: undefined,
   };
 }

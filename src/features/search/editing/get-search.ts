@@ -3,12 +3,13 @@ import type { SearchRecord } from '@/navigation';
 /** The search alone, out of the parameters of a screen that shows it. */
 export function getSearch(params: SearchRecord): SearchRecord {
   const { geoSuggestion, isLocationFromAutocomplete, filterParams } = params;
-  const { isOrderChosen, semanticFeatures } = params;
+  const { isOrderChosen, semanticFeatures, savedSearchId } = params;
   return {
     geoSuggestion,
     isLocationFromAutocomplete,
     filterParams,
     isOrderChosen,
     semanticFeatures,
+    savedSearchId,
   } satisfies Record<keyof SearchRecord, unknown>;
 }

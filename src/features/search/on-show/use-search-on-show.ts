@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
-import { useSavedSearch } from '@/features/search/saved';
 import type { SearchRecord } from '@/navigation';
 import { useActiveSearch } from '@/state/active-search';
 import { selectSavedSearchId, setSavedSearchId } from '@/state/search';
 import { store } from '@/state/store';
+
+import { useListedId } from './use-listed-id';
 
 const last: { shown?: SearchRecord } = {};
 
@@ -17,7 +18,7 @@ export const getSearchOnShow = () => last.shown;
  * from here. Gives the id of the saved search that it is, if any.
  */
 export function useSearchOnShow(search: SearchRecord): string | null {
-  const { savedSearchId } = useSavedSearch(search.filterParams.filters);
+  const savedSearchId = useListedId(search.savedSearchId);
   const { geoLabel } = search.geoSuggestion;
 
   const mirrorSavedId = useCallback(() => {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 // The gesture system's own, or the sheet would take every drag for itself.
 import { ScrollView } from 'react-native-gesture-handler';
@@ -15,11 +16,12 @@ import { useSheetManager } from '@/design-system/sheet';
 import { Text } from '@/design-system/text';
 import { TextInput } from '@/design-system/text-input';
 import { useTheme } from '@/design-system/theme';
-import { EmailFrequencySelector, NotificationToggles } from '@/features/account/alerts';
+import { EmailFrequencySelector, NotificationToggles, toEmailFrequency } from '@/features/account/alerts';
 import { getSearchQueryAsString, type StoredSavedSearch } from '@/features/search/labels';
-import { toKeptFilters, useSavedSearch, type SaveSearchPayload } from '@/features/search/saved';
+import type { SaveSearchPayload } from '@/features/search/saved';
 import { navigate, SCREEN } from '@/navigation';
 
+import { useKnownSearch } from './use-known-search';
 import { useSaveSearchForm } from './use-save-search-form';
 
 const testIds = {
@@ -28,24 +30,27 @@ const testIds = {
   saveButton: 'save-search-button',
 } as const;
 
-/**
- * The server keeps one saved search for the same homes. Saved again it would lose its name and alerts, so the sheet
- * opens with those.
- */
+/** The server keeps one saved search for the same homes, so the sheet begins with the name and alerts of that one. */
 export function SaveSearchActionSheetContent(payload: SaveSearchPayload) {
-  const { savedSearch, isListMissing, loading, refetch } = useSavedSearch(toKeptFilters(payload.filters));
+  const { known, isGone, isListMissing, loading, refetch } = useKnownSearch(payload);
 
-  if (payload.editSearch || !isListMissing) return <SaveSearchForm payload={payload} found={savedSearch} />;
-  return loading ? <LoadingSpinner size="large" style={styles.spinner} /> : <LoadFailed onRetry={refetch} />;
+  if (isGone) return <Text style={styles.note}>This saved search is no longer on your list.</Text>;
+  if (!isListMissing) return <SaveSearchForm payload={payload} known={known} />;
+  return loading ? <LoadingSpinner size="large" style={styles.note} /> : <LoadFailed onRetry={refetch} />;
 }
 
-function SaveSearchForm({ payload, found }: { payload: SaveSearchPayload; found?: StoredSavedSearch }) {
-  const { filters } = payload;
+function SaveSearchForm({ payload, known }: { payload: SaveSearchPayload; known?: StoredSavedSearch }) {
+  const { filters, editSearch } = payload;
   const { sizes } = useTheme();
-  const { editSearch, choices, choose, isSaving, hasFailed, handlePressSave } = useSaveSearchForm(
-    payload,
-    found,
-  );
+  const { choices, choose, isSaving, hasFailed, handlePressSave } = useSaveSearchForm(payload, known);
+  // What switching e-mails on again goes back to.
+  const [lastFrequency, setLastFrequency] = useState(0);
+  const { push, email } = choices;
+
+  function toggleEmail() {
+    if (email !== null) setLastFrequency(email);
+    choose({ email: email === null ? lastFrequency : null });
+  }
 
   return (
     <>
@@ -74,25 +79,25 @@ function SaveSearchForm({ payload, found }: { payload: SaveSearchPayload; found?
                   type: 'push',
                   label: 'Push notifications',
                   testID: testIds.pushNotificationToggle,
-                  value: choices.mobile,
-                  onToggle: () => choose({ mobile: !choices.mobile }),
+                  value: push !== null,
+                  onToggle: () => choose({ push: push === null ? 0 : null }),
                 },
                 {
                   type: 'email',
                   label: 'Email notifications',
                   testID: testIds.emailNotificationToggle,
-                  value: choices.email,
-                  onToggle: () => choose({ email: !choices.email }),
+                  value: email !== null,
+                  onToggle: toggleEmail,
                 },
               ]}
             />
           </View>
-          {choices.email && (
+          {email !== null && (
             <Column gap="S100">
               <Text fontFamily="bodySemiBold">Email frequency</Text>
               <EmailFrequencySelector
-                value={choices.emailFrequency}
-                onChange={(emailFrequency) => choose({ emailFrequency })}
+                value={toEmailFrequency(email) ?? 0}
+                onChange={(frequency) => choose({ email: frequency })}
               />
             </Column>
           )}
@@ -154,7 +159,7 @@ function SmallPrint() {
 }
 
 const styles = StyleSheet.create(({ colors, space }) => ({
-  spinner: { margin: space.S500 },
+  note: { margin: space.S500 },
   name: { flex: 1, gap: space.S200 },
   summary: { color: colors.inputTextPlaceholder },
   footer: {

@@ -1,47 +1,76 @@
 import { notify } from '@/design-system/toast';
-import { reloadSavedSearches } from '@/features/account/alerts';
+import { changeSavedSearch, getSavedSearchChoices, type SavedSearchChoices } from '@/features/account/alerts';
+import { reloadSavedSearches } from '@/features/account/saved-searches';
 import {
   formatFilters,
-  noteSavedSearch,
   setSavedSearchLastViewedAt,
   trackSearchWrite,
   type SaveSearchPayload,
-  type SearchChoices,
 } from '@/features/search/saved';
-import { SAVE_NEW_SEARCH } from '@/graphql';
+import { GET_SAVED_SEARCHES, SAVE_NEW_SEARCH } from '@/graphql';
 import { getSignedInUserId } from '@/services/current-user';
-import { send } from '@/services/network';
+import { client, send } from '@/services/network';
 import { logger } from '@/utils/logger';
 
-/** Rejects unless the server has saved the search. */
-export async function handleSaveSearchAttempt(
-  { filters, analyticsTaxonomy: taxonomy }: SaveSearchPayload,
-  choices: SearchChoices,
-): Promise<void> {
-  const userId = getSignedInUserId();
-  const { email, mobile, emailFrequency } = choices;
-
-  logger.info('Saving search', { filters: JSON.stringify(filters), email, mobile, emailFrequency });
-  const saved = await send(SAVE_NEW_SEARCH, { searchFields: formatFilters(filters, choices) });
+function recordView(userId: number | undefined, alertNumber: number | null | undefined) {
   try {
-    if (userId !== undefined && saved.userAlertId) {
-      setSavedSearchLastViewedAt(userId, String(saved.userAlertId));
-    }
+    if (userId !== undefined && alertNumber) setSavedSearchLastViewedAt(userId, String(alertNumber));
   } catch (error) {
     // The search is saved all the same.
     logger.captureException(error);
   }
+}
 
-  // The answer names only the fingerprint, and a search is deleted by its id.
-  const searches = await reloadSavedSearches();
-  const id = searches?.find(({ searchFp }) => searchFp === saved.searchFp)?.id;
-  if (id) noteSavedSearch(filters, id);
+type Choices = {
+  /** As the form shows them. */
+  choices: SavedSearchChoices;
+  /** Those that the user has changed. */
+  changes: Partial<SavedSearchChoices>;
+  /** Gets what the others were before the save, for another attempt when this one fails halfway. */
+  keep: (choices: SavedSearchChoices) => void;
+};
 
-  trackSearchWrite({ eventName: mobile ? 'Enable Push' : 'Disable Push', taxonomy });
+/**
+ * Saves the filters on show. The server keeps one saved search for the same homes, and a save overwrites its name and
+ * alerts. Only the answer tells whether there was one, and which: the list can show it with other filters, or have
+ * changed since the form was filled in. It then gets back whatever the user has not changed.
+ *
+ * Rejects unless all is stored.
+ */
+export async function handleSaveSearchAttempt(
+  { filters, analyticsTaxonomy: taxonomy, onSaved }: SaveSearchPayload,
+  { choices: { name, push, email }, changes, keep }: Choices,
+): Promise<void> {
+  const userId = getSignedInUserId();
+  await reloadSavedSearches();
+  const before = client.readQuery({ query: GET_SAVED_SEARCHES })?.user.savedSearches;
+
+  logger.info('Saving search', { filters: JSON.stringify(filters), push, email });
+  const { searchFp, userAlertId } = await send(SAVE_NEW_SEARCH, {
+    searchFields: formatFilters(filters, {
+      name,
+      mobile: push !== null,
+      email: email !== null,
+      emailFrequency: email ?? 0,
+    }),
+  });
+  recordView(userId, userAlertId);
+
+  const isSaved = (search: { searchFp: string }) => search.searchFp === searchFp;
+  const met = before?.find(isSaved);
+  if (met) {
+    const own = getSavedSearchChoices(met);
+    keep(own);
+    await changeSavedSearch(met.id, { ...own, ...changes });
+  }
+  const id = (met ?? (await reloadSavedSearches())?.find(isSaved))?.id;
+  if (id) onSaved?.(id);
+
+  trackSearchWrite({ eventName: push === null ? 'Disable Push' : 'Enable Push', taxonomy });
   trackSearchWrite({
     eventName: 'Save Search',
-    taxonomy: { ...taxonomy, push_enabled: mobile, email_enabled: email },
+    taxonomy: { ...taxonomy, push_enabled: push !== null, email_enabled: email !== null },
   });
-  logger.info('Search saved successfully', { searchId: saved.searchFp });
+  logger.info('Search saved successfully', { searchId: searchFp });
   notify({ type: 'success', heading: 'Search saved' });
 }

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { getSavedSearchViewDates, noteSavedSearch } from '@/features/search/saved';
+import { getSavedSearchViewDates } from '@/features/search/saved';
 import { goBack, navigate, navigationRef, SCREEN } from '@/navigation';
 import { client } from '@/services/network';
 import { useActiveSearch } from '@/state/active-search';
@@ -14,13 +14,70 @@ import { pressTwice } from '@test/sign-in';
 const ERROR_LINE = 'Sorry, something went wrong. Please try again.';
 const FAILURE = { type: 'error', heading: 'Something went wrong' };
 
+/** As the server lists a search for all homes. */
+const KEPT_FILTERS = {
+  ...Object.fromEntries(
+    ['added', 'availableFrom', 'bathsMax', 'bathsMin', 'bedsMax', 'bedsMin', 'furnishedState', 'keywords']
+      .concat(['priceFrequency', 'priceMax', 'priceMin', 'sizeSqft', 'isAuction', 'isRetirementHome'])
+      .concat(['isSharedAccommodation', 'isSharedOwnership', 'isStudentAccommodation'])
+      .map((field) => [field, '']),
+  ),
+  section: 'for-sale',
+  newHomes: 'include',
+  radius: '0',
+  polyenc: null,
+  feature: [],
+  propertySubType: [],
+  smartTags: [],
+  tenure: [],
+  includeRetirementHomes: true,
+  includeSharedAccommodation: true,
+  includeSharedOwnership: true,
+};
 const geoSuggestion = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
 const filters = { section: 'for-sale', location: { identifier: 'oxford', value: 'Oxford' } } as const;
 const PUSH = { id: 'alert_5', channel: 'MOBILE', frequency: 0 };
-const SAVED = { id: '41', searchFp: 'fp', name: 'Mine', alerts: [PUSH], filters: { geoSuggestion } };
+const SAVED = {
+  id: '41',
+  searchFp: 'fp',
+  name: 'Mine',
+  alerts: [PUSH],
+  filters: { ...KEPT_FILTERS, geoSuggestion },
+};
 const CREATED = { createNewSavedSearch: { searchFp: 'fp', userAlertId: 5 } };
 const NONE = { user: { ...TEST_USER, savedSearches: [] as object[] } };
 const LISTED = { user: { ...TEST_USER, savedSearches: [SAVED] } };
+
+type KeptSearch = Omit<typeof SAVED, 'alerts'> & {
+  alerts: { id: string; channel: string; frequency: number | null }[];
+};
+
+/** A server that has saved this search: saving the same homes again overwrites its name and alerts. */
+const keeping = (search: KeptSearch) =>
+  ({
+    savedSearches: () => ({ user: { ...TEST_USER, savedSearches: [search] } }),
+    CreateNewSavedSearch: ({ searchFields }) => {
+      const { description, channel, frequency } = searchFields as Record<string, string>;
+      search.name = description!;
+      for (const alert of search.alerts) {
+        const isOn = alert.channel === 'MOBILE' ? channel === 'mobile' : frequency !== '';
+        alert.frequency = isOn ? Number(frequency) : null;
+      }
+      return CREATED;
+    },
+    AddAlertToSavedSearch: ({ input }) => {
+      search.alerts.push({ ...(input as (typeof search.alerts)[0]), id: 'added' });
+      return { addAlertToSavedSearch: search.alerts.at(-1) };
+    },
+    EditSavedSearchAlert: ({ input }) => {
+      const { id, frequency, name = search.name } = input as { id: string; frequency: null; name?: string };
+      search.name = name;
+      const alert = search.alerts.find((candidate) => candidate.id === id)!;
+      return { editSavedSearchAlert: Object.assign(alert, { frequency }) };
+    },
+  }) satisfies RenderOptions['answers'];
+
+const EMAIL = { id: 'alert_6', channel: 'EMAIL', frequency: 7 };
 
 const press = async (testID: string) => {
   const control = await screen.findByTestId(testID);
@@ -44,7 +101,7 @@ describe('from the results', () => {
     const app = await renderScreen(
       SCREEN.SEARCH_RESULTS,
       { geoSuggestion, filterParams: { page: 1, filters: { ...filters, ...extra } } },
-      { user: {}, answers, prepare: () => extra && noteSavedSearch(filters, '41') },
+      { user: {}, answers },
     );
     await press('floating-save-search-button');
     return app;
@@ -96,31 +153,57 @@ describe('from the results', () => {
   test('a save stands when the list cannot be loaded again', async () => {
     const answers: NonNullable<RenderOptions['answers']> = { savedSearches: NONE };
     const { toasts } = await openSheet(answers);
-    await screen.findByTestId('save-search-button');
+    await press('action-sheet-header-close-button');
     answers.savedSearches = FAILS;
+    await press('floating-save-search-button');
     await press('save-search-button');
 
     await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Search saved' }]));
     expect(savedSearchId()).toBeNull();
   });
 
-  test('what a save leaves out makes no other search of it, so name and alerts stay', async () => {
-    const answers: NonNullable<RenderOptions['answers']> = {
-      savedSearches: FAILS,
-      EditSavedSearchAlert: { editSavedSearchAlert: PUSH },
-      AddAlertToSavedSearch: { addAlertToSavedSearch: { id: 'alert_6', channel: 'EMAIL', frequency: null } },
-    };
-    const { sent } = await openSheet(answers, { incentive: ['deposit_unlock'] });
-    expect(savedSearchId()).toBeNull();
-    await screen.findByRole('button', { name: 'Try again' });
-    answers.savedSearches = LISTED;
-    fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  test.each([
+    ['which looks alike in the list', {}],
+    ['whose travel time the list leaves out', { duration: '2700', transportType: 'walking' }],
+  ])('a search saved again, %s, keeps what the user has not changed', async (_what, extra) => {
+    const search: KeptSearch = { ...SAVED, alerts: [PUSH, EMAIL].map((alert) => ({ ...alert })) };
+    const answers: NonNullable<RenderOptions['answers']> = keeping(search);
+    const { EditSavedSearchAlert } = answers;
+    await openSheet(answers, extra);
+    await screen.findByTestId('save-search-button');
 
-    await screen.findByDisplayValue('Mine');
+    // Meanwhile, on another device.
+    search.name = 'For Mum and Dad';
+    search.alerts[0]!.frequency = null;
+    await press('email-notification-toggle');
+    answers.EditSavedSearchAlert = FAILS;
     await press('save-search-button');
+    await screen.findByText(ERROR_LINE);
+    answers.EditSavedSearchAlert = EditSavedSearchAlert!;
+    await press('save-search-button');
+
     await waitFor(() => expect(savedSearchId()).toBe('41'));
-    expect(sent('EditSavedSearchAlert')).toMatchObject([{ input: { name: 'Mine' } }]);
-    expect(sent('CreateNewSavedSearch')).toEqual([]);
+    expect(search).toMatchObject({
+      name: 'For Mum and Dad',
+      alerts: [{ frequency: null }, { frequency: null }],
+    });
+  });
+
+  test('the form begins with the name and alerts of the search that looks alike, as they are by now', async () => {
+    const search = { ...SAVED, alerts: [{ ...PUSH }] };
+    const answers: NonNullable<RenderOptions['answers']> = { savedSearches: FAILS };
+    await openSheet(answers);
+    await screen.findByRole('button', { name: 'Try again' });
+    Object.assign(answers, keeping(search));
+    fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+    await screen.findByDisplayValue('Mine');
+    await press('action-sheet-header-close-button');
+
+    Object.assign(search, { name: 'Ours', alerts: [EMAIL] });
+    await press('floating-save-search-button');
+    await screen.findByDisplayValue('Ours');
+    expect(screen.getByRole('switch', { name: 'Push notifications' })).not.toBeChecked();
+    expect(screen.getByRole('radio', { name: 'Every 7 days' })).toBeChecked();
   });
 
   const showTwoBeds = () => {
@@ -135,7 +218,7 @@ describe('from the results', () => {
 
   test.each([
     ['goes on to other results', openNewHomes, null, '41'],
-    ['goes on to a listing', openListing, '41', '41'],
+    ['goes on to a listing', openListing, null, '41'],
     ['changes the search', showTwoBeds, null, null],
   ])('whoever %s during the save finds the right results marked', async (_what, goOn, meanwhile, savedId) => {
     const goOnMeanwhile = () => {
@@ -154,38 +237,57 @@ describe('from the results', () => {
 
 describe('from the options of a saved search', () => {
   async function openOptions(answers: NonNullable<RenderOptions['answers']>) {
-    answers.savedSearches = LISTED;
+    answers.savedSearches ??= LISTED;
     useActiveSearch.getState().clearSearch();
     const app = await renderScreen(SCREEN.SEARCH_LOCATIONS, undefined, { user: {}, answers });
     await press('saved-search-carousel-card-meatball-0');
     return app;
   }
 
-  test('an edit that fails halfway stays open, and trying again adds no second alert', async () => {
-    const answers: NonNullable<RenderOptions['answers']> = {
-      AddAlertToSavedSearch: { addAlertToSavedSearch: { id: 'alert_6', channel: 'EMAIL', frequency: null } },
-      EditSavedSearchAlert: { editSavedSearchAlert: null },
-    };
+  test('only what was changed is sent, and an edit that fails halfway can be repeated', async () => {
+    const search: KeptSearch = { ...SAVED, alerts: [PUSH, EMAIL].map((alert) => ({ ...alert })) };
+    const answers: NonNullable<RenderOptions['answers']> = keeping(search);
+    const { EditSavedSearchAlert } = answers;
     const { sent, events, toasts } = await openOptions(answers);
     await press('manage-notifications');
-    fireEvent.changeText(await screen.findByDisplayValue('Mine'), 'Ours');
+    await screen.findByDisplayValue('Mine');
+
+    search.name = 'Ours';
+    search.alerts[1]!.frequency = 1;
+    answers.EditSavedSearchAlert = { editSavedSearchAlert: null };
+    await press('push-notification-toggle');
     await press('save-search-button');
     await screen.findByText(ERROR_LINE);
     expect(toasts()).toMatchObject([FAILURE]);
 
-    answers.EditSavedSearchAlert = { editSavedSearchAlert: PUSH };
+    answers.EditSavedSearchAlert = EditSavedSearchAlert!;
+    await press('save-search-button');
+    await waitFor(() => expect(toasts().at(-1)?.heading).toBe('Search alerts on'));
+    expect(sent('EditSavedSearchAlert').at(-1)).toEqual({ input: { id: 'alert_5', frequency: null } });
+    expect(search).toMatchObject({ name: 'Ours', alerts: [{ frequency: null }, { frequency: 1 }] });
+    await waitFor(() => expect(events('Alter Push Alert')).toHaveLength(1));
+    expect(events('Alter Email Alert')).toEqual([]);
+  });
+
+  test('a search without alerts is renamed by one that is off, and not saved anew', async () => {
+    const search = { ...SAVED, alerts: [] };
+    const { sent } = await openOptions(keeping(search));
+    await press('manage-notifications');
+    fireEvent.changeText(await screen.findByDisplayValue('Mine'), 'Ours');
     await press('save-search-button');
 
     await screen.findByText('Ours', { includeHiddenElements: true });
-    await waitFor(() => expect(toasts().at(-1)?.heading).toBe('Search alerts on'));
-    await waitFor(() => expect(events('Create Email Alert')).toHaveLength(1));
-    expect(events('Alter Push Alert')).toEqual([]);
-    expect(sent('AddAlertToSavedSearch')).toEqual([
-      { searchId: '41', input: { channel: 'EMAIL', frequency: null } },
-    ]);
-    expect(sent('EditSavedSearchAlert').at(-1)).toEqual({
-      input: { id: 'alert_5', frequency: 0, name: 'Ours' },
-    });
+    expect(search).toMatchObject({ name: 'Ours', alerts: [{ frequency: null }] });
+    expect(sent('CreateNewSavedSearch')).toEqual([]);
+  });
+
+  test('one that was deleted on another device says so', async () => {
+    const answers: NonNullable<RenderOptions['answers']> = {};
+    await openOptions(answers);
+    answers.savedSearches = NONE;
+    await press('manage-notifications');
+    await screen.findByText('This saved search is no longer on your list.');
+    expect(screen.queryByTestId('save-search-button')).toBeNull();
   });
 
   test('results stay their own saved search when the alerts of one that the list shows alike are changed', async () => {

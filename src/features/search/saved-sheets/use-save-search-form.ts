@@ -2,52 +2,51 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useHideOwnSheet } from '@/design-system/sheet';
-import { toEmailFrequency } from '@/features/account/alerts';
+import { notify } from '@/design-system/toast';
+import { changeSavedSearch, getSavedSearchChoices, type SavedSearchChoices } from '@/features/account/alerts';
 import { useSaveForUser } from '@/features/account/sign-in-first';
 import type { StoredSavedSearch } from '@/features/search/labels';
-import { noteSavedSearch, type SaveSearchPayload, type SearchChoices } from '@/features/search/saved';
-import { SavedSearchAlertChannel } from '@/graphql';
+import type { SaveSearchPayload } from '@/features/search/saved';
 import { requestPushNotificationsPermission } from '@/services/push';
 import { logger } from '@/utils/logger';
 
 import { handleSaveSearchAttempt } from './save-search';
-import { updateAlerts } from './update-alerts';
+import { trackAlert } from './track-alert';
 
-function getFirstChoices({ filters, geoSuggestion, editSearch }: SaveSearchPayload): SearchChoices {
-  const frequencyOf = (channel: SavedSearchAlertChannel) =>
-    editSearch ? (editSearch.alerts.find((alert) => alert.channel === channel)?.frequency ?? null) : 0;
-  const emailFrequency = frequencyOf(SavedSearchAlertChannel.Email);
+const INSTANTLY = 0;
 
-  return {
-    name: editSearch?.name || geoSuggestion?.geoLabel || filters.location.value,
-    mobile: frequencyOf(SavedSearchAlertChannel.Mobile) !== null,
-    email: emailFrequency !== null,
-    emailFrequency: toEmailFrequency(emailFrequency) ?? 0,
-  };
+function getFirstChoices(
+  { filters, geoSuggestion }: SaveSearchPayload,
+  known?: StoredSavedSearch,
+): SavedSearchChoices {
+  const choices = known ? getSavedSearchChoices(known) : { name: '', push: INSTANTLY, email: INSTANTLY };
+  return { ...choices, name: choices.name || geoSuggestion?.geoLabel || filters.location.value };
 }
 
-/** `found` is the saved search that the filters already are. */
-export function useSaveSearchForm(payload: SaveSearchPayload, found?: StoredSavedSearch) {
-  const { filters, analyticsTaxonomy = {} } = payload;
-  // A new search is found among the saved ones before its sheet has closed.
-  const [editSearch] = useState(payload.editSearch ?? found);
-  const [choices, setChoices] = useState(() => getFirstChoices({ ...payload, editSearch }));
+/** `known` is the saved search that is edited, or that looks like the one to save, as the server has it by now. */
+export function useSaveSearchForm(payload: SaveSearchPayload, known?: StoredSavedSearch) {
+  const { filters, analyticsTaxonomy = {}, editSearch, onSaved } = payload;
+  const [changes, setChanges] = useState<Partial<SavedSearchChoices>>({});
+  const choices = { ...getFirstChoices(payload, known), ...changes };
+  const isPushOn = choices.push !== null;
   const hideSheet = useHideOwnSheet();
 
   useEffect(() => {
-    if (choices.mobile) requestPushNotificationsPermission().catch(logger.captureException);
-  }, [choices.mobile]);
+    if (isPushOn) requestPushNotificationsPermission().catch(logger.captureException);
+  }, [isPushOn]);
 
-  // The name travels with an existing alert only, so a search without any is saved anew.
   async function store() {
-    if (!editSearch?.alerts.length) return handleSaveSearchAttempt(payload, choices);
-    await updateAlerts(editSearch, choices, analyticsTaxonomy);
-    // The filters of one that was picked from the list may be those of another one too: it leaves out travel times.
-    if (!payload.editSearch) noteSavedSearch(filters, editSearch.id);
+    if (!editSearch) {
+      const keep = (own: SavedSearchChoices) => setChanges((current) => ({ ...own, ...current }));
+      return handleSaveSearchAttempt(payload, { choices, changes, keep });
+    }
+
+    await changeSavedSearch(editSearch.id, changes, (alert) => trackAlert(alert, analyticsTaxonomy));
+    if (isPushOn || choices.email !== null) notify({ type: 'success', heading: 'Search alerts on' });
   }
 
   const { save, isSaving, isSaved, hasFailed } = useSaveForUser(store, {
-    afterSignIn: { type: 'save-search', filters, analyticsTaxonomy },
+    afterSignIn: { type: 'save-search', filters, analyticsTaxonomy, editSearch, onSaved },
     next: hideSheet,
   });
 
@@ -57,7 +56,8 @@ export function useSaveSearchForm(payload: SaveSearchPayload, found?: StoredSave
     if (!isSaved) save();
   }
 
-  const choose = (change: Partial<SearchChoices>) => setChoices((current) => ({ ...current, ...change }));
+  const choose = (change: Partial<SavedSearchChoices>) =>
+    setChanges((current) => ({ ...current, ...change }));
 
-  return { editSearch, choices, choose, isSaving, hasFailed, handlePressSave };
+  return { choices, choose, isSaving, hasFailed, handlePressSave };
 }

@@ -1,12 +1,12 @@
 import type { Reference } from '@apollo/client';
 
+import { reloadSavedSearches } from '@/features/account/saved-searches';
 import { DELETE_SEARCH } from '@/graphql';
 import type { Taxonomy } from '@/services/analytics';
 import { getSignedInUserId } from '@/services/current-user';
 import { client, send } from '@/services/network';
 import { logger } from '@/utils/logger';
 
-import { removeNotes } from './saved-search-notes';
 import { trackSearchWrite } from './search-writes';
 
 function unSaveSearch(userId: number, searchId: string) {
@@ -21,13 +21,23 @@ function unSaveSearch(userId: number, searchId: string) {
   });
 }
 
-/** Rejects unless the server has deleted the search. */
+/** The server refuses to delete what has been deleted on another device, or by a request whose answer was lost. */
+async function isGone(searchId: string): Promise<boolean> {
+  const searches = await reloadSavedSearches();
+  return searches?.every(({ id }) => id !== searchId) ?? false;
+}
+
+/** Rejects unless the search is deleted. */
 export async function handleUnSaveSearchAttempt(searchId: string, taxonomy?: Taxonomy): Promise<void> {
   const userId = getSignedInUserId();
   logger.info('Deleting search', { searchId });
-  await send(DELETE_SEARCH, { input: { id: searchId } });
+  try {
+    await send(DELETE_SEARCH, { input: { id: searchId } });
+  } catch (error) {
+    if (await isGone(searchId)) return;
+    throw error;
+  }
 
-  removeNotes(searchId);
   if (userId !== undefined) unSaveSearch(userId, searchId);
   trackSearchWrite({ eventName: 'Unsave Search', taxonomy });
 }

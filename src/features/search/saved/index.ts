@@ -1,6 +1,5 @@
 export { handleUnSaveSearchAttempt } from './delete-search';
-export { noteSavedSearch, toKeptFilters } from './find-saved-search';
-export { formatFilters, type SearchChoices } from './format-filters';
+export { formatFilters } from './format-filters';
 export { openKeptSearch, openSavedSearchInLastOrder } from './open-search';
 export { trackSearchWrite } from './search-writes';
 export {
@@ -11,7 +10,6 @@ export {
 } from './sheets';
 export { unpackKeptFilters } from './to-search';
 export { useRecordSavedSearchView } from './use-record-saved-search-view';
-export { useSavedSearch } from './use-saved-search';
 export {
   getSavedSearchViewDates,
   SAVED_SEARCH_MAX_ENTRIES,

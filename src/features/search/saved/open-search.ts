@@ -5,7 +5,6 @@ import { setFilters } from '@/state/search';
 import type { RecentSearch, SearchParams } from '@/state/search-filters';
 import { store } from '@/state/store';
 
-import { noteOpenedSearch } from './find-saved-search';
 import { toSearch } from './to-search';
 
 function openResults(search: StoredSavedSearch | RecentSearch, order?: Pick<SearchParams, 'sortOrder'>) {
@@ -13,8 +12,8 @@ function openResults(search: StoredSavedSearch | RecentSearch, order?: Pick<Sear
   const filterParams: SearchParams = { page: 1, filters, ...order };
 
   if (order) store.dispatch(setFilters(filterParams));
-  if (search.kind === 'saved') noteOpenedSearch(filters, search.id);
-  openInTabs(SCREEN.SEARCH_RESULTS, { geoSuggestion, filterParams });
+  const savedSearchId = search.kind === 'saved' ? search.id : undefined;
+  openInTabs(SCREEN.SEARCH_RESULTS, { geoSuggestion, filterParams, savedSearchId });
 }
 
 /** Runs a saved or recent search again, newest homes first. The next search starts from its filters. */

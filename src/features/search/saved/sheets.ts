@@ -11,8 +11,10 @@ export type SaveSearchPayload = {
   filters: SearchParamsFilters;
   geoSuggestion?: Partial<GeoSuggestion>;
   analyticsTaxonomy?: Taxonomy;
-  /** Without one, the sheet saves a new search. */
+  /** The saved search to edit, which is known by its id. Without one, the filters on show are saved anew. */
   editSearch?: StoredSavedSearch;
+  /** Gets the id that the server gave to the search that was saved, or to the one that was there already. */
+  onSaved?: (savedSearchId: string) => void;
 };
 
 export type SearchActionsPayload = { search: StoredSavedSearch | RecentSearch };

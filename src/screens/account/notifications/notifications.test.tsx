@@ -69,31 +69,52 @@ describe('the alerts of a saved search', () => {
       },
       EditSavedSearchAlert: async ({ input }) => {
         await delay(300);
-        return { editSavedSearchAlert: Object.assign(alerts[0]!, input) };
+        const { id } = input as Alert;
+        return {
+          editSavedSearchAlert: Object.assign(
+            alerts.find((alert) => alert.id === id)!,
+            input,
+          ),
+        };
       },
     };
     const app = await renderScreen(SCREEN.SAVED_SEARCH_NOTIFICATIONS, undefined, { ...SIGNED_IN, answers });
     return { ...app, answers, alerts };
   }
 
-  test.each(['works', 'fails'])(
-    'on, then off at once, adds one alert and leaves it off (the refetch %s)',
-    async (refetch) => {
-      const { alerts, answers, toasts } = await open();
-      expect(screen.getByText('Up to £300,000 • Semi-detached')).toBeOnTheScreen();
-      if (refetch === 'fails') answers.savedSearches = FAILS;
-      flip(EMAIL);
-      await passTime(100);
-      flip(EMAIL);
-      await passTime(300);
-      expect(isOn(EMAIL)).toBe(false);
-      await passTime(2000);
+  test('on, then off at once, adds one alert and leaves it off', async () => {
+    const { alerts, toasts } = await open();
+    expect(screen.getByText('Up to £300,000 • Semi-detached')).toBeOnTheScreen();
+    flip(EMAIL);
+    await passTime(100);
+    flip(EMAIL);
+    await passTime(300);
+    expect(isOn(EMAIL)).toBe(false);
+    await passTime(2000);
 
-      expect(alerts).toEqual([{ id: 'added', channel: 'EMAIL', frequency: null }]);
-      expect(isOn(EMAIL)).toBe(false);
-      expect(toasts()).toMatchObject([{ heading: 'Update successful' }]);
-    },
-  );
+    expect(alerts).toEqual([{ id: 'added', channel: 'EMAIL', frequency: null }]);
+    expect(isOn(EMAIL)).toBe(false);
+    expect(toasts()).toMatchObject([{ heading: 'Update successful' }]);
+  });
+
+  test('a channel is all its alerts, also one that another device has added meanwhile', async () => {
+    const { alerts } = await open(
+      { id: 'a', channel: 'EMAIL', frequency: null },
+      { id: 'b', channel: 'EMAIL', frequency: 7 },
+    );
+    const stored = () => alerts.map(({ frequency }) => frequency);
+    alerts.push({ id: 'c', channel: 'EMAIL', frequency: 0 });
+    expect(isOn(EMAIL)).toBe(true);
+
+    fireEvent.press(screen.getByText('Daily'));
+    await passTime(2000);
+    expect(stored()).toEqual([1, null, null]);
+
+    alerts[2]!.frequency = 0;
+    flip(EMAIL);
+    await passTime(2000);
+    expect(stored()).toEqual([null, null, null]);
+  });
 
   test.each([
     [14, undefined, 14, 0],
@@ -104,21 +125,28 @@ describe('the alerts of a saved search', () => {
     flip(EMAIL);
     await passTime(1000);
     flip(EMAIL);
-    expect(screen.queryByText('Email frequency')).toBeNull();
+    expect(screen.getByText('Email frequency')).toBeOnTheScreen();
     await passTime(1000);
 
     expect(alerts[0]?.frequency).toBe(stored);
     expect(screen.getByTestId(`saved-search-card-9-frequency-${shown}-selected`)).toBeOnTheScreen();
   });
 
-  test('a failure springs back', async () => {
-    const { answers, toasts } = await open({ id: 'a', channel: 'EMAIL', frequency: 3 });
-    answers.EditSavedSearchAlert = FAILS;
+  test.each([
+    ['EditSavedSearchAlert', 3],
+    ['EditSavedSearchAlert', null],
+    ['savedSearches', 3],
+  ])('when %s fails, a switch springs back and moves nothing (stored: %s)', async (operation, frequency) => {
+    const { alerts, answers, toasts } = await open({ id: 'a', channel: 'EMAIL', frequency });
+    const frequencies = () => screen.queryAllByText('Email frequency').length;
+    const wasOn = frequency !== null;
+    answers[operation] = FAILS;
     flip(EMAIL);
-    expect(isOn(EMAIL)).toBe(false);
+    expect([isOn(EMAIL), frequencies()]).toEqual([!wasOn, wasOn ? 0 : 1]);
     await passTime(2000);
 
-    expect(isOn(EMAIL)).toBe(true);
+    expect([isOn(EMAIL), frequencies()]).toEqual([wasOn, wasOn ? 0 : 1]);
+    expect(alerts).toMatchObject([{ frequency }]);
     expect(toasts()).toMatchObject([{ heading: 'Update not successful' }]);
   });
 });

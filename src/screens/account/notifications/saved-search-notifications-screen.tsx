@@ -14,16 +14,16 @@ import { compact } from '@/utils/list';
 import { ListPage } from '../page';
 import { useRefetchOnFocus } from '../settings/use-refetch-on-focus';
 import { NotificationToggleCardSkeleton } from './components/notification-toggle-card-skeleton';
-import {
-  SavedSearchNotificationCard,
-  type FrequenciesBeforeOff,
-} from './components/saved-search-notification-card';
+import { SavedSearchNotificationCard, type VisitMemory } from './components/saved-search-notification-card';
 
 export function SavedSearchNotificationsScreen() {
   useSignInFirst();
   const { data, loading, refetch } = useQuery(GET_SAVED_SEARCHES);
   const { reload } = useRefetchOnFocus(refetch);
-  const [frequenciesBeforeOff] = useState<FrequenciesBeforeOff>(() => new Map());
+  const [memory] = useState<VisitMemory>(() => ({
+    frequenciesBeforeOff: new Map(),
+    pressedOpen: new Map(),
+  }));
   // By id and not in the server's order, which would move a card when its alert is changed.
   const savedSearches = compact(data?.user.savedSearches).sort((a, b) => a.id.localeCompare(b.id));
 
@@ -32,9 +32,7 @@ export function SavedSearchNotificationsScreen() {
       testID="saved-search-notifications-screen"
       items={savedSearches}
       getKey={({ id }) => id}
-      renderItem={(savedSearch) => (
-        <SavedSearchNotificationCard savedSearch={savedSearch} frequenciesBeforeOff={frequenciesBeforeOff} />
-      )}
+      renderItem={(savedSearch) => <SavedSearchNotificationCard savedSearch={savedSearch} memory={memory} />}
       header={
         <>
           <Text testID="saved-search-notifications-subtitle">

@@ -85,8 +85,7 @@ export function SearchResultsMapListScreen({
         </FloatingButton>
         <SaveSearchButton
           savedSearchId={savedSearchId}
-          filters={queryParams.filters}
-          geoSuggestion={geoSuggestion}
+          search={search}
           analyticsTaxonomy={analyticsTaxonomy}
           pressTaxonomy={withMapActivity(analyticsTaxonomy)}
         />

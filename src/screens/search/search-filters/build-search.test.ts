@@ -53,6 +53,18 @@ test.each([
   },
 );
 
+test.each<[string | undefined, string, Partial<SearchParamsFilters>, object]>([
+  ['41', 'no change', {}, {}],
+  ['41', 'no change beside an area', { polyenc: ['abc'] }, {}],
+  [undefined, 'a change', {}, { isUnchanged: false }],
+  [undefined, 'an area that the radius replaces', { polyenc: ['abc'] }, { filters: { radius: '1' } }],
+  [undefined, 'keywords that ideal features replace', {}, { isSemanticSearchOn: true }],
+])('the saved search is %s after %s', (savedSearchId, _what, shown, changes) => {
+  const route = { ...editing(shown), savedSearchId: '41' };
+  const { search } = buildSearch(route, { ...choices, isUnchanged: true, ...changes });
+  expect(search.savedSearchId).toBe(savedSearchId);
+});
+
 test.each([
   [undefined, 'Loading...'],
   [null, 'Apply Filters'],

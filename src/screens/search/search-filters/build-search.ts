@@ -4,7 +4,13 @@ import type { KeptSearchFilters, SearchFilters } from '@/state/search-filters';
 
 import { UNNAMED_MAP_AREA } from '../unnamed-map-area';
 
-type Choices = { section: SearchType; filters: SearchFilters; isSemanticSearchOn: boolean };
+type Choices = {
+  section: SearchType;
+  filters: SearchFilters;
+  isSemanticSearchOn: boolean;
+  /** The user has left every filter as it was. */
+  isUnchanged?: boolean;
+};
 
 /**
  * A map's area comes without radius and travel time, and the server would ignore either beside it. So one that
@@ -20,7 +26,7 @@ function getKeptArea({ geoSuggestion, filterParams }: SearchFiltersRouteParams, 
 /** The search that the screen counts and starts, and the form in which it is remembered. */
 export function buildSearch(
   route: SearchFiltersRouteParams,
-  { section, filters, isSemanticSearchOn }: Choices,
+  { section, filters, isSemanticSearchOn, isUnchanged }: Choices,
 ): { search: SearchRecord; recentFilters: KeptSearchFilters } {
   const {
     section: _section,
@@ -28,15 +34,23 @@ export function buildSearch(
     skipSemanticFlow,
     filterParams,
     semanticFeatures,
+    savedSearchId,
     ...rest
   } = route;
   const { geoIdentifier = '', geoLabel = '' } = route.geoSuggestion;
   const semanticKeywords =
     isSemanticSearchOn && skipSemanticFlow ? filterParams?.filters.semanticKeywords : undefined;
 
+  const polyenc = getKeptArea(route, filters);
+  // An area that gives way to a radius makes another search too, and so do keywords that give way to ideal features.
+  const isSame =
+    isUnchanged &&
+    String(polyenc) === String(filterParams?.filters.polyenc ?? []) &&
+    !(isSemanticSearchOn && filters.keywords);
+
   const fields = {
     section,
-    polyenc: getKeptArea(route, filters),
+    polyenc,
     ...filters,
     ...(isSemanticSearchOn && { keywords: '' }),
     ...(semanticKeywords?.length && { semanticKeywords }),
@@ -52,6 +66,7 @@ export function buildSearch(
         filters: { location: { value: geoLabel, identifier: geoIdentifier }, ...fields },
       },
       semanticFeatures: semanticKeywords && semanticFeatures,
+      savedSearchId: isSame ? savedSearchId : undefined,
     },
     recentFilters: { geoSuggestion: route.geoSuggestion, category: 'residential', ...fields },
   };

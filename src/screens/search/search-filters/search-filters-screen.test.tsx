@@ -26,6 +26,7 @@ const OXFORD = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
 
 async function open(params: SearchFiltersRouteParams = { geoSuggestion: OXFORD }) {
   const app = await renderScreen(SCREEN.SEARCH_FILTERS, params, {
+    user: {},
     state: { search: { ...initialState, smartTagsTimestamp: Date.now() } },
   });
   await passTime(200);
@@ -61,6 +62,20 @@ test.each([
     name: SCREEN.SEARCH_RESULTS,
     params: { filterParams: { filters: { chainFree } } },
   });
+});
+
+test.each([
+  ['41', []],
+  [undefined, ['Chain-free']],
+  ['41', ['Chain-free', 'Chain-free']],
+])('the saved search %s goes on to the results after a press on %j', async (savedSearchId, flips) => {
+  const location = { identifier: 'oxford', value: 'Oxford' };
+  const filterParams = { page: 1, filters: { section: 'for-sale', location, bedsMin: '2' } } as const;
+  const { route } = await open({ geoSuggestion: OXFORD, filterParams, savedSearchId: '41' });
+  for (const name of flips) await flip(name);
+  fireEvent.press(searchButton());
+  await passTime(200);
+  expect(route()).toMatchObject({ name: SCREEN.SEARCH_RESULTS, params: { savedSearchId } });
 });
 
 test('a double tap remembers the search once', async () => {

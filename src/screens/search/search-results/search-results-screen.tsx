@@ -53,12 +53,13 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
   const place = useShownPlace(search.geoSuggestion, data.geoData, isTyped);
   const shown = useMemo(() => {
     if (!isTyped || place === search.geoSuggestion) return { ...search, geoSuggestion: place };
-    // The server has found the place that was typed, and from now on that place is searched.
-    return changeSearch(search, {
+    // The server has found the place that was typed, and from now on that place is searched, and is what was saved.
+    const found = changeSearch(search, {
       geoSuggestion: place,
       isLocationFromAutocomplete: undefined,
       filters: { location: { identifier: place.geoIdentifier, value: place.geoLabel } },
     });
+    return { ...found, savedSearchId: search.savedSearchId };
   }, [search, place, isTyped]);
   const savedSearchId = useSearchOnShow(shown);
   const listingEvents = useResultsAnalytics(answer, finding_method);
@@ -179,8 +180,7 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
         {(mapRows.length > 0 || (!loading && !error)) && (
           <SaveSearchButton
             savedSearchId={savedSearchId}
-            filters={shown.filterParams.filters}
-            geoSuggestion={place}
+            search={shown}
             analyticsTaxonomy={data.analyticsTaxonomy}
             pressTaxonomy={{ ...data.analyticsTaxonomy, ...RESULTS_TAXONOMY }}
           />

@@ -6,6 +6,7 @@ import type { IdealFeature, SCREEN, ScreenProps, SearchRecord } from '@/navigati
 import { selectSortOrder, setSortOrder } from '@/state/search';
 import type { SearchParams, SearchParamsFilters } from '@/state/search-filters';
 import { store, useAppDispatch } from '@/state/store';
+import { isDeepEqual } from '@/utils/equal';
 import { useLatest } from '@/utils/hooks';
 
 import { useSortOrders } from './sort/sort-orders';
@@ -87,6 +88,8 @@ export function useSearchParams({ route, navigation }: ScreenProps<typeof SCREEN
   const applyFeatures = useCallback(
     (chosen: IdealFeature[]) => {
       const semanticKeywords = chosen.length > 0 ? chosen.map(({ value }) => value) : undefined;
+      const { filters } = latest.current.filterParams;
+      if (isDeepEqual(semanticKeywords ?? [], filters.semanticKeywords ?? [])) return;
       show(changeSearch(latest.current, { filters: { semanticKeywords }, semanticFeatures: chosen }));
     },
     [show, latest],

@@ -30,10 +30,11 @@ export async function changeListing(
   }
 }
 
-function reopenSaveSearch({ filters, analyticsTaxonomy }: ActionOf<'save-search'>, sheets: SheetManager) {
-  const geoSuggestion = { geoLabel: filters.location.value, geoIdentifier: filters.location.identifier };
-  if (closeSignIn())
-    sheets.showSheet(SAVE_SEARCH_SHEET_ID, { payload: { geoSuggestion, filters, analyticsTaxonomy } });
+function reopenSaveSearch({ type: _type, ...search }: ActionOf<'save-search'>, sheets: SheetManager) {
+  const { value, identifier } = search.filters.location;
+  const geoSuggestion = { geoLabel: value, geoIdentifier: identifier };
+  const title = search.editSearch && 'Search updates';
+  if (closeSignIn()) sheets.showSheet(SAVE_SEARCH_SHEET_ID, { title, payload: { geoSuggestion, ...search } });
 }
 
 async function trackProperty({

@@ -17,7 +17,7 @@ type Props = {
   email: Channel;
   push: Channel;
   /** Offered under the e-mail row while it is given. */
-  emailFrequency?: { value: number; onChange: (frequency: number) => void };
+  emailFrequency?: { value: number | null; onChange: (frequency: number) => void };
   testID: string;
 };
 

@@ -9,7 +9,7 @@ import { getNormalisedSearchURL } from '@/features/search/path';
 import { openAbove, SCREEN, useSearchNavigation, type SearchFiltersRouteParams } from '@/navigation';
 import { randomUUID } from '@/platform/system/crypto';
 import { trackEvent } from '@/services/analytics';
-import { selectFilterValue } from '@/state/search';
+import { holdsUnchanged, selectFilterValue } from '@/state/search';
 import type { SearchFilters } from '@/state/search-filters';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/state/store';
 import { addRecentSearch } from '@/state/user';
@@ -53,9 +53,11 @@ const CountingButton = memo(function CountingButton({
     if (!navigation.isFocused()) return;
 
     // From the store, as what is drawn may be one choice behind.
+    const state = store.getState();
     const chosen = {
-      section: selectSection(store.getState()),
-      filters: selectSectionFilters(store.getState()),
+      section: selectSection(state),
+      filters: selectSectionFilters(state),
+      isUnchanged: route.filterParams && holdsUnchanged(state, route.filterParams),
     };
     const { search, recentFilters } = buildSearch(route, { ...chosen, isSemanticSearchOn });
 

@@ -1,31 +1,34 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+
 import { FloatingButton } from '@/design-system/floating-buttons';
 import { useSheetManager } from '@/design-system/sheet';
 import { signInFirst } from '@/features/account/sign-in-first';
 import { useSave } from '@/features/common/saving';
+import { markSaved } from '@/features/search/on-show';
 import { handleUnSaveSearchAttempt, SAVE_SEARCH_SHEET_ID } from '@/features/search/saved';
+import type { SCREEN, SearchRecord, SearchStackParams } from '@/navigation';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
-import type { GeoSuggestion, SearchParamsFilters } from '@/state/search-filters';
 import { useSingleRun } from '@/utils/hooks';
 import { guardSecondTap } from '@/utils/second-tap';
 
+type ResultsRoute = RouteProp<
+  SearchStackParams,
+  typeof SCREEN.SEARCH_RESULTS | typeof SCREEN.SEARCH_RESULTS_MAP_VIEW
+>;
+
 type Props = {
   savedSearchId: string | null;
-  filters: SearchParamsFilters;
-  geoSuggestion: GeoSuggestion;
+  /** The search on show. */
+  search: SearchRecord;
   /** The search's own. */
   analyticsTaxonomy: Taxonomy;
   /** What the press is reported with: it also says whether this is the list or the map. */
   pressTaxonomy: Taxonomy;
 };
 
-export function SaveSearchButton({
-  savedSearchId,
-  filters,
-  geoSuggestion,
-  analyticsTaxonomy,
-  pressTaxonomy,
-}: Props) {
+export function SaveSearchButton({ savedSearchId, search, analyticsTaxonomy, pressTaxonomy }: Props) {
   const { showSheet } = useSheetManager();
+  const { filters: held } = useRoute<ResultsRoute>().params.filterParams;
 
   const save = useSingleRun(() => {
     trackEvent({
@@ -34,17 +37,27 @@ export function SaveSearchButton({
       eventAction: 'click',
       taxonomy: pressTaxonomy,
     });
+    const { geoSuggestion, filterParams } = search;
+    const errand = {
+      filters: filterParams.filters,
+      analyticsTaxonomy,
+      onSaved: (id: string) => markSaved(held, id),
+    };
     return signInFirst({
-      action: { type: 'save-search', filters, analyticsTaxonomy },
-      show: () => showSheet(SAVE_SEARCH_SHEET_ID, { payload: { filters, geoSuggestion, analyticsTaxonomy } }),
+      action: { type: 'save-search', ...errand },
+      show: () => showSheet(SAVE_SEARCH_SHEET_ID, { payload: { ...errand, geoSuggestion } }),
     });
   });
 
-  const { save: unsave, isSaving: isDeleting } = useSave((id: string) => {
-    // The button offers to save again as soon as the search is deleted.
-    guardSecondTap();
-    return handleUnSaveSearchAttempt(id);
-  });
+  const { save: unsave, isSaving: isDeleting } = useSave(
+    async (id: string) => {
+      // The button offers to save again as soon as the search is deleted.
+      guardSecondTap();
+      await handleUnSaveSearchAttempt(id);
+      markSaved(held, undefined);
+    },
+    { about: search.geoSuggestion.geoLabel },
+  );
 
   return (
     <FloatingButton

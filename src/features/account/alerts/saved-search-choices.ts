@@ -1,0 +1,54 @@
+import { SavedSearchAlertChannel, type AlertFragment, type SavedSearchFragment } from '@/graphql';
+
+export const ALERT_CHANNELS = { push: SavedSearchAlertChannel.Mobile, email: SavedSearchAlertChannel.Email };
+
+export type AlertChannel = keyof typeof ALERT_CHANNELS;
+
+/** What a user says of a saved search besides its filters. Alerts are the days between two: 0 is at once, null is off. */
+export type SavedSearchChoices = { name: string } & Record<AlertChannel, number | null>;
+
+type Alerts = readonly AlertFragment[];
+
+// Two devices can have made an alert each, so a channel is never just the first one of its kind.
+const alertsOf = (alerts: Alerts, channel: AlertChannel) =>
+  alerts.filter((alert) => alert.channel === ALERT_CHANNELS[channel]);
+
+function getFrequency(alerts: Alerts, channel: AlertChannel): number | null {
+  const frequencies = alertsOf(alerts, channel).flatMap(({ frequency }) => frequency ?? []);
+  return frequencies.length > 0 ? Math.min(...frequencies) : null;
+}
+
+export function getSavedSearchChoices({
+  name,
+  alerts,
+}: Pick<SavedSearchFragment, 'name' | 'alerts'>): SavedSearchChoices {
+  return { name: name ?? '', push: getFrequency(alerts, 'push'), email: getFrequency(alerts, 'email') };
+}
+
+/** An alert to add, or to change when it has an id. */
+export type AlertWrite = {
+  channel: AlertChannel;
+  frequency: number | null;
+  id?: string;
+  previous?: number | null;
+};
+
+/** What is left to write until the alerts of a channel come as chosen, and not twice. */
+export function getAlertWrites(
+  alerts: Alerts,
+  channel: AlertChannel,
+  frequency: number | null,
+): AlertWrite[] {
+  const known = alertsOf(alerts, channel);
+  if (known.length === 0) return frequency === null ? [] : [{ channel, frequency }];
+
+  const kept = known.find((alert) => alert.frequency === frequency) ?? known[0];
+  return known
+    .map((alert) => ({
+      id: alert.id,
+      channel,
+      frequency: alert === kept ? frequency : null,
+      previous: alert.frequency,
+    }))
+    .filter((write) => write.frequency !== write.previous);
+}

@@ -1,0 +1,1 @@
+export { reloadSavedSearches } from './reload-saved-searches';

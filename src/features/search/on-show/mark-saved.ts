@@ -1,0 +1,27 @@
+import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
+
+import { navigationRef, type SearchRecord } from '@/navigation';
+import type { SearchParamsFilters } from '@/state/search-filters';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** Every route, with the key of the navigator that it belongs to. */
+const routesIn = (state: State | undefined): { navigator?: string; route: State['routes'][number] }[] =>
+  state?.routes.flatMap((route) => [{ navigator: state.key, route }, ...routesIn(route.state)]) ?? [];
+
+/**
+ * Tells the screens of a search which saved search it is from now on, if any. By then the user may have gone on from
+ * them, or have changed them. A search hands on the very same filters and never changes them in place, so those that
+ * still hold them show it, be it as a list or a map.
+ */
+export function markSaved(filters: SearchParamsFilters, savedSearchId: string | undefined): void {
+  for (const { navigator, route } of routesIn(navigationRef.getRootState())) {
+    const { filterParams } = (route.params ?? {}) as Partial<SearchRecord>;
+    if (filterParams?.filters !== filters) continue;
+    navigationRef.dispatch({
+      ...CommonActions.setParams({ savedSearchId }),
+      source: route.key,
+      target: navigator,
+    });
+  }
+}

@@ -1,0 +1,83 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+
+import { signOut } from '@/features/account/session';
+import { SCREEN, type SearchRecord } from '@/navigation';
+import { selectSavedSearchId } from '@/state/search';
+import { store } from '@/state/store';
+import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+
+const geoSuggestion = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
+const location = { identifier: 'oxford', value: 'Oxford' };
+
+const having = (...ids: string[]) => ({
+  user: { ...TEST_USER, savedSearches: ids.map((id) => ({ id, filters: { geoSuggestion } })) },
+});
+
+async function open(answers: NonNullable<RenderOptions['answers']>) {
+  const app = await renderScreen(
+    SCREEN.SEARCH_RESULTS,
+    {
+      geoSuggestion,
+      filterParams: { page: 1, filters: { section: 'for-sale', location } },
+      savedSearchId: '41',
+    },
+    { user: {}, answers },
+  );
+  const heldId = () => (app.route()?.params as SearchRecord).savedSearchId;
+  return { ...app, heldId };
+}
+
+const button = () => screen.findByTestId('floating-save-search-button');
+const mirrored = () => selectSavedSearchId(store.getState());
+
+test.each<[string | null, string, NonNullable<RenderOptions['answers']>[string]]>([
+  ['41', 'has it', having('40', '41')],
+  [null, 'has another one for the same homes', having('40')],
+  ['41', 'is on its way', HANGS],
+  ['41', 'could not be loaded', FAILS],
+])('the saved search on show is %s when the list %s', async (id, _what, savedSearches) => {
+  await open({ savedSearches });
+  expect(await button()).toHaveTextContent(id ? 'Saved' : 'Save search');
+  await waitFor(() => expect(mirrored()).toBe(id));
+});
+
+test.each([
+  ['is gone when it was deleted elsewhere before', having('40'), 'Save search', 0],
+  ['stays when the server refuses', having('41'), 'Saved', 1],
+  ['stays when nobody knows', FAILS, 'Saved', 1],
+])('a saved search that is not deleted %s', async (_what, list, label, failures) => {
+  const answers = { savedSearches: having('41') as object, DeleteSavedSearch: { deleteSavedSearch: false } };
+  const { sent, toasts, events } = await open(answers);
+  expect(await button()).toHaveTextContent('Saved');
+  answers.savedSearches = list;
+  fireEvent.press(await button());
+
+  await waitFor(() => expect(toasts()).toHaveLength(failures));
+  await waitFor(async () => expect(await button()).toHaveTextContent(label));
+  expect(sent('DeleteSavedSearch')).toEqual([{ input: { id: '41' } }]);
+  expect(events('Unsave Search')).toEqual([]);
+});
+
+test('a deletion on another device is noticed when the app comes back', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const answers = { savedSearches: having('41') };
+  await open(answers);
+  expect(await button()).toHaveTextContent('Saved');
+
+  answers.savedSearches = having('40');
+  for (const state of ['background', 'active'] as const)
+    act(() => listen.mock.calls.forEach(([, listener]) => listener(state)));
+  await waitFor(async () => expect(await button()).toHaveTextContent('Save search'));
+});
+
+test('it leaves with the user, and is not taken for the next one’s', async () => {
+  const answers: NonNullable<RenderOptions['answers']> = { savedSearches: having('41') };
+  const { heldId } = await open(answers);
+  await waitFor(() => expect(mirrored()).toBe('41'));
+  answers.fetchUser = { user: { ...TEST_USER, loggedIn: false } };
+  await act(() => signOut());
+
+  await waitFor(() => expect(heldId()).toBeUndefined());
+  expect(await button()).toHaveTextContent('Save search');
+});
