@@ -5,8 +5,20 @@ import type { SearchFilters } from './types';
 export const forSaleFiltersData = toForSaleFilters(filtersOptions);
 export const toRentFiltersData = toToRentFilters(filtersOptions);
 
+/** Two of them share a chip, and how often rent is paid has none. */
+type FilterWithoutOwnChip =
+  'duration' | 'transportType' | `${'beds' | 'baths' | 'price'}${'Min' | 'Max'}` | 'priceFrequency';
+
+export type ClearableFilterName =
+  | Exclude<keyof SearchFilters, FilterWithoutOwnChip>
+  | 'travelTime'
+  | 'bedrooms'
+  | 'bathrooms'
+  | 'priceForSale'
+  | 'priceToRent';
+
 /** The values that clear each applied-filter chip. */
-export const allFiltersData = {
+export const allFiltersData: Record<ClearableFilterName, SearchFilters> = {
   radius: { radius: '0' },
   travelTime: { duration: '', transportType: '' },
   bedrooms: { bedsMin: '', bedsMax: '' },
@@ -35,6 +47,4 @@ export const allFiltersData = {
   keywords: { keywords: '' },
   incentive: { incentive: [] },
   sizeSqft: { sizeSqft: '' },
-} satisfies Record<string, SearchFilters>;
-
-export type ClearableFilterName = keyof typeof allFiltersData;
+};

@@ -77,6 +77,8 @@ export type SearchParamsFilters = SearchFilters &
     location: { value: string; identifier: string };
     viewType?: 'map' | 'list';
     isDevelopment?: string;
+    /** Links of the web site hold it. */
+    buyerIncentive?: string;
   };
 
 /** Everything that one listing search is asked with. */

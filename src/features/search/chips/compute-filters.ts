@@ -42,14 +42,20 @@ export type AppliedFilterChip = {
   isEnabled?: boolean;
 };
 
+type Chip = Omit<AppliedFilterChip, 'filterName'>;
+
 /** A filter that holds a value whenever `value` is truthy. */
-function chip(filterName: FilterName, label: string | undefined, value: unknown, isActive = true) {
-  return { filterName, label: label ?? '', isActive, isEnabled: Boolean(value) };
+function chip(label: string | undefined, value: unknown, isActive = true): Chip {
+  return { label: label ?? '', isActive, isEnabled: Boolean(value) };
 }
 
 /** A filter that holds a value unless its label says otherwise. */
-function chipUnless(filterName: FilterName, label: string, defaultLabel: string) {
-  return chip(filterName, label, label !== defaultLabel);
+function chipUnless(label: string, defaultLabel: string): Chip {
+  return chip(label, label !== defaultLabel);
+}
+
+function triState(name: string, value: string | undefined, isActive = true): Chip {
+  return chip(getTriStateLabel(name, value), value, isActive);
 }
 
 /** Every filter of a search as a chip, in the order of the bar, whether or not it holds a value. */
@@ -83,48 +89,48 @@ export function computeFilters(
   const keywords = forSale ? extractNonSchemeKeywords(filters.keywords) : filters.keywords;
   const hasKeywords = Boolean(keywords?.trim());
 
-  const triState = (filterName: Extract<FilterName, `is${string}`>, name: string, isActive: boolean) =>
-    chip(filterName, getTriStateLabel(name, filters[filterName]), filters[filterName], isActive);
-
-  const chips: (AppliedFilterChip | false | '')[] = [
-    { filterName: 'filter', label: 'Filter', isActive: true },
-    chip('section', toRent ? 'To rent' : 'For sale', !radiusEntry),
-    !radiusEntry && chip('location', filters.location.value || 'UK', true),
-    chipUnless('radius', radius, THIS_AREA_ONLY),
-    chip('travelTime', getTravelLabel(duration, transportType), duration && transportType),
-    chipUnless('bedrooms', getBedroomsLabel(filters.bedsMin, filters.bedsMax), 'Any beds'),
-    chipUnless('bathrooms', getBathroomsLabel(filters.bathsMin, filters.bathsMax), 'Any baths'),
-    chipUnless(toRent ? 'priceToRent' : 'priceForSale', price, 'Any price'),
-    chip('added', getOptionLabel(PROPERTY_ADDED, added), added),
-    chip('availableFrom', getOptionLabel(PROPERTY_AVAILABLE_FROM, availableFrom), availableFrom, toRent),
-    chip(
-      'furnishedState',
+  const chips: Record<FilterName, Chip | false | ''> = {
+    filter: { label: 'Filter', isActive: true },
+    section: chip(toRent ? 'To rent' : 'For sale', !radiusEntry),
+    location: !radiusEntry && chip(filters.location.value || 'UK', true),
+    radius: chipUnless(radius, THIS_AREA_ONLY),
+    travelTime: chip(getTravelLabel(duration, transportType), duration && transportType),
+    bedrooms: chipUnless(getBedroomsLabel(filters.bedsMin, filters.bedsMax), 'Any beds'),
+    bathrooms: chipUnless(getBathroomsLabel(filters.bathsMin, filters.bathsMax), 'Any baths'),
+    priceForSale: forSale && chipUnless(price, 'Any price'),
+    priceToRent: toRent && chipUnless(price, 'Any price'),
+    added: chip(getOptionLabel(PROPERTY_ADDED, added), added),
+    availableFrom: chip(getOptionLabel(PROPERTY_AVAILABLE_FROM, availableFrom), availableFrom, toRent),
+    furnishedState: chip(
       getOptionLabel(FURNISHED_STATE_VALUES, furnishedState),
       furnishedState && furnishedState !== 'Any',
       toRent,
     ),
-    tenure && chip('tenure', tenure, filters.tenure?.some(Boolean), tenure !== SHOW_ALL_OPTION.label),
-    smartTags && chip('smartTags', smartTags, true),
-    chipUnless('propertySubType', types, 'All properties'),
-    isFlagOn(AmplitudeFlag.SIZE_DISPLAY) &&
-      chip('sizeSqft', sizeSqft ? `${sizeSqft}+ sq ft` : 'Any size', sizeSqft),
-    chip('newHomes', getNewHomesLabel(newHomes), newHomes && newHomes !== 'include', forSale),
-    triState('isSharedOwnership', 'Shared ownership', forSale),
-    triState('isStudentAccommodation', 'Student accommodation', toRent),
-    triState('isSharedAccommodation', 'Shared accommodation', toRent),
-    triState('isRetirementHome', 'Retirement home', true),
-    triState('isAuction', 'Auction', forSale),
-    features && chip('feature', features, true),
-    chip('reducedPriceOnly', reducedPriceOnly ? 'Reduced price only' : '', reducedPriceOnly, forSale),
-    chip('chainFree', chainFree ? 'Chain free' : '', chainFree, forSale),
-    chip('petsAllowed', 'Pets allowed', petsAllowed, toRent && petsAllowed === true),
-    chip('billsIncluded', 'Bills inclusive', billsIncluded, toRent && billsIncluded === true),
-    chip('includeSold', 'Include sold', filters.includeSold, forSale),
-    chip('includeRented', 'Include rented', filters.includeRented, toRent),
-    chip('incentive', schemes, schemes, forSale),
-    chip('keywords', `Keywords: ${formatKeywords(keywords)}`, hasKeywords, hasKeywords),
-  ];
-  return chips.flatMap((entry) => entry || []);
+    tenure: tenure && chip(tenure, filters.tenure?.some(Boolean), tenure !== SHOW_ALL_OPTION.label),
+    smartTags: smartTags && chip(smartTags, true),
+    propertySubType: chipUnless(types, 'All properties'),
+    sizeSqft:
+      isFlagOn(AmplitudeFlag.SIZE_DISPLAY) && chip(sizeSqft ? `${sizeSqft}+ sq ft` : 'Any size', sizeSqft),
+    newHomes: chip(getNewHomesLabel(newHomes), newHomes && newHomes !== 'include', forSale),
+    isSharedOwnership: triState('Shared ownership', filters.isSharedOwnership, forSale),
+    isStudentAccommodation: triState('Student accommodation', filters.isStudentAccommodation, toRent),
+    isSharedAccommodation: triState('Shared accommodation', filters.isSharedAccommodation, toRent),
+    isRetirementHome: triState('Retirement home', filters.isRetirementHome),
+    isAuction: triState('Auction', filters.isAuction, forSale),
+    feature: features && chip(features, true),
+    reducedPriceOnly: chip(reducedPriceOnly ? 'Reduced price only' : '', reducedPriceOnly, forSale),
+    chainFree: chip(chainFree ? 'Chain free' : '', chainFree, forSale),
+    petsAllowed: chip('Pets allowed', petsAllowed, toRent && petsAllowed === true),
+    billsIncluded: chip('Bills inclusive', billsIncluded, toRent && billsIncluded === true),
+    includeSold: chip('Include sold', filters.includeSold, forSale),
+    includeRented: chip('Include rented', filters.includeRented, toRent),
+    incentive: chip(schemes, schemes, forSale),
+    keywords: chip(`Keywords: ${formatKeywords(keywords)}`, hasKeywords, hasKeywords),
+  };
+  return (Object.keys(chips) as FilterName[]).flatMap((filterName) => {
+    const shown = chips[filterName];
+    return shown ? { filterName, ...shown } : [];
+  });
 }
 
 /** "Filter" and the section always stand in the bar; any other chip only while it narrows the search. */

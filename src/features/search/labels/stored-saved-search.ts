@@ -1,5 +1,5 @@
 import type { SavedSearchesQuery, SavedSearchFiltersFragment, SavedSearchFragment } from '@/graphql';
-import { toSearchType, type KeptSearchFilters } from '@/state/search-filters';
+import { toSearchType, type KeptSearchFilters, type SearchFilters } from '@/state/search-filters';
 import { logger } from '@/utils/logger';
 
 /** A saved search with its filters in the same form as a recent search's. */
@@ -14,6 +14,10 @@ export type StoredSavedSearch = Pick<
       'includeRetirementHomes' | 'includeSharedOwnership' | 'includeSharedAccommodation'
     >;
 };
+
+/** The server's list lacks these. Any other filter must be asked for, or opening the search would lose it. */
+type UnlistedFilter = 'duration' | 'transportType' | 'incentive';
+type ListedFilters = Record<Exclude<keyof SearchFilters, UnlistedFilter>, unknown>;
 
 function withoutNulls<Fields extends object>(fields: Fields) {
   const present = Object.entries(fields).filter(([, value]) => value !== null);
@@ -31,7 +35,7 @@ function mapSavedSearchResponseToStoredSavedSearch(
   search: SavedSearchFragment & { filters: SavedSearchFiltersFragment },
 ): StoredSavedSearch {
   const { id, name, searchFp, alerts, descriptionBulletsShort, updatedOn } = search;
-  const { geoSuggestion, ...filters } = withoutNulls(search.filters);
+  const { geoSuggestion, ...filters } = withoutNulls(search.filters satisfies ListedFilters);
 
   return {
     kind: 'saved',

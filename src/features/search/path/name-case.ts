@@ -6,7 +6,3 @@ const SEPARATORS = new RegExp('[^\\p{L}\\d]+', 'u');
 export function toSnakeCase(text: string): string {
   return text.replace(CASE_CHANGE, '$1 ').split(SEPARATORS).filter(Boolean).join('_').toLowerCase();
 }
-
-export function toCamelCase(snakeCase: string): string {
-  return snakeCase.replace(/_([a-z])/g, (_, letter: string) => letter.toUpperCase());
-}

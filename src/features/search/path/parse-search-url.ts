@@ -2,78 +2,85 @@ import { LISTING_SECTION, QUARVO_WEBVIEW_BASE_URL, SearchSortOrder } from '@/con
 import {
   toMonthlyRents,
   toSearchType,
+  type SearchFilters,
   type SearchParams,
   type SearchParamsFilters,
 } from '@/state/search-filters';
 import { stringToEnum } from '@/utils/enum';
 import { logger } from '@/utils/logger';
 
-import { toCamelCase } from './name-case';
+import { toSnakeCase } from './name-case';
 
 /** These belong to the request, not to its filters. */
 const REQUEST_KEYS = ['pn', 'page', 'exclude_radius', 'results_sort', 'sort_order', 'q'];
 
-const LIST_KEYS = [
-  'feature',
-  'incentive',
-  'polyenc',
-  'property_sub_type',
-  'semantic_keywords',
-  'smart_tags',
-  'tenure',
-];
+type Kind = 'list' | 'flag' | 'text';
+type KindOf<Value> = Value extends string[] ? 'list' : Value extends boolean ? 'flag' : 'text';
 
-const FLAG_KEYS = [
-  'bills_included',
-  'chain_free',
-  'include_rented',
-  'include_sold',
-  'pets_allowed',
-  'reduced_price_only',
-];
+/** A filter without a line here would be lost in its own address. */
+const FILTER_KINDS: { [Name in keyof SearchFilters]-?: KindOf<NonNullable<SearchFilters[Name]>> } = {
+  added: 'text',
+  availableFrom: 'text',
+  bathsMax: 'text',
+  bathsMin: 'text',
+  bedsMax: 'text',
+  bedsMin: 'text',
+  billsIncluded: 'flag',
+  chainFree: 'flag',
+  duration: 'text',
+  feature: 'list',
+  furnishedState: 'text',
+  incentive: 'list',
+  includeRented: 'flag',
+  includeSold: 'flag',
+  isAuction: 'text',
+  isRetirementHome: 'text',
+  isSharedAccommodation: 'text',
+  isSharedOwnership: 'text',
+  isStudentAccommodation: 'text',
+  keywords: 'text',
+  newHomes: 'text',
+  petsAllowed: 'flag',
+  priceFrequency: 'text',
+  priceMax: 'text',
+  priceMin: 'text',
+  propertySubType: 'list',
+  radius: 'text',
+  reducedPriceOnly: 'flag',
+  sizeSqft: 'text',
+  smartTags: 'list',
+  tenure: 'list',
+  transportType: 'text',
+};
 
-const TEXT_KEYS = [
-  'added',
-  'available_from',
-  'baths_max',
-  'baths_min',
-  'beds_max',
-  'beds_min',
-  'buyer_incentive',
-  'category',
-  'description',
-  'duration',
-  'furnished_state',
-  'identifier',
-  'is_auction',
-  'is_development',
-  'is_retirement_home',
-  'is_shared_accommodation',
-  'is_shared_ownership',
-  'is_student_accommodation',
-  'keywords',
-  'new_homes',
-  'price_frequency',
-  'price_max',
-  'price_min',
-  'property_type',
-  'radius',
-  'rental_term',
-  'section',
-  'size_sqft',
-  'transport_type',
-  'user_alert_id',
-  'view_type',
-];
+const OTHER_KINDS = {
+  buyerIncentive: 'text',
+  category: 'text',
+  description: 'text',
+  identifier: 'text',
+  isDevelopment: 'text',
+  polyenc: 'list',
+  propertyType: 'text',
+  rentalTerm: 'text',
+  section: 'text',
+  semanticKeywords: 'list',
+  userAlertId: 'text',
+  viewType: 'text',
+} as const;
 
-const FILTER_KEYS = new Set([...LIST_KEYS, ...FLAG_KEYS, ...TEXT_KEYS]);
+const FIELDS = new Map(
+  Object.entries({ ...FILTER_KINDS, ...OTHER_KINDS }).map(([name, kind]) => [
+    toSnakeCase(name),
+    { name, kind },
+  ]),
+);
 
-function readValue(key: string, text: string, earlier: unknown): unknown {
-  if (LIST_KEYS.includes(key)) {
+function readValue(key: string, kind: Kind, text: string, earlier: unknown): unknown {
+  if (kind === 'list') {
     const entry = key === 'semantic_keywords' ? text.replace(/_/g, ' ') : text;
     return [...new Set([...(Array.isArray(earlier) ? earlier : []), entry])];
   }
-  const isFlag = FLAG_KEYS.includes(key) && (text === 'true' || text === 'false');
+  const isFlag = kind === 'flag' && (text === 'true' || text === 'false');
   return isFlag ? text === 'true' : text;
 }
 
@@ -83,9 +90,9 @@ function parseListingSearchFilters(query: Iterable<[string, string]>): Partial<S
   const unhandledKeys: string[] = [];
 
   for (const [key, text] of query) {
-    if (FILTER_KEYS.has(key)) {
-      const field = toCamelCase(key);
-      if (text !== '') filters[field] = readValue(key, text, filters[field]);
+    const field = FIELDS.get(key);
+    if (field) {
+      if (text !== '') filters[field.name] = readValue(key, field.kind, text, filters[field.name]);
     } else if (!REQUEST_KEYS.includes(key)) {
       unhandledKeys.push(key);
     }

@@ -1,10 +1,18 @@
 import { SEARCH_TYPE } from '@/config';
 import type { SearchFields } from '@/graphql';
-import type { Polyenc, SearchParamsFilters } from '@/state/search-filters';
+import type { Polyenc, SearchFilters, SearchParamsFilters } from '@/state/search-filters';
 import { tryDecodeURIComponent } from '@/utils/url';
 
 /** What the user chose in the sheet. */
 export type SearchChoices = { name: string; mobile: boolean; email: boolean; emailFrequency: number };
+
+/** The server has no field for these. */
+type UnsavedFilter = 'sizeSqft' | 'incentive';
+
+/** Names every field, so that a new filter can't be forgotten. */
+type SavedFields = {
+  [Name in keyof SearchFields | Exclude<keyof SearchFilters, UnsavedFilter>]: SearchFields[Name];
+};
 
 // "No" is the empty text here, never "false".
 const flag = (isOn: boolean | undefined) => (isOn ? 'true' : '');
@@ -17,7 +25,7 @@ const areas = (polyenc: Polyenc = '') =>
 export function formatFilters(
   filters: SearchParamsFilters,
   { name, mobile, email, emailFrequency }: SearchChoices,
-): SearchFields {
+): SavedFields {
   return {
     description: name,
     channel: mobile ? 'mobile' : '',
@@ -47,6 +55,7 @@ export function formatFilters(
     feature: filters.feature ?? [],
     propertySubType: filters.propertySubType ?? [],
     smartTags: filters.smartTags ?? [],
+    buyerIncentive: filters.buyerIncentive ? [filters.buyerIncentive] : undefined,
     tenure: filters.tenure ?? [''],
 
     billsIncluded: flag(filters.billsIncluded),
