@@ -12,7 +12,7 @@ import { clearUserCache } from '@/services/analytics';
 import { FLAG_SWITCH_VALUES, getAmplitudeExperimentClient, type FeatureFlag } from '@/services/flags';
 import { client, endSession } from '@/services/network';
 import { useActiveSearch } from '@/state/active-search';
-import { createAppStore, createRootReducer, store, type RootState } from '@/state/store';
+import { createAppStore, rootReducer, store, type RootState } from '@/state/store';
 import { removeItem, storage, StorageKeys } from '@/storage';
 
 import { fakeApi, jsonResponse, type ApiRequest } from './fake-api';
@@ -63,7 +63,7 @@ async function emptyTheDevice(state: RenderOptions['state']) {
 
   const fresh = createAppStore(state).getState();
   store.replaceReducer(() => fresh);
-  store.replaceReducer(createRootReducer());
+  store.replaceReducer(rootReducer);
 }
 
 function standInForServices({ flags = [], remoteConfig = {} }: RenderOptions) {

@@ -1,2 +1,2 @@
 export * from './checks';
-export * from './persist-slice';
+export * from './stored-slice';

@@ -1,2 +1,3 @@
 export * from './hooks';
-export * from './store';
+export { startPersistence } from './persistence';
+export { createAppStore, rootReducer, store, type AppDispatch, type RootState } from './store';

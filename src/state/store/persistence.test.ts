@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 
 import { updateHousePricesFilter } from '@/state/house-prices';
 import { addRecentListingSearchLocation } from '@/state/recent-locations';
-import { setFilters, setSavedSearchId, setSmartTags, updateFilter } from '@/state/search';
+import { setFilters, setSavedSearchId, setSmartTags, setSortOrder, updateFilter } from '@/state/search';
 import { filtersOptions, forSaleFiltersData } from '@/state/search-filters';
 import { setAnswer } from '@/state/serious-buyer';
 import { addRecentSearch } from '@/state/user';
@@ -74,19 +74,32 @@ test('every slice survives a restart, but not the link to a saved search', async
   expect(captureException).not.toHaveBeenCalled();
 });
 
-test('a row of quick choices is one write, and leaving the app does not wait for it', async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
+test('all that changes is one write, two seconds after the last change', async () => {
   const store = await launch();
   const write = jest.spyOn(storage, 'set');
-  for (const beds of '1234') store.dispatch(updateFilter('minBedrooms', beds));
+  for (const beds of '1234') {
+    jest.advanceTimersByTime(1999);
+    store.dispatch(updateFilter('minBedrooms', beds));
+    store.dispatch(setSortOrder('newest_listings'));
+    store.dispatch(setSmartTags([]));
+  }
+  jest.advanceTimersByTime(1999);
   expect(write).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(1);
+  expect(write).toHaveBeenCalledTimes(1);
+  expect((await launch()).getState()).toEqual(store.getState());
+
+  store.dispatch(setSavedSearchId('7'));
   jest.runAllTimers();
   expect(write).toHaveBeenCalledTimes(1);
+});
 
+test('leaving the app does not wait for the write', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const store = await launch();
   store.dispatch(updateFilter('minBedrooms', '5'));
   listen.mock.lastCall![1]('background');
-  expect(write).toHaveBeenCalledTimes(2);
-  expect((await launch()).getState().search.filters.minBedrooms?.selectedValue).toBe('5');
+  expect((await launch()).getState().search.filters.minBedrooms.selectedValue).toBe('5');
 });
 
 describe.each(RECORD_KEYS)('a damaged %s record', (slice, key) => {

@@ -1,32 +1,54 @@
-import { combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
-import { AppState } from 'react-native';
-import { persistStore } from 'redux-persist';
+import { combineReducers, configureStore, createAction, Tuple, type Action } from '@reduxjs/toolkit';
 
 import { IS_DEV } from '@/config';
 import { housePricesPersistence, housePricesReducer } from '@/state/house-prices';
-import { persistSlice } from '@/state/persistence';
+import { userLeft, type SlicePersistence } from '@/state/persistence';
 import { recentLocationsPersistence, recentLocationsReducer } from '@/state/recent-locations';
 import { searchPersistence, searchReducer } from '@/state/search';
 import { seriousBuyerPersistence, seriousBuyerReducer } from '@/state/serious-buyer';
 import { userPersistence, userReducer } from '@/state/user';
+import { leavesWith } from '@/storage';
 
-/** A persisted reducer remembers what it last wrote, so each store needs its own. */
-export function createRootReducer() {
-  return combineReducers({
-    user: persistSlice(userReducer, userPersistence),
-    recentLocations: persistSlice(recentLocationsReducer, recentLocationsPersistence),
-    search: persistSlice(searchReducer, searchPersistence),
-    housePrices: persistSlice(housePricesReducer, housePricesPersistence),
-    seriousBuyer: persistSlice(seriousBuyerReducer, seriousBuyerPersistence),
-  });
+const reduceSlices = combineReducers({
+  user: userReducer,
+  recentLocations: recentLocationsReducer,
+  search: searchReducer,
+  housePrices: housePricesReducer,
+  seriousBuyer: seriousBuyerReducer,
+});
+
+export type RootState = ReturnType<typeof reduceSlices>;
+type SliceName = keyof RootState;
+
+/** How each slice is kept on the device. */
+export const PERSISTENCE: { [Name in SliceName]: SlicePersistence<RootState[Name]> } = {
+  user: userPersistence,
+  recentLocations: recentLocationsPersistence,
+  search: searchPersistence,
+  housePrices: housePricesPersistence,
+  seriousBuyer: seriousBuyerPersistence,
+};
+export const SLICE_NAMES = Object.keys(PERSISTENCE) as SliceName[];
+
+export const slicesRestored = createAction<Partial<RootState>>('SLICES_RESTORED');
+
+function replaceSlices(state: Partial<RootState>, action: Action): Partial<RootState> {
+  if (slicesRestored.match(action)) return { ...state, ...action.payload };
+  if (!userLeft.match(action)) return state;
+  const staying = SLICE_NAMES.filter(
+    (name) => !leavesWith(action.payload, `persist:${PERSISTENCE[name].key}`),
+  );
+  return Object.fromEntries(staying.map((name) => [name, state[name]]));
 }
 
-export type RootState = ReturnType<ReturnType<typeof createRootReducer>>;
+/** A slice that is missing starts afresh. */
+export const rootReducer = (state: Partial<RootState> = {}, action: Action): RootState =>
+  reduceSlices(replaceSlices(state, action), action);
 
 /** An independent store, which touches the device's storage only after `startPersistence`. */
 export function createAppStore(preloadedState?: Partial<RootState>) {
   return configureStore({
-    reducer: createRootReducer(),
+    reducer: rootReducer,
     preloadedState,
     middleware: () => new Tuple(),
     devTools: IS_DEV,
@@ -37,22 +59,3 @@ export type AppStore = ReturnType<typeof createAppStore>;
 export type AppDispatch = AppStore['dispatch'];
 
 export const store = createAppStore();
-
-const restorations = new WeakMap<AppStore, Promise<void>>();
-
-function persist(appStore: AppStore): Promise<void> {
-  return new Promise((resolve) => {
-    const persistor = persistStore(appStore, null, resolve);
-    // Whoever closes the app leaves it first, and then nothing may be waiting to be written.
-    AppState.addEventListener('change', (state) => {
-      if (state !== 'active') void persistor.flush();
-    });
-  });
-}
-
-/** Restores the stored slices and saves every later change. Runs once for a store and never rejects. */
-export function startPersistence(appStore: AppStore = store): Promise<void> {
-  const restoration = restorations.get(appStore) ?? persist(appStore);
-  restorations.set(appStore, restoration);
-  return restoration;
-}

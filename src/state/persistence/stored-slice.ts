@@ -1,7 +1,6 @@
-import { createAction, type Reducer } from '@reduxjs/toolkit';
-import { persistReducer, type PersistedState } from 'redux-persist';
+import { createAction } from '@reduxjs/toolkit';
 
-import { leavesWith, persistStorage, type Departure, type SliceKey } from '@/storage';
+import { persistStorage, type Departure, type SliceKey } from '@/storage';
 import { isRecord } from '@/utils/json';
 import { logger } from '@/utils/logger';
 
@@ -9,12 +8,6 @@ import type { Check } from './checks';
 
 /** The slices that the departing user takes along start afresh. */
 export const userLeft = createAction<Departure>('USER_LEFT');
-
-/**
- * A slice is written whole, with its option lists: a row of quick presses is one write. The library waits this long
- * for each field that has changed, and after a start for all of them.
- */
-const WRITE_AFTER_MS = 2000;
 
 export type StoredRecord = Record<string, unknown>;
 export type Migration = (record: StoredRecord) => StoredRecord;
@@ -36,19 +29,23 @@ function decode(text: string): StoredRecord {
   return Object.fromEntries(Object.entries(fields).map(([name, field]) => [name, JSON.parse(String(field))]));
 }
 
+function encode(record: StoredRecord): string {
+  const fields = Object.entries(record).map(([name, field]) => [name, JSON.stringify(field)]);
+  return JSON.stringify(Object.fromEntries(fields));
+}
+
 function versionOf({ _persist: meta }: StoredRecord): number {
   return isRecord(meta) && typeof meta.version === 'number' ? Math.max(meta.version, -1) : -1;
 }
 
-function restore<State>(
-  text: string,
-  { fields, migrations = [], complete }: SlicePersistence<State>,
-): StoredRecord {
+type AnySlice = SlicePersistence<StoredRecord>;
+
+function restore(text: string, { fields, migrations = [], complete }: AnySlice): StoredRecord {
   const stored = decode(text);
   const migrated = migrations.slice(versionOf(stored) + 1).reduce((record, step) => step(record), stored);
   const record = complete?.(migrated) ?? migrated;
 
-  const present = Object.entries<Check | undefined>(fields).filter(([name]) => name in record);
+  const present = Object.entries(fields).filter(([name]) => name in record);
   if (present.length === 0) throw new Error('It holds none of its fields');
   for (const [name, check] of present) {
     if (!check?.(record[name])) throw new Error(`Its field "${name}" has the wrong shape`);
@@ -56,7 +53,8 @@ function restore<State>(
   return Object.fromEntries(present.map(([name]) => [name, record[name]]));
 }
 
-async function readSlice<State>(persistence: SlicePersistence<State>): Promise<StoredRecord | undefined> {
+/** A damaged record is reported, and counts as absent. */
+export async function readSlice(persistence: AnySlice): Promise<StoredRecord | undefined> {
   try {
     const text = await persistStorage.getItem(`persist:${persistence.key}`);
     return text === undefined ? undefined : restore(text, persistence);
@@ -68,29 +66,16 @@ async function readSlice<State>(persistence: SlicePersistence<State>): Promise<S
   }
 }
 
-/** Keeps a slice on the device. A damaged record is reported, and its slice alone starts afresh. */
-export function persistSlice<State extends object>(
-  reducer: Reducer<State>,
-  persistence: SlicePersistence<State>,
-): Reducer<State> {
-  const forgettingReducer: Reducer<State> = (state, action) => {
-    const isForgotten = userLeft.match(action) && leavesWith(action.payload, `persist:${persistence.key}`);
-    return reducer(isForgotten ? undefined : state, action);
-  };
-  const persisted = persistReducer(
-    {
-      key: persistence.key,
-      version: (persistence.migrations?.length ?? 1) - 1,
-      whitelist: Object.keys(persistence.fields),
-      storage: persistStorage,
-      getStoredState: () => readSlice(persistence) as Promise<PersistedState>,
-      writeFailHandler: logger.captureException,
-      throttle: WRITE_AFTER_MS,
-      // The device's store answers at once, so there is nothing to time out.
-      timeout: 0,
-    },
-    forgettingReducer,
-  );
-  // The library's own `_persist` field is nobody else's business.
-  return persisted as unknown as Reducer<State>;
+/** Writes the slice whole, with its option lists, if a stored field has changed. */
+export function writeSlice(
+  { key, fields, migrations = [] }: AnySlice,
+  state: StoredRecord,
+  before: StoredRecord | undefined,
+): void {
+  const names = Object.keys(fields);
+  if (names.every((name) => state[name] === before?.[name])) return;
+
+  const stored = Object.fromEntries(names.map((name) => [name, state[name]]));
+  const version = Math.max(migrations.length - 1, 0);
+  void persistStorage.setItem(`persist:${key}`, encode({ ...stored, _persist: { version } }));
 }

@@ -1,0 +1,53 @@
+import { AppState } from 'react-native';
+
+import { readSlice, writeSlice } from '@/state/persistence';
+
+import { PERSISTENCE, SLICE_NAMES, slicesRestored, store, type AppStore, type RootState } from './store';
+
+/** Counted from the last change, so that a row of quick choices is one write. */
+const WRITE_AFTER_MS = 2000;
+
+/** Answers the slices as the device holds them. */
+async function restore(appStore: AppStore): Promise<Partial<RootState>> {
+  const records = await Promise.all(SLICE_NAMES.map((name) => readSlice(PERSISTENCE[name])));
+  const state = appStore.getState();
+  const restored: Partial<RootState> = Object.fromEntries(
+    SLICE_NAMES.flatMap((name, index) =>
+      records[index] ? [[name, { ...state[name], ...records[index] }]] : [],
+    ),
+  );
+  appStore.dispatch(slicesRestored(restored));
+  return restored;
+}
+
+async function persist(appStore: AppStore): Promise<void> {
+  let written = await restore(appStore);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  const write = () => {
+    clearTimeout(timer);
+    const state = appStore.getState();
+    for (const name of SLICE_NAMES) writeSlice(PERSISTENCE[name], state[name], written[name]);
+    written = state;
+  };
+  const writeSoon = () => {
+    clearTimeout(timer);
+    timer = setTimeout(write, WRITE_AFTER_MS);
+  };
+
+  writeSoon();
+  appStore.subscribe(writeSoon);
+  // Whoever closes the app leaves it first, and then nothing may be waiting to be written.
+  AppState.addEventListener('change', (state) => {
+    if (state !== 'active') write();
+  });
+}
+
+const restorations = new WeakMap<AppStore, Promise<void>>();
+
+/** Restores the stored slices and saves every later change. Runs once for a store and never rejects. */
+export function startPersistence(appStore: AppStore = store): Promise<void> {
+  const restoration = restorations.get(appStore) ?? persist(appStore);
+  restorations.set(appStore, restoration);
+  return restoration;
+}
