@@ -60,6 +60,14 @@ test('starts again, with one photo, when it is recycled', () => {
   expect(onSwipeImage.mock.calls).toEqual([[3]]);
 });
 
+test('stays on its photo when named photos come in another size', () => {
+  render(<Carousel uris={photos('small')} keptAs="photos" />);
+  scrollTo(3);
+
+  screen.rerender(<Carousel uris={photos('large')} keptAs="photos" />);
+  expect(counter()).toHaveTextContent('4/5');
+});
+
 test('opens the viewer on its page, and follows where that closes', async () => {
   const uris = photos('a');
   render(<Carousel uris={uris} enableFullScreenMode />);

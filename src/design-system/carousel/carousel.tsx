@@ -23,7 +23,10 @@ type CarouselProps = {
   /** Keep the same list between renders: another one sends the carousel back to its first photo. */
   uris: readonly string[];
   testID?: string;
-  /** Names the photo on show, for a page that takes the carousel out while others cover it. */
+  /**
+   * Names the photos, for a page that takes the carousel out while others cover it, or asks for another size: the one
+   * on show stays on show.
+   */
   keptAs?: string;
   aspectRatio?: number;
   /** Dims a lone photo. */

@@ -9,30 +9,34 @@ import type { ScrollView } from 'react-native-gesture-handler';
 
 import { useKeptBox } from '@/utils/hooks';
 
-/** The page under view. It belongs to one list of photos: a recycled carousel starts again, asleep. */
+/**
+ * The page under view. It belongs to one list of photos: a recycled carousel starts again, asleep. The photos of one
+ * with a name are the same in another size, which a turned device asks for.
+ */
 export function usePaging(uris: readonly string[], onSwipe?: (page: number) => void, keptAs?: string) {
+  const photos = keptAs ?? uris;
+  const clampPage = (index: number) => Math.max(Math.min(index, uris.length - 1), 0);
   const listRef = useRef<ScrollView>(null);
   const keptPage = useKeptBox(keptAs, 0);
   const [width, setWidth] = useState(() => Dimensions.get('window').width);
-  const [state, setState] = useState({ uris, page: keptPage.value, isAwake: keptPage.value > 0 });
-  const { page, isAwake } = state.uris === uris ? state : { page: 0, isAwake: false };
-  if (state.uris !== uris) setState({ uris, page: 0, isAwake: false });
+  const [state, setState] = useState({ photos, page: keptPage.value, isAwake: keptPage.value > 0 });
+  const { page, isAwake } =
+    state.photos === photos ? { ...state, page: clampPage(state.page) } : { page: 0, isAwake: false };
+  if (state.photos !== photos) setState({ photos, page: 0, isAwake: false });
 
   // Scroll events come faster than renders, so they are compared with this and not with the state.
-  const live = useRef({ uris, page, width, hasScrolled: page > 0 });
+  const live = useRef({ photos, page, width, hasScrolled: page > 0 });
 
   useLayoutEffect(() => {
     const { current } = live;
-    if (current.uris !== uris) keptPage.value = current.page = 0;
+    if (current.photos !== photos) keptPage.value = current.page = 0;
     if (current.hasScrolled) listRef.current?.scrollTo({ x: current.page * width, animated: false });
-    live.current = { uris, page: current.page, width, hasScrolled: current.page > 0 };
-  }, [uris, width, keptPage]);
-
-  const clampPage = (index: number) => Math.min(Math.max(index, 0), uris.length - 1);
+    live.current = { photos, page: current.page, width, hasScrolled: current.page > 0 };
+  }, [photos, width, keptPage]);
 
   const showPage = (index: number) => {
     keptPage.value = live.current.page = index;
-    setState({ uris, page: index, isAwake: true });
+    setState({ photos, page: index, isAwake: true });
   };
 
   return {
@@ -45,7 +49,7 @@ export function usePaging(uris: readonly string[], onSwipe?: (page: number) => v
     turn: (by: number) => listRef.current?.scrollTo({ x: clampPage(page + by) * width, animated: true }),
     /** Follows the viewer, unless the carousel was given other photos while that was open. */
     restore: (index: number) => {
-      if (live.current.uris !== uris) return;
+      if (live.current.photos !== photos) return;
       showPage(index);
       live.current.hasScrolled = true;
       listRef.current?.scrollTo({ x: index * live.current.width, animated: false });
