@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { SearchSortOrder } from '@/config';
+import type { IconName } from '@/design-system/icon';
 import { goBack, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 import type { SearchFilters } from '@/state/search-filters';
@@ -142,6 +143,8 @@ describe('with a live map', () => {
 
     fireEvent.press(screen.getByTestId('cluster-pin'));
     expect(cards()).toHaveLength(2);
+    const colorOf = (name: IconName) => screen.UNSAFE_getAllByProps({ name })[0]?.props.color;
+    expect(colorOf('clusterPinSelected')).not.toBe(colorOf('mapPin'));
     const scroll = {
       nativeEvent: {
         contentOffset: { x: 9, y: 0 },

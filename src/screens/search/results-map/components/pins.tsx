@@ -1,6 +1,5 @@
 import { memo, useCallback } from 'react';
 
-import { theme } from '@/design-system/tokens';
 import { getClusterIconName, hasCoordinates, MapMarker, type Cluster } from '@/features/common/map';
 import type { ListingItem } from '@/features/listing/model';
 import { useIsListingSaved } from '@/features/listing/saved';
@@ -70,7 +69,7 @@ export const ClusterPin = memo(function ClusterPin({ group, selected, visited, o
       iconName={getClusterIconName(selected, visited)}
       size={CLUSTER_PIN_SIZE}
       overlayText={String(group.length)}
-      textColor={selected ? theme.colors.textContrast : theme.colors.textBody}
+      selected={selected}
       zIndex={selected ? SELECTED_CLUSTER_ZINDEX : CLUSTER_ZINDEX}
       onPress={() => onPress(group)}
     />
