@@ -8,11 +8,11 @@ export const INVALID_AMOUNT = 'Please enter a valid amount';
 /** Whole pounds, or undefined as long as nothing is typed. Nobody can send or store an amount that is 'invalid'. */
 export type Amount = number | 'invalid' | undefined;
 
-/** Reads a typed amount of money, such as "£250,000.00". Nothing is guessed at or rounded: not "250k", "1.5" or "-5". */
+/** Reads a typed amount of money, such as "£250,000.50", without its pence. Nothing is guessed at: not "250k" or "-5". */
 export function readAmount(text: string): Amount {
   const digits = text
     .replace(/[£,\s]/g, '')
-    .replace(/\.0{0,2}$/, '')
+    .replace(/(\d)\.\d{1,2}$|\.$/, '$1')
     // "250.000" can only be thousands.
     .replace(/\.(?=\d{3}(\.|$))/g, '');
   if (digits === '') return undefined;

@@ -77,7 +77,7 @@ function Field({ label, labelTestID, children }: FieldProps) {
 
 type MoneyFieldProps = FieldTexts & {
   amount: string;
-  /** The amount's share of the price. */
+  /** The amount's share of the price, where both are known. */
   percentage?: number;
   onChange: (text: string) => void;
   testID: string;

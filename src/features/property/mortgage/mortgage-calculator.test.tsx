@@ -88,7 +88,7 @@ test.each([
   ['price', '', '£0', 'Deposit (0%)', '£0'],
   ['price', '£1,2', '£12', 'Deposit (167%)', '£0'],
   ['price', '1999999999', '£200', 'Deposit (10%)', '£1'],
-  ['price', '£250k', '£250k', 'Deposit (10%)', '£ -'],
+  ['price', '£250k', '£250k', 'Deposit', '£ -'],
   ['deposit', '£1.', '£1.', 'Deposit (1%)', '£1'],
 ])('the %s "%s" reads %s', (name, typed, shown, label, monthly) => {
   render(<MortgageCalculator price={200} />);

@@ -52,7 +52,7 @@ export function MortgageCalculator({ price, screen, section, analytics, uprn, te
     Object.values(ButtonVariants).find((known) => known === lender.buttonVariant) ?? ButtonVariants.OUTLINED;
 
   function onBorrowTap() {
-    const taxonomy = { ...(screen && analytics), eventValue: String(figures.percentage) };
+    const taxonomy = { ...(screen && analytics), eventValue: String(figures.percentage ?? 0) };
     trackEvent(
       type === 'remortgage'
         ? { eventName: 'Click Re-mortgage Enquiry', uprn, taxonomy }

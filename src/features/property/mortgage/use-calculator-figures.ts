@@ -24,6 +24,8 @@ function readMoney(text: string): Money {
   return { pounds: readAmount(typed) ?? 0, text: `£${groupDigits(typed || '0')}` };
 }
 
+const toPercentage = (share: number) => (Number.isFinite(share) ? Math.round(share * 100) : 0);
+
 /** What the calculator's fields hold, and the result. The arguments give the starting figures only. */
 export function useCalculatorFigures(
   type: CalculatorType,
@@ -35,7 +37,10 @@ export function useCalculatorFigures(
     loan: toMoney(getDefaultLoan(type, startingPrice)),
     deposit: toMoney(getDefaultDeposit(type, startingPrice)),
   });
-  const [percentage, setPercentage] = useKeptState('calculator percentage', defaultPercent);
+  const [percentage, setPercentage] = useKeptState<number | undefined>(
+    'calculator percentage',
+    defaultPercent,
+  );
   const [term, setTerm] = useKeptState<TermOption>('calculator term', defaultTerm);
   const [rate, setRate] = useKeptState('calculator rate', defaultInterestRate);
   const [rateText, setRateText] = useKeptState('calculator rate text', `${defaultInterestRate}%`);
@@ -47,9 +52,7 @@ export function useCalculatorFigures(
     const next = { ...amounts, [name]: changed };
     setAmounts(next);
     const [part, whole] = [next[type === 'remortgage' ? 'loan' : 'deposit'].pounds, next.price.pounds];
-    if (part === 'invalid' || whole === 'invalid') return;
-    const share = part / whole;
-    setPercentage(Number.isFinite(share) ? Math.round(share * 100) : 0);
+    setPercentage(part === 'invalid' || whole === 'invalid' ? undefined : toPercentage(part / whole));
   };
 
   /** Nothing is worked out from a text that is no amount. */
