@@ -85,8 +85,14 @@ function standalone(geoType: Area['geoType'], name: string, subLabel: string | n
   return { identifier: slugOf(name), geoType, name, label: name, subLabel };
 }
 
-/** The homes of the sample postcode stand among those of another street, and are too few for figures of their own. */
+// The homes of the sample postcode stand among those of another street, and are too few for figures of their own.
 const AROUND_THE_SAMPLE = [SAMPLE_STREET, STREET_OF_THE_SAMPLE];
+const DISTRICT_OF_THE_SAMPLE = [
+  SAMPLE_STREET,
+  ...STREETS.filter(
+    ({ neighbourhood }) => neighbourhood.outcode === STREET_OF_THE_SAMPLE.neighbourhood.outcode,
+  ),
+];
 
 /** In the order in which suggestions are offered; where two share a name, the first has it. */
 const AREAS: readonly Area[] = [
@@ -106,7 +112,10 @@ const AREAS: readonly Area[] = [
     standalone('postcode', postcode, `${name}, ${place.postTown}`),
   ),
   ...[SAMPLE_STREET].flatMap(({ name, postcode, neighbourhood, place }) => [
-    ...gatherStreets(() => standalone('outcode', neighbourhood.outcode, place.postTown), AROUND_THE_SAMPLE),
+    ...gatherStreets(
+      () => standalone('outcode', neighbourhood.outcode, place.postTown),
+      DISTRICT_OF_THE_SAMPLE,
+    ),
     ...gatherStreets(() => standalone('postcode', postcode, `${name}, ${place.postTown}`), AROUND_THE_SAMPLE),
   ]),
 ];

@@ -7,6 +7,7 @@ import {
 } from '@/graphql';
 
 import { runDemoForTests } from '../../testing';
+import { monthsAgo } from '../../world/clock';
 import { LISTINGS } from '../../world/listings';
 import { findHome, knownHomes, UPRNS } from '../../world/sold-homes';
 
@@ -53,6 +54,17 @@ test("every listing's UPRN leads to its home", () => {
   expect(LISTINGS.filter((listing) => listing.uprn && findHome(listing.uprn)?.listing !== listing)).toEqual(
     [],
   );
+});
+
+test('homes like the first one that a newcomer adds have sold nearby', async () => {
+  const { data } = await demo.visitor().send(HOUSE_PRICES_CLIENT_PROPERTIES_QUERY, {
+    uprn: '150',
+    geoIdentifier: 'ab1',
+    propertyTypeCode: 'S',
+    fromLastSaleDate: monthsAgo(6).toISOString(),
+  });
+  expect(data?.yearSemiActivity?.data?.averagePricePaid).toBeGreaterThan(0);
+  expect(data?.propertiesSearch).toMatchObject({ edges: expect.arrayContaining([expect.anything()]) });
 });
 
 test.each(['AB1', 'OX4'])(
