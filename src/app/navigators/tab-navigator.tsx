@@ -29,6 +29,8 @@ const TAB_ICON: Record<TabName, IconName> = {
 };
 
 const TAB_BAR_HEIGHT = 58;
+/** On a small phone the largest type needs the tab's whole width. */
+const TAB = { paddingHorizontal: 0 };
 
 const Tab = createBottomTabNavigator<TabParams>();
 
@@ -106,7 +108,7 @@ function tabOptions(name: TabName, isTablet: boolean): BottomTabNavigationOption
     tabBarIcon: ({ focused }) => <TabIcon name={name} focused={focused} />,
     tabBarLabel: ({ focused }) => <TabLabel name={name} focused={focused} />,
     tabBarButton: (props: BottomTabBarButtonProps) => (
-      <PlatformPressable {...props} pressColor="transparent" />
+      <PlatformPressable {...props} pressColor="transparent" style={[props.style, TAB]} />
     ),
   };
 }

@@ -4,22 +4,27 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Image } from '@/design-system/image';
 import { Link } from '@/design-system/link';
 import { Text } from '@/design-system/text';
+import { useTheme } from '@/design-system/theme';
 import { openPartnerPage } from '@/features/common/partnership';
 
 const NUSK_BANNER_GRAPH_TEST_IDS = { nusk_banner_graph_image: 'nusk_banner_graph_icon' } as const;
 
 export const BANNER_CONTENT_MAX_WIDTH = 400;
 
+/** The server's picture is dark on white. This turns its white into the dark card's own colour, and keeps the hues. */
+const ON_DARK = { filter: 'invert(0.89) hue-rotate(180deg)' };
+
 type Props = { image?: string; lastUpdated?: string; bankOfEnglandUrl?: string; sourceDetails?: string };
 
 export function NuskBannerGraph({ image, lastUpdated, bankOfEnglandUrl = '', sourceDetails }: Props) {
+  const { isDark } = useTheme();
   return (
     <View style={styles.card}>
       <Image
         testID={NUSK_BANNER_GRAPH_TEST_IDS.nusk_banner_graph_image}
         source={image}
         contentFit="contain"
-        style={styles.graph}
+        style={[styles.graph, isDark && ON_DARK]}
       />
       <Text fontGroup="knife" align="center" style={styles.caption}>
         Average interest rate for a 2 year fixed rate mortgage. Rates last updated {lastUpdated}

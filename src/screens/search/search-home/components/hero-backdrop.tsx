@@ -8,8 +8,8 @@ import { useIsTablet } from '@/platform/system/device';
 const HERO: number = require('@/assets/png/hero-3.jpg');
 const WIDE_HERO: number = require('@/assets/png/hero-3-wide.jpg');
 
-/** Off centre, so that a high and narrow frame has the moon beside the title, and does not cut it in half. */
-const PHONE_POSITION = { left: '70%', top: '100%' };
+/** The moon hangs at the picture's right edge, and so beside the text on every phone. */
+const PHONE_POSITION = { left: '100%', top: '100%' };
 
 /** A street that stands on the resting sheet's top edge, whatever the screen's shape. */
 export function HeroBackdrop({ exposedHeightPercent }: { exposedHeightPercent: number }) {
