@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { startMap, withMapsKey } from '@test/live-map';
+import { ownerOf } from '@test/owner-of';
 import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 import { SCREEN } from '@/navigation';
@@ -93,6 +94,23 @@ test('a price that is not known is left out', async () => {
 
   expect(screen.getByText('Sold Jul 2023')).toBeOnTheScreen();
   expect(screen.getByTestId('map-marker-9')).toHaveAccessibleName('Sold Jul 2023, Sold home');
+});
+
+test('opened without a home while the homes fail, it finds one when tried again', async () => {
+  const answers: RenderOptions['answers'] = {
+    myHomeLocalActivity: around(51),
+    myHomeTrackedProperties: FAILS,
+    trackedProperties: FAILS,
+  };
+  const { user } = ownerOf({ uprn: '7', trackedProperty: { relationship: 'HOMEOWNER' } });
+  const { sent } = await renderScreen(SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP, undefined, { user, answers });
+
+  const retry = await screen.findByText('Try again');
+  delete answers.trackedProperties;
+  fireEvent.press(retry);
+
+  await startMap();
+  expect(sent('myHomeLocalActivity')).toEqual([{ uprn: '7' }]);
 });
 
 test('a failure can be tried again, and a home without a place gets no pin', async () => {

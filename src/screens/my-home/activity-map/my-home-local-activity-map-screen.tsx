@@ -11,6 +11,7 @@ import { MY_HOME_LOCAL_ACTIVITY_QUERY } from '@/graphql';
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { useAnalytics } from '@/services/analytics';
 
+import { useFirstHome } from '../use-first-home';
 import { usePageHome } from '../use-page-home';
 import { MY_HOME_LOCAL_ACTIVITY_MAP_SCREEN_TAXONOMY } from './analytics';
 import { ActivityMap } from './components/activity-map';
@@ -28,6 +29,7 @@ export function MyHomeLocalActivityMapScreen({
 
   const { width } = useWindowDimensions();
   const uprn = usePageHome(route.params?.uprn);
+  const firstHome = useFirstHome(uprn);
   const { data, loading, refetch } = useQuery(
     MY_HOME_LOCAL_ACTIVITY_QUERY,
     uprn ? { variables: { uprn } } : skipToken,
@@ -49,16 +51,17 @@ export function MyHomeLocalActivityMapScreen({
   function renderContent() {
     const centre = home ?? locations[0]?.coordinates;
     if (centre) return <ActivityMap key={uprn} centre={centre} home={home} locations={locations} />;
-    if (loading) return <Skeleton testID="local-activity-map-loading" width="100%" height="100%" />;
+    if (loading || firstHome.loading)
+      return <Skeleton testID="local-activity-map-loading" width="100%" height="100%" />;
 
     // A further failure shows as this message again.
-    const retry = () => refetch().catch(() => undefined);
+    const retry = () => (uprn ? refetch() : firstHome.refetch()).catch(() => undefined);
     return (
       <StateMessage
         hero="Something went wrong"
         body="We couldn’t load the homes around yours."
         heroImage="housesIllustration"
-        cta={uprn ? { text: 'Try again', action: retry } : undefined}
+        cta={{ text: 'Try again', action: retry }}
       />
     );
   }

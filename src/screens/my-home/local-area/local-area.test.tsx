@@ -116,6 +116,18 @@ describe('the report', () => {
     expect(screen.getByText('2 Meadow Close')).toBeOnTheScreen();
   });
 
+  test('opened without a home while the homes fail, finds one when tried again', async () => {
+    const { user } = ownerOf(homeOf('2'));
+    const failing: typeof answers = { ...answers, myHomeTrackedProperties: FAILS, trackedProperties: FAILS };
+    await renderScreen(SCREEN.LOCAL_MARKET_STATS, undefined, { user, answers: failing });
+
+    const retry = await screen.findByText('Try again');
+    delete failing.trackedProperties;
+    fireEvent.press(retry);
+
+    expect(await screen.findByText('OX2 Market stats')).toBeOnTheScreen();
+  });
+
   test('offers no valuation without a home', async () => {
     await renderScreen(SCREEN.LOCAL_MARKET_STATS, undefined, { user: {}, answers });
 

@@ -3,6 +3,7 @@ import { skipToken, useQuery } from '@apollo/client/react';
 import { LOCAL_MARKET_STATS_QUERY } from '@/graphql';
 import type { LocalMarketStatsRouteParams } from '@/navigation';
 
+import { useFirstHome } from '../../use-first-home';
 import { usePageHome } from '../../use-page-home';
 import { useLocalArea } from '../use-local-area';
 
@@ -11,13 +12,14 @@ export function useReport({ property: given, insights }: LocalMarketStatsRoutePa
   const routeHome = given && 'uprn' in given ? given : undefined;
   const uprn = usePageHome(routeHome?.uprn);
 
+  const firstHome = useFirstHome(uprn);
   const stats = useQuery(LOCAL_MARKET_STATS_QUERY, uprn ? { variables: { uprn } } : skipToken);
   // A skipped query keeps its last answer.
   const loaded = uprn ? stats.data?.property : undefined;
   const property = loaded ?? routeHome;
   const report = useLocalArea(property?.address?.outcode);
   const area = report.area ?? (routeHome && insights && 'name' in insights ? insights : undefined);
-  const failed = area ? [] : [stats, report].filter(({ error }) => error);
+  const failed = area ? [] : [firstHome, stats, report].filter(({ error }) => error);
 
   return {
     uprn,
@@ -25,7 +27,7 @@ export function useReport({ property: given, insights }: LocalMarketStatsRoutePa
     /** Missing while it isn't known whether the home is on the market. */
     liveListings: loaded?.liveListings,
     area,
-    loading: stats.loading || report.loading,
+    loading: firstHome.loading || stats.loading || report.loading,
     /** Only after a failure that leaves no report to show. */
     retry: failed.length > 0 ? () => Promise.all(failed.map(({ refetch }) => refetch())) : undefined,
   };
