@@ -1,9 +1,5 @@
 export { ActionSheetHeader } from './action-sheet-header';
-export {
-  /** @internal */
-  GlobalSheetContext,
-  useSheetManager,
-} from './global-sheet-context';
+export { GlobalSheetContext, useSheetManager } from './global-sheet-context';
 export { GlobalSheetProvider } from './global-sheet-provider';
 export { openSheet } from './open-sheet';
 export type {

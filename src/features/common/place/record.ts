@@ -1,5 +1,8 @@
+import { Property } from '@/graphql';
 import { SCREEN, type SearchRecord } from '@/navigation';
 import { getShownUprn } from '@/services/current-user';
+import { client } from '@/services/network';
+import { getAddressLine } from '@/services/property';
 
 export type Route = { key: string; name: string; params?: object };
 
@@ -8,6 +11,7 @@ type Home = { uprn?: string };
 /** The parameters that say what a screen is about, by the names that they have on all screens. */
 type Subject = Home & {
   listingId?: string;
+  displayAddress?: string | null;
   alertId?: string;
   property?: Home;
   selectedProperty?: Home;
@@ -16,20 +20,33 @@ type Subject = Home & {
   savedSearchId?: string;
 };
 
+function getUprn({ name, params }: Route): string | undefined {
+  const { uprn, property, selectedProperty }: Subject = params ?? {};
+  return name === SCREEN.MY_HOME ? getShownUprn() : (uprn ?? property?.uprn ?? selectedProperty?.uprn);
+}
+
 /**
  * Tells the home or search that a screen shows from another one, as a route can get another and keep its key. The
  * other parameters say how it is shown, such as a tab, a step, an order or a page, and may change meanwhile.
  */
-export function getRecord({ name, params = {} }: Route): string {
-  if (name === SCREEN.MY_HOME) return getShownUprn() ?? '';
-  const { listingId, alertId, uprn, property, selectedProperty, ...search }: Subject = params;
+export function getRecord(route: Route): string {
+  const { listingId, alertId, geoSuggestion, filterParams, savedSearchId }: Subject = route.params ?? {};
   return JSON.stringify([
     listingId,
     alertId,
-    uprn ?? property?.uprn ?? selectedProperty?.uprn,
-    search.geoSuggestion?.geoIdentifier,
-    search.filterParams?.filters,
+    getUprn(route),
+    geoSuggestion?.geoIdentifier,
+    filterParams?.filters,
     // Two saved searches can look alike.
-    search.savedSearchId,
+    savedSearchId,
   ]);
+}
+
+/** What the user calls that record: a home's address, or a search's place. */
+export function getRecordName(route: Route): string | undefined {
+  const { displayAddress, geoSuggestion }: Subject = route.params ?? {};
+  const uprn = getUprn(route);
+  const home = { query: Property, variables: { uprn }, returnPartialData: true };
+  const address = uprn ? client.readQuery(home)?.property?.address : undefined;
+  return displayAddress ?? getAddressLine(address) ?? geoSuggestion?.geoLabel;
 }

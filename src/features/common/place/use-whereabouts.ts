@@ -5,11 +5,12 @@ import { navigationRef } from '@/navigation';
 import { useShownUprn } from '@/services/current-user';
 
 import { isOnShow } from './place';
-import { getRecord } from './record';
+import { getRecord, getRecordName } from './record';
 
 /**
  * For after a request: whether the user still has before them what they acted on. That is the caller, with the record
- * that its screen showed when the handler was made. A sheet stands outside all screens, and is drawn anew for each record.
+ * that its screen showed when the handler was made. A sheet stands outside all screens, and is drawn anew for each
+ * record.
  */
 export function useWhereabouts() {
   const route = use(NavigationRouteContext);
@@ -28,6 +29,8 @@ export function useWhereabouts() {
 
   return {
     record,
+    /** For somebody who looks at something else by then. */
+    getRecordName: () => route && getRecordName(route),
     isHere,
     /** Waits for a user who looks at something else, and gives up on one who has left this screen. */
     onceHere(leadOn: () => void): void {

@@ -1,3 +1,2 @@
 export { reportFailure, tellFailure } from './tell-failure';
 export { useSave, type Saved, type SaveOptions } from './use-save';
-export { useWhereabouts } from '@/features/common/place';

@@ -25,8 +25,8 @@ export type SaveOptions<Result> = {
   /** What the screen says about a failure, by drawing `failure`. Without it a toast does. */
   explain?: (error: unknown) => string;
   /**
-   * What is saved, by the name that the user knows: an address, a search's name. A toast says it to somebody who
-   * has something else before them by then.
+   * What is saved, by the name that the user knows. A toast says it to somebody who has something else before them by
+   * then. Default: the home or search of the screen.
    */
   about?: string | null;
 };
@@ -39,7 +39,7 @@ export function useSave<Args extends unknown[], Result extends Saved>(
   action: (...args: Args) => Promise<Result>,
   { next, success, explain, about }: SaveOptions<Result> = {},
 ) {
-  const { record, isHere, onceHere } = useWhereabouts();
+  const { record, getRecordName, isHere, onceHere } = useWhereabouts();
   const newest = useRef<object>(null);
   // The screen may show another record by now, of which nothing was saved.
   const [shown, setShown] = useState({ record, outcome: IDLE });
@@ -61,13 +61,13 @@ export function useSave<Args extends unknown[], Result extends Saved>(
       const text = explain?.(error);
       show({ status: 'failed', failure: text });
       reportFailure(error);
-      const name = isHere() ? undefined : (about ?? undefined);
+      const name = isHere() ? undefined : (about ?? getRecordName());
       if (text === undefined) notifyFailure(name);
       else if (!isHere()) notify({ type: 'error', heading: text, text: name });
       return;
     }
     show({ status: 'saved' });
-    if (success && !isHere()) notify({ type: 'success', heading: success, text: about ?? undefined });
+    if (success && !isHere()) notify({ type: 'success', heading: success, text: about ?? getRecordName() });
     if (next) onceHere(() => next(result));
   }, record);
 

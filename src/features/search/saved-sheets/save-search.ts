@@ -1,6 +1,7 @@
 import { notify } from '@/design-system/toast';
 import { changeSavedSearch, getSavedSearchChoices, type SavedSearchChoices } from '@/features/account/alerts';
 import { reloadSavedSearches } from '@/features/account/saved-searches';
+import { rememberPlace } from '@/features/common/place';
 import {
   formatFilters,
   setSavedSearchLastViewedAt,
@@ -41,6 +42,7 @@ export async function handleSaveSearchAttempt(
   { filters, analyticsTaxonomy: taxonomy, onSaved }: SaveSearchPayload,
   { choices: { name, push, email }, changes, keep }: Choices,
 ): Promise<void> {
+  const isStillThere = rememberPlace();
   const userId = getSignedInUserId();
   await reloadSavedSearches();
   const before = client.readQuery({ query: GET_SAVED_SEARCHES })?.user.savedSearches;
@@ -72,5 +74,5 @@ export async function handleSaveSearchAttempt(
     taxonomy: { ...taxonomy, push_enabled: push !== null, email_enabled: email !== null },
   });
   logger.info('Search saved successfully', { searchId: searchFp });
-  notify({ type: 'success', heading: 'Search saved' });
+  notify({ type: 'success', heading: 'Search saved', text: isStillThere() ? undefined : name });
 }

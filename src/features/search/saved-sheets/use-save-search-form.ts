@@ -5,6 +5,7 @@ import { useHideOwnSheet } from '@/design-system/sheet';
 import { notify } from '@/design-system/toast';
 import { changeSavedSearch, getSavedSearchChoices, type SavedSearchChoices } from '@/features/account/alerts';
 import { useSaveForUser } from '@/features/account/sign-in-first';
+import { rememberPlace } from '@/features/common/place';
 import type { StoredSavedSearch } from '@/features/search/labels';
 import type { SaveSearchPayload } from '@/features/search/saved';
 import { requestPushNotificationsPermission } from '@/services/push';
@@ -41,8 +42,10 @@ export function useSaveSearchForm(payload: SaveSearchPayload, known?: StoredSave
       return handleSaveSearchAttempt(payload, { choices, changes, keep });
     }
 
+    const isStillThere = rememberPlace();
     await changeSavedSearch(editSearch.id, changes, (alert) => trackAlert(alert, analyticsTaxonomy));
-    if (isPushOn || choices.email !== null) notify({ type: 'success', heading: 'Search alerts on' });
+    if (!isPushOn && choices.email === null) return;
+    notify({ type: 'success', heading: 'Search alerts on', text: isStillThere() ? undefined : choices.name });
   }
 
   const { save, isSaving, isSaved, hasFailed } = useSaveForUser(store, {
