@@ -39,8 +39,8 @@ export async function askForUser(): Promise<FetchUserQuery | undefined> {
   return answer;
 }
 
-/** For a form that opens: one that is on its way will do. Never rejects. */
-export const joinUserRequest = () => request ?? askForUser();
+/** The request that is on its way, if any, for whoever needs no other. It never rejects. */
+export const joinUserRequest = () => request;
 
 /** Once another query has found out whether somebody is signed in, the server is worth asking again. */
 const hasJustFailed = () =>

@@ -1,4 +1,10 @@
-export { askForSignInState, askForUser, askForUserInPassing, noteUserAnswer } from './ask-for-user';
+export {
+  askForSignInState,
+  askForUser,
+  askForUserInPassing,
+  joinUserRequest,
+  noteUserAnswer,
+} from './ask-for-user';
 export { fetchUser } from './fetch-user';
 export { initializeUser } from './initialize-user';
 export { mapPermissionsToConsent } from './map-permissions-to-consent';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { joinUserRequest } from './ask-for-user';
+import { askForUser, joinUserRequest } from './ask-for-user';
 import { useFetchUser } from './use-fetch-user';
 
 /**
@@ -16,7 +16,7 @@ export function useFreshUser({ wanted = true } = {}) {
   useEffect(() => {
     if (userId === undefined || !wanted) return;
     let isOpen = true;
-    void joinUserRequest().then((answer) => isOpen && setFreshId(answer?.user?.userId));
+    void (joinUserRequest() ?? askForUser()).then((answer) => isOpen && setFreshId(answer?.user?.userId));
     return () => {
       isOpen = false;
       setFreshId(undefined);

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
+import { useWhereabouts } from '@/features/common/place';
 import { navigateToHomeScreen, SCREEN, useAppNavigation } from '@/navigation';
 import { requestUserTrackingPermissions, type Taxonomy } from '@/services/analytics';
-import { askForUser, useFetchUser } from '@/services/current-user';
+import { joinUserRequest, useFetchUser } from '@/services/current-user';
 import { getItem, StorageKeys } from '@/storage';
 import { useSingleRun } from '@/utils/hooks';
 
@@ -10,10 +11,11 @@ import { leaveConsent, saveConsent } from '../consent';
 
 export function useAcceptAll(screenTaxonomy: Taxonomy) {
   const navigation = useAppNavigation();
+  const { isHere } = useWhereabouts();
   const { userResponse, loading } = useFetchUser();
   const [hasAccepted, setHasAccepted] = useState(false);
 
-  const getUser = async () => (userResponse ?? (await askForUser()))?.user;
+  const getUser = async () => (userResponse ?? (await joinUserRequest()))?.user;
 
   const handleContinue = useSingleRun(async () => {
     setHasAccepted(true);
@@ -23,7 +25,7 @@ export function useAcceptAll(screenTaxonomy: Taxonomy) {
     const user = await pendingUser;
 
     // Whoever has opened another screen in the meantime is not pulled away from it.
-    if (!navigation.isFocused()) return;
+    if (!isHere()) return;
     leaveConsent(() => {
       if (user?.loggedIn || getItem(StorageKeys.IS_USER_ONBOARDED)) navigateToHomeScreen(navigation);
       else navigation.navigate(SCREEN.MY_HOME_ONBOARDING);

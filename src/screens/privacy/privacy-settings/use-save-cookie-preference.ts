@@ -1,6 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { useState } from 'react';
 
+import { useWhereabouts } from '@/features/common/place';
 import { GET_TRACKED_PROPERTIES } from '@/graphql';
 import { navigateToHomeScreen, SCREEN, useAppNavigation } from '@/navigation';
 import { requestUserTrackingPermissions } from '@/services/analytics';
@@ -19,6 +20,7 @@ const wasAskedAboutTracking = () =>
 
 export function useSaveCookiePreference(isOnboardingFlow: boolean) {
   const navigation = useAppNavigation();
+  const { isHere } = useWhereabouts();
   const { client, data, loading } = useQuery(GET_TRACKED_PROPERTIES, { variables: FIRST_PROPERTY });
   const [hasSaved, setHasSaved] = useState(false);
 
@@ -49,7 +51,7 @@ export function useSaveCookiePreference(isOnboardingFlow: boolean) {
     const user = await pendingUser;
 
     // Whoever has gone to another screen in the meantime is not pulled away from it.
-    if (!navigation.isFocused()) return;
+    if (!isHere()) return;
     if (isOnboardingFlow) leaveConsent(() => continueOnboarding(user));
     else navigation.goBack();
   });
