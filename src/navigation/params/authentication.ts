@@ -5,8 +5,20 @@ import type { SearchParams } from '@/state/search-filters';
 
 import type { SCREEN } from '../screen';
 
-/** What the user was doing when asked to sign in; carried out once they have. */
-export type PostAuthenticationAction =
+/** Errands that are done in passing. No question has to come first, and nobody waits for them. */
+export type QuietErrand =
+  | {
+      type: 'save-listing';
+      listingId: string;
+      price?: number | null;
+      index?: number;
+      analytics?: Taxonomy;
+      eventCategory?: string;
+    }
+  | { type: 'hide-listing'; listingId: string; analytics?: Taxonomy };
+
+/** Errands that lead to a screen or a sheet. */
+export type LeadingErrand =
   | { type: 'navigate-to-post-auth-deep-link'; url: string }
   | { type: 'navigate-to-authenticated-webview'; meta: { url: string } }
   | { type: 'navigate-to-remortgage'; meta: { uprn: string } }
@@ -17,15 +29,6 @@ export type PostAuthenticationAction =
   | { type: 'navigate-to-account' }
   | { type: 'navigate-to-tracked-properties' }
   | { type: 'navigate-to-search' }
-  | {
-      type: 'save-listing';
-      listingId: string;
-      price?: number | null;
-      index?: number;
-      analytics?: Taxonomy;
-      eventCategory?: string;
-    }
-  | { type: 'hide-listing'; listingId: string; analytics?: Taxonomy }
   | {
       type: 'save-search';
       filters: SearchParams['filters'];
@@ -46,6 +49,9 @@ export type PostAuthenticationAction =
       alerts?: { email?: boolean; push?: boolean };
     }
   | { type: 'new-listings-push-notification'; listingIds: string[]; alertId: string };
+
+/** What the user was doing when asked to sign in; carried out once they have. */
+export type PostAuthenticationAction = QuietErrand | LeadingErrand;
 
 export type AuthenticationRouteParams = {
   authenticationType: 'sign-in' | 'register';

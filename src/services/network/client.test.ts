@@ -5,7 +5,17 @@ import { storage } from '@/storage';
 import { fakeApi, jsonResponse, type ApiRequest } from '@test/fake-api';
 import { sampleAnswer } from '@test/sample-answers';
 
-import { clearSession, client, getErrorKind, getSession, resetCache, send } from './index';
+import {
+  clearSession,
+  client,
+  forgetEndedSession,
+  getEndedSessions,
+  getErrorKind,
+  getSession,
+  resetCache,
+  send,
+  startSignIn,
+} from './index';
 
 const never = () => new Promise<Response>(() => {});
 const graphQLError = (message: string, code?: string) =>
@@ -94,6 +104,34 @@ describe('users', () => {
     });
     expect(storage.getString('quarvoat')).toBeUndefined();
   });
+
+  test.each([
+    ['first', ['grace', 'ada']],
+    ['last', ['ada', 'grace']],
+  ])(
+    'a sign-in that is begun anew counts, also when it is answered %s; the other is ended',
+    async (_, order) => {
+      const pending = new Map<string, () => void>();
+      fakeApi((request) => {
+        const { email } = request.variables.input as { email: string };
+        return new Promise((resolve) => pending.set(email, () => resolve(server(request))));
+      });
+      const answers = ['ada', 'grace'].map((email) => {
+        startSignIn();
+        return signIn(email);
+      });
+      await waitFor(() => expect(pending.size).toBe(2));
+      for (const email of order) {
+        pending.get(email)!();
+        await answers[['ada', 'grace'].indexOf(email)];
+      }
+
+      expect((await getSession())?.quarvoat).toBe('grace');
+      const ended = getEndedSessions();
+      expect(ended).toMatchObject([{ credentials: { quarvoat: 'ada' } }]);
+      ended.forEach(forgetEndedSession);
+    },
+  );
 
   test.each([
     ['online', server],

@@ -7,7 +7,7 @@ import { API_ORIGIN } from '@/config';
 import { OperationTimeoutError } from './errors';
 import { fetchOrOffline } from './fetch-with-headers';
 import { refusalLink } from './refusals';
-import { storeSessionFrom, watchSession, watchSignIn, type Session } from './session';
+import { takeSessionOf, watchNewerSignIn, watchSession, watchSignIn, type Session } from './session';
 import { sessionRefusalLink } from './session-refusal';
 import { getStandardHeaders } from './standard-headers';
 
@@ -54,6 +54,7 @@ const lateAnswerLink = new ApolloLink((operation, forward) => {
 const sessionLink = new ApolloLink((operation, forward) => {
   const { endedSession } = operation.getContext();
   const hasSessionEnded = watchSession();
+  const isGivenUp = watchNewerSignIn();
   return from(getStandardHeaders(endedSession)).pipe(
     mergeMap((standard) => {
       operation.setContext(({ headers }) => ({ headers: { ...standard, ...headers } }));
@@ -61,11 +62,11 @@ const sessionLink = new ApolloLink((operation, forward) => {
     }),
     tap(() => {
       if (endedSession) return;
+      takeSessionOf(operation.getContext().response, !hasSessionEnded() && !isGivenUp());
       // Resetting the store cancels queries, but a late mutation would write into the next user's cache.
       if (hasSessionEnded() && operation.operationType === OperationTypeNode.MUTATION) {
         throw new Error(`The session ended before ${operation.operationName} was answered`);
       }
-      if (!hasSessionEnded()) storeSessionFrom(operation.getContext().response);
     }),
   );
 });

@@ -20,6 +20,7 @@ export type EndedSession = { credentials: Session; pushToken: string | null };
 
 const changes = createListeners();
 let isOpen = false;
+let startedSignIns = 0;
 let begunSessions = 0;
 let endedSessions = 0;
 
@@ -39,25 +40,40 @@ export async function getSession(): Promise<Session | undefined> {
   return readSession();
 }
 
-/** Alerts of the session go to this phone's push token, which no other session may take over. */
-function leavePushToken(): void {
+/**
+ * Stores what the server has to hear of the session, so that neither a lost connection nor a closed app brings the
+ * user back. Its alerts go to this phone's push token, which no other session may take over.
+ */
+function leaveSession(): void {
+  const credentials = readSession();
+  if (!credentials) return;
+  noteEndedSession({ credentials, pushToken: getItem<string>(REGISTERED_PUSH_TOKEN) });
   removeItem(REGISTERED_PUSH_TOKEN);
   storage.set(IS_PUSH_TOKEN_SPENT, true);
 }
 
-/** Keeps the session that a sign-in answered with. It replaces the old one whole. */
-export function storeSessionFrom(response: Response): void {
+function readSessionOf(response: Response): Session | undefined {
   const session = tryParseJSON(response.headers.get('x-quarvo-session'));
-  if (!isRecord(session)) return;
+  if (!isRecord(session)) return undefined;
+  const entries = SESSION_KEYS.map((key) => [key, session[key]]);
+  return Object.fromEntries(entries.filter(([, value]) => typeof value === 'string'));
+}
 
-  const earlierToken = getItem(QUARVO_ACCESS_TOKEN);
-  for (const key of SESSION_KEYS) {
-    const value = session[key];
-    setItem(key, typeof value === 'string' ? value : undefined);
+/** Keeps the session that a sign-in answered with, in place of the old one. One that nobody wants any more is ended. */
+export function takeSessionOf(response: Response, isWanted: boolean): void {
+  const session = readSessionOf(response);
+  if (!session) return;
+
+  if (!isWanted) {
+    noteEndedSession({ credentials: session, pushToken: null });
+    changes.notify();
+    return;
   }
-  if (earlierToken === getItem(QUARVO_ACCESS_TOKEN)) return;
+  const isNew = (session.quarvoat ?? null) !== getItem(QUARVO_ACCESS_TOKEN);
+  if (isNew) leaveSession();
+  SESSION_KEYS.forEach((key) => setItem(key, session[key]));
+  if (!isNew) return;
   begunSessions += 1;
-  if (earlierToken) leavePushToken();
   changes.notify();
 }
 
@@ -66,29 +82,27 @@ export function clearSession(): void {
   SESSION_KEYS.forEach((key) => removeItem(key));
 }
 
-/**
- * Takes the session off the phone at once. What the server has to hear of it is stored before, so that
- * neither a lost connection nor a closed app brings the user back.
- */
+/** Takes the session off the phone at once. The server hears of it when it can be reached. */
 export function endSession(): void {
-  const credentials = readSession();
-  if (credentials) {
-    const ended: EndedSession = { credentials, pushToken: getItem<string>(REGISTERED_PUSH_TOKEN) };
-    storeEndedSessions([...getEndedSessions(), ended]);
-    leavePushToken();
-  }
+  leaveSession();
   clearSession();
   changes.notify();
 }
 
+const isEndedSession = (stored: unknown): stored is EndedSession =>
+  isRecord(stored) && isRecord(stored.credentials);
+
 /** Those that the server has not heard of yet. */
 export function getEndedSessions(): EndedSession[] {
-  return tryParseJSON<EndedSession[]>(getItem<string>(ENDED_SESSIONS)) ?? [];
+  const stored = tryParseJSON(getItem<string>(ENDED_SESSIONS));
+  return Array.isArray(stored) ? stored.filter(isEndedSession) : [];
 }
 
 function storeEndedSessions(sessions: EndedSession[]): void {
   setItem(ENDED_SESSIONS, sessions.length > 0 ? JSON.stringify(sessions) : undefined);
 }
+
+const noteEndedSession = (ended: EndedSession) => storeEndedSessions([...getEndedSessions(), ended]);
 
 export function forgetEndedSession({ credentials }: EndedSession): void {
   const isOther = (other: EndedSession) => other.credentials.quarvoat !== credentials.quarvoat;
@@ -99,6 +113,18 @@ export function forgetEndedSession({ credentials }: EndedSession): void {
 export function watchSession(): () => boolean {
   const endedBefore = endedSessions;
   return () => endedSessions !== endedBefore;
+}
+
+/** Gives a test of whether another sign-in has been started since this call. */
+export function watchNewerSignIn(): () => boolean {
+  const startedBefore = startedSignIns;
+  return () => startedSignIns !== startedBefore;
+}
+
+/** Gives up those that are still on their way. The answer is a test of whether this one has been given up too. */
+export function startSignIn(): () => boolean {
+  startedSignIns += 1;
+  return watchNewerSignIn();
 }
 
 /** Gives a test of whether somebody has signed in since this call. */

@@ -1,6 +1,14 @@
 import { StackActions } from '@react-navigation/native';
 
-import { inTabs, navigationRef, reset, SCREEN, type RootRoute, type RootStackParams } from '@/navigation';
+import {
+  inTabs,
+  navigationRef,
+  reset,
+  SCREEN,
+  type PostAuthenticationAction,
+  type RootRoute,
+  type RootStackParams,
+} from '@/navigation';
 
 type Route = { name: string; params?: object };
 
@@ -32,6 +40,19 @@ function close(found: Found): boolean {
 }
 
 export const closeSignIn = () => close(find(isSignIn));
+
+/**
+ * What the user wants to do once they are signed in. They may have closed the screen that asked for the given errand
+ * meanwhile, and have been asked again for another one.
+ */
+export function findNewestErrand(
+  given: PostAuthenticationAction | undefined,
+): PostAuthenticationAction | undefined {
+  const found = find(isSignIn);
+  if (!found) return given;
+  const { params } = found.stack.routes[found.position] as Route;
+  return (params as RootStackParams[typeof SCREEN.AUTHENTICATION]).action;
+}
 
 /** Replaces the whole root stack. Whoever closed the sign-in screen while its request ran stays where they are. */
 export function resetTo(...routes: RootRoute[]): void {

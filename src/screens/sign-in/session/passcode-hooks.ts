@@ -6,7 +6,7 @@ import {
   type SignInWithOneTimePasscodeInput,
 } from '@/graphql';
 import type { PostAuthenticationAction } from '@/navigation';
-import { getErrorKind, send } from '@/services/network';
+import { getErrorKind, send, startSignIn } from '@/services/network';
 import { useStatus } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 
@@ -25,6 +25,7 @@ export function useGenerateAndSendOneTimePasscode() {
 
   /** Never rejects: without a reply it resolves to nothing. */
   async function onSubmitSendOtpEmail(email: string): Promise<SendReply | undefined> {
+    startSignIn();
     updateStatus('in-progress');
     const reply = await send(GENERATE_AND_SEND_ONE_TIME_PASSCODE, { email }).catch(() => undefined);
 

@@ -5,7 +5,14 @@ import { hideListing } from '@/features/listing/hidden';
 import { handleToggleSaveListing } from '@/features/listing/saved';
 import { PropertyConsentType, updatePermissions } from '@/features/property/tracking';
 import { SAVE_SEARCH_SHEET_ID } from '@/features/search/saved';
-import { inTabs, navigate, SCREEN, type PostAuthenticationAction } from '@/navigation';
+import {
+  inTabs,
+  navigate,
+  SCREEN,
+  type LeadingErrand,
+  type PostAuthenticationAction,
+  type QuietErrand,
+} from '@/navigation';
 import { showHome } from '@/services/current-user';
 import { isMyHomeRelationship } from '@/services/property';
 
@@ -15,19 +22,6 @@ type ActionOf<Type> = Extract<PostAuthenticationAction, { type: Type }>;
 
 function openLink(url: string) {
   if (closeSignIn()) navigateDeepLink({ url, authenticated: true, isIterable: false });
-}
-
-/** Saves or hides the home that led to the sign-in. It needs no screen, so no question has to come first. */
-export async function changeListing(
-  action: PostAuthenticationAction | undefined,
-  savedListingIds: readonly string[],
-): Promise<void> {
-  if (action?.type === 'hide-listing') {
-    hideListing(action.listingId);
-  } else if (action?.type === 'save-listing' && !savedListingIds.includes(action.listingId)) {
-    const { type: _type, analytics = {}, ...listing } = action;
-    await handleToggleSaveListing({ ...listing, analytics, listingStatus: 'un-saved' });
-  }
 }
 
 function reopenSaveSearch({ type: _type, ...search }: ActionOf<'save-search'>, sheets: SheetManager) {
@@ -63,58 +57,65 @@ async function trackProperty({
   if (leaveConsent(uprn, next) && !alerts && isMyHomeRelationship(relationship)) showHome(uprn);
 }
 
+/** No question has to come first, as they need no screen. */
+const QUIET: {
+  [Type in QuietErrand['type']]: (action: ActionOf<Type>, savedListingIds: readonly string[]) => unknown;
+} = {
+  'hide-listing': ({ listingId }) => hideListing(listingId),
+  'save-listing': ({ type: _type, analytics = {}, ...listing }, savedListingIds) =>
+    !savedListingIds.includes(listing.listingId) &&
+    handleToggleSaveListing({ ...listing, analytics, listingStatus: 'un-saved' }),
+};
+
+/** Each leaves the sign-in screen. */
+const LEADING: {
+  [Type in LeadingErrand['type']]: (action: ActionOf<Type>, sheets: SheetManager) => unknown;
+} = {
+  'save-search': reopenSaveSearch,
+  'track-property': trackProperty,
+  'new-listings-push-notification': ({ listingIds, alertId }) =>
+    resetTo({ name: SCREEN.NEW_LISTINGS, params: { listingIds, alertId } }),
+
+  'navigate-to-post-auth-deep-link': ({ url }) => openLink(url),
+  'navigate-to-authenticated-webview': ({ meta: { url } }) => openLink(url),
+  'navigate-to-remortgage': ({ meta: { uprn } }) =>
+    closeSignIn() && navigate(SCREEN.REMORTGAGE_DATA_CAPTURE, { uprn }),
+
+  'navigate-to-search': () => resetTo(inTabs(SCREEN.SEARCH_HOME)),
+  'navigate-to-account': () => resetTo(inTabs(SCREEN.ACCOUNT)),
+  'navigate-to-my-home': () => resetTo(inTabs(SCREEN.MY_HOME, { isDeepLink: true })),
+  'navigate-to-tracked-properties': () =>
+    resetTo(inTabs(SCREEN.HOUSE_PRICES_HOME, { searchValue: '', remainOnHome: true, isDeepLink: true })),
+
+  'navigate-to-my-home-listing-card': ({ listingId, uprn }) =>
+    resetTo(inTabs(SCREEN.MY_HOME), { name: SCREEN.MY_HOME_LISTING_CARD, params: { listingId, uprn } }),
+  'navigate-to-local-market-stats': () =>
+    resetTo(inTabs(SCREEN.MY_HOME), {
+      name: SCREEN.LOCAL_MARKET_STATS,
+      params: { insights: { isFromDeepLink: true }, property: { isFromDeepLink: true } },
+    }),
+  'navigate-to-my-home-local-activity-map': () =>
+    resetTo(inTabs(SCREEN.MY_HOME), { name: SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP }),
+};
+
+type Handler<Action, Extra> = (action: Action, extra: Extra) => unknown;
+
+const isQuiet = (action: PostAuthenticationAction): action is QuietErrand => action.type in QUIET;
+
+/** For errands that are done whatever the user is asked next. */
+export async function carryOutQuietly(
+  action: PostAuthenticationAction | undefined,
+  savedListingIds: readonly string[],
+): Promise<void> {
+  if (!action || !isQuiet(action)) return;
+  await (QUIET[action.type] as Handler<QuietErrand, readonly string[]>)(action, savedListingIds);
+}
+
 /** Finishes what the user was doing when they were asked to sign in. Every case leaves the sign-in screen. */
 export async function carryOutPendingAction(
   action: PostAuthenticationAction | undefined,
   sheets: SheetManager,
 ): Promise<void> {
-  switch (action?.type) {
-    case 'save-search':
-      return reopenSaveSearch(action, sheets);
-    case 'track-property':
-      return trackProperty(action);
-    case 'new-listings-push-notification':
-      return resetTo({
-        name: SCREEN.NEW_LISTINGS,
-        params: { listingIds: action.listingIds, alertId: action.alertId },
-      });
-
-    case 'navigate-to-post-auth-deep-link':
-      return openLink(action.url);
-    case 'navigate-to-authenticated-webview':
-      return openLink(action.meta.url);
-    case 'navigate-to-remortgage':
-      if (closeSignIn()) navigate(SCREEN.REMORTGAGE_DATA_CAPTURE, { uprn: action.meta.uprn });
-      return;
-
-    case 'navigate-to-search':
-      return resetTo(inTabs(SCREEN.SEARCH_HOME));
-    case 'navigate-to-account':
-      return resetTo(inTabs(SCREEN.ACCOUNT));
-    case 'navigate-to-my-home':
-      return resetTo(inTabs(SCREEN.MY_HOME, { isDeepLink: true }));
-    case 'navigate-to-tracked-properties':
-      return resetTo(
-        inTabs(SCREEN.HOUSE_PRICES_HOME, { searchValue: '', remainOnHome: true, isDeepLink: true }),
-      );
-
-    case 'navigate-to-my-home-listing-card':
-      return resetTo(inTabs(SCREEN.MY_HOME), {
-        name: SCREEN.MY_HOME_LISTING_CARD,
-        params: { listingId: action.listingId, uprn: action.uprn },
-      });
-    case 'navigate-to-local-market-stats':
-      return resetTo(inTabs(SCREEN.MY_HOME), {
-        name: SCREEN.LOCAL_MARKET_STATS,
-        params: { insights: { isFromDeepLink: true }, property: { isFromDeepLink: true } },
-      });
-    case 'navigate-to-my-home-local-activity-map':
-      return resetTo(inTabs(SCREEN.MY_HOME), { name: SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP });
-
-    // Done by `changeListing` already.
-    case 'save-listing':
-    case 'hide-listing':
-    case undefined:
-      closeSignIn();
-  }
+  if (!action || isQuiet(action)) closeSignIn();
+  else await (LEADING[action.type] as Handler<LeadingErrand, SheetManager>)(action, sheets);
 }

@@ -141,6 +141,21 @@ test.each<[PostAuthenticationAction | undefined, string[], string, object?]>([
   expect(rootStack()).toEqual(stack);
 });
 
+const askAgainFor = (action: PostAuthenticationAction) => () => {
+  navigationRef.goBack();
+  navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action });
+};
+
+test.each<[PostAuthenticationAction, PostAuthenticationAction, string, string[]]>([
+  [{ type: 'navigate-to-account' }, SAVE, 'favouriteListing', BACK],
+  [{ type: 'navigate-to-account' }, track(true), 'saveTrackedProperty', [SCREEN.MORTGAGE_SITUATION]],
+  [SAVE, { type: 'navigate-to-account' }, 'favouriteListing', [SCREEN.TABS]],
+])('%j, given up for %j, costs neither', async (given, newer, operation, stack) => {
+  const { sent } = await signIn(given, { whileWaiting: () => act(askAgainFor(newer)) });
+  await landsOn(...stack);
+  expect(sent(operation)).toHaveLength(1);
+});
+
 const stay = () => {};
 test.each<[string, boolean, string[], () => void]>([
   ['is done with', false, [SCREEN.TABS], stay],

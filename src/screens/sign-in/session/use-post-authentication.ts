@@ -6,7 +6,7 @@ import { SCREEN, type PostAuthenticationAction, type RootRoute } from '@/navigat
 import { identifyUser, trackEvent } from '@/services/analytics';
 import { getShownUprn, initializeUser } from '@/services/current-user';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
-import { askAfresh, client } from '@/services/network';
+import { askAfresh, client, watchSession, watchSignIn } from '@/services/network';
 import { delay } from '@/utils/async';
 import { compact } from '@/utils/list';
 import { logger } from '@/utils/logger';
@@ -18,8 +18,8 @@ import {
   shouldWeShowMySituation,
   type NextBestActions,
 } from './landing';
-import { closeSignIn, resetTo } from './leave-sign-in';
-import { carryOutPendingAction, changeListing } from './pending-action';
+import { closeSignIn, findNewestErrand, resetTo } from './leave-sign-in';
+import { carryOutPendingAction, carryOutQuietly } from './pending-action';
 
 const SAVE_WAIT_MS = 2000;
 
@@ -59,13 +59,18 @@ function trackAuthentication({ type, network }: Authentication) {
  * The user's record is missing when it could not be loaded.
  */
 async function land(
-  { action, type, user: { nextBestAction } }: Authentication,
+  { action: given, type, user: { nextBestAction } }: Authentication,
   fresh: FetchUserWithListsQuery | undefined,
   asksForSituation: boolean,
   sheets: SheetManager,
 ) {
+  const action = findNewestErrand(given);
+  const savedListingIds = compact(fresh?.favourites?.listings);
+  const quietErrands = [...new Set([given, action])].map((errand) =>
+    carryOutQuietly(errand, savedListingIds),
+  );
   // The user is signed in by now. A slow save ends behind the next screen, and tells a failure itself.
-  await Promise.race([changeListing(action, compact(fresh?.favourites?.listings)), delay(SAVE_WAIT_MS)]);
+  await Promise.race([Promise.all(quietErrands), delay(SAVE_WAIT_MS)]);
 
   const hasMyHomeOperations = action?.type === 'track-property' && action.isMyHome;
   // The query brings the first tracked property only; the hand-off has looked through the others.
@@ -96,9 +101,12 @@ export function usePostAuthentication() {
    */
   async function handlePostAuthentication(authentication: Authentication): Promise<void> {
     const { type, network, user } = authentication;
+    const hasSessionEnded = watchSession();
+    const isReplaced = watchSignIn();
 
     const fresh = (await fetchFreshUser().catch(logger.captureException)) || undefined;
-    if (fresh && !fresh.user.loggedIn)
+    if (isReplaced()) return;
+    if (hasSessionEnded() || fresh?.user.loggedIn === false)
       throw new Error(`A sign-in through ${network} was accepted but gave no session`);
 
     if (fresh) {
@@ -108,6 +116,7 @@ export function usePostAuthentication() {
       dropSignedOutUser();
     }
     trackAuthentication(authentication);
+    if (isReplaced() || hasSessionEnded()) return;
 
     await land(authentication, fresh, asksForSituation, sheets).catch((error) => {
       logger.captureException(error);

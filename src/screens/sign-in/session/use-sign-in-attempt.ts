@@ -1,4 +1,5 @@
 import { ERROR_MESSAGE } from '@/config';
+import { startSignIn } from '@/services/network';
 import { useStatus } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 
@@ -19,8 +20,12 @@ export function useSignInAttempt(fallbackMessage: string = ERROR_MESSAGE.SOMETHI
 
   /** Never rejects. A request that does is not reported: a server's refusal may quote the password it was sent. */
   async function attempt(request: () => Promise<Outcome>): Promise<Outcome> {
+    const isGivenUp = startSignIn();
     updateStatus('in-progress');
-    const outcome = await request().catch((): Outcome => ({ status: 'error' }));
+    const answer = await request().catch((): Outcome => ({ status: 'error' }));
+    // The user has begun to sign in anew, perhaps as somebody else.
+    const outcome: Outcome =
+      answer.status !== 'handed-over' && isGivenUp() ? { status: 'cancelled' } : answer;
 
     if (outcome.status === 'error') fail(outcome.message);
     else if (outcome.status === 'cancelled') updateStatus('cancelled');
