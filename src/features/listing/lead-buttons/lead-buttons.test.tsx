@@ -1,8 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, Linking } from 'react-native';
 
 import { getContactedListings } from '@/features/listing/model';
-import { SCREEN } from '@/navigation';
+import { navigationRef, SCREEN, type RouteParams } from '@/navigation';
 import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
 import { setCookieConsent } from '@/services/cookie-consent';
 import { logger } from '@/utils/logger';
@@ -162,9 +163,18 @@ it('offers only "Enquire" for a new home without a number, and opens one form on
   });
 });
 
-it('dials once from a card of the results for a double tap, and again when asked again', async () => {
+it('dials for nobody who has gone on to another home', async () => {
+  const { route } = await openListing({}, { answers: { createDynamicAgentPhone: TRACKED } });
+  fireEvent.press(screen.getByLabelText('Call agent'));
+  act(() => navigationRef.dispatch(StackActions.push(SCREEN.LISTING_DETAILS, { listingId: '6' })));
+  await passTime(3000);
+
+  expect([route()?.params, dialled()]).toEqual([{ listingId: '6' }, []]);
+});
+
+async function openResults() {
   const regular = [{ listingId: '5', branch: { branchId: 12, phone: '01632 1' } }];
-  await renderScreen(
+  const app = await renderScreen(
     SCREEN.SEARCH_RESULTS,
     {
       geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford' },
@@ -181,6 +191,22 @@ it('dials once from a card of the results for a double tap, and again when asked
     },
   );
   await screen.findByLabelText('Call agent');
+  return app;
+}
+
+it('opens no form over another search than that of the card', async () => {
+  const { route } = await openResults();
+  const { filterParams } = route()?.params as RouteParams[typeof SCREEN.SEARCH_RESULTS];
+  fireEvent.press(screen.getByLabelText('Email agent'));
+  const filters = { ...filterParams.filters, bedsMin: '3' };
+  act(() => navigationRef.setParams({ filterParams: { ...filterParams, filters } } as never));
+  await passTime(3000);
+
+  expect(route()?.name).toBe(SCREEN.SEARCH_RESULTS);
+});
+
+it('dials once from a card of the results for a double tap, and again when asked again', async () => {
+  await openResults();
   await callTwice();
   expect(dialled()).toEqual(['tel:03069']);
   await callTwice();

@@ -40,7 +40,7 @@ export function useEmailAgent({ showsFailure = true } = {}) {
     const isWanted = startLead();
     const listing = await fetchListing(card.listingId);
     // Somebody who has gone elsewhere meanwhile gets no form, and hears of no failure either.
-    if (!isWanted() || !navigation.isFocused()) return;
+    if (!isWanted()) return;
     if (!listing) {
       if (showsFailure) notify({ type: 'error', heading: ERROR_MESSAGE.SOMETHING_WENT_WRONG });
       return;
