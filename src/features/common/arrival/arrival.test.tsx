@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { signOut } from '@/features/account/session';
 import { signInFirst } from '@/features/account/sign-in-first';
 import { handleDeepLink, iterableUrlHandler } from '@/features/links/intake';
 import { handlePushNotifications } from '@/features/links/pushes';
@@ -96,6 +97,16 @@ describe.each(Object.entries(SLOW_ARRIVALS))('%s', (_what, arrive) => {
 
     expect(app.route()?.name).toBe(route);
   });
+});
+
+test('a linked search, which needs no user, outlasts the end of a session', async () => {
+  const app = await renderApp({ user: {} });
+
+  await app.receive(SLOW_ARRIVALS['a linked search']);
+  await act(async () => void signOut());
+  await passTime(2 * ANSWER_MS);
+
+  expect([app.route()?.name, app.toasts()]).toEqual([SCREEN.SEARCH_RESULTS, []]);
 });
 
 describe('while the user is asked for consent', () => {

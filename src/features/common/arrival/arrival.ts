@@ -38,9 +38,10 @@ export function dropArrival(): void {
 /** Opens the newest arrival's screen, or keeps the user waiting for it. Start-up calls this once the way is free. */
 export function admitArrival(): void {
   if (!newest || isConsentOpen()) return;
-  openings.notify();
   const { openScreen } = newest;
   if (openScreen) {
+    // Not before: a link may turn out to have no screen, and the user keeps what they were typing.
+    openings.notify();
     dropArrival();
     openScreen();
   } else {

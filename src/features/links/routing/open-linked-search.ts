@@ -5,7 +5,7 @@ import { mapGqlToRest } from '@/features/listing/model';
 import { normalisedURLToSearchParams } from '@/features/search/path';
 import { SEARCH_LISTINGS_QUERY } from '@/graphql';
 import { aloneInTabs, leaveSplash, reset, SCREEN, type SearchResultsRouteParams } from '@/navigation';
-import { client } from '@/services/network';
+import { client, watchSession } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 type LinkedSearch = { url: string; path: string; origin: LinkOrigin; arrival: Arrival };
@@ -38,9 +38,20 @@ async function fetchResults(path: string): Promise<SearchResultsRouteParams> {
   return { geoSuggestion: { geoIdentifier, geoLabel }, searchResults, filterParams };
 }
 
+/** A sign-out empties the cache and cancels every query. Whoever is signed out meanwhile still gets the results. */
+async function fetchResultsForAnybody(path: string): Promise<SearchResultsRouteParams> {
+  const hasSessionEnded = watchSession();
+  try {
+    return await fetchResults(path);
+  } catch (error) {
+    if (!hasSessionEnded()) throw error;
+    return fetchResults(path);
+  }
+}
+
 /** Opens the results once they are there, unless the user has moved on by then. Never rejects. */
 export async function openLinkedSearch({ url, path, origin, arrival }: LinkedSearch): Promise<void> {
-  const params = await arrival.wait(fetchResults(path)).catch(logger.captureException);
+  const params = await arrival.wait(fetchResultsForAnybody(path)).catch(logger.captureException);
 
   if (params) {
     arrival.open(() => {
