@@ -60,6 +60,8 @@ async function emptyTheDevice(state: RenderOptions['state']) {
   useActiveSearch.getState().clearSearch();
   storage.clearAll();
   storage.set(StorageKeys.PERSISTED_ANONYMOUS_ID, 'anonymous-id');
+  // Or the start would remove what a test has stored for somebody who is signed out.
+  storage.set(StorageKeys.ARE_EARLIER_USERS_FORGOTTEN, true);
 
   const fresh = createAppStore(state).getState();
   store.replaceReducer(() => fresh);

@@ -19,6 +19,8 @@ const PHONE = {
   IS_PUSH_TOKEN_SPENT: 'is-push-token-spent',
   /** The web pages' own storage is still to be emptied after a sign-out. */
   HOLDS_OLD_WEB_DATA: 'holds-old-web-data',
+  /** What sign-outs under earlier versions left here has been removed. */
+  ARE_EARLIER_USERS_FORGOTTEN: 'are-earlier-users-forgotten',
 
   // Raw strings, "true" once the thing is done
   /** In `searchStorage`. */

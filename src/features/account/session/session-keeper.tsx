@@ -8,8 +8,9 @@ import { onSessionChange, onSessionRefused } from '@/services/network';
 import { onPermissionAnswered, onPushTokenRefreshed } from '@/services/push';
 import { StorageKeys, useStoredBoolean } from '@/storage';
 import { useOnForeground } from '@/utils/hooks';
+import { logger } from '@/utils/logger';
 
-import { signOut } from './sign-out';
+import { forgetEarlierUsers, signOut } from './sign-out';
 import { tellServer } from './tell-server';
 
 /** Each may be news for the server. The phone's settings announce nothing, hence the foreground as well. */
@@ -27,6 +28,7 @@ export function SessionKeeper() {
 
   useOnForeground(tellServer);
   useEffect(() => {
+    forgetEarlierUsers().catch(logger.captureException);
     tellServer();
     const stops = [...OCCASIONS.map((on) => on(tellServer)), onSessionRefused(endRefusedSession)];
     return () => stops.forEach((stop) => stop());

@@ -10,6 +10,7 @@ import { AuthorizationStatus, pushClient } from '@/platform/vendors/push';
 import { showHome } from '@/services/current-user';
 import { askAfresh, client, getSession, send } from '@/services/network';
 import { requestPushNotificationsPermission } from '@/services/push';
+import { GoogleSignin } from '@/services/sign-in';
 import { useActiveSearch } from '@/state/active-search';
 import { addRecentListingSearchLocation } from '@/state/recent-locations';
 import { setAnswer, writeNuskLeadData } from '@/state/serious-buyer';
@@ -17,6 +18,7 @@ import { startPersistence, store } from '@/state/store';
 import { DynamicStorageKeys, initEncryptedStorage, setItem, storage } from '@/storage';
 import { delay } from '@/utils/async';
 import { jsonResponse } from '@test/fake-api';
+import { passTime } from '@test/pass-time';
 import { setInternetReachable } from '@test/reachability';
 import { sampleAnswer } from '@test/sample-answers';
 
@@ -207,6 +209,30 @@ describe('a sign-out', () => {
     await waitFor(() => expect(heard).toEqual(FAREWELL));
     expect(phone.token).toBe(2);
   });
+});
+
+test('what an earlier version left of a user is removed at a start without one, once', async () => {
+  const mortgage = DynamicStorageKeys.repaymentData('9001');
+  const isLeftAfterStart = async () => {
+    setItem(mortgage, { mortgageAmount: '4242' });
+    startApp();
+    await act(() => delay(20));
+    screen.unmount();
+    return storage.contains(mortgage);
+  };
+  expect([await isLeftAfterStart(), await isLeftAfterStart()]).toEqual([false, true]);
+});
+
+test('a step that hangs holds up no later sign-out', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(GoogleSignin, 'hasPreviousSignIn').mockReturnValue(true);
+  jest.spyOn(GoogleSignin, 'signOut').mockReturnValueOnce(new Promise(() => {}));
+  const hasEnded = jest.fn();
+  void signOut();
+  void signOut().then(hasEnded);
+  await passTime(6000);
+  jest.useRealTimers();
+  expect(hasEnded).toHaveBeenCalled();
 });
 
 test('a sign-out empties the cache and the storage of web pages, at the next start if not before', async () => {

@@ -4,14 +4,17 @@ import { clearPictureCache } from '@/platform/ui/picture';
 import { clearUserCache, forgetAnalyticsUser } from '@/services/analytics';
 import { clearSentryUser } from '@/services/crash-reporting';
 import { setIterableUser } from '@/services/messaging';
-import { client, endSession, removeSessionCookies, resetCache } from '@/services/network';
+import { client, endSession, getSession, removeSessionCookies, resetCache } from '@/services/network';
 import { stopSessionReplay } from '@/services/session-replay';
 import { GoogleSignin } from '@/services/sign-in';
 import { useActiveSearch } from '@/state/active-search';
 import { userLeft } from '@/state/persistence';
 import { store } from '@/state/store';
-import { forgetUserValues, storage, StorageKeys, type Departure } from '@/storage';
+import { forgetUserValues, initEncryptedStorage, storage, StorageKeys, type Departure } from '@/storage';
+import { withTimeout } from '@/utils/async';
 import { logger } from '@/utils/logger';
+
+const STEP_TIMEOUT_MS = 5000;
 
 const NOBODY: FetchUserQuery['user'] = {
   __typename: 'User',
@@ -46,37 +49,51 @@ function startAfresh(): Promise<void> {
 
 const readUser = () => client.readQuery({ query: USER, returnPartialData: true })?.user;
 
+function forgetUser(departure: Departure): void {
+  forgetUserValues(departure);
+  store.dispatch(userLeft(departure));
+}
+
+/** Under earlier versions a sign-out left things behind that the next user would take for their own. */
+export async function forgetEarlierUsers(): Promise<void> {
+  if (storage.getBoolean(StorageKeys.ARE_EARLIER_USERS_FORGOTTEN)) return;
+  await initEncryptedStorage();
+  // Whoever is signed in takes all of it along when they leave.
+  if (!(await getSession())) forgetUser({ userId: undefined, isAccountDeleted: false });
+  storage.set(StorageKeys.ARE_EARLIER_USERS_FORGOTTEN, true);
+}
+
 /** Done before anything is waited for: closing the app a moment later brings nothing back. */
 function leaveNow(departure: Departure): void {
   endSession();
-  forgetUserValues(departure);
-  store.dispatch(userLeft(departure));
+  forgetUser(departure);
   storage.set(StorageKeys.HOLDS_OLD_WEB_DATA, true);
   if (departure.isAccountDeleted) useActiveSearch.getState().clearSearch();
 }
 
+/** A step that fails or hangs must not leave the later ones undone, nor hold up the next sign-out. */
+async function take(step: () => unknown): Promise<void> {
+  try {
+    await withTimeout(Promise.resolve(step()), STEP_TIMEOUT_MS);
+  } catch (error) {
+    logger.captureException(error);
+  }
+}
+
 async function removeTraces(isFromGoogle: boolean): Promise<void> {
-  const steps: (() => unknown)[] = [
-    // Requests send the cookies too, so they go before the screens load again.
-    removeSessionCookies,
-    startAfresh,
+  // Requests send the cookies too, so they go before the screens load again.
+  await take(removeSessionCookies);
+  await take(startAfresh);
+  // All at once: whoever signs in meanwhile must not be forgotten by one that had to wait.
+  const services = [
     () => isFromGoogle && GoogleSignin.hasPreviousSignIn() && GoogleSignin.signOut(),
     stopSessionReplay,
     forgetAnalyticsUser,
     () => setIterableUser(),
     clearSentryUser,
-    // The slowest, and whoever signs in meanwhile must not be forgotten by those above.
     clearPictureCache,
   ];
-
-  // A step that fails must not leave the later ones undone.
-  for (const step of steps) {
-    try {
-      await step();
-    } catch (error) {
-      logger.captureException(error);
-    }
-  }
+  await Promise.all(services.map(take));
   logger.info('Logout successful');
 }
 
