@@ -1,5 +1,6 @@
 import BottomSheet from '@gorhom/bottom-sheet';
 
+import { PressCover, SettlingCover } from '@/design-system/press-cover';
 import { useSheetManager, type SheetHostProps } from '@/design-system/sheet';
 import { useBack } from '@/platform/system/back-button';
 
@@ -11,20 +12,23 @@ const FULL_HEIGHT = ['100%'];
 
 export function SheetHost({ request, definition, isClosing, onClosed }: SheetHostProps) {
   const { hideSheet } = useSheetManager();
-  const motion = useSheetMotion(request, isClosing, onClosed);
+  const { motion, rises } = useSheetMotion(request, isClosing, onClosed);
   useBack(true, hideSheet);
 
   const isFullHeight = definition?.form === 'full-height';
 
   return (
-    <BottomSheet
-      {...SHEET_LOOK}
-      {...motion}
-      snapPoints={isFullHeight ? FULL_HEIGHT : undefined}
-      enableDynamicSizing={!isFullHeight}
-      keyboardBlurBehavior="restore"
-    >
-      <SheetBody request={request} definition={definition} />
-    </BottomSheet>
+    <>
+      <BottomSheet
+        {...SHEET_LOOK}
+        {...motion}
+        snapPoints={isFullHeight ? FULL_HEIGHT : undefined}
+        enableDynamicSizing={!isFullHeight}
+        keyboardBlurBehavior="restore"
+      >
+        <SheetBody request={request} definition={definition} />
+      </BottomSheet>
+      {isClosing ? <PressCover /> : <SettlingCover key={`${request.key}-${rises}`} />}
+    </>
   );
 }

@@ -1,12 +1,15 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import type { SheetRequest } from '@/design-system/sheet';
 
 const CLOSED = -1;
 
-/** Opens and closes the kit's sheet for the request that is held, and tells when that request has closed. */
+/**
+ * Opens and closes the kit's sheet for the request that is held, and tells when that request has closed. `motion` is
+ * for the kit, and `rises` counts how often its sheet has come up.
+ */
 export function useSheetMotion(
   request: SheetRequest,
   isClosing: boolean,
@@ -14,6 +17,7 @@ export function useSheetMotion(
 ) {
   const ref = useRef<BottomSheet>(null);
   const hasAppeared = useRef(false);
+  const [rises, setRises] = useState(0);
   /** The request that the sheet last started to close for. */
   const leaving = useRef<SheetRequest | null>(null);
 
@@ -40,9 +44,10 @@ export function useSheetMotion(
     if (isClosing) ref.current?.close();
   };
 
-  return {
+  const motion = {
     ref,
-    onAnimate: (_from: number, to: number) => {
+    onAnimate: (from: number, to: number) => {
+      if (from === CLOSED) setRises((count) => count + 1);
       if (to === CLOSED) leaving.current = request;
       else noteAppearance();
     },
@@ -56,4 +61,5 @@ export function useSheetMotion(
       else onClosed(request);
     },
   };
+  return { motion, rises };
 }

@@ -2,6 +2,8 @@ import { useMemo, useRef, useState, type ComponentType, type ReactNode } from 'r
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
+import { guardSecondTap } from '@/utils/second-tap';
+
 import { GlobalSheetContext } from './global-sheet-context';
 import { openSheet } from './open-sheet';
 import type { SheetHostProps, SheetManager, SheetRequest, SheetTable } from './types';
@@ -24,6 +26,7 @@ export function GlobalSheetProvider({ sheets, Host, children }: Props) {
         const request = { key: (opened.current += 1), id, ...options, onHide };
         latest.current = request;
         openSheet.current = request;
+        guardSecondTap();
         setShown({ request, isClosing: false });
       },
       hideSheet: () => {
@@ -39,6 +42,7 @@ export function GlobalSheetProvider({ sheets, Host, children }: Props) {
     // Cleared first, so that `onHide` may open the next sheet.
     latest.current = null;
     openSheet.current = null;
+    guardSecondTap();
     setShown(null);
     request.onHide?.();
   };

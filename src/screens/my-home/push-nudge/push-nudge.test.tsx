@@ -6,7 +6,7 @@ import { AppState, Linking } from 'react-native';
 import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen } from '@test/render-screen';
 
-import { GlobalSheetContext } from '@/design-system/sheet';
+import { GlobalSheetContext, openSheet } from '@/design-system/sheet';
 import { SCREEN } from '@/navigation';
 import { pushClient, type AuthorizationStatus } from '@/platform/vendors/push';
 import { storage, StorageKeys } from '@/storage';
@@ -82,6 +82,17 @@ describe('when it opens', () => {
 
     act(onHide);
     expect(storage.getString(DISMISSED_AT)).toBe(new Date().toISOString());
+  });
+
+  test('it replaces no sheet that the user has opened, and comes once that is closed', async () => {
+    openSheet.current = { key: 1, id: 'push-notification-nudge' };
+    await showTab('DENIED', []);
+    await passTime(5000);
+    expect(sheets.showSheet).not.toHaveBeenCalled();
+
+    openSheet.current = null;
+    await passTime(5000);
+    expect(sheets.showSheet).toHaveBeenCalledTimes(1);
   });
 });
 

@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 import { IS_DEV } from '@/config';
-import { useSheetManager, type SheetManager } from '@/design-system/sheet';
+import { openSheet, useSheetManager, type SheetManager } from '@/design-system/sheet';
 import { mapPermissionsToConsent } from '@/services/current-user';
 import { AuthorizationStatus, useAuthorizationStatus } from '@/services/push';
 import { storage, StorageKeys, useStoredString } from '@/storage';
@@ -49,12 +49,14 @@ export function useNotificationNudgeSheet(home: Omit<NudgeProps, 'authorizationS
 
   useEffect(() => {
     if (!isDue || !authorizationStatus || hasOpened.current) return;
-    const timer = setTimeout(() => {
+    // Whoever has opened another sheet meanwhile is left to it, and gets this one afterwards.
+    const timer = setInterval(() => {
       // On a slow phone the next screen is on its way well before this effect is cleaned up.
-      if (!navigation.isFocused()) return;
+      if (!navigation.isFocused() || openSheet.current) return;
+      clearInterval(timer);
       hasOpened.current = true;
       showNotificationNudge(sheets, { ...latestHome.current, authorizationStatus });
     }, OPENING_DELAY_MS);
-    return () => clearTimeout(timer);
+    return () => clearInterval(timer);
   }, [authorizationStatus, home.uprn, isDue, latestHome, navigation, sheets]);
 }

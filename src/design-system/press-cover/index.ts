@@ -1,0 +1,2 @@
+export { PressCover } from './press-cover';
+export { SettlingCover } from './settling-cover';

@@ -1,0 +1,19 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
+
+/**
+ * Takes the taps that were meant for what stood here before. Keys and screen readers, which name what they press,
+ * pass it, and on Android so does a drag.
+ */
+export function PressCover({ style }: { style?: StyleProp<ViewStyle> }) {
+  return (
+    <View
+      collapsable={false}
+      // Or a mouse would take the focus from what has come, and select its text.
+      onPointerDown={(event) => event.preventDefault()}
+      style={[styles.cover, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ cover: { position: 'absolute', inset: 0 } });
