@@ -15,7 +15,7 @@ jest.useFakeTimers();
 const home = (listingId: string) =>
   ({ listingId, agent: { phone: `0${listingId}`, branchId: '1' } }) as unknown as ListingItem;
 
-test('a card that the list has given to another home calls about that one', async () => {
+test('one call is made at a time, and a card that the list has given to another home calls about that one', async () => {
   const dial = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   fakeApi(() => delay(1000).then(() => jsonResponse({}, { status: 500 })));
   storage.set(StorageKeys.PERSISTED_ANONYMOUS_ID, 'anonymous-id');
@@ -30,7 +30,11 @@ test('a card that the list has given to another home calls about that one', asyn
   card.rerender(home('2'));
   act(() => void card.result.current.call());
   await passTime(5000);
+  expect(pressed).toEqual(['1']);
+  expect(dial.mock.calls).toEqual([['tel:01']]);
 
+  act(() => void card.result.current.call());
+  await passTime(5000);
   expect(pressed).toEqual(['1', '2']);
-  expect(dial.mock.calls).toEqual([['tel:02']]);
+  expect(dial.mock.calls).toEqual([['tel:01'], ['tel:02']]);
 });

@@ -11,6 +11,7 @@ import { getSemanticScoreContextDim, trackEvent } from '@/services/analytics';
 import { useSingleRun } from '@/utils/hooks';
 
 import { toContactAgentParams, type LeadListing } from './contact-agent-params';
+import { callOneAgent } from './start-lead';
 import { useAgentNumber } from './use-agent-number';
 
 const LISTING_LEAD_CTA_TEST_ID = {
@@ -49,16 +50,18 @@ function LeadBar({ listing, featuredType, semanticScore, testID }: Props) {
     context_dim_2: getSemanticScoreContextDim(semanticScore),
   };
 
-  const call = useSingleRun((defaultNumber: string) => {
-    saveContactedListing(listing.listingId);
-    trackEvent({ eventName: 'Click Call Agent', taxonomy });
-    return callAgent({
-      defaultNumber,
-      listingId: Number(listing.listingId),
-      branchId: Number(params.branchId),
-      ecommerceVariant: featuredType,
-    });
-  });
+  const call = useSingleRun((defaultNumber: string) =>
+    callOneAgent(() => {
+      saveContactedListing(listing.listingId);
+      trackEvent({ eventName: 'Click Call Agent', taxonomy });
+      return callAgent({
+        defaultNumber,
+        listingId: Number(listing.listingId),
+        branchId: Number(params.branchId),
+        ecommerceVariant: featuredType,
+      });
+    }),
+  );
 
   function email() {
     // The second press of a double tap finds the form open already.

@@ -12,3 +12,19 @@ export function startLead(): () => boolean {
   const isStillThere = rememberPlace();
   return () => newest === lead && isStillThere();
 }
+
+let isCalling = false;
+
+/**
+ * For what a press on "Call" does, whichever home's it is: until one call has led to the dialler, no other begins.
+ * Whoever presses again waits for that one.
+ */
+export async function callOneAgent(call: () => Promise<void>): Promise<void> {
+  if (isCalling) return;
+  isCalling = true;
+  try {
+    await call();
+  } finally {
+    isCalling = false;
+  }
+}

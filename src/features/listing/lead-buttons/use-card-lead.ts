@@ -4,6 +4,7 @@ import { saveContactedListing, type ListingItem } from '@/features/listing/model
 import type { Taxonomy } from '@/services/analytics';
 import { useSingleRun } from '@/utils/hooks';
 
+import { callOneAgent } from './start-lead';
 import { useAgentNumber } from './use-agent-number';
 import { useEmailAgent } from './use-email-agent';
 
@@ -36,17 +37,21 @@ export function useCardLead(listing: ListingItem, { onPress, taxonomy, showsFail
   }
 
   // Both are the same for every listing, so that neither button is drawn again when its card is recycled.
-  const call = useSingleRun(() => {
-    saveContactedListing(listingId);
-    return press('call', () =>
-      callAgent({
-        defaultNumber: agent.phone,
-        listingId: Number(listingId),
-        branchId: Number(agent.branchId),
-        ecommerceVariant: featuredType,
+  const call = useSingleRun(
+    () =>
+      callOneAgent(() => {
+        saveContactedListing(listingId);
+        return press('call', () =>
+          callAgent({
+            defaultNumber: agent.phone,
+            listingId: Number(listingId),
+            branchId: Number(agent.branchId),
+            ecommerceVariant: featuredType,
+          }),
+        );
       }),
-    );
-  }, listingId);
+    listingId,
+  );
 
   const email = useSingleRun(() => press('email', () => emailAgent(listing, taxonomy)), listingId);
 

@@ -1,5 +1,4 @@
 export {
-  /** @internal */
   getContactedListings,
   saveContactedListing,
   useContactedListings,

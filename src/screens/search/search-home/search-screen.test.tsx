@@ -250,7 +250,7 @@ describe('the feed', () => {
 describe('reminders of saved homes', () => {
   const reminded = () => rows().map(({ listingId }) => listingId);
 
-  test('"Call agent" removes the card and still dials, once for a double tap; the next recent one moves up', async () => {
+  test('"Call agent" dials once for a double tap; the home stays until the next load, and then the next recent one moves up', async () => {
     const dial = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
     await openHome({
       ...favourites({ 1: 15, 2: 2, 3: 13, 4: 3 }),
@@ -267,8 +267,11 @@ describe('reminders of saved homes', () => {
       fireEvent.press(call);
     });
     await passTime(200);
-    expect(reminded()).toEqual(['3', '4']);
+    expect(reminded()).toEqual(['2', '3']);
     expect(dial.mock.calls).toEqual([['tel:0800111']]);
+
+    await leaveAndReturn();
+    expect(reminded()).toEqual(['3', '4']);
   });
 
   test('one that has been unsaved since is no longer called saved', async () => {

@@ -36,7 +36,7 @@ export function useRecommendedListingsSource({ refetchTrigger }: Options): FeedS
 }
 
 export function usePreviouslySavedListingsSource({ refetchTrigger }: Options): FeedSourceResult {
-  const { eligibleListings, loading: isChoosing } = useEligibleSavedListings();
+  const { eligibleListings, loading: isChoosing } = useEligibleSavedListings(refetchTrigger);
   const listingIds = eligibleListings.map(({ id }) => id);
   const isAsked = !isChoosing && listingIds.length > 0;
 
