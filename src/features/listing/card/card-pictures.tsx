@@ -9,6 +9,7 @@ import { getListingStatusTags } from '@/features/listing/model';
 import { CardActions } from './card-actions';
 import { CARD_FORMS } from './card-forms';
 import { GroupedImages } from './components/grouped-images';
+import { ScarcityLabel } from './components/scarcity-label';
 import { Tags } from './components/tags';
 import { PHOTO_COUNTER_PROPS } from './photo-counter-props';
 import { LISTING_CARD_TEST_ID } from './test-ids';
@@ -19,12 +20,14 @@ export function CardPictures({
   analytics,
   index,
   form = 'standard',
+  scarcityLabel,
   handlePressListing,
 }: ListingCardInnerProps) {
   const looks = CARD_FORMS[form];
   const { imageUris, isExpired, isFeatured, isPremium } = listing;
   const isLarge = looks.size === 'large';
   const showsAll = looks.showFullImageGallery;
+  const hasStrip = looks.showPremiumFeatures && Boolean(isPremium);
   const uris = useMemo(() => (showsAll ? imageUris : imageUris.slice(0, 1)), [imageUris, showsAll]);
 
   return (
@@ -57,9 +60,11 @@ export function CardPictures({
           />
         )}
       </View>
-      {looks.showPremiumFeatures && isPremium && (
-        <GroupedImages uris={[imageUris[1], imageUris[2], imageUris[3]]} style={styles.strip} />
+      {/* It arrives after the card, and on the photo it moves nothing that may be pressed just then. */}
+      {isLarge && scarcityLabel && (
+        <ScarcityLabel variant={scarcityLabel} style={styles.scarcity(hasStrip)} />
       )}
+      {hasStrip && <GroupedImages uris={[imageUris[1], imageUris[2], imageUris[3]]} style={styles.strip} />}
     </View>
   );
 }
@@ -78,4 +83,11 @@ const styles = StyleSheet.create((theme) => ({
   },
   statusTags: { flex: 1, gap: theme.space.S100 },
   strip: { height: theme.sizes.L500, marginTop: theme.space.S100 },
+  // Leaves the photo counter its room.
+  scarcity: (hasStrip: boolean) => ({
+    position: 'absolute',
+    left: theme.space.S300,
+    maxWidth: '68%',
+    bottom: theme.space.S300 + (hasStrip ? theme.sizes.L500 + theme.space.S100 : 0),
+  }),
 }));

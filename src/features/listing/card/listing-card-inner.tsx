@@ -11,7 +11,6 @@ import { CardPictures } from './card-pictures';
 import { CardSummary } from './card-summary';
 import { Highlights } from './components/highlights';
 import { ListingAvailabilityDate } from './components/listing-availability-date';
-import { ScarcityLabel } from './components/scarcity-label';
 import { SemanticMatchIndicator } from './components/semantic-match-indicator';
 import { Tags } from './components/tags';
 import { LISTING_CARD_TEST_ID } from './test-ids';
@@ -27,7 +26,6 @@ export const ListingCardInner = memo(function ListingCardInner(props: ListingCar
     width = '100%',
     form = 'standard',
     showSemanticMatchIndicator,
-    scarcityLabel,
     onContactAgentPress,
     footer,
     style,
@@ -68,7 +66,6 @@ export const ListingCardInner = memo(function ListingCardInner(props: ListingCar
           schemeLabels={showsSchemes ? schemeLabels : []}
           handlePressListing={handlePressListing}
         />
-        {isLarge && scarcityLabel && <ScarcityLabel variant={scarcityLabel} />}
         {(showTags || matchType) && (
           <Tags
             section="listings"
