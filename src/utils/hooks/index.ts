@@ -4,5 +4,6 @@ export { IsTabOpenContext, useIsOnShow } from './use-is-on-show';
 export { useIsDrawn } from './use-is-drawn';
 export { useLatest } from './use-latest';
 export { useOnForeground } from './use-on-foreground';
+export { useSettledList } from './use-settled-list';
 export { useSingleRun } from './use-single-run';
 export { useStatus, type Status } from './use-status';

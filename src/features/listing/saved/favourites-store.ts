@@ -33,7 +33,7 @@ function subscribe(listener: () => void) {
   };
 }
 
-function isListingSaved(listingId: string): boolean {
+export function isListingSaved(listingId: string): boolean {
   const favourites = watcher ? watched : client.readQuery({ query });
   return favourites?.favourites?.listings?.includes(listingId) ?? false;
 }

@@ -1,5 +1,5 @@
 export { loadFavourites } from './favourites-list';
 export { useIsListingSaved } from './favourites-store';
 export { SaveListingButtonContainer as SaveListingButton } from './save-listing-button-container';
-export { handleToggleSaveListing } from './toggle-save-listing';
+export { handleToggleSaveListing, useIsToggling } from './toggle-save-listing';
 export { useFetchUserWithFavourites } from './use-fetch-user-with-favourites';

@@ -4,9 +4,9 @@ import type { Taxonomy } from '@/services/analytics';
 
 import { useIsListingSaved } from './favourites-store';
 import { SaveListingButton, type SaveListingButtonProps } from './save-listing-button';
-import { toggleAfterLastPress } from './toggle-save-listing';
+import { toggleAfterLastPress, useIsToggling } from './toggle-save-listing';
 
-type Props = Omit<SaveListingButtonProps, 'isSaved' | 'toggleSavedListing'> & {
+type Props = Omit<SaveListingButtonProps, 'isSaved' | 'isToggling' | 'toggleSavedListing'> & {
   price?: number | null;
   analytics?: Taxonomy;
 };
@@ -19,6 +19,7 @@ export const SaveListingButtonContainer = memo(function SaveListingButtonContain
 }: Props) {
   const { listingId } = props;
   const isSaved = useIsListingSaved(listingId);
+  const isToggling = useIsToggling(listingId);
 
   const toggle = () =>
     toggleAfterLastPress({
@@ -28,5 +29,7 @@ export const SaveListingButtonContainer = memo(function SaveListingButtonContain
       listingStatus: isSaved ? 'saved' : 'un-saved',
     });
 
-  return <SaveListingButton {...props} isSaved={isSaved} toggleSavedListing={toggle} />;
+  return (
+    <SaveListingButton {...props} isSaved={isSaved} isToggling={isToggling} toggleSavedListing={toggle} />
+  );
 });

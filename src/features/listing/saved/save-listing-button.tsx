@@ -1,7 +1,7 @@
 import { Animated, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Button, type ButtonSize } from '@/design-system/button';
-import { theme } from '@/design-system/tokens';
+import { opacities, theme } from '@/design-system/tokens';
 
 import { usePop } from './use-pop';
 
@@ -24,9 +24,13 @@ const SAVED = {
   accessibilityHint: 'removes listing from your saved properties',
 } as const;
 
+/** Says in the frame of the press that it was taken. The icon itself changes with the answer. */
+const TOGGLING = { opacity: opacities[500] };
+
 export type SaveListingButtonProps = {
   listingId: string;
   isSaved: boolean;
+  isToggling: boolean;
   toggleSavedListing: () => void;
   /** "Contrast" is for a heart that lies directly on a photo. */
   color?: 'Contrast' | 'Default';
@@ -43,6 +47,7 @@ export type SaveListingButtonProps = {
 export function SaveListingButton({
   listingId,
   isSaved,
+  isToggling,
   toggleSavedListing,
   color = 'Contrast',
   withLabel = false,
@@ -63,7 +68,7 @@ export function SaveListingButton({
         variant="outlined"
         startIcon={icon}
         onPress={toggleSavedListing}
-        style={style}
+        style={[style, isToggling && TOGGLING]}
       >
         {label}
       </Button>
@@ -77,7 +82,7 @@ export function SaveListingButton({
   };
 
   const heart = (
-    <Animated.View style={pop.style}>
+    <Animated.View style={[pop.style, isToggling && TOGGLING]}>
       <Button
         {...spoken}
         testID={testID}

@@ -11,8 +11,10 @@ import { useSearchNavigation, type SearchRecord } from '@/navigation';
 import { setFilters } from '@/state/search';
 import type { SearchParamsFilters } from '@/state/search-filters';
 import { useAppDispatch } from '@/state/store';
+import { useSettledList } from '@/utils/hooks';
 
 import { clearFilter } from './clear-filter';
+import type { AppliedFilterChip } from './compute-filters';
 import { FilterChip } from './filter-chip';
 import { SEARCH_FILTERS_ACTION_SHEET_ID } from './search-filters-action-sheet';
 import { useShownChips } from './use-shown-chips';
@@ -21,6 +23,8 @@ const APPLIED_FILTERS_TEST_IDS = {
   appliedFilters: 'applied-filters',
   filter: 'billsIncluded',
 } as const;
+
+const getName = ({ filterName }: AppliedFilterChip) => filterName;
 
 type Props = {
   /** The search on show. The bar keeps no state: it changes when this does. */
@@ -45,7 +49,7 @@ export const AppliedFilters = memo(function AppliedFilters({
 
   const { filterParams } = search;
   const { filters } = filterParams;
-  const chips = useShownChips(filters);
+  const { shown: chips, isLeaving } = useSettledList(useShownChips(filters), getName);
 
   const edit = (filterName: EditableFilterName) =>
     showSheet(SEARCH_FILTERS_ACTION_SHEET_ID, {
@@ -61,7 +65,8 @@ export const AppliedFilters = memo(function AppliedFilters({
 
   return (
     <ScrollRow testID={testID} style={style} contentContainerStyle={styles.row}>
-      {chips.map(({ filterName, label }, position) => {
+      {chips.map((chip, position) => {
+        const { filterName, label } = chip;
         const chipID = `${APPLIED_FILTERS_TEST_IDS.filter}-${position}`;
         if (filterName === 'filter') {
           return (
@@ -88,6 +93,7 @@ export const AppliedFilters = memo(function AppliedFilters({
             key={filterName}
             testID={chipID}
             label={label}
+            isLeaving={isLeaving(chip)}
             accessibilityHint={
               isSection ? 'Opens the quick edit section modal' : 'Opens the quick edit filter modal'
             }

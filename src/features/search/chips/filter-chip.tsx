@@ -11,6 +11,8 @@ const HIT_SLOP = { top: space.S200, bottom: space.S200 };
 
 type Props = {
   label: string;
+  /** It has been removed, and only keeps its place for a moment. */
+  isLeaving: boolean;
   accessibilityHint: string;
   onPress: () => void;
   onClose?: () => void;
@@ -18,11 +20,11 @@ type Props = {
 };
 
 /** Two buttons side by side that look like one, so that a screen reader reaches both. */
-export function FilterChip({ label, accessibilityHint, onPress, onClose, testID }: Props) {
+export function FilterChip({ label, isLeaving, accessibilityHint, onPress, onClose, testID }: Props) {
   const { colors, sizes } = useTheme();
 
   return (
-    <View style={styles.chip}>
+    <View pointerEvents={isLeaving ? 'none' : 'auto'} aria-hidden={isLeaving} style={styles.chip(isLeaving)}>
       <Pressable
         testID={testID}
         role="button"
@@ -54,14 +56,15 @@ export function FilterChip({ label, accessibilityHint, onPress, onClose, testID 
 }
 
 const styles = StyleSheet.create((theme) => ({
-  chip: {
+  chip: (isLeaving: boolean) => ({
     minHeight: theme.sizes.buttonHeightSmall,
     // A long list of keywords must not push its own close button out of sight.
     maxWidth: theme.sizes.XL300,
     flexDirection: 'row',
     borderRadius: theme.radii[300],
     backgroundColor: theme.colors.graphicIconsDefault,
-  },
+    opacity: theme.opacities[isLeaving ? 500 : 'opaque'],
+  }),
   body: { flexShrink: 1, justifyContent: 'center', paddingHorizontal: theme.space.S300 },
   bodyBeforeClose: { paddingRight: 0 },
   label: { color: theme.colors.background },

@@ -4,10 +4,13 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { loadFavourites, useFetchUserWithFavourites } from '@/features/listing/saved';
 import { SAVED_LISTINGS_SUMMARIES_QUERY } from '@/graphql';
 import { askAfresh } from '@/services/network';
+import { useSettledList } from '@/utils/hooks';
 import { compact } from '@/utils/list';
 import { logger } from '@/utils/logger';
 
 import type { SavedListingSummary } from './filter-saved-listings';
+
+const getId = ({ listingId }: SavedListingSummary) => listingId;
 
 /** Nothing when the request fails. */
 async function fetchListings(): Promise<SavedListingSummary[] | undefined> {
@@ -86,10 +89,11 @@ export function useSavedListings() {
     if (isFocused && areFavouritesKnown) void reconcile(favourites);
   }, [isFocused, areFavouritesKnown, favourites, reconcile]);
 
-  const savedListingSummaries = useMemo(() => {
+  const saved = useMemo(() => {
     const ids = new Set(favourites);
     return summaries.filter(({ listingId }) => ids.has(listingId));
   }, [summaries, favourites]);
+  const { shown: savedListingSummaries } = useSettledList(saved, getId);
 
   return { status, savedListingSummaries, refetch };
 }

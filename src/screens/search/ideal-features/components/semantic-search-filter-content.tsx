@@ -1,5 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import { useMemo, useState, type Dispatch, type SetStateAction } from 'react';
+import { useLayoutEffect, useMemo, useState, type Dispatch, type SetStateAction } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -7,6 +7,7 @@ import { Text } from '@/design-system/text';
 import { GET_IDEAL_FEATURES } from '@/graphql';
 import type { IdealFeature } from '@/navigation';
 import { compact } from '@/utils/list';
+import { guardSecondTap } from '@/utils/second-tap';
 
 import { ChoicePill, WrappingPills } from '../../choice-pill';
 import { MAX_KEYWORDS, normalise, toSelection, withoutFeature, withPopularFeature } from '../selection';
@@ -38,6 +39,9 @@ export function SemanticSearchFilterContent({ selectedFeatures, setSelectedFeatu
   const { features, popular, knownTexts } = useFeatureLists();
   const [text, setText] = useState('');
   const values = useMemo(() => selectedFeatures.map(({ value }) => value), [selectedFeatures]);
+
+  // A feature that is chosen or removed makes the others move up.
+  useLayoutEffect(guardSecondTap, [selectedFeatures]);
 
   function select(labels: string[]) {
     setSelectedFeatures((previous) => toSelection(labels, previous, knownTexts));

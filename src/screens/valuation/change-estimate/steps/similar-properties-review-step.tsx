@@ -1,8 +1,10 @@
+import { useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 
 import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
 import { useSave } from '@/features/common/saving';
+import { guardSecondTap } from '@/utils/second-tap';
 
 import { TRY_AGAIN_MESSAGE } from '../../components/states';
 import { QuestionLayout } from '../../question-set';
@@ -18,9 +20,11 @@ export function SimilarPropertiesReviewStep({ uprn, onAddProperty, onSaved }: Pr
   const { setValue } = useFormContext<ChangeEstimateFormValues>();
   const { homes, selectedIds, dismissedIds } = useSimilarHomes(uprn, 'cache-first');
 
-  const shown = homes.filter(({ id }) => selectedIds.includes(id));
+  // A home that is removed leaves its gap where it stood, so that no other one comes under the finger.
+  const [placedIds] = useState(selectedIds);
+  const places = homes.filter(({ id }) => placedIds.includes(id));
   // A home may have left the market since it was chosen: what has no row is not sent.
-  const chosenIds = selectedIds.filter((id) => shown.some((home) => home.id === id));
+  const chosenIds = selectedIds.filter((id) => places.some((home) => home.id === id));
   const missing = REQUIRED_SELECTIONS - chosenIds.length;
   const {
     save,
@@ -29,6 +33,7 @@ export function SimilarPropertiesReviewStep({ uprn, onAddProperty, onSaved }: Pr
   } = useSave(() => saveSimilarHomes(uprn, chosenIds), { next: onSaved, explain: () => TRY_AGAIN_MESSAGE });
 
   function remove(id: string) {
+    guardSecondTap();
     setValue(
       'selectedSimilarPropertyIds',
       chosenIds.filter((chosen) => chosen !== id),
@@ -55,10 +60,14 @@ export function SimilarPropertiesReviewStep({ uprn, onAddProperty, onSaved }: Pr
         </>
       }
     >
-      {shown.map((home) => (
-        <SelectedPropertyItem key={home.id} property={home} disabled={isSubmitting} onRemove={remove} />
-      ))}
-      {Array.from({ length: missing }, (_, place) => (
+      {places.map((home) =>
+        chosenIds.includes(home.id) ? (
+          <SelectedPropertyItem key={home.id} property={home} disabled={isSubmitting} onRemove={remove} />
+        ) : (
+          <AddPropertyCard key={home.id} onAddProperty={add} />
+        ),
+      )}
+      {Array.from({ length: REQUIRED_SELECTIONS - places.length }, (_, place) => (
         <AddPropertyCard key={place} onAddProperty={add} />
       ))}
     </QuestionLayout>

@@ -8,10 +8,9 @@ import { useTheme } from '@/design-system/theme';
 import { signInFirst } from '@/features/account/sign-in-first';
 import { HIDDEN_LISTING_REASON_ACTION_SHEET_ID, hideListing } from '@/features/listing/hidden';
 import { useCardLead } from '@/features/listing/lead-buttons';
-import { handleToggleSaveListing, useIsListingSaved } from '@/features/listing/saved';
+import { handleToggleSaveListing, useIsListingSaved, useIsToggling } from '@/features/listing/saved';
 import { trackEvent } from '@/services/analytics';
 import { useSingleRun } from '@/utils/hooks';
-import { guardSecondTap } from '@/utils/second-tap';
 
 import { FEED_EVENT_CATEGORY as eventCategory, getCardTaxonomy, trackFeedContact } from '../feed-analytics';
 import type { FeedListing } from '../feed-item';
@@ -23,6 +22,7 @@ type Props = { listing: FeedListing };
 export function HideAndSaveActions({ listing: { listingId, pricing, attribution } }: Props) {
   const { showSheet } = useSheetManager();
   const isSaved = useIsListingSaved(listingId);
+  const isToggling = useIsToggling(listingId);
   const lastPressAt = useRef(0);
   const taxonomy = getCardTaxonomy(attribution.sourceType);
 
@@ -64,7 +64,7 @@ export function HideAndSaveActions({ listing: { listingId, pricing, attribution 
         Hide
       </Action>
       <View style={styles.divider} />
-      <Action startIcon={isSaved ? 'saved' : 'save'} onPress={toggleSaved}>
+      <Action startIcon={isSaved ? 'saved' : 'save'} loading={isToggling} onPress={toggleSaved}>
         {isSaved ? 'Saved' : 'Save property'}
       </Action>
     </Footer>
@@ -74,11 +74,7 @@ export function HideAndSaveActions({ listing: { listingId, pricing, attribution 
 export function ContactFooterActions({ listing }: Props) {
   const { brandPrimary } = useTheme().colors;
   const { call, isCalling, email, isEmailing } = useCardLead(listing, {
-    onPress: (kind) => {
-      // A home whose agent is called leaves the feed at once, and the next one takes its place under the finger.
-      if (kind === 'call') guardSecondTap();
-      trackFeedContact(kind === 'call' ? 'Click Call Agent' : 'Click Email Agent', listing);
-    },
+    onPress: (kind) => trackFeedContact(kind === 'call' ? 'Click Call Agent' : 'Click Email Agent', listing),
     taxonomy: { activity: 'contact_agent' },
     showsFailure: false,
   });

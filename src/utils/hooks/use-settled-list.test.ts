@@ -1,0 +1,54 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { useSettledList } from './use-settled-list';
+
+const getKey = (item: string) => item;
+
+/** A list of letters as it is shown: one that is leaving is put in brackets. */
+function show(letters: string) {
+  const view = renderHook(({ items }: { items: string[] }) => useSettledList(items, getKey), {
+    initialProps: { items: [...letters] },
+  });
+  return {
+    change: (next: string) => view.rerender({ items: [...next] }),
+    wait: (ms: number) => act(() => jest.advanceTimersByTime(ms)),
+    shown() {
+      const { shown, isLeaving } = view.result.current;
+      return shown.map((item) => (isLeaving(item) ? `(${item})` : item)).join('');
+    },
+  };
+}
+
+beforeEach(() => jest.useFakeTimers());
+
+test('what is removed keeps its place until nothing more has been removed for a second', () => {
+  const list = show('abcd');
+  list.change('acd');
+  expect(list.shown()).toBe('a(b)cd');
+
+  list.wait(900);
+  list.change('ac');
+  list.wait(900);
+  expect(list.shown()).toBe('a(b)c(d)');
+  list.wait(100);
+  expect(list.shown()).toBe('ac');
+});
+
+test.each([
+  ['one that is added', 'abc', 'abcd'],
+  ['another order', 'abc', 'cba'],
+  ['another list', 'abc', 'xy'],
+])('%s shows at once', (_, before, after) => {
+  const list = show(before);
+  list.change(after);
+  expect(list.shown()).toBe(after);
+});
+
+test('what comes back before that is as it was', () => {
+  const list = show('abc');
+  list.change('ac');
+  list.change('abc');
+  expect(list.shown()).toBe('abc');
+  list.wait(2000);
+  expect(list.shown()).toBe('abc');
+});

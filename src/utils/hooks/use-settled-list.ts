@@ -1,0 +1,48 @@
+import { useEffect, useMemo, useState } from 'react';
+
+import { guardSecondTap } from '../second-tap';
+import { useLatest } from './use-latest';
+
+/** A list is at rest when nothing has been taken out of it for this long. */
+const REST_MS = 1000;
+
+/** Whether `items` are what is left of `before`, in the same order. */
+function isRemainder(keys: readonly string[], before: readonly string[]): boolean {
+  let found = 0;
+  before.forEach((key) => {
+    if (key === keys[found]) found += 1;
+  });
+  return found === keys.length;
+}
+
+/**
+ * For a list from which a press takes something out. That keeps its place until the list is at rest: whoever removes
+ * several things one after the other finds each where it stood, and nobody removes what has only just come there.
+ * Anything else that changes the list shows at once.
+ */
+export function useSettledList<Item>(items: readonly Item[], getKey: (item: Item) => string) {
+  const latest = useMemo(() => new Map(items.map((item) => [getKey(item), item])), [items, getKey]);
+  const [held, setHeld] = useState(items);
+  const heldKeys = held.map(getKey);
+  const keys = [...latest.keys()];
+  const isSame = keys.length === heldKeys.length && isRemainder(keys, heldKeys);
+  const hasLost = !isSame && isRemainder(keys, heldKeys);
+  if (!isSame && !hasLost) setHeld(items);
+
+  const latestItems = useLatest(items);
+  const remainder = keys.join();
+  useEffect(() => {
+    if (!hasLost) return;
+    const timer = setTimeout(() => {
+      guardSecondTap();
+      setHeld(latestItems.current);
+    }, REST_MS);
+    return () => clearTimeout(timer);
+  }, [hasLost, remainder, latestItems]);
+
+  const shown = useMemo(
+    () => (hasLost ? held.map((item) => latest.get(getKey(item)) ?? item) : items),
+    [hasLost, held, items, latest, getKey],
+  );
+  return { shown, isLeaving: (item: Item) => !latest.has(getKey(item)) };
+}
