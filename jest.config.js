@@ -25,11 +25,10 @@ const UNTRANSPILED = [
   'internmap',
 ];
 
-const setupFilesAfterEnv = ['<rootDir>/test/second-try.ts'];
 const moduleNameMapper = { '^@/(.*)$': '<rootDir>/src/$1', '^@test/(.*)$': '<rootDir>/test/$1' };
 
 module.exports = {
-  // On a new machine the first test of a worker also waits for Babel, which has the whole app to go through.
+  // The first test of a file also loads the app, for which a busy machine can need long.
   testTimeout: 120_000,
   projects: [
     {
@@ -38,7 +37,7 @@ module.exports = {
       roots: ['<rootDir>/src'],
       testMatch: ['**/*.test.ts?(x)'],
       moduleNameMapper,
-      setupFilesAfterEnv,
+      globalSetup: '<rootDir>/test/fill-babel-cache.js',
       transform: { '\\.mjs$': 'babel-jest' },
       transformIgnorePatterns: [`node_modules/(?!(${UNTRANSPILED.join('|')}))`],
       setupFiles: [
@@ -53,7 +52,6 @@ module.exports = {
       roots: ['<rootDir>/demo'],
       testMatch: ['**/*.test.ts'],
       moduleNameMapper,
-      setupFilesAfterEnv,
     },
   ],
 };

@@ -24,11 +24,8 @@ const counting = (command, args) => async () => {
   const passed = Number([...output.matchAll(/^(?:Tests:.*?|\s*)(\d+) passed/gm)].at(-1)?.[1] ?? 0);
   if (passed === 0) throw new Error(`No test ran.\n${output}`);
   passedTests += passed;
-  // Jest logs each second try, and Playwright counts them.
-  const late = [...output.matchAll(/^\s*(?:RETRY (1)|(\d+) flaky)\s*$/gm)].reduce(
-    (sum, [, one, several]) => sum + Number(one ?? several),
-    0,
-  );
+  // Only the flows have a second try.
+  const [, late] = /^\s*(\d+) flaky\s*$/m.exec(output) ?? [];
   return `${passed} passed${late ? `, ${late} only at the second try` : ''}`;
 };
 

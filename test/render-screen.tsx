@@ -21,8 +21,8 @@ import { sampleAnswer } from './sample-answers';
 
 const SETTLING_MS = 50;
 
-// The first screen of a test file also waits for Babel.
-configure({ asyncUtilTimeout: 10_000 });
+// The first screen of a test file also loads the app's code, for which a busy machine can need long.
+configure({ asyncUtilTimeout: 30_000 });
 
 /** The fields that matter, by their names in the schema; the rest is filled in. Or `FAILS`, or `HANGS`. */
 type Answer = object | ((variables: ApiRequest['variables']) => object | Promise<object>);
