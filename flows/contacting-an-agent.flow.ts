@@ -64,7 +64,7 @@ test('a card calls the tracking number, and says so when its form cannot be open
   await expect(app.byText('Sorry, something went wrong. Please try again.')).toBeVisible();
 
   await app.button('Call agent').first().click();
-  await expect(app.byText(/^Calling 0306/)).toBeVisible();
+  await expect(app).toHaveSaid(/^Calling 0306/);
   await expect.poll(() => app.eventNames()).toContain('Click Call Agent');
 });
 

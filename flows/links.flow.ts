@@ -31,13 +31,12 @@ test('a running app follows links, and stays where it is after those that fail',
   await sender.send('Click-tracked, by way of sign-in');
   await expect(page).toHaveURL('/my-home');
 
-  const lostLink = app.byText('We couldn’t open that link.');
   await sender.send('A look-alike host');
-  await expect(lostLink).toBeVisible();
+  await expect(app).toHaveSaid('We couldn’t open that link.');
   await sender.send('Nonsense');
   await sender.send('A search that fails');
-  await expect(lostLink).toBeHidden();
-  await expect(app.byText('Something went wrong')).toBeVisible();
+  await expect(app.byText('We couldn’t open that link.')).toBeHidden();
+  await expect(app).toHaveSaid('Something went wrong');
   await expect(page).toHaveURL('/my-home');
 
   await sender.send('A search by weekly rent');
@@ -138,7 +137,7 @@ test("an alert closes a screen's own sheet", async ({ app, page }) => {
 test('a launching search that fails ends at home, with a toast', async ({ app, page }) => {
   await app.open('/for-sale/houses/atlantis/');
 
-  await expect(app.byText('Something went wrong')).toBeVisible();
+  await expect(app).toHaveSaid('Something went wrong');
   await expect(page).toHaveURL('/search-home');
 });
 
@@ -151,7 +150,7 @@ test('a link that leads nowhere costs nobody what they were typing', async ({ ap
 
   await sender.sendPath('https://app.quarvo.example/?token=oxford.1');
 
-  await expect(app.byText('We couldn’t open that link.')).toBeVisible();
+  await expect(app).toHaveSaid('We couldn’t open that link.');
   await expect(app.field('Full name')).toHaveValue('Zoë');
 });
 

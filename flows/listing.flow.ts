@@ -108,7 +108,7 @@ test('a home is shared by its link, and both hearts follow a save', async ({ app
   await app.openListing(LISTING_IDS.withEverything, { account: 'newcomer' });
 
   await app.button('Share').click();
-  await expect(app.byText('Link copied')).toBeVisible();
+  await expect(app).toHaveSaid('Link copied');
   const link = await page.evaluate(() => navigator.clipboard.readText());
   expect(link).toMatch(new RegExp(`^https?://.+/for-sale/details/${LISTING_IDS.withEverything}`));
   await expect.poll(() => sent(app, 'Click Share Listing')).toMatchObject([{ position: 'header' }]);

@@ -79,7 +79,7 @@ test('the remortgage link asks a stranger to sign in, and the answer leads to My
   await page.getByRole('combobox', { name: 'Year' }).selectOption({ index: 3 });
   await app.button('Save and continue').click();
 
-  await expect(app.byText('Deal end date added')).toBeVisible();
+  await expect(app).toHaveSaid('Deal end date added');
   await expect(page).toHaveURL(/my-home/);
   await expect(page.getByTestId('remortgage-data-screen')).toHaveCount(0);
 });

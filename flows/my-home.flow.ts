@@ -46,12 +46,12 @@ test('a home that is not stored after signing in on the way can be added again',
   await app.signIn('owner@example.com');
   await app.button('Allow').click();
 
-  await expect(app.byText('Something went wrong')).toBeVisible();
+  await expect(app).toHaveSaid('Something went wrong');
   await expect(app.byId('property-address')).toContainText('1 Meadow Close');
 
   await app.set({ switches: { saveTrackedProperty: null } });
   await app.button('Add My Home').click();
-  await expect(app.byText('Property added')).toBeVisible();
+  await expect(app).toHaveSaid('Property added');
   await expect(app.byText('Mortgage situation')).toBeVisible();
 });
 

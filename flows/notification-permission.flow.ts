@@ -9,7 +9,7 @@ test('the nudge asks the phone and registers the device, and events then say tha
   await app.button('Turn on app notifications').click();
   await app.button('Allow').click();
 
-  await expect(app.byText('App notifications are turned on')).toBeVisible();
+  await expect(app).toHaveSaid('App notifications are turned on');
   await expect.poll(async () => JSON.stringify(await app.events())).toContain('my_home_dismiss_push_prompt');
 
   const events = await app.events();
@@ -30,7 +30,7 @@ test('after a refusal the nudge leads through the settings', async ({ app }) => 
   await app.button('Turn on app notifications').click();
   await app.button('Turn on').click();
 
-  await expect(app.byText('App notifications are turned on')).toBeVisible();
+  await expect(app).toHaveSaid('App notifications are turned on');
   await expect(app.byId('nudge-sheet-close-button')).toHaveCount(0);
   await expect.poll(() => app.eventNames()).toContain('Device token registered');
 });

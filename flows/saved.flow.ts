@@ -21,7 +21,7 @@ test('"Save search" while signed out returns to the sheet, and "Saved" deletes t
   await expect(app.field('Search name')).toHaveValue('Oxford');
   await expect(app.button('Save my search')).toBeInViewport({ ratio: 1 });
   await app.button('Save my search').click();
-  await expect(app.byText('Search saved')).toBeVisible();
+  await expect(app).toHaveSaid('Search saved');
 
   // The second half of a double tap must not begin to save it again.
   await app.button('Delete saved search').dblclick();

@@ -33,7 +33,7 @@ test('a failed save says so and changes nothing', async ({ app }) => {
   await app.open(RESULTS, { account: 'newcomer', switches: { favouriteListing: 'failing' } });
 
   await buttonOf(firstCard(app), 'save listing').click();
-  await expect(app.byText('Something went wrong')).toBeVisible();
+  await expect(app).toHaveSaid('Something went wrong');
   await expect(app.button('un-save listing')).toHaveCount(0);
 });
 
@@ -71,7 +71,7 @@ test('a home that the server cannot hide comes back, with a message', async ({ a
 
   await buttonOf(firstCard(app), 'Hide listing').click();
   await expect(app.byText('Select reason')).toBeVisible();
-  await expect(app.byText('Something went wrong')).toBeVisible();
+  await expect(app).toHaveSaid('Something went wrong');
   await expect(app.byText('Property hidden')).toBeHidden();
   await expect(app.byText('Select reason')).toBeHidden();
   await expect(firstCard(app)).toBeVisible();

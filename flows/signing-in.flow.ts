@@ -131,7 +131,7 @@ test('when the server has ended the session, the user is signed out and told', a
   await firstCard(app)
     .getByRole('button', { name: /save listing$/ })
     .click();
-  await expect(app.byText('You have been signed out')).toBeVisible();
+  await expect(app).toHaveSaid('You have been signed out');
   await expect.poll(() => app.storedText()).not.toContain(authorization.replace('Bearer ', ''));
 
   await pressOnCard(app, 'save listing');

@@ -30,7 +30,7 @@ for (const [name, press, outcome] of PRESSES) {
   test(`${name} tells a failure, and works once the user can be asked`, async ({ app, page }) => {
     await app.open(RESULTS, { account: 'newcomer', switches: userQueries('failing') });
     await press(app);
-    await expect(app.byText('Something went wrong')).toBeVisible();
+    await expect(app).toHaveSaid('Something went wrong');
     await expect(page).toHaveURL(/for-sale\/property\/oxford/);
 
     await app.set({ switches: userQueries(null) });
@@ -52,7 +52,7 @@ test('"Track property" tells a failure, and keeps the choices for another try', 
   await app.open('/property-details?uprn=105', { account: 'newcomer', switches: userQueries('failing') });
   await app.button('Track').click();
   await app.button('Track property').click();
-  await expect(app.byText('Something went wrong')).toBeVisible();
+  await expect(app).toHaveSaid('Something went wrong');
 
   await app.set({ switches: userQueries(null) });
   await app.button('Track property').click();

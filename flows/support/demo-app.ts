@@ -22,6 +22,22 @@ type OpenOptions = Device & DemoSettings & { storage?: Record<string, string> };
 
 export type SentEvent = { service: string; name: string; payload: Record<string, unknown> };
 
+/** Runs in the page. Keeps the lines of each toast, and what the demo's phone says, until a flow asks for them. */
+function keepNotices() {
+  const notices: string[][] = [];
+  Object.assign(window, { notices });
+  const NOTICE = '[role=alert], [role=status]';
+  new MutationObserver((changes) => {
+    for (const added of changes.flatMap(({ addedNodes }) => [...addedNodes])) {
+      if (!(added instanceof Element)) continue;
+      for (const notice of added.matches(NOTICE) ? [added] : added.querySelectorAll(NOTICE)) {
+        const parts = notice.children.length ? [...notice.children] : [notice];
+        notices.push(parts.map(({ textContent }) => textContent ?? ''));
+      }
+    }
+  }).observe(document, { childList: true, subtree: true });
+}
+
 // Outside development the nudge opens by itself a moment after My Home has, and would cover it.
 const NUDGE_DISMISSED = { 'quarvo/default/push-notification-nudge-dismissed-at': JSON.stringify(new Date()) };
 
@@ -31,6 +47,7 @@ export class DemoApp {
 
   static async create(page: Page, origin: string) {
     await page.context().addCookies([{ name: 'demo-sandbox', value: randomUUID(), url: origin }]);
+    await page.addInitScript(keepNotices);
     return new DemoApp(page);
   }
 
@@ -67,6 +84,17 @@ export class DemoApp {
 
   async eventNames(): Promise<string[]> {
     return (await this.events()).map(({ name }) => name);
+  }
+
+  /** Whether a toast or the demo's phone has said this since the last such question. It may have left again. */
+  hasSaid(text: string | RegExp): Promise<boolean> {
+    return this.page.evaluate((wanted) => {
+      const { notices } = window as unknown as { notices: string[][] };
+      const isWanted = (line: string) => (wanted instanceof RegExp ? wanted.test(line) : wanted === line);
+      const index = notices.findIndex((lines) => lines.some(isWanted));
+      if (index >= 0) notices.splice(index, 1);
+      return index >= 0;
+    }, text);
   }
 
   /** Everything the device has stored, as one text. The store writes a moment after the screen has changed. */

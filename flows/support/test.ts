@@ -1,8 +1,20 @@
-import { test as base, expect } from '@playwright/test';
+import { test as base, expect as baseExpect } from '@playwright/test';
 
 import { DemoApp } from './demo-app';
 
-export { expect };
+export const expect = baseExpect.extend({
+  /** For what leaves by itself, sooner than a busy machine may look. */
+  async toHaveSaid(app: DemoApp, text: string | RegExp) {
+    const ask = async () => baseExpect(await app.hasSaid(text)).toBe(true);
+    const pass = await baseExpect(ask)
+      .toPass({ timeout: 15_000 })
+      .then(
+        () => true,
+        () => false,
+      );
+    return { pass, message: () => `No toast and no notice of the phone has said "${text}".` };
+  },
+});
 
 export const PHONE = { width: 412, height: 915 };
 export const TABLET = { width: 1024, height: 768 };
