@@ -87,6 +87,7 @@ const config: ExpoConfig = {
       { android: { notificationIcon: './android-setup/notification_icon.xml' } },
     ],
     './android-setup/with-push-service',
+    './android-setup/with-latest-tap',
     './android-setup/with-experiment-api-level',
     [
       'react-native-google-mobile-ads',

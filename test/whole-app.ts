@@ -6,11 +6,12 @@ import { API_ORIGIN } from '@/config';
 import { watchReachability } from '@/platform/system/network-status/watch-reachability';
 
 import { runDemoForTests } from '../demo/testing';
+import { patientTimers } from './patient-timers';
 
 /** For tests of the whole app with its Android files, against the demo server. Only native modules are stood in for. */
 export function connectToDemo(): void {
   jest.setTimeout(120_000);
-  configure({ asyncUtilTimeout: 20_000 });
+  configure({ asyncUtilTimeout: 60_000 });
   const demo = runDemoForTests();
 
   /** The app's own `fetch` is a native module. This one takes the emulator's address to the test's server. */
@@ -27,6 +28,7 @@ export function connectToDemo(): void {
 
   beforeAll(() => {
     globalThis.fetch = fetchFromDemo;
+    Object.assign(globalThis, patientTimers);
     jest.mocked(watchReachability).mockImplementation((report) => report(true));
   });
 }

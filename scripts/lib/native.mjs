@@ -53,6 +53,8 @@ export function checkNativeCodegen() {
   });
 }
 
+const listFaults = (checks) => checks.flatMap(([holds, fault]) => (holds ? [] : [fault]));
+
 function findManifestFaults(manifest) {
   const tags = (name) => manifest.match(new RegExp(`<${name}\\b[^>]*>`, 'g')) ?? [];
   const permissions = tags('uses-permission')
@@ -62,7 +64,7 @@ function findManifestFaults(manifest) {
   const removedServices = tags('service').filter((tag) => /MessagingService".*tools:node="remove"/.test(tag));
   const webLinks = manifest.match(/<intent-filter[^>]*autoVerify="true".*?<\/intent-filter>/s)?.[0] ?? '';
 
-  return [
+  return listFaults([
     [
       String(permissions) === String(PERMISSIONS),
       `It asks for ${permissions.join(', ')}. If that is meant, say so in scripts/lib/native.mjs.`,
@@ -79,10 +81,29 @@ function findManifestFaults(manifest) {
       /android:scheme="https"/.test(webLinks) && /android:host="/.test(webLinks),
       'It takes no web links: see intentFilters in app.config.ts.',
     ],
-  ].flatMap(([holds, fault]) => (holds ? [] : [fault]));
+  ]);
 }
 
-/** Generates the Android project, which runs every native plugin's set-up, and reads its manifest. */
+function findActivityFaults(activity) {
+  const bodyOf = (name) =>
+    activity.match(new RegExp(`override fun ${name}\\(.*?\\n  \\}\\n`, 's'))?.[0] ?? '';
+  const SEE = 'see android-setup/with-latest-tap.js.';
+
+  return listFaults([
+    [
+      /\bsetIntent\(intent\)\s+super\.onNewIntent\(intent\)/.test(bodyOf('onNewIntent')),
+      `It must keep a tap on a link or push before it hands it on, or a starting app loses it: ${SEE}`,
+    ],
+    [
+      /savedInstanceState != null.*\bsetIntent\(Intent\(Intent\.ACTION_MAIN\)\).*super\.onCreate\(/s.test(
+        bodyOf('onCreate'),
+      ),
+      `It must start plainly when Android restores it, or an old link opens again: ${SEE}`,
+    ],
+  ]);
+}
+
+/** Generates the Android project, which runs every native plugin's set-up, and reads what came out. */
 export function checkNativeProject() {
   return inScratchFolder(async (scratch) => {
     for (const entry of ['package.json', 'app.config.ts', 'android-setup', 'src/assets']) {
@@ -94,8 +115,17 @@ export function checkNativeProject() {
       env: { ...EXPO_ENV, CI: '1' },
     });
 
-    const manifest = fs.readFileSync(path.join(scratch, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
-    const faults = findManifestFaults(manifest);
-    if (faults.length > 0) throw new Error(`The generated manifest is wrong.\n${faults.join('\n')}`);
+    const main = path.join(scratch, 'android/app/src/main');
+    const read = (name) => {
+      const file = fs.readdirSync(main, { recursive: true }).find((each) => path.basename(each) === name);
+      return fs.readFileSync(path.join(main, file), 'utf8');
+    };
+    for (const [name, findFaults] of [
+      ['AndroidManifest.xml', findManifestFaults],
+      ['MainActivity.kt', findActivityFaults],
+    ]) {
+      const faults = findFaults(read(name));
+      if (faults.length > 0) throw new Error(`The generated ${name} is wrong.\n${faults.join('\n')}`);
+    }
   });
 }

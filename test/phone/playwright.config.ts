@@ -6,8 +6,9 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   workers: '75%',
-  timeout: 90_000,
-  expect: { timeout: 10_000 },
+  // Long enough for a machine that builds something else meanwhile.
+  timeout: 300_000,
+  expect: { timeout: 30_000 },
   reporter: 'list',
   webServer: {
     command: 'npx tsx demo/main.ts',

@@ -44,6 +44,8 @@ export function createNetwork({ port, jar, fault }: NetworkOptions) {
       : '';
     const request = http.request({
       port,
+      // A real phone asks again when the server has closed a connection that it meant to use once more.
+      agent: false,
       method,
       path: pathname + search,
       headers: {

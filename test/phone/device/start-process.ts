@@ -5,6 +5,7 @@ import path from 'node:path';
 import { inspect } from 'node:util';
 import vm from 'node:vm';
 
+import { patientTimers } from '../../patient-timers';
 import { createLayout } from './layout';
 import { createNetwork } from './network';
 import { appScript, contracts, featureFlags, manifest, toSource, versionOf } from './script';
@@ -18,6 +19,7 @@ const FOUNDATIONS = [
   'react-native-views.js',
   'react-native-layout.js',
   'react-native-modules.js',
+  'main-activity.js',
   'react-native-worklets.js',
 ];
 const LIBRARIES = fs.readdirSync(NATIVE).filter((file) => !FOUNDATIONS.includes(file));
@@ -89,7 +91,7 @@ function createClock() {
   };
   return {
     later(work: () => void, delay: number) {
-      const timer = setTimeout(() => {
+      const timer = patientTimers.setTimeout(() => {
         stop();
         work();
       }, delay);
@@ -97,7 +99,7 @@ function createClock() {
       return stop;
     },
     every(work: () => void, delay: number) {
-      const timer = setInterval(work, delay);
+      const timer = patientTimers.setInterval(work, delay);
       return keep(() => clearInterval(timer));
     },
     soon: (work: () => void) => void setImmediate(() => hasEnded || work()),
@@ -194,12 +196,14 @@ export async function startProcess(options: ProcessOptions) {
     const error = details.map(errorIn).find(Boolean);
     if (level === '[error]' || error) fault(`handled failure: ${details.map(describe).join(' ')}`, error);
   };
+  const app = phone as typeof phone & NativeSide;
+  launch.taps.forEach(app.tapOutside);
   appScript().runInContext(context);
   // Its notes of warnings would lie over the screens, and make an empty one look full.
   global.__r<typeof import('react-native')>('node_modules/react-native/index.js').LogBox.ignoreAllLogs();
   global.RN$AppRegistry.runApplication('main', { rootTag: 11, initialProps: {}, fabric: true });
 
-  return Object.assign(phone as typeof phone & NativeSide, {
+  return Object.assign(app, {
     /** A module of the app, by its path within the project. */
     require: <Module>(file: string) => global.__r<Module>(file),
   });

@@ -25,10 +25,20 @@ export interface Node {
   children: Node[];
 }
 
-/** What opened the app, when it was not its icon. */
-export interface Launch {
+/** What the user taps outside the app: a link, a push, or with neither the app's icon. */
+export interface Tap {
   link?: string;
   push?: Record<string, string>;
+}
+
+/** How Android starts the app's process. */
+export interface Launch {
+  /** What first opened the app. */
+  intent: Tap;
+  /** Whether Android had ended the app, and now makes its activity anew. */
+  isRestored: boolean;
+  /** What else the user taps before the script runs. */
+  taps: Tap[];
 }
 
 /** What outlives the app's process: its stored data, by library and store, and the cookies. */
@@ -56,6 +66,8 @@ export interface NativeSide {
   barStyles: { status?: string; navigation?: string };
   /** Of what Android draws itself: the navigation bar below a modal, pickers, alerts. */
   colorScheme: 'light' | 'dark' | 'unspecified';
+  /** Brings the app to the front by something outside it. */
+  tapOutside(tap: Tap): void;
   /** Sends an event of the device's, such as "hardwareBackPress", to the app. */
   emit(event: string, ...args: unknown[]): void;
 }

@@ -1,6 +1,7 @@
 import { expect, test } from '../support';
 
 const LISTING = 'https://quarvo.example/for-sale/details/70000001/';
+const SEARCH = 'https://quarvo.example/for-sale/houses/oxford/';
 
 test('a link starts the app on its listing, and back leads home', async ({ takePhone }) => {
   const phone = await takePhone();
@@ -21,6 +22,38 @@ test('a push starts the app on its new listings, and back leads home and out', a
   await expect(phone).not.toHaveLeftTheApp();
   await phone.pressBack();
   await expect(phone).toHaveLeftTheApp();
+});
+
+// Each of these starts the app anew, so a step that fails keeps no other from being tried.
+
+test('after Android has ended the app, only a new tap opens a page', async ({ takePhone }) => {
+  const phone = await takePhone({ account: 'owner' });
+  const push = await phone.askDemo('GET', 'property-alert');
+  await phone.launch({ link: SEARCH });
+  await expect(phone).toBeAt('Search Results');
+
+  await phone.restore({ link: LISTING });
+  await expect.soft(phone).toBeAt('Listing Details');
+  await phone.restore({ push });
+  await expect.soft(phone).toBeAt('New Listings');
+  await phone.restore();
+  await expect.soft(phone).toBeAt('Search Home');
+
+  await phone.launch({ push });
+  await phone.restore();
+  await expect.soft(phone).toBeAt('Search Home');
+});
+
+test('of what is tapped before the script runs, the last opens', async ({ takePhone }) => {
+  const phone = await takePhone({ account: 'owner' });
+  const push = await phone.askDemo('GET', 'property-alert');
+
+  await phone.launch({ link: SEARCH }, { link: LISTING });
+  await expect.soft(phone).toBeAt('Listing Details');
+  await phone.launch({ link: SEARCH }, { push });
+  await expect.soft(phone).toBeAt('New Listings');
+  await phone.launch({ push }, { link: LISTING });
+  await expect.soft(phone).toBeAt('Listing Details');
 });
 
 test('what starts a fresh install, and what follows, waits for the answer on consent', async ({

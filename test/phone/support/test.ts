@@ -1,14 +1,11 @@
-import { setTimeout as wait } from 'node:timers/promises';
 import { test as base, expect as baseExpect } from '@playwright/test';
 
 import { toSource } from '../device/script';
 import { Phone, type PhoneOptions } from './phone';
-
-const PATIENCE_MS = 10_000;
+import { until } from './until';
 
 async function ask(question: () => boolean, hopedFor: boolean): Promise<boolean> {
-  const end = Date.now() + PATIENCE_MS;
-  while (question() !== hopedFor && Date.now() < end) await wait(50);
+  await until(() => question() === hopedFor);
   return question();
 }
 
@@ -49,7 +46,21 @@ process.prependListener('unhandledRejection', (error) => {
 });
 
 /** A journey takes a phone, and fails when anything goes wrong on it that a real one would not forgive. */
-export const test = base.extend<{ takePhone: (options?: PhoneOptions) => Promise<Phone> }>({
+export const test = base.extend<
+  { takePhone: (options?: PhoneOptions) => Promise<Phone> },
+  { compiledScript: void }
+>({
+  // The first start compiles the app's code for all others, and may take as long as a busy machine needs.
+  compiledScript: [
+    async ({}, use) => {
+      const phone = await Phone.create();
+      // A start that fails is for the journeys to tell.
+      await phone.launch().catch(() => {});
+      phone.switchOff();
+      await use();
+    },
+    { scope: 'worker', auto: true, timeout: 0 },
+  ],
   takePhone: async ({}, use) => {
     const phones: Phone[] = [];
     await use(async (options) => {

@@ -1,15 +1,14 @@
-import type { RemoteMessage } from './types';
-
 import { pushClient } from '.';
 
-type Listener = (message: RemoteMessage) => void;
+type Message = { messageId: string };
+type Listener = (message: Message) => void;
 
-/** Like Android's: a push that is tapped while the app runs is also kept for a next start. */
+/** Like Android's: a push that is tapped while the app runs is also kept as the one that launched it. */
 const mockFirebase = {
-  kept: null as RemoteMessage | null,
+  kept: [] as Message[],
   listener: (() => {}) as Listener,
-  tap(message: RemoteMessage) {
-    this.kept = message;
+  tap(message: Message) {
+    this.kept.push(message);
     this.listener(message);
   },
 };
@@ -21,19 +20,25 @@ jest.mock('@react-native-firebase/messaging', () => ({
     mockFirebase.listener = listener;
     return () => {};
   },
-  async getInitialNotification() {
-    const message = mockFirebase.kept;
-    mockFirebase.kept = null;
-    return message;
-  },
+  getInitialNotification: async () => mockFirebase.kept.shift() ?? null,
 }));
 
-test('a push that was opened while the app ran does not open again with its next window', async () => {
+const [first, second, third] = ['first', 'second', 'third'].map((messageId) => ({ messageId }));
+
+test('each push opens once, whether it launched the window or was tapped while the app ran', async () => {
   const opened = jest.fn();
   pushClient.onNotificationOpenedApp(opened);
-  const message = { data: { notification_type: 'property_alert' } } as unknown as RemoteMessage;
 
-  mockFirebase.tap(message);
-  expect(opened).toHaveBeenCalledWith(message);
+  mockFirebase.tap(first!);
+  expect(opened.mock.calls).toEqual([[first]]);
+  // The next window, launched by a push of its own.
+  mockFirebase.kept.push(second!);
+  expect(await pushClient.getInitialNotification()).toEqual(second);
   expect(await pushClient.getInitialNotification()).toBeNull();
+
+  // Tapped before anybody listened, and told of late.
+  mockFirebase.kept.push(third!);
+  expect(await pushClient.getInitialNotification()).toEqual(third);
+  mockFirebase.listener(third!);
+  expect(opened).toHaveBeenCalledTimes(1);
 });

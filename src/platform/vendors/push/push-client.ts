@@ -3,7 +3,6 @@ import { PermissionsAndroid, Platform } from 'react-native';
 
 import { openStore } from '@/platform/system/key-value-store';
 import { IS_FIREBASE_CONFIGURED } from '@/platform/vendors/firebase';
-import { logger } from '@/utils/logger';
 
 import { AuthorizationStatus, type PushClient } from './types';
 
@@ -41,6 +40,21 @@ async function getStatus(): Promise<AuthorizationStatus> {
   return canAsk ? AuthorizationStatus.NOT_DETERMINED : AuthorizationStatus.DENIED;
 }
 
+let lastOpened: string | undefined;
+
+/** Firebase hands over one tap on two roads: to the listener, and as what launched the app's window. */
+function isRepeated({ messageId }: Library.RemoteMessage): boolean {
+  if (messageId && messageId === lastOpened) return true;
+  lastOpened = messageId;
+  return false;
+}
+
+async function getInitialNotification(): Promise<Library.RemoteMessage | null> {
+  const message = await call((library, messaging) => library.getInitialNotification(messaging));
+  // Each is given once, and what was tapped earlier comes before what launched this window.
+  return message && isRepeated(message) ? getInitialNotification() : (message ?? null);
+}
+
 export const pushClient: PushClient = {
   hasRuntimePermission,
   getStatus,
@@ -61,14 +75,9 @@ export const pushClient: PushClient = {
   onTokenRefresh: (listener) =>
     call((library, messaging) => library.onTokenRefresh(messaging, listener)) ?? (() => {}),
 
-  getInitialNotification: async () =>
-    (await call((library, messaging) => library.getInitialNotification(messaging))) ?? null,
+  getInitialNotification,
   onNotificationOpenedApp: (listener) =>
     call((library, messaging) =>
-      library.onNotificationOpenedApp(messaging, (message) => {
-        // Firebase also keeps it as the one that started the app, and would hand it to the next window.
-        library.getInitialNotification(messaging).catch(logger.captureException);
-        listener(message);
-      }),
+      library.onNotificationOpenedApp(messaging, (message) => isRepeated(message) || listener(message)),
     ) ?? (() => {}),
 };

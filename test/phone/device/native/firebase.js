@@ -1,6 +1,20 @@
-// Firebase: an app with a push token and no remote settings.
-// Left out: values that its server would send, and pushes that come while the app runs.
-module.exports = ({ launch }) => {
+// Firebase: an app with a push token and no remote settings, which hands over the pushes that are tapped.
+// Left out: values that its server would send, and pushes that come without a tap.
+module.exports = (phone) => {
+  const pushes = [];
+  const toMessage = (push) => {
+    if (!pushes.includes(push)) pushes.push(push);
+    return { messageId: String(pushes.indexOf(push)), data: push };
+  };
+  /** What was tapped while the app ran is given as the launching push too, and before the activity's own. */
+  let kept;
+  const given = new Set();
+  const onNewIntent = ({ push }) => {
+    if (!push) return;
+    kept = push;
+    phone.emit('rnfb_messaging_notification_opened', toMessage(push));
+  };
+
   const constants = {
     values: {},
     lastFetchTime: 1,
@@ -34,14 +48,24 @@ module.exports = ({ launch }) => {
         fetchAndActivate: async () => ({ result: true, constants }),
       },
       NativeRNFBTurboMessaging: {
-        getConstants: () => ({
-          isAutoInitEnabled: true,
-          isRegisteredForRemoteNotifications: true,
-          isDeliveryMetricsExportToBigQueryEnabled: false,
-          isNotificationDelegationEnabled: false,
-        }),
+        getConstants: () => {
+          // Its native side exists from here on.
+          phone.intentListeners.add(onNewIntent);
+          return {
+            isAutoInitEnabled: true,
+            isRegisteredForRemoteNotifications: true,
+            isDeliveryMetricsExportToBigQueryEnabled: false,
+            isNotificationDelegationEnabled: false,
+          };
+        },
         getToken: async () => 'push-token',
-        getInitialNotification: async () => (launch.push ? { messageId: '1', data: launch.push } : null),
+        async getInitialNotification() {
+          const push = kept ?? phone.intent.push;
+          if (!kept && (!push || given.has(push))) return null;
+          if (!kept) given.add(push);
+          kept = undefined;
+          return toMessage(push);
+        },
       },
       NativeRNFBTurboAnalytics: { getAppInstanceId: async () => 'instance', getSessionId: async () => 1 },
     },

@@ -1,7 +1,7 @@
 // React Native's own native modules: device, settings, errors.
 // Left out: XMLHttpRequest (the app fetches through Expo), blobs, and whatever a user would have to answer.
 module.exports = (phone) => {
-  const { SCREEN, guard, launch } = phone;
+  const { SCREEN, guard } = phone;
   const G = globalThis;
   const [major, minor, patch] = phone.versionOf('react-native').split('.').map(Number);
   const pixels = {
@@ -113,7 +113,7 @@ module.exports = (phone) => {
         isHighTextContrastEnabled: answerNo,
       },
       IntentAndroid: {
-        getInitialURL: async () => launch.link ?? null,
+        getInitialURL: async () => phone.intent.link ?? null,
         canOpenURL: async () => true,
         openURL: async () => true,
       },
