@@ -1,8 +1,4 @@
-export {
-  getContactedListings,
-  saveContactedListing,
-  useContactedListings,
-} from './contacted-listings';
+export { getContactedListings, saveContactedListing, useContactedListings } from './contacted-listings';
 export { getFloorPlans, type FloorPlanSet } from './floor-plans';
 export {
   getMobileImageURI,
