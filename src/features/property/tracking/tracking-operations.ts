@@ -75,7 +75,10 @@ function reportSuccess(update: PermissionsUpdate, { before, stored, about }: Rep
   if (!suppressNotification) notify({ type: 'success', heading, text: about });
 }
 
-/** Called at the press, it gives the words for a toast that may be read as another home's by then. */
+/**
+ * Called at the press, it gives the words for a toast that may be read as another home's by then. After a removal it
+ * always would: the next home takes the place.
+ */
 function nameHome(): (home: Home) => string | undefined {
   const isStillThere = rememberPlace();
   return ({ address }) => (isStillThere() ? undefined : getAddressLine(address));
@@ -94,8 +97,11 @@ async function storeTracking(
   const before = readTracking(held);
   if (!before.isTracked && type !== TRACK_PROPERTY) {
     removeFromLists(uprn)(client.cache);
-    const text = getName(held) ?? 'Nothing was changed.';
-    notify({ type: 'info', heading: 'You no longer track this property', text });
+    notify({
+      type: 'info',
+      heading: 'You no longer track this property',
+      text: getAddressLine(held.address),
+    });
     return 'not-tracked';
   }
 
@@ -126,7 +132,8 @@ async function storeTracking(
   ]);
   if (hasSessionEnded()) throw new Error(SESSION_ENDED);
   if (!isFresh) writeTracking(client.cache, uprn, { relationship, consent });
-  reportSuccess(update, { before, stored, about: getName(held) });
+  const isRemoved = type === RELATIONSHIP && !relationship;
+  reportSuccess(update, { before, stored, about: isRemoved ? getAddressLine(held.address) : getName(held) });
   return 'stored';
 }
 
@@ -141,7 +148,6 @@ export function updatePermissions(update: PermissionsUpdate) {
 
 /** Rejects unless the property is no longer tracked. The caller sends the event. */
 export function unTrackProperty(uprn: string): Promise<void> {
-  const getName = nameHome();
   return changeHome(uprn, async (held) => {
     const hasSessionEnded = watchSession();
     if (readTracking(held).isTracked) {
@@ -152,6 +158,6 @@ export function unTrackProperty(uprn: string): Promise<void> {
     } else {
       removeFromLists(uprn)(client.cache);
     }
-    notify({ type: 'success', heading: 'Property untracked', text: getName(held) });
+    notify({ type: 'success', heading: 'Property untracked', text: getAddressLine(held.address) });
   });
 }

@@ -31,7 +31,7 @@ const TRACK = {
 
 const home = (uprn: string, isTracked: boolean) => ({
   uprn,
-  address: { uprn },
+  address: { uprn, fullAddress: `Home ${uprn}` },
   similarProperties: [],
   trackedProperty: {
     isTracked,
@@ -69,7 +69,7 @@ function cachedPage() {
 }
 const events = () => jest.mocked(trackEvent).mock.calls.map(([event]) => event);
 const showToast = jest.spyOn(Toast, 'show');
-const toasts = () => showToast.mock.calls.map(([{ text1 }]) => text1);
+const toasts = () => showToast.mock.calls.map(([{ text1, text2 }]) => (text2 ? `${text1}: ${text2}` : text1));
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -135,7 +135,7 @@ describe('updatePermissions', () => {
       'a removal from My Home',
       { type: 'update-property-relationship', relationship: null },
       saved(null, false),
-      'Property removed',
+      'Property removed: Home a',
     ],
   ] as const)('%s changes only what was pressed', async (_, change, trackedProperty, heading) => {
     const requests = serve();
@@ -157,7 +157,7 @@ describe('updatePermissions', () => {
     });
 
     expect([outcome, requests.length, cachedPage()]).toEqual(['not-tracked', 1, [29, 'b']]);
-    expect(toasts()).toEqual(['You no longer track this property']);
+    expect(toasts()).toEqual(['You no longer track this property: Home a']);
   });
 
   test('changes in quick succession keep each other', async () => {
@@ -229,7 +229,7 @@ describe('updatePermissions', () => {
 });
 
 test.each([
-  [true, 'fulfilled', [29, 'b'], ['Property untracked']],
+  [true, 'fulfilled', [29, 'b'], ['Property untracked: Home a']],
   [false, 'rejected', [30, 'a,b'], []],
 ])('unTrackProperty, answered %p, is %s', async (deleteTrackedProperty, status, page, told) => {
   serve(() => ({ deleteTrackedProperty }));
