@@ -2,6 +2,7 @@ import { useRef } from 'react';
 
 import { useSheetManager } from '@/design-system/sheet';
 import { notify } from '@/design-system/toast';
+import { useWhereabouts } from '@/features/common/place';
 import { tellFailure, useSave } from '@/features/common/saving';
 import { PropertyConsentType, updatePermissions } from '@/features/property/tracking';
 import { openAppSettings } from '@/platform/system/app-settings';
@@ -37,6 +38,7 @@ declare module '@/design-system/sheet' {
 export function PushNotificationNudge(props: NudgeProps) {
   const { uprn, outcode, authorizationStatus } = props;
   const { hideSheet } = useSheetManager();
+  const { isHere } = useWhereabouts();
   const { refetchAuthorizationStatus } = useAuthorizationStatus();
   const settingsVisit = useRef<{ isAlertSaved: boolean }>(undefined);
 
@@ -76,6 +78,8 @@ export function PushNotificationNudge(props: NudgeProps) {
       case AuthorizationStatus.NOT_DETERMINED:
         return finish(await getPushNotificationsPermissionsStatus(), isAlertSaved);
       case AuthorizationStatus.DENIED:
+        // Whoever has closed the sheet is not led out of the app. The toast offers the way.
+        if (!isHere()) return finish(authorizationStatus, isAlertSaved);
         settingsVisit.current = { isAlertSaved };
         return openAppSettings();
       default:

@@ -101,19 +101,7 @@ describe('its button', () => {
   const WARNING = { type: 'warnNotificationDisabled' };
   const FAILURE = { type: 'error', heading: 'Something went wrong' };
 
-  test.each<[AuthorizationStatus, AuthorizationStatus, boolean, object[]]>([
-    ['AUTHORIZED', 'AUTHORIZED', true, [PRAISE]],
-    ['AUTHORIZED', 'AUTHORIZED', false, [FAILURE]],
-    ['NOT_DETERMINED', 'AUTHORIZED', true, [PRAISE]],
-    ['NOT_DETERMINED', 'AUTHORIZED', false, [FAILURE]],
-    ['NOT_DETERMINED', 'DENIED', true, [WARNING]],
-    ['DENIED', 'AUTHORIZED', true, [PRAISE]],
-    ['DENIED', 'AUTHORIZED', false, [FAILURE]],
-    ['DENIED', 'DENIED', true, [WARNING]],
-  ])('from %s to %s, saved: %s', async (before, after, isSaved, toasts) => {
-    const ask = jest.spyOn(pushClient, 'requestPermission').mockResolvedValue(after);
-    const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
-    getStatus.mockResolvedValue(after);
+  async function openNudge(authorizationStatus: AuthorizationStatus, isSaved: boolean) {
     const answers = {
       myHomeProperty: { property: { uprn: '104', trackedProperty: TRACKED } },
       saveTrackedProperty: isSaved ? { saveTrackedProperty: true } : FAILS,
@@ -128,11 +116,27 @@ describe('its button', () => {
         <PushNotificationNudge
           {...HOME}
           currentPropertyPermissionIds={['1', '2']}
-          authorizationStatus={before}
+          authorizationStatus={authorizationStatus}
         />
       </GlobalSheetContext>,
     );
-    const onAppState = listen.mock.calls[0]![1];
+    return { ...app, onAppState: listen.mock.calls[0]![1] };
+  }
+
+  test.each<[AuthorizationStatus, AuthorizationStatus, boolean, object[]]>([
+    ['AUTHORIZED', 'AUTHORIZED', true, [PRAISE]],
+    ['AUTHORIZED', 'AUTHORIZED', false, [FAILURE]],
+    ['NOT_DETERMINED', 'AUTHORIZED', true, [PRAISE]],
+    ['NOT_DETERMINED', 'AUTHORIZED', false, [FAILURE]],
+    ['NOT_DETERMINED', 'DENIED', true, [WARNING]],
+    ['DENIED', 'AUTHORIZED', true, [PRAISE]],
+    ['DENIED', 'AUTHORIZED', false, [FAILURE]],
+    ['DENIED', 'DENIED', true, [WARNING]],
+  ])('from %s to %s, saved: %s', async (before, after, isSaved, toasts) => {
+    const ask = jest.spyOn(pushClient, 'requestPermission').mockResolvedValue(after);
+    const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+    getStatus.mockResolvedValue(after);
+    const app = await openNudge(before, isSaved);
     const button = screen.getByRole('button', { name: 'Turn on app notifications' });
     fireEvent.press(button);
     fireEvent.press(button);
@@ -140,7 +144,7 @@ describe('its button', () => {
     if (before === 'DENIED') {
       await waitFor(() => expect(openSettings).toHaveBeenCalledTimes(1));
       expect(sheets.hideSheet).not.toHaveBeenCalled();
-      act(() => (['background', 'active'] as const).forEach((state) => onAppState(state)));
+      act(() => (['background', 'active'] as const).forEach((state) => app.onAppState(state)));
     }
 
     await waitFor(() => expect(sheets.hideSheet).toHaveBeenCalledTimes(1));
@@ -155,5 +159,15 @@ describe('its button', () => {
         },
       },
     ]);
+  });
+
+  test('leads nobody out of the app who has closed the sheet meanwhile', async () => {
+    const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+    const { toasts } = await openNudge('DENIED', true);
+    fireEvent.press(screen.getByRole('button', { name: 'Turn on app notifications' }));
+    screen.unmount();
+
+    await waitFor(() => expect(toasts()).toMatchObject([WARNING]));
+    expect(openSettings).not.toHaveBeenCalled();
   });
 });
