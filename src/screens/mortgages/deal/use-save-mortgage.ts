@@ -1,11 +1,10 @@
 import { useState } from 'react';
 
 import { notify } from '@/design-system/toast';
-import { rememberPlace } from '@/features/common/place';
+import { useWhereabouts } from '@/features/common/place';
 import { useSave } from '@/features/common/saving';
 import { openInTabs, SCREEN } from '@/navigation';
 import { getShownUprn } from '@/services/current-user';
-import { getAddressLine, useHome } from '@/services/property';
 
 import { saveMortgage } from './save-mortgage';
 
@@ -23,21 +22,20 @@ type Save<Button> = {
 /** Stores an owner's answer and returns to My Home. `busyButton` is the one whose save is running. */
 export function useSaveMortgage<Button extends string>(uprn: string) {
   const [busyButton, setBusyButton] = useState<Button>();
-  const about = getAddressLine(useHome(uprn).home?.address);
+  const { isHere, getRecordName } = useWhereabouts();
 
   const { save, isSaving } = useSave(
     async ({ button, mortgageEndDate, refetch, successCopy, onStart, onSaved }: Save<Button>) => {
       const hasMortgage = mortgageEndDate !== undefined;
       setBusyButton(button);
       onStart();
-      const isStillThere = rememberPlace();
       await saveMortgage({ hasMortgage, uprn, ...(hasMortgage && { mortgageEndDate }) }, { refetch });
       onSaved?.();
       // A link may have asked about another home than the one that My Home is about to show.
-      const text = isStillThere() && getShownUprn() === uprn ? undefined : about;
+      const text = isHere() && getShownUprn() === uprn ? undefined : getRecordName();
       notify({ type: 'success', heading: successCopy || 'Property added', text });
     },
-    { next: () => openInTabs(SCREEN.MY_HOME), about },
+    { next: () => openInTabs(SCREEN.MY_HOME) },
   );
 
   return { save, busyButton: isSaving ? busyButton : undefined };

@@ -9,7 +9,7 @@ import { useSave } from '@/features/common/saving';
 import { HOME_EQUITY_TAXONOMY } from '@/features/property/vocabulary';
 import { SCREEN, type ScreenProps } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
-import { getAddressLine, useHome } from '@/services/property';
+import { useHome } from '@/services/property';
 
 import { SectionCard } from '../../components/section-card';
 import { FooterButton } from '../footer-button';
@@ -34,7 +34,6 @@ export function EquityCalculatorScreen({
   const { home } = useHome(uprn);
   const form = useEquityForm(home?.trackedProperty?.equity);
   const { save, isSaving } = useSave((changes: EquityChanges) => saveEquity(uprn, changes), {
-    about: getAddressLine(home?.address),
     next: () => navigation.navigate(SCREEN.HOME_EQUITY, { uprn }),
   });
 
