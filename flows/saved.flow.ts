@@ -1,3 +1,5 @@
+import type { Locator } from '@playwright/test';
+
 import { expect, test, type DemoApp } from './support';
 
 /** The phone doesn't ask again whether pushes may come. */
@@ -8,6 +10,35 @@ async function save(app: DemoApp, name: string) {
   await app.field('Search name').fill(name);
   await app.button('Save my search').click();
   await expect(app.button('Delete saved search')).toBeVisible();
+}
+
+/** Keeps the next answer to an operation back, and gives the way to let it go. */
+async function holdAnswer({ page }: DemoApp, operation: string) {
+  let letGo = () => {};
+  const wait = new Promise<void>((resolve) => (letGo = resolve));
+  await page.route('**/graphql', async (route) => {
+    if (route.request().postDataJSON().operationName !== operation) return route.fallback();
+    const response = await route.fetch();
+    await wait;
+    await route.fulfill({ response });
+  });
+  return () => letGo();
+}
+
+/** Watches a button. Gives the way to ask whether it took taps in the very moment in which it began to say this. */
+async function watchTurn(button: Locator, wanted: string) {
+  const turn = await button.evaluateHandle((element, text) => {
+    const takesTap = new Promise<boolean>((resolve) => {
+      function look() {
+        if (element.textContent !== text) return requestAnimationFrame(look);
+        const { x, y, width, height } = element.getBoundingClientRect();
+        resolve(element.contains(document.elementFromPoint(x + width / 2, y + height / 2)));
+      }
+      look();
+    });
+    return { takesTap };
+  }, wanted);
+  return () => turn.evaluate(({ takesTap }) => takesTap);
 }
 
 test('"Save search" while signed out returns to the sheet, and "Saved" deletes that search', async ({
@@ -91,6 +122,27 @@ test('a search saved on the map does not pass for the list that lies below', asy
   await page.goBack();
   await expect(app.button('Map view')).toBeVisible();
   await expect(app.button('Save search')).toBeVisible();
+});
+
+test('a late answer puts neither a deletion nor another save under the finger', async ({ app }) => {
+  const button = app.byId('floating-save-search-button');
+  await app.open('/for-sale/property/oxford/', { account: 'newcomer', storage: ALLOWED });
+  const endSave = await holdAnswer(app, 'CreateNewSavedSearch');
+  await app.button('Save search').click();
+  await app.button('Save my search').click();
+  await app.button('Close').click();
+  await expect(app.field('Search name')).toBeHidden();
+  const takesDeletion = await watchTurn(button, 'Saved');
+  endSave();
+  expect(await takesDeletion()).toBe(false);
+
+  const endDeletion = await holdAnswer(app, 'DeleteSavedSearch');
+  await button.click();
+  const takesSave = await watchTurn(button, 'Save search');
+  endDeletion();
+  expect(await takesSave()).toBe(false);
+  await button.click();
+  await expect(app.field('Search name')).toBeVisible();
 });
 
 test('a search that two devices save keeps the name and alerts that the first gave it', async ({

@@ -7,7 +7,7 @@ export const TAP_REACH = 40;
 /** Whoever is impatient taps again within this time. */
 const IMPATIENCE_MS = 1000;
 /** A finger on its way does not stop for what has just changed. */
-const AIMING_MS = 400;
+export const AIMING_MS = 400;
 
 const listeners = createListeners();
 let lastTap: Tap | undefined;

@@ -1,2 +1,3 @@
+export { ChangeCover } from './change-cover';
 export { PressCover } from './press-cover';
 export { SettlingCover } from './settling-cover';

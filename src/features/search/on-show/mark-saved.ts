@@ -9,15 +9,9 @@ type State = NavigationState | PartialState<NavigationState>;
 const routesIn = (state: State | undefined): { navigator?: string; route: State['routes'][number] }[] =>
   state?.routes.flatMap((route) => [{ navigator: state.key, route }, ...routesIn(route.state)]) ?? [];
 
-/**
- * Tells the screens of a search which saved search it is from now on, if any. By then the user may have gone on from
- * them, or have changed them. A search hands on the very same filters and never changes them in place, so those that
- * still hold them show it, be it as a list or a map.
- */
-export function markSaved(filters: SearchParamsFilters, savedSearchId: string | undefined): void {
+function setSavedSearchId(isMeant: (search: Partial<SearchRecord>) => boolean, savedSearchId?: string) {
   for (const { navigator, route } of routesIn(navigationRef.getRootState())) {
-    const { filterParams } = (route.params ?? {}) as Partial<SearchRecord>;
-    if (filterParams?.filters !== filters) continue;
+    if (!isMeant(route.params ?? {})) continue;
     navigationRef.dispatch({
       ...CommonActions.setParams({ savedSearchId }),
       source: route.key,
@@ -25,3 +19,15 @@ export function markSaved(filters: SearchParamsFilters, savedSearchId: string | 
     });
   }
 }
+
+/**
+ * Tells the screens of a search which saved search it is from now on. By then the user may have gone on from them, or
+ * have changed them. A search hands on the very same filters and never changes them in place, so those that still hold
+ * them show it, be it as a list or a map.
+ */
+export const markSaved = (filters: SearchParamsFilters, savedSearchId: string): void =>
+  setSavedSearchId(({ filterParams }) => filterParams?.filters === filters, savedSearchId);
+
+/** For a deleted search. No screen may stand for it any more, whatever the server gives its id to. */
+export const forgetSaved = (savedSearchId: string): void =>
+  setSavedSearchId((search) => search.savedSearchId === savedSearchId);

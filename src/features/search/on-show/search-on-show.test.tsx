@@ -1,8 +1,9 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { signOut } from '@/features/account/session';
-import { SCREEN, type SearchRecord } from '@/navigation';
+import { goBack, navigationRef, SCREEN, type SearchRecord } from '@/navigation';
 import { selectSavedSearchId } from '@/state/search';
 import { store } from '@/state/store';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
@@ -80,4 +81,24 @@ test('it leaves with the user, and is not taken for the next one’s', async () 
 
   await waitFor(() => expect(heldId()).toBeUndefined());
   expect(await button()).toHaveTextContent('Save search');
+});
+
+test('a deleted search leaves all its results, or the next search with that id would pass for it', async () => {
+  const { heldId } = await open({
+    savedSearches: having('41'),
+    DeleteSavedSearch: { deleteSavedSearch: true },
+  });
+  const filterParams = { page: 1, filters: { section: 'for-sale', location } };
+  const above = StackActions.push(SCREEN.SEARCH_RESULTS, {
+    geoSuggestion,
+    filterParams,
+    savedSearchId: '41',
+  });
+  act(() => navigationRef.dispatch(above));
+  expect(heldId()).toBe('41');
+  fireEvent.press(await button());
+
+  await waitFor(() => expect(heldId()).toBeUndefined());
+  act(goBack);
+  expect(heldId()).toBeUndefined();
 });

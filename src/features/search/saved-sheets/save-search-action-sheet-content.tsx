@@ -12,6 +12,7 @@ import { Column, Row } from '@/design-system/layout';
 import { Link } from '@/design-system/link';
 import { LoadFailed } from '@/design-system/load-failed';
 import { LoadingSpinner } from '@/design-system/loading-spinner';
+import { ChangeCover } from '@/design-system/press-cover';
 import { useSheetManager } from '@/design-system/sheet';
 import { Text } from '@/design-system/text';
 import { TextInput } from '@/design-system/text-input';
@@ -42,7 +43,10 @@ export function SaveSearchActionSheetContent(payload: SaveSearchPayload) {
 function SaveSearchForm({ payload, known }: { payload: SaveSearchPayload; known?: StoredSavedSearch }) {
   const { filters, editSearch } = payload;
   const { sizes } = useTheme();
-  const { choices, choose, isSaving, hasFailed, handlePressSave } = useSaveSearchForm(payload, known);
+  const { offered, choices, choose, isSaving, hasFailed, handlePressSave } = useSaveSearchForm(
+    payload,
+    known,
+  );
   // What switching e-mails on again goes back to.
   const [lastFrequency, setLastFrequency] = useState(0);
   const { push, email } = choices;
@@ -126,6 +130,8 @@ function SaveSearchForm({ payload, known }: { payload: SaveSearchPayload; known?
           {editSearch ? 'Save my preferences' : 'Save my search'}
         </Button>
       </View>
+      {/* The list may say only now what another device has changed. */}
+      <ChangeCover shown={`${offered.push} ${offered.email}`} />
     </>
   );
 }

@@ -28,7 +28,8 @@ function getFirstChoices(
 export function useSaveSearchForm(payload: SaveSearchPayload, known?: StoredSavedSearch) {
   const { filters, analyticsTaxonomy = {}, editSearch, onSaved } = payload;
   const [changes, setChanges] = useState<Partial<SavedSearchChoices>>({});
-  const choices = { ...getFirstChoices(payload, known), ...changes };
+  const offered = getFirstChoices(payload, known);
+  const choices = { ...offered, ...changes };
   const isPushOn = choices.push !== null;
   const hideSheet = useHideOwnSheet();
 
@@ -62,5 +63,5 @@ export function useSaveSearchForm(payload: SaveSearchPayload, known?: StoredSave
   const choose = (change: Partial<SavedSearchChoices>) =>
     setChanges((current) => ({ ...current, ...change }));
 
-  return { choices, choose, isSaving, hasFailed, handlePressSave };
+  return { offered, choices, choose, isSaving, hasFailed, handlePressSave };
 }

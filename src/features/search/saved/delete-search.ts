@@ -1,6 +1,7 @@
 import type { Reference } from '@apollo/client';
 
 import { reloadSavedSearches } from '@/features/account/saved-searches';
+import { forgetSaved } from '@/features/search/on-show';
 import { DELETE_SEARCH } from '@/graphql';
 import type { Taxonomy } from '@/services/analytics';
 import { getSignedInUserId } from '@/services/current-user';
@@ -34,10 +35,11 @@ export async function handleUnSaveSearchAttempt(searchId: string, taxonomy?: Tax
   try {
     await send(DELETE_SEARCH, { input: { id: searchId } });
   } catch (error) {
-    if (await isGone(searchId)) return;
+    if (await isGone(searchId)) return forgetSaved(searchId);
     throw error;
   }
 
   if (userId !== undefined) unSaveSearch(userId, searchId);
+  forgetSaved(searchId);
   trackSearchWrite({ eventName: 'Unsave Search', taxonomy });
 }
