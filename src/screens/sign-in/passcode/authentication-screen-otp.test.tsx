@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { SCREEN } from '@/navigation';
+import { startSignIn } from '@/services/network';
 import { GoogleSignin } from '@/services/sign-in';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
@@ -152,6 +153,17 @@ describe('Google', () => {
     expect(sent('socialSignInGoogleV4')).toMatchObject([
       { input: { accessToken: 'token', staySignedIn: true } },
     ]);
+  });
+
+  test('an account that is picked once another sign-in has begun does not take its place', async () => {
+    const { sent } = await open();
+    jest.spyOn(GoogleSignin, 'signIn').mockImplementation(async () => {
+      startSignIn();
+      return { accessToken: 'token' };
+    });
+    await pressTwice('Sign in via Google');
+    await screen.findByText('Google');
+    expect(sent('socialSignInGoogleV4')).toEqual([]);
   });
 
   test('a failing client is told, and closing the picker is not', async () => {

@@ -48,10 +48,9 @@ export const closeSignIn = () => close(find(isSignIn));
 export function findNewestErrand(
   given: PostAuthenticationAction | undefined,
 ): PostAuthenticationAction | undefined {
-  const found = find(isSignIn);
-  if (!found) return given;
-  const { params } = found.stack.routes[found.position] as Route;
-  return (params as RootStackParams[typeof SCREEN.AUTHENTICATION]).action;
+  // A link that needs a user opens sign-in also above the one by password.
+  const newest: Route | undefined = navigationRef.getRootState()?.routes.findLast(isSignIn);
+  return newest ? (newest.params as RootStackParams[typeof SCREEN.AUTHENTICATION]).action : given;
 }
 
 /** Replaces the whole root stack. Whoever closed the sign-in screen while its request ran stays where they are. */

@@ -10,7 +10,7 @@ import { SCREEN, useAppNavigation, type PostAuthenticationAction } from '@/navig
 import { logger } from '@/utils/logger';
 
 import { firstPartyConsent, requestSignIn, toAuthenticationType } from './sign-in-request';
-import { useSignInAttempt, type Outcome } from './use-sign-in-attempt';
+import { useSignInAttempt, type Outcome, type SignInRequest } from './use-sign-in-attempt';
 
 type Credentials = { email: string; password: string; action?: PostAuthenticationAction };
 type KnownCredentials = Credentials & {
@@ -60,7 +60,7 @@ function usePasswordAttempt() {
   const { onceHere } = useWhereabouts();
   const { attempt, status, message } = useSignInAttempt();
 
-  async function signIn({ email, forgetPassword }: KnownCredentials, request: () => Promise<Outcome>) {
+  async function signIn({ email, forgetPassword }: KnownCredentials, request: SignInRequest) {
     const outcome = await attempt(request);
     if (outcome.status !== 'error' || outcome.errorCode !== 'WEAK_PASSWORD') return;
     onceHere(() => {
@@ -95,8 +95,9 @@ export function useSignInWithPassword({
   const { signIn, status, message } = usePasswordAttempt();
 
   const signInWithPassword = (credentials: KnownCredentials) =>
-    signIn(credentials, async () => {
+    signIn(credentials, async (isGivenUp) => {
       const answer = await requestSignIn(SIGN_IN_WITH_PASSWORD_MUTATION, toVariables(credentials));
+      if (isGivenUp()) return { status: 'cancelled' };
       if (answer.__typename === 'AuthError' && answer.errorCode === 'MAX_ATTEMPTS_EXCEEDED') {
         logger.info('Max password attempts exceeded, redirecting to OTP', { network });
         onMaxAttemptsExceeded(credentials.email);

@@ -156,6 +156,13 @@ test.each<[PostAuthenticationAction, PostAuthenticationAction, string, string[]]
   expect(sent(operation)).toHaveLength(1);
 });
 
+test('of two sign-in screens the upper one has the newest errand', async () => {
+  const action = { type: 'navigate-to-account' } as const;
+  const openAnother = () => navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action });
+  const { route } = await signIn({ type: 'navigate-to-search' }, { whileWaiting: () => act(openAnother) });
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.ACCOUNT));
+});
+
 const stay = () => {};
 test.each<[string, boolean, string[], () => void]>([
   ['is done with', false, [SCREEN.TABS], stay],

@@ -28,13 +28,13 @@ const accepted = (network: SocialNetwork, { authType, user }: Success, { action 
   },
 });
 
-async function askGoogle(request: Request): Promise<Outcome> {
+async function askGoogle(request: Request, isGivenUp: () => boolean): Promise<Outcome> {
   const picked = await googleLoginSDK();
   if (!picked) {
     logger.error('[GoogleLoginSDK] no response from google login sdk');
     return { status: 'error' };
   }
-  if ('status' in picked) return { status: 'cancelled' };
+  if ('status' in picked || isGivenUp()) return { status: 'cancelled' };
 
   const input = { accessToken: picked.accessToken, staySignedIn: true };
   const answer = await requestSignIn(GOOGLE_SIGN_IN_MUTATION_V4, { input });
@@ -69,7 +69,11 @@ async function askApple(request: Request): Promise<Outcome> {
 
 function useGoogleSignIn() {
   const { attempt, status, message } = useSignInAttempt();
-  return { signInViaGoogle: (request: Request) => attempt(() => askGoogle(request)), status, message };
+  return {
+    signInViaGoogle: (request: Request) => attempt((isGivenUp) => askGoogle(request, isGivenUp)),
+    status,
+    message,
+  };
 }
 
 function useAppleSignIn() {

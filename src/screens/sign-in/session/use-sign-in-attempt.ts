@@ -11,6 +11,9 @@ export type Outcome =
   | { status: 'error'; message?: string; errorCode?: string }
   | { status: 'cancelled' | 'handed-over' };
 
+/** Does what the sign-in needs. After a wait of its own it asks whether the user has begun another one. */
+export type SignInRequest = (isGivenUp: () => boolean) => Promise<Outcome>;
+
 /** What all ways of signing in share: one status, words for every failure, and what follows a success. */
 export function useSignInAttempt(fallbackMessage: string = ERROR_MESSAGE.SOMETHING_WENT_WRONG) {
   const { status, message, updateStatus } = useStatus();
@@ -19,10 +22,10 @@ export function useSignInAttempt(fallbackMessage: string = ERROR_MESSAGE.SOMETHI
   const fail = (text?: string) => updateStatus('error', { message: text || fallbackMessage });
 
   /** Never rejects. A request that does is not reported: a server's refusal may quote the password it was sent. */
-  async function attempt(request: () => Promise<Outcome>): Promise<Outcome> {
+  async function attempt(request: SignInRequest): Promise<Outcome> {
     const isGivenUp = startSignIn();
     updateStatus('in-progress');
-    const answer = await request().catch((): Outcome => ({ status: 'error' }));
+    const answer = await request(isGivenUp).catch((): Outcome => ({ status: 'error' }));
     // The user has begun to sign in anew, perhaps as somebody else.
     const outcome: Outcome =
       answer.status !== 'handed-over' && isGivenUp() ? { status: 'cancelled' } : answer;

@@ -2,6 +2,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 
 import { SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
+import { startSignIn } from '@/services/network';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 import { AFTER_SIGN_IN, fill, pressTwice, refusal, SUCCESS } from '@test/sign-in';
 
@@ -31,6 +32,19 @@ test.each([[{ authConfig: { isOtpFlow: true } }], [{ authConfig: { isOtpFlow: nu
     expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
   },
 );
+
+test('an address that is looked up late gives up no sign-in that has begun since', async () => {
+  let isNewerGivenUp = () => true;
+  const { sent } = await submitAddress({
+    getAuthConfig() {
+      isNewerGivenUp = startSignIn();
+      return { authConfig: { isOtpFlow: true } };
+    },
+  });
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Next' })).toBeEnabled());
+  expect(isNewerGivenUp()).toBe(false);
+  expect(sent('generateAndSendOneTimePasscode')).toEqual([]);
+});
 
 test('a password signs in without any passcode', async () => {
   const { sent, route } = await submitAddress({

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { AuthenticationType } from '@/config';
 import type { SCREEN, ScreenProps } from '@/navigation';
+import { startSignIn } from '@/services/network';
 import { useSingleRun } from '@/utils/hooks';
 
 import {
@@ -35,7 +36,11 @@ export function UnifiedAuthenticationScreen({
 
   // The passcode view opens even when the sending has failed: it says so, and offers another try.
   const handleEmailNext = useSingleRun(async (email: string) => {
-    if (!(await fetchAuthConfig(email))) return setStep({ view: 'password', email });
+    const isGivenUp = startSignIn();
+    const isPasscodeWanted = await fetchAuthConfig(email);
+    // Sending a passcode would give up the sign-in that the user has begun meanwhile.
+    if (isGivenUp()) return;
+    if (!isPasscodeWanted) return setStep({ view: 'password', email });
 
     const reply = await onSubmitSendOtpEmail(email);
     trackOtpRequest('initial_request');
