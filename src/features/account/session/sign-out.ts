@@ -9,7 +9,7 @@ import { stopSessionReplay } from '@/services/session-replay';
 import { GoogleSignin } from '@/services/sign-in';
 import { useActiveSearch } from '@/state/active-search';
 import { userLeft } from '@/state/persistence';
-import { store } from '@/state/store';
+import { startPersistence, store } from '@/state/store';
 import { forgetUserValues, initEncryptedStorage, storage, StorageKeys, type Departure } from '@/storage';
 import { withTimeout } from '@/utils/async';
 import { logger } from '@/utils/logger';
@@ -58,6 +58,8 @@ function forgetUser(departure: Departure): void {
 export async function forgetEarlierUsers(): Promise<void> {
   if (storage.getBoolean(StorageKeys.ARE_EARLIER_USERS_FORGOTTEN)) return;
   await initEncryptedStorage();
+  // Restored later, it would all be back.
+  await startPersistence();
   // Whoever is signed in takes all of it along when they leave.
   if (!(await getSession())) forgetUser({ userId: undefined, isAccountDeleted: false });
   storage.set(StorageKeys.ARE_EARLIER_USERS_FORGOTTEN, true);
