@@ -11,4 +11,3 @@ export type {
   SheetRequest,
   SheetTable,
 } from './types';
-export { useHideOwnSheet } from './use-hide-own-sheet';

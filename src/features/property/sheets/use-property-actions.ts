@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
-import { useHideOwnSheet, useSheetManager } from '@/design-system/sheet';
+import { useSheetManager } from '@/design-system/sheet';
+import { rememberPlace } from '@/features/common/place';
 import { useSave } from '@/features/common/saving';
 import { getShownAttributes } from '@/features/property/model';
 import {
@@ -30,8 +31,7 @@ type PropertyAction =
 export function usePropertyActions(payload: PropertyActionsPayload) {
   const { property, relationship, analytics, isMyHome, index } = payload;
   const { uprn } = property;
-  const { showSheet } = useSheetManager();
-  const hideSheet = useHideOwnSheet();
+  const { showSheet, hideSheet } = useSheetManager();
   const { myHomeProperties } = useMyHomeProperties();
   const [currentAction, setCurrentAction] = useState<PropertyAction>();
 
@@ -44,9 +44,11 @@ export function usePropertyActions(payload: PropertyActionsPayload) {
     async toggleAlerts() {
       trackEvent({ eventName: 'Click Update Tracked Property', uprn, taxonomy: analytics });
       hideSheet();
+      const isStillThere = rememberPlace();
       await delay(ALERTS_DELAY_MS);
       const type = PropertyConsentType.PERMISSIONS;
-      navigate(SCREEN.PROPERTY_CONSENT_PREFERENCES, { type, property, relationship, analytics });
+      if (isStillThere())
+        navigate(SCREEN.PROPERTY_CONSENT_PREFERENCES, { type, property, relationship, analytics });
     },
 
     async editAttributes() {
@@ -59,9 +61,11 @@ export function usePropertyActions(payload: PropertyActionsPayload) {
         uprn,
         taxonomy: EDIT_ATTRIBUTES_TAXONOMY,
       });
+      const isStillThere = rememberPlace();
       await delay(FEATURES_DELAY_MS);
       const { propertyType, rooms } = getShownAttributes(property);
-      navigate(SCREEN.EDIT_ATTRIBUTES_SCREEN, { uprn, initialAttributes: { propertyType, ...rooms } });
+      if (isStillThere())
+        navigate(SCREEN.EDIT_ATTRIBUTES_SCREEN, { uprn, initialAttributes: { propertyType, ...rooms } });
     },
 
     setRelationship() {

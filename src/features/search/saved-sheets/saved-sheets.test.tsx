@@ -116,7 +116,7 @@ describe('from the results', () => {
     expect(sent('CreateNewSavedSearch')).toMatchObject([
       { searchFields: { description: 'Near work', channel: 'mobile', frequency: '0' } },
     ]);
-    expect(toasts()).toMatchObject([{ heading: 'Search saved' }]);
+    expect(toasts()).toMatchObject([{ heading: 'Search saved', text: undefined }]);
     expect(getSavedSearchViewDates(TEST_USER.userId).has('5')).toBe(true);
     await waitFor(() => expect(events('Save Search')).toHaveLength(1));
 

@@ -1,5 +1,5 @@
 import { ActionList, ActionRow } from '@/design-system/action-row';
-import { useHideOwnSheet, useSheetManager } from '@/design-system/sheet';
+import { useSheetManager } from '@/design-system/sheet';
 import { useSave } from '@/features/common/saving';
 import type { StoredSavedSearch } from '@/features/search/labels';
 import {
@@ -13,8 +13,7 @@ import { deleteRecentSearch } from '@/state/user';
 
 export function SearchActionsActionSheetContentContainer({ search }: SearchActionsPayload) {
   const dispatch = useAppDispatch();
-  const { showSheet } = useSheetManager();
-  const hideSheet = useHideOwnSheet();
+  const { showSheet, hideSheet } = useSheetManager();
 
   const { save: handleDelete, isSaving: isDeleting } = useSave(async () => {
     try {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useHideOwnSheet } from '@/design-system/sheet';
+import { useSheetManager } from '@/design-system/sheet';
 import { notify } from '@/design-system/toast';
 import { changeSavedSearch, getSavedSearchChoices, type SavedSearchChoices } from '@/features/account/alerts';
 import { useSaveForUser } from '@/features/account/sign-in-first';
@@ -31,7 +31,7 @@ export function useSaveSearchForm(payload: SaveSearchPayload, known?: StoredSave
   const offered = getFirstChoices(payload, known);
   const choices = { ...offered, ...changes };
   const isPushOn = choices.push !== null;
-  const hideSheet = useHideOwnSheet();
+  const { hideSheet } = useSheetManager();
 
   useEffect(() => {
     if (isPushOn) requestPushNotificationsPermission().catch(logger.captureException);
@@ -51,7 +51,9 @@ export function useSaveSearchForm(payload: SaveSearchPayload, known?: StoredSave
 
   const { save, isSaving, isSaved, hasFailed } = useSaveForUser(store, {
     afterSignIn: { type: 'save-search', filters, analyticsTaxonomy, editSearch, onSaved },
+    about: choices.name,
     next: hideSheet,
+    makeWay: hideSheet,
   });
 
   function handlePressSave() {
