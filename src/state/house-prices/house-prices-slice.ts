@@ -1,6 +1,6 @@
 import { createAction, createReducer, createSelector } from '@reduxjs/toolkit';
 
-import { filterEntriesLike, type SlicePersistence } from '@/state/persistence';
+import { filterEntriesLike, NO_STEPS, type SlicePersistence } from '@/state/persistence';
 import {
   housePricesFiltersOptions,
   type HousePricesFilterEntries,
@@ -47,5 +47,6 @@ export function selectHousePricesFilterEntry(key: HousePricesFilterKey) {
 
 export const housePricesPersistence: SlicePersistence<HousePricesState> = {
   key: StorageKeys.QUARVO_HOUSE_PRICES,
+  migrations: NO_STEPS,
   fields: { filters: filterEntriesLike(housePricesFiltersOptions) },
 };

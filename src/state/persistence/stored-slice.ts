@@ -12,12 +12,17 @@ export const userLeft = createAction<Departure>('USER_LEFT');
 export type StoredRecord = Record<string, unknown>;
 export type Migration = (record: StoredRecord) => StoredRecord;
 
+/** Step n brings a record to version n, so the last step's number is the slice's version. */
+export type Migrations = [Migration, ...Migration[]];
+
+/** For a slice whose first records had version 0 already: a real step in this place would never run. */
+export const NO_STEPS: Migrations = [(record) => record];
+
 export type SlicePersistence<State> = {
   key: SliceKey;
   /** The fields that are stored, each with the check that it must pass to be restored. */
   fields: { [Field in keyof State]?: Check };
-  /** Step n brings a record to version n, so the last step's number is the slice's version. */
-  migrations?: Migration[];
+  migrations: Migrations;
   /** Runs on every restored record, after the migrations. */
   complete?: Migration;
 };
@@ -40,7 +45,7 @@ function versionOf({ _persist: meta }: StoredRecord): number {
 
 type AnySlice = SlicePersistence<StoredRecord>;
 
-function restore(text: string, { fields, migrations = [], complete }: AnySlice): StoredRecord {
+function restore(text: string, { fields, migrations, complete }: AnySlice): StoredRecord {
   const stored = decode(text);
   const migrated = migrations.slice(versionOf(stored) + 1).reduce((record, step) => step(record), stored);
   const record = complete?.(migrated) ?? migrated;
@@ -68,7 +73,7 @@ export async function readSlice(persistence: AnySlice): Promise<StoredRecord | u
 
 /** Writes the slice whole, with its option lists, if a stored field has changed. */
 export function writeSlice(
-  { key, fields, migrations = [] }: AnySlice,
+  { key, fields, migrations }: AnySlice,
   state: StoredRecord,
   before: StoredRecord | undefined,
 ): void {
@@ -76,6 +81,6 @@ export function writeSlice(
   if (names.every((name) => state[name] === before?.[name])) return;
 
   const stored = Object.fromEntries(names.map((name) => [name, state[name]]));
-  const version = Math.max(migrations.length - 1, 0);
+  const version = migrations.length - 1;
   void persistStorage.setItem(`persist:${key}`, encode({ ...stored, _persist: { version } }));
 }

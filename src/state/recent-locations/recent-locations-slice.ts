@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import { isText, listOf, recordOf, type SlicePersistence } from '@/state/persistence';
+import { isText, listOf, NO_STEPS, recordOf, type SlicePersistence } from '@/state/persistence';
 import type { GeoSuggestion } from '@/state/search-filters';
 import type { RootState } from '@/state/store';
 import { StorageKeys } from '@/storage';
@@ -62,5 +62,6 @@ const isPlaceList = listOf(recordOf({ geoIdentifier: isText, geoLabel: isText })
 
 export const recentLocationsPersistence: SlicePersistence<RecentLocationsState> = {
   key: StorageKeys.QUARVO_RECENT_LOCATIONS,
+  migrations: NO_STEPS,
   fields: { listingsSearchLocations: isPlaceList, propertySearchLocations: isPlaceList },
 };

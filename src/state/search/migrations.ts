@@ -1,5 +1,5 @@
 import { SearchSortOrder } from '@/config';
-import type { Migration, StoredRecord } from '@/state/persistence';
+import type { Migration, Migrations, StoredRecord } from '@/state/persistence';
 import { filtersOptions, type FilterKey } from '@/state/search-filters';
 import { isRecord } from '@/utils/json';
 
@@ -49,7 +49,7 @@ const dropSizeOrder: Migration = (record) =>
  * Stored entries bring their old option lists back, so every change of an option table needs a step here.
  * A step's position is its version: only ever add to the end.
  */
-export const migrations: Migration[] = [
+export const migrations: Migrations = [
   /* 0 */ (record) => renewFirstAddedEntries(renewThreeWayEntries(record)),
   /* 1 */ renewEntries('feature'),
   /* 2 */ renewEntries('smartTags'),

@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import { isBoolean, isNumber, isText, optional, type SlicePersistence } from '@/state/persistence';
+import { isBoolean, isNumber, isText, NO_STEPS, optional, type SlicePersistence } from '@/state/persistence';
 import type { RootState } from '@/state/store';
 import { StorageKeys } from '@/storage';
 
@@ -56,6 +56,7 @@ const flag = optional(isBoolean);
 
 export const seriousBuyerPersistence: SlicePersistence<NuskSBFormState> = {
   key: StorageKeys.NUSK_SERIOUS_BUYER,
+  migrations: NO_STEPS,
   fields: {
     senderPropertyStatus: text,
     purchaseType: text,

@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 
 import { updateHousePricesFilter } from '@/state/house-prices';
+import { readSlice } from '@/state/persistence';
 import { addRecentListingSearchLocation } from '@/state/recent-locations';
 import { setFilters, setSavedSearchId, setSmartTags, setSortOrder, updateFilter } from '@/state/search';
 import { filtersOptions, forSaleFiltersData } from '@/state/search-filters';
@@ -10,6 +11,7 @@ import { storage, type SliceKey } from '@/storage';
 import { logger } from '@/utils/logger';
 
 import { createAppStore, startPersistence, type RootState } from '.';
+import { PERSISTENCE, SLICE_NAMES } from './store';
 
 const RECORD_KEYS: [keyof RootState, `persist:${SliceKey}`][] = [
   ['user', 'persist:quarvo-search-filters'],
@@ -125,6 +127,14 @@ describe.each(RECORD_KEYS)('a damaged %s record', (slice, key) => {
     expect(captureException).toHaveBeenCalledTimes(1);
     expect(String(captureException.mock.calls[0]?.[0])).not.toContain('40000');
   });
+});
+
+test.each(SLICE_NAMES)('a step that %s gets next runs on what phones hold today', async (name) => {
+  await launchAndChangeEverySlice();
+  const step = jest.fn((record: object) => ({ ...record }));
+  const slice = PERSISTENCE[name];
+  await readSlice({ ...slice, migrations: [...slice.migrations, step] });
+  expect(step).toHaveBeenCalledTimes(1);
 });
 
 test.each([

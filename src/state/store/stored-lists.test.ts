@@ -5,7 +5,7 @@ import type { Migration, StoredRecord } from '@/state/persistence';
 import { searchPersistence } from '@/state/search';
 import { filtersOptions, housePricesFiltersOptions, type FilterEntry } from '@/state/search-filters';
 
-type Slice = { entries: Record<string, FilterEntry>; migrations?: Migration[] };
+type Slice = { entries: Record<string, FilterEntry>; migrations: Migration[] };
 type KnownList = [fingerprint: string, renewedBy?: number];
 
 const SLICES = {
@@ -50,7 +50,7 @@ const fingerprintOf = (list: unknown) =>
 
 test.each(Object.entries<Slice>(SLICES))(
   'the option lists of %s change only with a step that renews them on phones',
-  (slice, { entries, migrations = [] }) => {
+  (slice, { entries, migrations }) => {
     const known = Object.entries(KNOWN[slice as keyof typeof KNOWN]);
     const lists = Object.entries(entries).filter(([, { options }]) => options);
     expect(lists.map(([name, { options }]) => [name, fingerprintOf(options)])).toEqual(

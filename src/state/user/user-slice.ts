@@ -5,6 +5,7 @@ import {
   isText,
   listOf,
   memberOf,
+  NO_STEPS,
   optional,
   recordOf,
   sameKindAs,
@@ -63,5 +64,6 @@ const isKeptSearchFilters = recordOf({
 
 export const userPersistence: SlicePersistence<UserState> = {
   key: StorageKeys.QUARVO_SEARCH_FILTERS,
+  migrations: NO_STEPS,
   fields: { recentSearches: listOf(recordOf({ id: isText, filters: isKeptSearchFilters })) },
 };
