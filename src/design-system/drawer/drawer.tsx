@@ -9,6 +9,7 @@ import { onDesktopInput } from '@/platform/ui/desktop-input';
 import { VERTICAL_DRAG_PROPS } from '@/platform/ui/vertical-drag';
 
 import { AnimatedBackground, DrawerHandle, StatusBarCap, StatusBarRoom } from './drawer-chrome';
+import { useDragHandlers } from './use-drag-handlers';
 
 /** A spring comes to rest a little off its target. */
 const AT_REST = 0.01;
@@ -68,6 +69,7 @@ export function Drawer({ heights, initialIndex = 0, position, testID, children, 
         keyboardBehavior="extend"
         activeOffsetY={UP_OR_DOWN}
         failOffsetX={SIDEWAYS}
+        gestureEventsHandlersHook={useDragHandlers}
         handleComponent={becomesPage ? DrawerHandle : Grip}
         backgroundComponent={AnimatedBackground}
         accessible={false}
