@@ -1,18 +1,11 @@
-import {
-  FlashList,
-  type FlashListProps,
-  type FlashListRef,
-  type ListRenderItem,
-  type ViewToken,
-} from '@shopify/flash-list';
-import { useCallback, useMemo, useRef, useState, type ComponentType } from 'react';
+import { FlashList, type FlashListProps, type ListRenderItem, type ViewToken } from '@shopify/flash-list';
+import { useCallback, useMemo, type ComponentType } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { useKeptBox } from '@/utils/hooks';
-
 import { getRowItems, groupIntoRows, type GridRow } from './group-into-rows';
 import { useColumnCount } from './use-column-count';
+import { useKeptPlace, useReadPlace, type ReadPlace } from './use-kept-place';
 
 type ItemProp = 'data' | 'renderItem' | 'keyExtractor' | 'onViewableItemsChanged';
 type ViewabilityChange<Item> = { viewableItems: ViewToken<Item>[]; changed: ViewToken<Item>[] };
@@ -25,18 +18,11 @@ type GridListingProps<Item> = Pick<FlashListProps<Item>, ItemProp> &
     isFullWidth?: (item: Item) => boolean;
     /** Drawn between rows; `leadingItem` is the last item of the row above. */
     ItemSeparatorComponent?: ComponentType<{ highlighted: boolean; leadingItem?: Item }>;
+    /** Where another list of the same items takes turns with this one. */
+    place?: ReadPlace;
   };
 
 const getRowType = ({ type }: GridRow<unknown>) => type;
-const getFirstIndex = (row: GridRow<unknown>) => getRowItems(row)[0]?.index ?? 0;
-
-/** The first row that stands in view with at least its lower half. */
-function findReadRow<Row>(list: FlashListRef<Row>): number {
-  const first = list.getFirstVisibleIndex();
-  const layout = list.getLayout(first);
-  const offset = list.getAbsoluteLastScrollOffset() - list.getFirstItemOffset();
-  return layout && offset > layout.y + layout.height / 2 ? first + 1 : first;
-}
 
 function toItemTokens<Item>(tokens: ViewToken<GridRow<Item>>[]): ViewToken<Item>[] {
   // A row that has left the data by the time it is reported comes without an item.
@@ -48,15 +34,12 @@ function toItemTokens<Item>(tokens: ViewToken<GridRow<Item>>[]): ViewToken<Item>
 /** A recycling list in one, two or three columns. Its callbacks see items and their positions, never rows. */
 export function GridListing<Item>(props: GridListingProps<Item>) {
   const columnCount = useColumnCount();
-  const place = useKeptBox(undefined, 0);
-  return <Grid key={columnCount} {...props} columnCount={columnCount} place={place} />;
+  const place = useReadPlace();
+  // With other columns the grid is drawn anew.
+  return <Grid key={columnCount} place={place} {...props} columnCount={columnCount} />;
 }
 
-type GridProps<Item> = GridListingProps<Item> & {
-  columnCount: number;
-  /** An item of the row being read. With other columns the grid is drawn anew, and starts there. */
-  place: { value: number };
-};
+type GridProps<Item> = GridListingProps<Item> & { columnCount: number; place: ReadPlace };
 
 function Grid<Item>({
   data,
@@ -69,19 +52,10 @@ function Grid<Item>({
   place,
   ...listProps
 }: GridProps<Item>) {
-  const list = useRef<FlashListRef<GridRow<Item>>>(null);
   const rows = useMemo(
     () => groupIntoRows(data ?? [], columnCount, isFullWidth),
     [data, columnCount, isFullWidth],
   );
-
-  const [startRow] = useState(() => rows.findLastIndex((row) => getFirstIndex(row) <= place.value));
-
-  const notePlace = () => {
-    const row = list.current && rows[findReadRow(list.current)];
-    const isHeld = !row || getRowItems(row).some(({ index }) => index === place.value);
-    if (!isHeld) place.value = getFirstIndex(row);
-  };
 
   const renderRow = useCallback<ListRenderItem<GridRow<Item>>>(
     ({ item: row, ...info }) => {
@@ -102,15 +76,14 @@ function Grid<Item>({
     [columnCount, renderItem],
   );
 
-  const getRowKey = useCallback(
-    (row: GridRow<Item>, position: number) =>
-      keyExtractor
-        ? getRowItems(row)
-            .map(({ item, index }) => keyExtractor(item, index))
-            .join('|')
-        : String(position),
+  const getKeys = useCallback(
+    (row: GridRow<Item>) =>
+      getRowItems(row).map(({ item, index }) => keyExtractor?.(item, index) ?? String(index)),
     [keyExtractor],
   );
+  const getRowKey = useCallback((row: GridRow<Item>) => getKeys(row).join('|'), [getKeys]);
+  // A phone may have no such row, or another one.
+  const keptPlace = useKeptPlace(place, rows, (row) => (row.type === 'full' ? [] : getKeys(row)));
 
   const RowSeparator = useMemo(
     () =>
@@ -135,9 +108,7 @@ function Grid<Item>({
   return (
     <FlashList
       {...listProps}
-      ref={list}
-      initialScrollIndex={startRow > 0 ? startRow : undefined}
-      onScroll={notePlace}
+      {...keptPlace}
       data={rows}
       renderItem={renderRow}
       keyExtractor={getRowKey}

@@ -1,19 +1,24 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 
+import { useKeptPlace, type ReadPlace } from '@/features/listing/grid';
 import { useLatest } from '@/utils/hooks';
 
-import { isInjectedRow, type SearchResultsListItem } from './result-rows';
+import { getRowKey, isInjectedRow, type SearchResultsListItem } from './result-rows';
 
 /** A list that has not scrolled for this long is being read. Until then a correction would end its fling. */
 const AT_REST_MS = 150;
+
+// A tablet has no ads among its results.
+const getKeys = (row: SearchResultsListItem) => (isInjectedRow(row) ? [] : [getRowKey(row)]);
 
 /**
  * FlashList holds its first visible row in place. When that is an ad or the carousel, half scrolled away,
  * a late answer would move the home below it, which is the one being read. This holds that home instead.
  */
-export function useReadingPlace(rows: readonly SearchResultsListItem[]) {
-  const ref = useRef<FlashListRef<SearchResultsListItem>>(null);
+export function useReadingPlace(rows: readonly SearchResultsListItem[], readPlace: ReadPlace) {
+  const keptPlace = useKeptPlace(readPlace, rows, getKeys);
+  const { ref } = keptPlace;
   const latestRows = useLatest(rows);
   const place = useRef<{ listingId: string; y: number; offset: number }>(undefined);
   const scrolledAt = useRef(0);
@@ -26,6 +31,7 @@ export function useReadingPlace(rows: readonly SearchResultsListItem[]) {
   }
 
   function onScroll() {
+    keptPlace.onScroll();
     scrolledAt.current = Date.now();
     if (ref.current) notePlace(ref.current, ref.current.getAbsoluteLastScrollOffset());
   }
@@ -44,5 +50,5 @@ export function useReadingPlace(rows: readonly SearchResultsListItem[]) {
     if (isAtRest) list.scrollToOffset({ offset, animated: false });
   }
 
-  return { ref, onScroll, onCommitLayoutEffect };
+  return { ...keptPlace, onScroll, onCommitLayoutEffect };
 }

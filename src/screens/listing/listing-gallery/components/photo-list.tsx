@@ -11,6 +11,9 @@ import { mediaToUri } from '@/features/listing/model';
 
 import { useImageViewer } from '../../use-image-viewer';
 
+/** FlashList holds a row in place by its key, here when the window changes. */
+const getKey = (_: string, index: number) => String(index);
+
 const IMAGE_GALLERY_TEST_ID = 'image-gallery-image';
 
 type Props = { photos: Parameters<typeof mediaToUri>[0]; testID: string };
@@ -28,6 +31,7 @@ export function PhotoList({ photos, testID }: Props) {
     <FlashList
       testID={testID}
       data={uris}
+      keyExtractor={getKey}
       contentContainerStyle={{ paddingBottom: bottom }}
       renderItem={({ item, index }) => (
         <Photo

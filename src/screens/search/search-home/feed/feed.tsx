@@ -1,13 +1,13 @@
 import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
-import type { FlashListRef } from '@shopify/flash-list';
-import { useCallback, useEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { useCallback, useEffect, useRef, type ComponentProps } from 'react';
+import { useWindowDimensions, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { DrawerList, DrawerScrollView } from '@/design-system/drawer';
 import { LoadFailed } from '@/design-system/load-failed';
 import { space } from '@/design-system/tokens';
+import { useKeptPlace, useReadPlace, type ReadPlace } from '@/features/listing/grid';
 import { SCREEN, useSearchNavigation } from '@/navigation';
 import { useIsTablet } from '@/platform/system/device';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
@@ -32,6 +32,7 @@ const HALF_GAP = space.S500 / 2;
 const SIDE_INSET = space.S400 - HALF_GAP;
 
 const getKey = (item: FeedItem) => `${item.type}_${item.type === 'listing' ? item.listingId : item.tagKey}`;
+const getKeys = (item: FeedItem) => [getKey(item)];
 const getType = (item: FeedItem) => item.type;
 
 function renderItem({ item }: { item: FeedItem }) {
@@ -66,14 +67,11 @@ export function Feed({ savedSearches, position, isRaised, bottomInset, onPressSe
   const navigation = useSearchNavigation();
   const hasPreferences = useIsFlagOn(AmplitudeFlag.NEW_SEARCH_SCREEN_V3);
   const columns = useIsTablet() ? 2 : 1;
-  const list = useRef<FlashListRef<FeedItem>>(null);
+  const { width } = useWindowDimensions();
+  const place = useReadPlace();
   const { updates, loading, hasFailed, refetch } = useLatestUpdates(savedSearches);
   const impressions = useImpressions(updates, useIsFocused() && !loading);
   useOnReturn(refetch);
-
-  useEffect(() => {
-    if (!isRaised) list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [isRaised]);
 
   const openPreferences = () => navigation.navigate(SCREEN.SEARCH_PREFERENCES);
   const header = (
@@ -88,19 +86,16 @@ export function Feed({ savedSearches, position, isRaised, bottomInset, onPressSe
     <>
       {/* Kept during a reload, so that whoever comes back from a listing finds the place they left. */}
       {updates.length > 0 && (
-        <DrawerList
-          key={columns}
-          ref={list}
-          testID="search-feed"
+        <Updates
+          // Without an anchor, rows of another height would move the one being read.
+          key={width}
+          place={place}
+          isRaised={isRaised}
           isHidden={loading}
           data={updates}
           numColumns={columns}
-          renderItem={renderItem}
-          keyExtractor={getKey}
-          getItemType={getType}
           ListHeaderComponent={header}
           contentContainerStyle={insets}
-          maintainVisibleContentPosition={NO_ANCHOR}
           {...impressions}
         />
       )}
@@ -126,6 +121,30 @@ export function Feed({ savedSearches, position, isRaised, bottomInset, onPressSe
         </DrawerScrollView>
       )}
     </>
+  );
+}
+
+type UpdatesProps = Omit<ComponentProps<typeof DrawerList<FeedItem>>, 'data' | 'renderItem'> &
+  Pick<Props, 'isRaised'> & { data: readonly FeedItem[]; place: ReadPlace };
+
+function Updates({ place, isRaised, ...list }: UpdatesProps) {
+  const keptPlace = useKeptPlace(place, list.data, getKeys);
+  const { ref } = keptPlace;
+
+  useEffect(() => {
+    if (!isRaised) ref.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [isRaised, ref]);
+
+  return (
+    <DrawerList
+      {...list}
+      {...keptPlace}
+      testID="search-feed"
+      renderItem={renderItem}
+      keyExtractor={getKey}
+      getItemType={getType}
+      maintainVisibleContentPosition={NO_ANCHOR}
+    />
   );
 }
 

@@ -1,0 +1,49 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useRef, useState } from 'react';
+
+import { useKeptBox } from '@/utils/hooks';
+
+/** The key of the item being read. It belongs to whoever draws the lists, and so outlives each of them. */
+export type ReadPlace = { value: string | undefined };
+
+export const useReadPlace = (): ReadPlace => useKeptBox<string | undefined>(undefined, undefined);
+
+/** The first row that stands in view with at least its lower half. */
+function findReadRow<Row>(list: FlashListRef<Row>): number {
+  const offset = list.getAbsoluteLastScrollOffset() - list.getFirstItemOffset();
+  const isHalfGone = (index: number) => {
+    const layout = list.getLayout(index);
+    return layout !== undefined && offset > layout.y + layout.height / 2;
+  };
+  let row = list.getFirstVisibleIndex();
+  while (isHalfGone(row)) row++;
+  return row;
+}
+
+/**
+ * For a list that another one replaces when the window changes: the new one starts at what was being read. Spread
+ * this onto both. `getKeys` names the items of a row, and none for a row that the other list may lack.
+ */
+export function useKeptPlace<Row>(
+  place: ReadPlace,
+  rows: readonly Row[],
+  getKeys: (row: Row) => readonly string[],
+) {
+  const ref = useRef<FlashListRef<Row>>(null);
+  const [startRow] = useState(() => {
+    const key = place.value;
+    return key === undefined ? -1 : rows.findIndex((row) => getKeys(row).includes(key));
+  });
+
+  function onScroll() {
+    const read = ref.current ? findReadRow(ref.current) : rows.length;
+    const keys = rows
+      .slice(read, read + 3)
+      .map(getKeys)
+      .find(({ length }) => length > 0);
+    // Its other columns would otherwise move the place up a little each time.
+    if (keys && !keys.includes(place.value ?? '')) place.value = keys[0];
+  }
+
+  return { ref, onScroll, initialScrollIndex: startRow > 0 ? startRow : undefined };
+}
