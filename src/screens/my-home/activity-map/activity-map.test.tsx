@@ -113,6 +113,13 @@ test('opened without a home while the homes fail, it finds one when tried again'
   expect(sent('myHomeLocalActivity')).toEqual([{ uprn: '7' }]);
 });
 
+test('whoever has no home is asked to add it', async () => {
+  const { route } = await renderScreen(SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP, undefined, { user: {} });
+
+  fireEvent.press(await screen.findByText('Add My Home'));
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.PROPERTY_ADDRESS_LOOKUP));
+});
+
 test('a failure can be tried again, and a home without a place gets no pin', async () => {
   const answers = { ...TAB_BELOW, myHomeLocalActivity: FAILS };
   await openMap(answers);

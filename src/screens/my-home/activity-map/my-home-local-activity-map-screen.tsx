@@ -8,7 +8,7 @@ import { Skeleton } from '@/design-system/skeleton';
 import { useSignInFirst } from '@/features/account/sign-in-first';
 import { hasCoordinates } from '@/features/common/map';
 import { MY_HOME_LOCAL_ACTIVITY_QUERY } from '@/graphql';
-import type { SCREEN, ScreenProps } from '@/navigation';
+import { SCREEN, type ScreenProps } from '@/navigation';
 import { useAnalytics } from '@/services/analytics';
 
 import { useFirstHome } from '../use-first-home';
@@ -20,6 +20,7 @@ import { getMapLocations, sortByDistanceFromHome } from './locations';
 
 export function MyHomeLocalActivityMapScreen({
   route,
+  navigation,
 }: ScreenProps<typeof SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP>) {
   useSignInFirst({ action: { type: 'navigate-to-my-home-local-activity-map' }, closesTo: 'this-screen' });
   useAnalytics({
@@ -53,6 +54,20 @@ export function MyHomeLocalActivityMapScreen({
     if (centre) return <ActivityMap key={uprn} centre={centre} home={home} locations={locations} />;
     if (loading || firstHome.loading)
       return <Skeleton testID="local-activity-map-loading" width="100%" height="100%" />;
+
+    if (!uprn && !firstHome.error) {
+      return (
+        <StateMessage
+          hero="Which home is yours?"
+          body="Add it to see the homes for sale and sold around it."
+          heroImage="housesIllustration"
+          cta={{
+            text: 'Add My Home',
+            action: () => navigation.navigate(SCREEN.PROPERTY_ADDRESS_LOOKUP, { activity: 'my_home' }),
+          }}
+        />
+      );
+    }
 
     // A further failure shows as this message again.
     const retry = () => (uprn ? refetch() : firstHome.refetch()).catch(() => undefined);
