@@ -10,13 +10,12 @@ export type Amount = number | 'invalid' | undefined;
 
 /** Reads a typed amount of money, such as "£250,000.50", without its pence. Nothing is guessed at: not "250k" or "-5". */
 export function readAmount(text: string): Amount {
-  const digits = text
-    .replace(/[£,\s]/g, '')
-    .replace(/(\d)\.\d{1,2}$|\.$/, '$1')
-    // "250.000" can only be thousands.
-    .replace(/\.(?=\d{3}(\.|$))/g, '');
-  if (digits === '') return undefined;
-  return /^\d+$/.test(digits) && Number(digits) <= LARGEST_AMOUNT ? Number(digits) : 'invalid';
+  const pounds = text.replace(/[£,\s]/g, '').replace(/(\d)\.\d{1,2}$|\.$/, '$1');
+  if (pounds === '') return undefined;
+  // "250.000" can only be thousands, and "2500.000" is anybody's guess.
+  const isAmount = /^(\d+|\d{1,3}(\.\d{3})+)$/.test(pounds);
+  const amount = Number(pounds.replaceAll('.', ''));
+  return isAmount && amount <= LARGEST_AMOUNT ? amount : 'invalid';
 }
 
 /** For a field that groups its digits while they are typed. A text with a point is still on its way to an amount. */

@@ -77,7 +77,10 @@ test.each([
   ['2147483647', 2_147_483_647],
   ['', undefined],
   ['£', undefined],
-  ...['2147483648', '250k', '1.5m', '.5', '250.0000', '-5', '1e5', 'lots'].map((text) => [text, 'invalid']),
+  ...['2147483648', '250k', '1.5m', '.5', '250.0000', '2500.000', '-5', '1e5', 'lots'].map((text) => [
+    text,
+    'invalid',
+  ]),
 ] as [string, Amount][])('the typed amount "%s" is %p', (text, amount) => {
   expect(readAmount(text)).toBe(amount);
 });
