@@ -75,10 +75,11 @@ async function fillIn(page: Page) {
   await page.getByLabel('Your situation').selectOption({ label: 'I am a first-time buyer' });
 }
 
+const listing = `/listing-details?listingId=${LISTING_IDS.withEverything}`;
+const openForm = (on: Page) => on.getByTestId('listing-details-screen-agent-email-button').click();
+const box = (on: Page) => on.getByRole('checkbox', { name: /^I do not wish/ });
+
 test('an enquiry leaves an opt-out alone that was made elsewhere', async ({ app, page, browser }) => {
-  const listing = `/listing-details?listingId=${LISTING_IDS.withEverything}`;
-  const openForm = (on: Page) => on.getByTestId('listing-details-screen-agent-email-button').click();
-  const box = (on: Page) => on.getByRole('checkbox', { name: /^I do not wish/ });
   // Subscribers are not asked.
   await app.open(PREFERENCES, { account: 'owner' });
   await press(page, 'checkbox', 'Quarvo news');
@@ -106,4 +107,21 @@ test('an enquiry leaves an opt-out alone that was made elsewhere', async ({ app,
   await openForm(page);
   await expect(app.button('Send enquiry')).toBeVisible();
   await expect(box(page)).toBeHidden();
+});
+
+test('an opt-out that the server refuses is stored once the app is opened again', async ({ app, page }) => {
+  await app.open(PREFERENCES, { account: 'owner' });
+  await press(page, 'checkbox', 'Quarvo news');
+  await page.goto(listing);
+  await openForm(page);
+  await fillIn(page);
+  await box(page).click();
+  await app.set({ switches: { updateUserConsents: 'refused' } });
+  await press(page, 'button', 'Send enquiry');
+
+  await page.goto('/health');
+  await app.set({ switches: { updateUserConsents: null } });
+  expect((await readConsents(page)).hasOptedOut).toBe(false);
+  await page.goto('/account');
+  await expect.poll(async () => (await readConsents(page)).hasOptedOut).toBe(true);
 });

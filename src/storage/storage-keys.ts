@@ -56,6 +56,8 @@ const EVERYBODY = {
   GAM_PUBLISHER_PROVIDED_ID: 'ads.gam-publisher-provided-id',
   APOLLO_CONTACTED_LISTINGS: 'contacted-listings',
   ACTIVE_SEARCH: 'search.active-search',
+  /** JSON: who has opted out of our marketing, while the server has not stored it. */
+  WAITING_OPT_OUTS: 'waiting-opt-outs',
   /** In `searchStorage`: what was hidden before hiding was kept on the server. */
   HIDDEN_LISTINGS: 'hidden_listings',
 } as const;

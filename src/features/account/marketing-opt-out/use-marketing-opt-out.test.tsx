@@ -3,8 +3,10 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import Toast from 'react-native-toast-message';
 
+import { sendWaitingOptOuts } from '@/features/account/newsletter-consent';
 import { USER } from '@/graphql';
 import { client } from '@/services/network';
+import { storage } from '@/storage';
 import { logger } from '@/utils/logger';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
@@ -54,6 +56,7 @@ async function openForm(known: object, held: object | undefined, refusals = 0) {
 beforeEach(async () => {
   jest.useFakeTimers();
   showToast.mockClear();
+  storage.clearAll();
   await client.clearStore();
 });
 
@@ -86,20 +89,46 @@ test.each([ASKED, OPTED_OUT, undefined])('a ticked box always counts (%#)', asyn
 test.each([
   ['signed in', ASKED, 'updateUserConsents'],
   ['signed out', NOBODY, 'updateUnregisteredUserConsents'],
-])('an opt-out that is refused is tried again, then told and reported: %s', async (_, user, operation) => {
-  const info = jest.spyOn(logger, 'info').mockClear();
-  const capture = jest.spyOn(logger, 'captureException').mockClear();
-  const form = await openForm(user, user, 2);
+])(
+  'an opt-out that is refused is told and reported, and sent on a later occasion: %s',
+  async (_, user, operation) => {
+    const info = jest.spyOn(logger, 'info').mockClear();
+    const capture = jest.spyOn(logger, 'captureException').mockClear();
+    const form = await openForm(user, user, 2);
+    form.tick();
+    await form.send();
+    expect([form.stored.length, showToast.mock.calls.length]).toEqual([1, 0]);
+
+    await passTime(5000);
+    expect(form.stored).toHaveLength(2);
+    expect(showToast.mock.calls).toMatchObject([[{ text1: 'We couldn’t store your marketing choice yet' }]]);
+    expect(capture.mock.calls.map(([, context]) => context)).toEqual([
+      { operation, kind: 'refused' },
+      { operation, kind: 'refused' },
+    ]);
+    expect(info.mock.calls.flat()).not.toContainEqual(expect.stringContaining('successfully'));
+
+    const next = await openForm(user, user);
+    expect(next.isOffered()).toBe(false);
+    await next.send();
+    expect(next.stored).toEqual([]);
+    for (let occasion = 0; occasion < 2; occasion++) await act(sendWaitingOptOuts);
+    expect(next.stored).toEqual([[operation, { id: 22, agreed: false }]]);
+  },
+);
+
+test.each([
+  ['has signed in again', ASKED, [consent(false)]],
+  ['has subscribed since', SUBSCRIBED, []],
+  ['has left', NOBODY, []],
+  ['has left to somebody else', { ...ASKED, userId: 8 }, []],
+])('a late opt-out is sent for nobody else: the user %s', async (_, now, stored) => {
+  const form = await openForm(ASKED, ASKED, 2);
   form.tick();
   await form.send();
-  expect([form.stored.length, showToast.mock.calls.length]).toEqual([1, 0]);
-
   await passTime(5000);
-  expect(form.stored).toHaveLength(2);
-  expect(showToast.mock.calls).toMatchObject([[{ text1: 'We couldn’t store your marketing choice' }]]);
-  expect(capture.mock.calls.map(([, context]) => context)).toEqual([
-    { operation, kind: 'refused' },
-    { operation, kind: 'refused' },
-  ]);
-  expect(info.mock.calls.flat()).not.toContainEqual(expect.stringContaining('successfully'));
+
+  const later = await openForm(NOBODY, now);
+  await act(sendWaitingOptOuts);
+  expect(later.stored).toEqual(stored);
 });

@@ -1,34 +1,30 @@
 import { useState } from 'react';
 
 import { notify } from '@/design-system/toast';
-import { askForUser, getSignedInUserId, useFreshUser } from '@/services/current-user';
+import {
+  isMarketingOptOutOffered,
+  optOut,
+  storeNewsletterConsent,
+  toPerson,
+  type User,
+} from '@/features/account/newsletter-consent';
+import { askForUser, getSignInState, useFreshUser } from '@/services/current-user';
 import { delay } from '@/utils/async';
 import { useLatest } from '@/utils/hooks';
-
-import { isMarketingOptOutOffered, updateNewsletterConsent, type User } from './newsletter-consent';
 
 /** Long enough for the words about the enquiry itself to have been read. */
 const NEXT_ATTEMPT_MS = 5000;
 const READING_MS = 6000;
 
-const HOW_ELSE = {
-  signedIn: 'Your enquiry has been sent. You can opt out in Account, under “Marketing preferences”.',
-  signedOut: 'Your enquiry has been sent. Our Privacy Notice says how else to opt out.',
-};
-
-async function storeOptOut({ loggedIn, userId }: User, email: string): Promise<void> {
-  async function attempt() {
-    if (loggedIn && getSignedInUserId() !== userId)
-      throw new Error('The user left before an opt-out was sent');
-    await updateNewsletterConsent({ hasOptedOut: true, isUserLoggedIn: loggedIn, email });
-  }
+async function storeOptOut(user: User, email: string): Promise<void> {
+  const attempt = optOut(user, email);
   try {
     await attempt().catch(() => delay(NEXT_ATTEMPT_MS).then(attempt));
   } catch {
     notify({
       type: 'error',
-      heading: 'We couldn’t store your marketing choice',
-      text: loggedIn ? HOW_ELSE.signedIn : HOW_ELSE.signedOut,
+      heading: 'We couldn’t store your marketing choice yet',
+      text: 'Your enquiry has been sent. The app will send your choice again by itself.',
       visibilityTime: READING_MS,
     });
   }
@@ -36,10 +32,11 @@ async function storeOptOut({ loggedIn, userId }: User, email: string): Promise<v
 
 /** An empty box agrees only for somebody who would still be asked. Where the server can't say so, nothing is stored. */
 async function storeAgreement(user: User, email: string): Promise<void> {
-  const now = user.loggedIn ? (await askForUser())?.user : user;
+  const isNobodyIn = !user.loggedIn && getSignInState() === 'out';
+  const now = isNobodyIn ? user : (await askForUser())?.user;
   if (now?.userId !== user.userId || !isMarketingOptOutOffered(now)) return;
   // Whoever has pressed nothing isn't told of a failure either.
-  await updateNewsletterConsent({ hasOptedOut: false, isUserLoggedIn: user.loggedIn, email }).catch(() => {});
+  await storeNewsletterConsent(toPerson(user, email), true).catch(() => {});
 }
 
 /**
@@ -63,7 +60,9 @@ export function useMarketingOptOut({ isStepOpen = true } = {}) {
     async storeChoice(email: string): Promise<void> {
       // The box lies under the button, and may have been ticked while the form was on its way.
       const choice = latest.current;
-      if (choice.hasOptedOut && choice.user) await storeOptOut(choice.user, email);
+      // Nobody is known for a moment after a sign-out.
+      const person = choice.user ?? user;
+      if (choice.hasOptedOut && person) await storeOptOut(person, email);
       else if (isOffered && user) await storeAgreement(user, email);
     },
   };

@@ -1,3 +1,4 @@
+import { sendWaitingOptOuts } from '@/features/account/newsletter-consent';
 import { SIGNOUT_SESSION } from '@/graphql';
 import {
   forgetEndedSession,
@@ -33,14 +34,15 @@ async function settle(): Promise<void> {
     await deleteFCMToken(session);
     if (await endOnServer(session)) forgetEndedSession(session);
   }
+  await sendWaitingOptOuts();
 }
 
 let running: Promise<void> | undefined;
 let hasMoreToTell = false;
 
 /**
- * Brings the server in line with the phone: who gets alerts here, and which sessions have ended. What cannot be
- * said now is said at a later call; without news there are no requests. Never rejects.
+ * Brings the server in line with the phone: who gets alerts here, which sessions have ended, and who has opted out of
+ * marketing. What cannot be said now is said at a later call; without news there are no requests. Never rejects.
  */
 export function tellServer(): void {
   hasMoreToTell = true;
