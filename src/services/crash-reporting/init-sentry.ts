@@ -1,9 +1,9 @@
 import { sentryClient } from '@/platform/vendors/sentry';
 import { setCrashReporter } from '@/utils/logger';
 
-import { filterBlockedEvents, filterBreadcrumb } from './filters';
+import { filterEvents, filterBreadcrumb } from './filters';
 
 export function initSentry(): void {
-  sentryClient.init({ beforeSend: filterBlockedEvents, beforeBreadcrumb: filterBreadcrumb });
+  sentryClient.init({ beforeSend: filterEvents, beforeBreadcrumb: filterBreadcrumb });
   setCrashReporter(sentryClient.captureException);
 }
