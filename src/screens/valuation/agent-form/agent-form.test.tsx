@@ -216,10 +216,15 @@ it('asks again for an e-mail address that the server refuses', async () => {
   expect(screen.getByText('Please enter a valid email address')).toBeOnTheScreen();
 
   answers.sendStandardValuationLead = {};
+  const others = BRANCHES.map((branch) => ({ ...branch, selected: branch.branchId === 5 }));
+  answers.valuationAgentsForProperty = { valuationBranchesByUPRN: others };
   await type('Email address', 'mj@example.org');
   await press('Next', 'Send my details to 2 agents');
   expect(screen.getByText(SENT)).toBeOnTheScreen();
-  expect(sent('sendStandardValuationLead')).toMatchObject([{}, { lead: { email: 'mj@example.org' } }]);
+  expect(sent('sendStandardValuationLead')).toMatchObject([
+    { lead: { branchIds: [2, 3] } },
+    { lead: { branchIds: [2, 3], email: 'mj@example.org' } },
+  ]);
 });
 
 it('keeps the chosen agents on the way back, and starts afresh for another intent or home', async () => {

@@ -15,7 +15,7 @@ export type AgentValuationFormValues = {
   contact: ContactPreference;
   /** Reported to analytics only: a lead has no field for it. */
   time: BestTimeToCallType;
-  /** In the order chosen, for one home and intent. Missing until the owner changes what is preselected. */
+  /** In the order chosen, for one home and intent. Missing until the owner changes or sends what is preselected. */
   agents?: { uprn: string; intent: TypeOfEnquiry; branchIds: number[] };
 };
 

@@ -46,10 +46,11 @@ export function useAgents() {
     ? compact(own.branchIds.map((id) => agents.find(({ branchId }) => branchId === id)))
     : agents.filter(({ selected }) => selected);
 
-  function toggle(agent: ValuationAgent) {
-    const next = chosen.includes(agent) ? chosen.filter((other) => other !== agent) : [...chosen, agent];
-    field.onChange({ uprn, intent, branchIds: next.map(({ branchId }) => branchId) });
-  }
+  const keep = (choice: ValuationAgent[]) =>
+    field.onChange({ uprn, intent, branchIds: choice.map(({ branchId }) => branchId) });
+
+  const toggle = (agent: ValuationAgent) =>
+    keep(chosen.includes(agent) ? chosen.filter((other) => other !== agent) : [...chosen, agent]);
 
   const [showsAll, setShowsAll] = useState(false);
 
@@ -68,6 +69,7 @@ export function useAgents() {
     showsAll,
     toggleShowsAll,
     chosen,
+    keep,
     toggle,
     loading,
     error,

@@ -33,7 +33,14 @@ type Props = {
 };
 
 export function StepContactAgents({ optOut, isSubmitting, failure, onSubmit }: Props) {
-  const { shown, hasMore, showsAll, toggleShowsAll, chosen, toggle, loading, error, refetch } = useAgents();
+  const { shown, hasMore, showsAll, toggleShowsAll, chosen, keep, toggle, loading, error, refetch } =
+    useAgents();
+
+  function submit() {
+    // Whoever sends to those that are preselected has chosen them, and may have to send again.
+    keep(chosen);
+    onSubmit(chosen);
+  }
 
   function renderAgents() {
     if (loading) return <LoadingSpinner size="large" style={ROOM_OF_CARDS} />;
@@ -73,7 +80,7 @@ export function StepContactAgents({ optOut, isSubmitting, failure, onSubmit }: P
         testID="contact-agents-button"
         disabled={chosen.length === 0}
         loading={isSubmitting}
-        onPress={() => onSubmit(chosen)}
+        onPress={submit}
       >
         {label}
       </Button>
