@@ -51,7 +51,8 @@ async function reloadUser(email: string): Promise<void> {
 function forgetRememberedAddress(oldEmail: string): void {
   const key = DynamicStorageKeys.leadFormValues(true, getSignedInUserId());
   const enquiry = getItem(key);
-  if (isRecord(enquiry) && enquiry.email === oldEmail) setItem(key, { ...enquiry, email: '' });
+  if (!isRecord(enquiry) || String(enquiry.email).toLowerCase() !== oldEmail.toLowerCase()) return;
+  setItem(key, { ...enquiry, email: '' });
 }
 
 async function changeEmail(input: VerifyChangedUserEmailInput): Promise<void> {
