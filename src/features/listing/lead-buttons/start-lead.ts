@@ -13,18 +13,20 @@ export function startLead(): () => boolean {
   return () => newest === lead && isStillThere();
 }
 
-let isCalling = false;
+/** Whether the user still waits where they asked for the call that is on its way. */
+let isAwaited: (() => boolean) | undefined;
 
 /**
  * For what a press on "Call" does, whichever home's it is: until one call has led to the dialler, no other begins.
- * Whoever presses again waits for that one.
+ * Whoever presses again waits for that one. It leads nowhere once they have gone on, and then the next one counts.
  */
 export async function callOneAgent(call: () => Promise<void>): Promise<void> {
-  if (isCalling) return;
-  isCalling = true;
+  if (isAwaited?.()) return;
+  const isStillThere = rememberPlace();
+  isAwaited = isStillThere;
   try {
     await call();
   } finally {
-    isCalling = false;
+    if (isAwaited === isStillThere) isAwaited = undefined;
   }
 }
