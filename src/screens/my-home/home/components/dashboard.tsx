@@ -17,6 +17,7 @@ import { MyHomeHeader } from './my-home-header';
 
 /** Below this width four pills no longer fit at their usual size. */
 const COMPACT_BELOW = 360;
+const HEADER_ROOM = { height: 176 };
 
 type Props = { home: HomeOnShow & { state: 'ready' | 'loading' }; initialTab?: MyHomeTab };
 
@@ -58,7 +59,7 @@ export function Dashboard({ home, initialTab }: Props) {
         home.uprn && (
           <>
             <MyHomeActions property={property} />
-            {property && <MyHomeHeader property={property} />}
+            {property ? <MyHomeHeader property={property} /> : <HeaderSkeleton />}
           </>
         )
       }
@@ -74,6 +75,16 @@ export function Dashboard({ home, initialTab }: Props) {
         </Column>
       }
     />
+  );
+}
+
+/** As high as the header of most homes, so that the tabs below already stand where they will. */
+function HeaderSkeleton() {
+  return (
+    <Column align="center" justify="center" gap="S400" style={HEADER_ROOM}>
+      <Skeleton width={180} height={48} />
+      <Skeleton width={240} height={24} />
+    </Column>
   );
 }
 
