@@ -1,37 +1,43 @@
-import { guardSecondTap, isGuarded, noteTap } from './second-tap';
+import type { GestureResponderEvent } from 'react-native';
 
-const tapAt = (x: number, y = 500) => ({ x, y, time: Date.now() });
+import { forgetPress, guardSecondTap, isWellAimed } from './second-tap';
 
-/** How long the spot then takes no taps. */
-function measureGuard(): number {
-  guardSecondTap();
-  const start = Date.now();
-  while (isGuarded(tapAt(100))) jest.advanceTimersByTime(50);
-  return Date.now() - start;
-}
+const press = (pageX: number, pageY = 500, movedAt?: number) =>
+  isWellAimed({ nativeEvent: { pageX, pageY } } as GestureResponderEvent, movedAt);
 
-beforeEach(() => jest.useFakeTimers());
+beforeAll(() => void jest.useFakeTimers());
+beforeEach(() => void jest.advanceTimersByTime(5000));
 
 test.each([
-  ['with the tap', 0, 1000],
-  ['with a quick answer', 300, 700],
-  ['with a late answer', 3000, 400],
-])('what changes %s takes no tap at that spot for a moment', (_, answersAfter, expected) => {
-  noteTap(tapAt(100));
+  ['with the press', 0, undefined, 1000],
+  ['with the press, to the next question', 0, 500, 500],
+  ['with a quick answer', 300, undefined, 700],
+  ['with a late answer', 3000, undefined, 400],
+])('what changes %s takes no press at that spot for a moment', (_, answersAfter, patience, expected) => {
+  press(100);
   jest.advanceTimersByTime(answersAfter);
-  expect(measureGuard()).toBe(expected);
+  guardSecondTap(patience);
+  const start = Date.now();
+  while (!press(100)) jest.advanceTimersByTime(50);
+  expect(Date.now() - start).toBe(expected);
 });
 
-test('other spots take taps, and after a scroll all do', () => {
-  noteTap(tapAt(100));
+test('other spots take presses, keys and screen readers are not held up, and after a scroll nobody is', () => {
+  press(100);
   guardSecondTap();
-  expect([isGuarded(tapAt(130)), isGuarded(tapAt(150)), isGuarded(tapAt(100, 450))]).toEqual([
-    true,
-    false,
-    false,
-  ]);
+  const byKey = isWellAimed({ nativeEvent: { key: 'Enter' } } as never);
+  expect([press(130), byKey, press(150), press(100, 450)]).toEqual([false, true, true, true]);
 
-  jest.runAllTimers();
-  noteTap(undefined);
-  expect(measureGuard()).toBe(0);
+  jest.advanceTimersByTime(5000);
+  press(100);
+  forgetPress();
+  guardSecondTap();
+  expect(press(100)).toBe(true);
+});
+
+test('what has just moved takes no press anywhere', () => {
+  const movedAt = Date.now();
+  expect([press(300, 100, movedAt), press(300, 100)]).toEqual([false, true]);
+  jest.advanceTimersByTime(400);
+  expect(press(300, 100, movedAt)).toBe(true);
 });

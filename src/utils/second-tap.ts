@@ -1,50 +1,48 @@
-import { createListeners } from './listeners';
+import type { GestureResponderEvent } from 'react-native';
 
-export type Tap = { x: number; y: number; time: number };
+type Press = { x: number; y: number; time: number };
 
 /** How far from the first tap the second may land. */
 export const TAP_REACH = 40;
 /** Whoever is impatient taps again within this time. */
 const IMPATIENCE_MS = 1000;
 /** A finger on its way does not stop for what has just changed. */
-export const AIMING_MS = 400;
+const AIMING_MS = 400;
 
-const listeners = createListeners();
-let lastTap: Tap | undefined;
-let guarded: Tap | undefined;
-let timer: ReturnType<typeof setTimeout>;
+let lastPress: Press | undefined;
+let guarded: { spot: Press; until: number } | undefined;
 
-export const onGuardChange = listeners.subscribe;
-
-/** The spot that takes no taps at present. */
-export const getGuardedSpot = () => guarded;
-
-export const isGuarded = ({ x, y }: Tap): boolean =>
-  guarded !== undefined && Math.abs(x - guarded.x) <= TAP_REACH && Math.abs(y - guarded.y) <= TAP_REACH;
-
-function setGuarded(tap: Tap | undefined) {
-  guarded = tap;
-  listeners.notify();
-}
-
-/** Undefined for a touch that has become a scroll. */
-export function noteTap(tap: Tap | undefined): void {
-  lastTap = tap;
-}
-
-export const getLastTap = () => lastTap;
-
-export function guardSpot(tap: Tap, ms: number): void {
-  clearTimeout(timer);
-  timer = setTimeout(() => setGuarded(undefined), ms);
-  setGuarded(tap);
+/** Once the finger has scrolled, or the press has led to another screen. */
+export function forgetPress(): void {
+  lastPress = undefined;
 }
 
 /**
  * To be called when a press, or the answer to one, puts something else under the finger on the same screen. What has
- * come there takes no tap for a moment, or an impatient second one would press it unseen. Keys and screen readers,
- * which name what they press, are not held up.
+ * come there takes no press for a moment, or an impatient second one would press it unseen.
  */
-export function guardSecondTap(): void {
-  if (lastTap) guardSpot(lastTap, Math.max(AIMING_MS, lastTap.time + IMPATIENCE_MS - Date.now()));
+export function guardSecondTap(patience = IMPATIENCE_MS): void {
+  if (!lastPress) return;
+  guarded = { spot: lastPress, until: Math.max(Date.now() + AIMING_MS, lastPress.time + patience) };
+}
+
+const isGuarded = ({ x, y, time }: Press): boolean =>
+  guarded !== undefined &&
+  time < guarded.until &&
+  Math.abs(x - guarded.spot.x) <= TAP_REACH &&
+  Math.abs(y - guarded.spot.y) <= TAP_REACH;
+
+/**
+ * Whether a press was aimed at what stands there now, where things last moved at `movedAt`. Nothing lies over them
+ * meanwhile, so a finger can still scroll from there. Keys and screen readers name what they press, and are not held up.
+ */
+export function isWellAimed(event: GestureResponderEvent | undefined, movedAt = 0): boolean {
+  // In the browser they send a click too, but one that counts no clicks.
+  const point: { pageX?: number; pageY?: number; detail?: number } | undefined = event?.nativeEvent;
+  if (point?.pageX === undefined || point.pageY === undefined || point.detail === 0) return true;
+
+  const press = { x: point.pageX, y: point.pageY, time: Date.now() };
+  if (press.time < movedAt + AIMING_MS || isGuarded(press)) return false;
+  lastPress = press;
+  return true;
 }

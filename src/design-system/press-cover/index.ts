@@ -1,3 +1,2 @@
-export { ChangeCover } from './change-cover';
 export { PressCover } from './press-cover';
 export { SettlingCover } from './settling-cover';

@@ -1,1 +1,2 @@
 export { Pressable, type PressableProps } from './pressable';
+export { StillArea, useMoveArea } from './still-area';

@@ -1,6 +1,6 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { Pressable, type PressableProps } from '.';
+import { Pressable, StillArea, useMoveArea, type PressableProps } from '.';
 
 const onPress = () => {};
 
@@ -12,4 +12,30 @@ test.each<[string, PressableProps, number]>([
   render(<Pressable {...props} testID="it" testOnly_pressed style={[{ opacity: 1 }, { width: 10 }]} />);
 
   expect(screen.getByTestId('it')).toHaveStyle({ opacity, width: 10 });
+});
+
+test('a press that moves its area holds up the next finger there, and no key', () => {
+  jest.useFakeTimers();
+  const next = jest.fn();
+  function Opener() {
+    return <Pressable testID="opener" onPress={useMoveArea()} />;
+  }
+  render(
+    <StillArea>
+      <Opener />
+      <Pressable testID="next" onPress={next} />
+    </StillArea>,
+  );
+  const tap = (testID: string) =>
+    fireEvent.press(screen.getByTestId(testID), { nativeEvent: { pageX: 10, pageY: 10 } });
+
+  tap('opener');
+  tap('next');
+  expect(next).toHaveBeenCalledTimes(0);
+  fireEvent.press(screen.getByTestId('next'), { nativeEvent: {} });
+  expect(next).toHaveBeenCalledTimes(1);
+
+  jest.advanceTimersByTime(400);
+  tap('next');
+  expect(next).toHaveBeenCalledTimes(2);
 });

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import {
   Pressable as BasePressable,
+  type GestureResponderEvent,
   type PressableProps as BaseProps,
   type PressableStateCallbackType,
   type View,
@@ -9,6 +10,9 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { useGuardedPress } from '@/platform/system/leave-app';
 import { toControlProps } from '@/platform/ui/control-props';
+import { isWellAimed } from '@/utils/second-tap';
+
+import { useStillArea } from './still-area';
 
 export type PressableProps = BaseProps & {
   /**
@@ -28,7 +32,10 @@ type State = PressableStateCallbackType & { hovered?: boolean };
 
 /** The one thing that is pressed. In the browser it also answers its role's key and speaks valid ARIA. */
 export function Pressable({ feedback = 'dim', focusRing, style, ...props }: PressableProps) {
-  const onPress = useGuardedPress(props.onPress);
+  const area = useStillArea();
+  const press = useGuardedPress(props.onPress);
+  const onPress =
+    press && ((event: GestureResponderEvent) => isWellAimed(event, area?.movedAt) && press(event));
   const isLive = feedback !== 'none' && Boolean(props.onPress ?? props.onPressIn);
 
   function styleOf(state: State) {

@@ -1,6 +1,6 @@
 import BottomSheet from '@gorhom/bottom-sheet';
 
-import { PressCover, SettlingCover } from '@/design-system/press-cover';
+import { SettlingCover } from '@/design-system/press-cover';
 import { useSheetManager, type SheetHostProps } from '@/design-system/sheet';
 import { useBack } from '@/platform/system/back-button';
 
@@ -28,7 +28,7 @@ export function SheetHost({ request, definition, isClosing, onClosed }: SheetHos
       >
         <SheetBody request={request} definition={definition} />
       </BottomSheet>
-      {isClosing ? <PressCover /> : <SettlingCover key={`${request.key}-${rises}`} />}
+      <SettlingCover key={[request.key, rises, isClosing].join()} />
     </>
   );
 }

@@ -41,8 +41,9 @@ export function GlobalSheetProvider({ sheets, Host, children }: Props) {
     if (latest.current !== request) return;
     // Cleared first, so that `onHide` may open the next sheet.
     latest.current = null;
+    // Whoever has pressed beside the sheet has seen what lies there, and may press that next.
+    guardSecondTap(openSheet.current ? 0 : undefined);
     openSheet.current = null;
-    guardSecondTap();
     setShown(null);
     request.onHide?.();
   };

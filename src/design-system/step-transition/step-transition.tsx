@@ -4,6 +4,8 @@ import { View } from 'react-native';
 import { guardSecondTap } from '@/utils/second-tap';
 
 const DOUBLE_TAP_MS = 300;
+/** Whoever knows the questions goes on, or back, at this pace. */
+const STEP_MS = 500;
 const FILL = { flex: 1 };
 
 type Props = {
@@ -21,7 +23,7 @@ export function StepTransition({ step, fill = false, children }: Props) {
   const [settledStep, setSettledStep] = useState(step);
 
   // The header's way back stands outside, and may now lead out of the questions.
-  useLayoutEffect(guardSecondTap, [step]);
+  useLayoutEffect(() => guardSecondTap(STEP_MS), [step]);
 
   useEffect(() => {
     const timer = setTimeout(() => setSettledStep(step), DOUBLE_TAP_MS);

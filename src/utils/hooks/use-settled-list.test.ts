@@ -21,14 +21,14 @@ function show(letters: string) {
 
 beforeEach(() => jest.useFakeTimers());
 
-test('what is removed keeps its place until nothing more has been removed for a second', () => {
+test('what is removed keeps its place until nothing more has been removed for two seconds', () => {
   const list = show('abcd');
   list.change('acd');
   expect(list.shown()).toBe('a(b)cd');
 
-  list.wait(900);
+  list.wait(1900);
   list.change('ac');
-  list.wait(900);
+  list.wait(1900);
   expect(list.shown()).toBe('a(b)c(d)');
   list.wait(100);
   expect(list.shown()).toBe('ac');

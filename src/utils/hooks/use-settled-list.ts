@@ -1,10 +1,9 @@
 import { useEffect, useMemo, useState } from 'react';
 
-import { guardSecondTap } from '../second-tap';
 import { useLatest } from './use-latest';
 
-/** A list is at rest when nothing has been taken out of it for this long. */
-const REST_MS = 1000;
+/** A list is at rest when nothing has been taken out of it for this long. Whoever clears it out is quicker. */
+const REST_MS = 2000;
 
 /** Whether `items` are what is left of `before`, in the same order. */
 function isRemainder(keys: readonly string[], before: readonly string[]): boolean {
@@ -18,7 +17,7 @@ function isRemainder(keys: readonly string[], before: readonly string[]): boolea
 /**
  * For a list from which a press takes something out. That keeps its place until the list is at rest: whoever removes
  * several things one after the other finds each where it stood, and nobody removes what has only just come there.
- * Anything else that changes the list shows at once.
+ * Anything else that changes the list shows at once. `layout` is for the `StillArea` around the list.
  */
 export function useSettledList<Item>(items: readonly Item[], getKey: (item: Item) => string) {
   const latest = useMemo(() => new Map(items.map((item) => [getKey(item), item])), [items, getKey]);
@@ -33,10 +32,7 @@ export function useSettledList<Item>(items: readonly Item[], getKey: (item: Item
   const remainder = keys.join();
   useEffect(() => {
     if (!hasLost) return;
-    const timer = setTimeout(() => {
-      guardSecondTap();
-      setHeld(latestItems.current);
-    }, REST_MS);
+    const timer = setTimeout(() => setHeld(latestItems.current), REST_MS);
     return () => clearTimeout(timer);
   }, [hasLost, remainder, latestItems]);
 
@@ -44,5 +40,5 @@ export function useSettledList<Item>(items: readonly Item[], getKey: (item: Item
     () => (hasLost ? held.map((item) => latest.get(getKey(item)) ?? item) : items),
     [hasLost, held, items, latest, getKey],
   );
-  return { shown, isLeaving: (item: Item) => !latest.has(getKey(item)) };
+  return { shown, layout: heldKeys.join(), isLeaving: (item: Item) => !latest.has(getKey(item)) };
 }

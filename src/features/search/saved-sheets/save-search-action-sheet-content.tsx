@@ -12,7 +12,7 @@ import { Column, Row } from '@/design-system/layout';
 import { Link } from '@/design-system/link';
 import { LoadFailed } from '@/design-system/load-failed';
 import { LoadingSpinner } from '@/design-system/loading-spinner';
-import { ChangeCover } from '@/design-system/press-cover';
+import { StillArea } from '@/design-system/pressable';
 import { useSheetManager } from '@/design-system/sheet';
 import { Text } from '@/design-system/text';
 import { TextInput } from '@/design-system/text-input';
@@ -57,7 +57,8 @@ function SaveSearchForm({ payload, known }: { payload: SaveSearchPayload; known?
   }
 
   return (
-    <>
+    // The list may say only now what another device has changed.
+    <StillArea layout={`${offered.push} ${offered.email}`}>
       <ScrollView keyboardShouldPersistTaps="handled">
         <Column padding="S400" gap="S500">
           <Row gap="S400" align="flex-start">
@@ -130,9 +131,7 @@ function SaveSearchForm({ payload, known }: { payload: SaveSearchPayload; known?
           {editSearch ? 'Save my preferences' : 'Save my search'}
         </Button>
       </View>
-      {/* The list may say only now what another device has changed. */}
-      <ChangeCover shown={`${offered.push} ${offered.email}`} />
-    </>
+    </StillArea>
   );
 }
 

@@ -93,7 +93,7 @@ export function useSavedListings() {
     const ids = new Set(favourites);
     return summaries.filter(({ listingId }) => ids.has(listingId));
   }, [summaries, favourites]);
-  const { shown: savedListingSummaries } = useSettledList(saved, getId);
+  const { shown: savedListingSummaries, layout } = useSettledList(saved, getId);
 
-  return { status, savedListingSummaries, refetch };
+  return { status, savedListingSummaries, layout, refetch };
 }
