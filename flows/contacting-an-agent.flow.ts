@@ -9,8 +9,6 @@ async function fillIn({ page }: DemoApp) {
   await page.getByLabel('Your situation').selectOption({ label: 'I am a first-time buyer' });
 }
 
-const choose = ({ page }: DemoApp, name: string) => page.getByRole('radio', { name, exact: true }).click();
-
 test('a first lead from a card leads to similar homes, and the next one to the confirmation', async ({
   app,
   page,
@@ -21,10 +19,10 @@ test('a first lead from a card leads to similar homes, and the next one to the c
   await fillIn(app);
   await app.button('Send enquiry').dblclick();
 
-  await choose(app, "I'm just getting started");
+  await app.choose("I'm just getting started");
   await app.byId('follow-up-form-screen-header-back-button').dblclick();
-  await choose(app, "I'm just getting started");
-  await choose(app, '3 months');
+  await app.choose("I'm just getting started");
+  await app.choose('3 months');
   await app.button('No').click();
   await app.button('Submit').click();
   await app
@@ -82,11 +80,11 @@ test('under its flag a lead from the gallery leads to the serious-buyer question
   await fillIn(app);
   await app.button('Send enquiry').click();
 
-  await choose(app, 'ASAP');
-  await choose(app, "Yes - I'll live there");
+  await app.choose('ASAP');
+  await app.choose("Yes - I'll live there");
   // The form has said that this is a first-time buyer, who has nothing to sell.
   await expect(app.byText('Will you use a mortgage to buy your next property?')).toBeVisible();
-  await choose(app, 'No');
+  await app.choose('No');
   await app.button('Close').click();
   await expect(app.byId('listing-details-gallery-screen')).toBeVisible();
 });

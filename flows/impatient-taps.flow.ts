@@ -24,7 +24,7 @@ const actionsOfFirstHome = (app: DemoApp) => app.byId('property-actions-button')
 async function chooseSimilarHomes(app: DemoApp, answers: string[]) {
   for (const answer of ['House', 'Semi-detached']) await app.choose(answer);
   await app.page.getByRole('checkbox').click();
-  for (const answer of ['Continue', ...answers]) await app.button(answer).click();
+  await app.pressInTurn('Continue', ...answers);
 }
 
 const CONTROLS: Record<string, Control> = {

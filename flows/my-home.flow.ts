@@ -98,9 +98,7 @@ test('whoever has changed the estimate from further down comes back to it', asyn
   await app.choose('House');
   await app.choose('Detached');
   await page.getByRole('checkbox').click();
-  await app.button('Continue').click();
-  for (const answer of ['No', 'Yes', 'Yes', 'Yes']) await app.button(answer).click();
-  await app.button('Next').click();
+  await app.pressInTurn('Continue', 'No', 'Yes', 'Yes', 'Yes', 'Next');
   await app.button('Confirm Selection').click();
 
   await expect(estimate).not.toHaveText(before);

@@ -34,9 +34,7 @@ test('an owner adds a home, corrects its estimate, works out the equity, and ask
   await app.choose('Semi-detached');
   await app.select('Bedrooms', '4 bed');
   await page.getByRole('checkbox').click();
-  await app.button('Continue').click();
-  for (const answer of ['No', 'Yes', 'Yes', 'Yes']) await app.button(answer).click();
-  await app.button('Next').click();
+  await app.pressInTurn('Continue', 'No', 'Yes', 'Yes', 'Yes', 'Next');
   const ownEstimate = await app.byId('selected-estimate').innerText();
   expect(ownEstimate).not.toBe(marketEstimate);
   await app.button('Confirm Selection').click();

@@ -25,20 +25,21 @@ async function holdAnswer({ page }: DemoApp, operation: string) {
   return () => letGo();
 }
 
-/** Watches a button. Gives the way to ask whether it took taps in the very moment in which it began to say this. */
-async function watchTurn(button: Locator, wanted: string) {
-  const turn = await button.evaluateHandle((element, text) => {
-    const takesTap = new Promise<boolean>((resolve) => {
+/** Taps a button in the very moment in which it says this. Gives the way to wait for that. */
+async function tapOnceItSays(button: Locator, wanted: string) {
+  const tap = await button.evaluateHandle((element, text) => {
+    const isDone = new Promise<void>((resolve) => {
       function look() {
         if (element.textContent !== text) return requestAnimationFrame(look);
-        const { x, y, width, height } = element.getBoundingClientRect();
-        resolve(element.contains(document.elementFromPoint(x + width / 2, y + height / 2)));
+        const { x: clientX, y: clientY } = element.getBoundingClientRect();
+        element.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1, clientX, clientY }));
+        resolve();
       }
       look();
     });
-    return { takesTap };
+    return { isDone };
   }, wanted);
-  return () => turn.evaluate(({ takesTap }) => takesTap);
+  return () => tap.evaluate(({ isDone }) => isDone);
 }
 
 test('"Save search" while signed out returns to the sheet, and "Saved" deletes that search', async ({
@@ -132,16 +133,22 @@ test('a late answer puts neither a deletion nor another save under the finger', 
   await app.button('Save my search').click();
   await app.button('Close').click();
   await expect(app.field('Search name')).toBeHidden();
-  const takesDeletion = await watchTurn(button, 'Saved');
+  const tapOnDeletion = await tapOnceItSays(button, 'Saved');
   endSave();
-  expect(await takesDeletion()).toBe(false);
+  await tapOnDeletion();
+  await app.readOn();
+  await expect(button).toHaveText('Saved');
 
   const endDeletion = await holdAnswer(app, 'DeleteSavedSearch');
   await button.click();
-  const takesSave = await watchTurn(button, 'Save search');
+  const tapOnSave = await tapOnceItSays(button, 'Save search');
   endDeletion();
-  expect(await takesSave()).toBe(false);
-  await button.click();
+  await tapOnSave();
+  await app.readOn();
+  await expect(app.field('Search name')).toBeHidden();
+
+  const tapLater = await tapOnceItSays(button, 'Save search');
+  await tapLater();
   await expect(app.field('Search name')).toBeVisible();
 });
 

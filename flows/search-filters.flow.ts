@@ -243,6 +243,7 @@ test('a chip edits its filter above the results, which change only when it is ap
   await app.button('Apply Filter').click();
   await expect(chips).toHaveText(['Filter', 'To rent', '2 - 3 beds']);
 
+  await app.readOn();
   await app.button('Remove 2 - 3 beds').tap();
   await expect(chips).toHaveText(['Filter', 'To rent']);
   await expect(page.getByRole('dialog')).toBeHidden();

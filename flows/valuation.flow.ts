@@ -1,14 +1,13 @@
 import { expect, test, type DemoApp } from './support';
 
-const choose = ({ page }: DemoApp, name: string) => page.getByRole('radio', { name, exact: true }).click();
 const pick = ({ page }: DemoApp, name: string, label: string) =>
   page.getByRole('combobox', { name }).selectOption({ label });
 
 async function describeTheHome(app: DemoApp) {
-  await choose(app, 'House');
-  await choose(app, 'Semi-detached');
+  await app.choose('House');
+  await app.choose('Semi-detached');
   await app.page.getByRole('checkbox').click();
-  await app.button('Continue').click();
+  await app.pressInTurn('Continue');
 }
 
 /** The demand that the app asks for from here on. */
@@ -40,8 +39,7 @@ test('three similar homes make an estimate that moves the demand bands, and so d
     await app.button('Choose your estimate').click();
     await app.byText('Recalculate personalised estimate').click();
     await describeTheHome(app);
-    for (const answer of [...Array<string>(passedOver).fill('No'), 'Yes', 'Yes', 'Yes'])
-      await app.button(answer).click();
+    await app.pressInTurn(...Array<string>(passedOver).fill('No'), 'Yes', 'Yes', 'Yes');
     await app.button('Next').dblclick();
 
     await expect(app.byId('selected-estimate')).toBeVisible();
@@ -59,8 +57,8 @@ test('each back goes one step, and an agent’s valuation ends in My Home', asyn
     flags: { 'crme-change-estimate-agent-val': 'treatment' },
   });
   await app.button('Build your estimate').click();
-  await choose(app, 'Flat');
-  await choose(app, 'Converted flat');
+  await app.choose('Flat');
+  await app.choose('Converted flat');
   await app.button('Go back').click();
   await expect(app.byText('Great, what type of flat is that?')).toBeVisible();
   await page.goBack();
@@ -69,7 +67,7 @@ test('each back goes one step, and an agent’s valuation ends in My Home', asyn
 
   await app.button('Build your estimate').click();
   await describeTheHome(app);
-  await choose(app, 'Yes');
+  await app.choose('Yes');
   await page.getByLabel('Valuation amount').fill('£250,000.00');
   await app.button('Next').click();
   await expect(app.byText('Awesome!')).toBeVisible();
@@ -82,7 +80,7 @@ test('each back goes one step, and an agent’s valuation ends in My Home', asyn
 
 test('details for a home without any unlock its demand figures', async ({ app, page }) => {
   await app.open('/my-home?initialTab=Sell', { account: 'mover' });
-  const next = () => app.button('Go forwards').click();
+  const next = () => app.pressInTurn('Go forwards');
   await app.button('Add property details').click();
   await next();
   await pick(app, 'Property type', 'Mid terrace house');
@@ -106,7 +104,7 @@ test('a valuation lead reaches the inbox once', async ({ app, page }) => {
   await page.keyboard.press('Enter');
   await pick(app, 'Your address', '2 Meadow Close, Oxford, AB1 2CD');
   await app.button('Select an address').click();
-  await choose(app, 'Just curious');
+  await app.choose('Just curious');
   await app.button('Next').click();
   await fill('Full name', "Zoë O'Neil");
   await fill('Email address', 'zoe@example.invalid');

@@ -124,8 +124,22 @@ export class DemoApp {
     return this.page.getByRole('tab', { name, exact: true });
   }
 
+  /** Like somebody who looks at what has come before they press it. The app drops quicker presses at the same spot. */
+  async readOn() {
+    await this.page.waitForTimeout(1100);
+  }
+
+  /** Presses one button after the other, each on a page of its own. */
+  async pressInTurn(...names: string[]) {
+    for (const name of names) {
+      await this.button(name).click();
+      await this.readOn();
+    }
+  }
+
   async choose(answer: string) {
     await this.page.getByRole('radio', { name: answer, exact: true }).click();
+    await this.readOn();
   }
 
   async select(name: string, label: string) {
