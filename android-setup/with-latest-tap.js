@@ -6,7 +6,8 @@ const ADDITIONS = [
     after: 'class MainActivity : ReactActivity() {\n',
     code: `  /** React Native drops a tap that comes before its script runs. The script then reads it from here. */
   override fun onNewIntent(intent: Intent) {
-    setIntent(intent)
+    // The app's icon names no page, and takes nothing from a link that is still on its way.
+    if (intent.data != null || intent.extras != null) setIntent(intent)
     super.onNewIntent(intent)
   }
 

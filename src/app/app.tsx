@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -18,7 +18,29 @@ import { useAppSetup } from './start-up';
 
 const SPLASH = { flex: 1, backgroundColor: palette.purple };
 
+let endLastWindow = () => {};
+
+/** Android may open a window before it has closed the last one, which would take the navigator along with it. */
+function useIsOver(): boolean {
+  const [isOver, setIsOver] = useState(false);
+
+  useEffect(() => {
+    endLastWindow();
+    const end = () => setIsOver(true);
+    endLastWindow = end;
+    return () => {
+      if (endLastWindow === end) endLastWindow = () => {};
+    };
+  }, []);
+
+  return isOver;
+}
+
 export function App() {
+  return useIsOver() ? null : <AppWindow />;
+}
+
+function AppWindow() {
   const isSetUp = useAppSetup();
   const areFontsLoaded = useFonts();
   const backgroundColor = useTheme().colors.graphicBackgroundDefault;

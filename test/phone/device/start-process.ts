@@ -44,6 +44,7 @@ interface ProcessOptions {
 type AppGlobal = typeof globalThis & {
   __r<Module>(module: string): Module;
   RN$AppRegistry: { runApplication(name: string, options: object): void };
+  RN$stopSurface(rootTag: number): void;
 };
 
 interface ErrorReport {
@@ -201,9 +202,18 @@ export async function startProcess(options: ProcessOptions) {
   appScript().runInContext(context);
   // Its notes of warnings would lie over the screens, and make an empty one look full.
   global.__r<typeof import('react-native')>('node_modules/react-native/index.js').LogBox.ignoreAllLogs();
-  global.RN$AppRegistry.runApplication('main', { rootTag: 11, initialProps: {}, fabric: true });
+
+  let rootTag = 1;
+  /** Opens a window of the app's, and gives the way to close it. */
+  function openWindow() {
+    const tag = (rootTag += 10);
+    global.RN$AppRegistry.runApplication('main', { rootTag: tag, initialProps: {}, fabric: true });
+    return () => global.RN$stopSurface(tag);
+  }
 
   return Object.assign(app, {
+    openWindow,
+    closeWindow: openWindow(),
     /** A module of the app, by its path within the project. */
     require: <Module>(file: string) => global.__r<Module>(file),
   });

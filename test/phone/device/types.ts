@@ -66,6 +66,8 @@ export interface NativeSide {
   barStyles: { status?: string; navigation?: string };
   /** Of what Android draws itself: the navigation bar below a modal, pickers, alerts. */
   colorScheme: 'light' | 'dark' | 'unspecified';
+  /** Android makes the app's activity anew, with what it was first opened by. */
+  restoreActivity(): void;
   /** Brings the app to the front by something outside it. */
   tapOutside(tap: Tap): void;
   /** Sends an event of the device's, such as "hardwareBackPress", to the app. */

@@ -54,6 +54,18 @@ test('of what is tapped before the script runs, the last opens', async ({ takePh
   await expect.soft(phone).toBeAt('New Listings');
   await phone.launch({ push }, { link: LISTING });
   await expect.soft(phone).toBeAt('Listing Details');
+  // The icon, by somebody who did not wait.
+  await phone.launch({ link: LISTING }, {});
+  await expect.soft(phone).toBeAt('Listing Details');
+});
+
+test('a window that Android makes anew starts on the home screen, and takes links', async ({ takePhone }) => {
+  const phone = await takePhone();
+  await phone.launch({ link: LISTING });
+  await phone.renewWindow();
+  await expect(phone).toBeAt('Search Home');
+  await phone.receiveLink(LISTING);
+  await expect(phone).toBeAt('Listing Details');
 });
 
 test('what starts a fresh install, and what follows, waits for the answer on consent', async ({

@@ -72,6 +72,17 @@ export class Phone {
     await this.start({ intent: this.intent, isRestored: true, taps });
   }
 
+  /** Android makes the app's window anew, as after a change of the font size, and closes the old one only then. */
+  async renewWindow(): Promise<void> {
+    const { app } = this;
+    const closeOldWindow = app.closeWindow;
+    app.restoreActivity();
+    app.closeWindow = app.openWindow();
+    await this.settle();
+    closeOldWindow();
+    await this.settle();
+  }
+
   private async start(launch: Launch): Promise<void> {
     this.switchOff();
     this.running = await startProcess({
