@@ -61,7 +61,7 @@ test('alerts that are stored late leave My Home on the home that is being read',
   await expect(switcher).toContainText('33 Cranham Street');
 
   letGo();
-  await expect(app.byText('Property alerts updated')).toBeVisible();
+  await expect(app).toHaveSaid('Property alerts updated');
   await app.tab('Mortgage & Equity').click();
   await link(page, 'Set mortgage reminder').click();
   await app.button('My deal has already ended').click();
@@ -100,7 +100,7 @@ test('equity and a mortgage that are stored late stay with their home', async ({
   await expect(app.byId('my-equity')).toContainText('£100k');
   await link(page, 'Set mortgage reminder').click();
   letMortgageGo();
-  await expect(app.byText('Deal end date added')).toBeVisible();
+  await expect(app).toHaveSaid('Deal end date added');
   await expect(app.button('My deal has already ended')).toBeVisible();
   expect((await readHome(page, UPRNS.rentedTerrace)).equity.hasMortgage).toBeNull();
 });
@@ -124,16 +124,14 @@ test('a new relationship keeps the alerts as another device has left them', asyn
   await cardOf(other, 'HOMEOWNER').getByTestId('property-actions-alert-button').click();
   await other.getByRole('switch', { name: 'Email notifications' }).click();
   await button(other, 'Save my preferences').click();
-  await expect(other.getByText('Property alerts updated')).toBeVisible();
+  const pushOnly = { permissions: { ids: ['3', '4'] } };
+  await expect.poll(() => readHome(page, UPRNS.familySemi)).toMatchObject(pushOnly);
 
   await cardOf(page, 'HOMEOWNER').getByTestId('property-actions-button').click();
   await app.byText("I'm the homeowner").click();
   await app.byText("I'm the landlord").click();
-  await expect(app.byText('Property relationship updated')).toBeVisible();
-  expect(await readHome(page, UPRNS.familySemi)).toMatchObject({
-    relationship: 'LANDLORD',
-    permissions: { ids: ['3', '4'] },
-  });
+  await expect(app).toHaveSaid('Property relationship updated');
+  expect(await readHome(page, UPRNS.familySemi)).toMatchObject({ ...pushOnly, relationship: 'LANDLORD' });
 });
 
 test('a new home value keeps the mortgage that another device has stored', async ({ app, page, browser }) => {

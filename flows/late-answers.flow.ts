@@ -24,9 +24,7 @@ test('an enquiry about one home leaves the form of the next one alone, and says 
 
   await email(app, 1).click();
   await page.getByLabel('Message').fill('When can I see it?');
-  const toast = page.getByTestId('toast-notification');
-  await expect(toast).toContainText('Your enquiry has been sent', { timeout: 15_000 });
-  await expect(toast).toContainText(address);
+  await expect(app).toHaveSaid(new RegExp(`^Your enquiry has been sent\n.*${address}`));
   await expect(page.getByLabel('Message')).toHaveValue('When can I see it?');
   await expect(app.button('Send enquiry')).toBeEnabled();
 });
@@ -39,7 +37,7 @@ test('nobody is called from the page of another home', async ({ app, page }) => 
 
   // The app itself waits for a number for three seconds.
   await page.waitForTimeout(4000);
-  await expect(app.byText(/^Calling/)).toBeHidden();
+  expect(await app.hasSaid(/^Calling/)).toBe(false);
   await expect(app.button('Send enquiry')).toBeVisible();
 });
 
@@ -54,7 +52,7 @@ test('a search that is saved late leaves the sheet of the next one open', async 
   await sender.sendPath('/for-sale/property/bath/');
   await app.button('Save search').click();
   await app.field('Search name').fill('Near the river');
-  await expect(app.byText('Search saved')).toBeVisible({ timeout: 15_000 });
+  await expect(app).toHaveSaid('Search saved');
   await expect(app.field('Search name')).toHaveValue('Near the river');
   await expect(app.button('Save my search')).toBeEnabled();
 });

@@ -86,12 +86,13 @@ export class DemoApp {
     return (await this.events()).map(({ name }) => name);
   }
 
-  /** Whether a toast or the demo's phone has said this since the last such question. It may have left again. */
+  /** Whether a toast or the demo's phone has said this line, and nobody has asked since. It may have left again. */
   hasSaid(text: string | RegExp): Promise<boolean> {
     return this.page.evaluate((wanted) => {
       const { notices } = window as unknown as { notices: string[][] };
-      const isWanted = (line: string) => (wanted instanceof RegExp ? wanted.test(line) : wanted === line);
-      const index = notices.findIndex((lines) => lines.some(isWanted));
+      const index = notices.findIndex((lines) =>
+        wanted instanceof RegExp ? wanted.test(lines.join('\n')) : lines.includes(wanted),
+      );
       if (index >= 0) notices.splice(index, 1);
       return index >= 0;
     }, text);
