@@ -103,20 +103,20 @@ test('a valuation lead reaches the inbox once', async ({ app, page }) => {
   await fill('Your postcode', 'ab12cd');
   await page.keyboard.press('Enter');
   await pick(app, 'Your address', '2 Meadow Close, Oxford, AB1 2CD');
-  await app.button('Select an address').click();
+  await app.pressInTurn('Select an address');
   await app.choose('Just curious');
-  await app.button('Next').click();
+  await app.pressInTurn('Next');
   await fill('Full name', "Zoë O'Neil");
   await fill('Email address', 'zoe@example.invalid');
   await fill('Telephone number', '07700 900123');
-  await app.button('Next').click();
+  await app.pressInTurn('Next');
   await app.button('Send my details to 2 agents').click();
   await expect(app.byText('Please enter a valid email address')).toBeVisible();
   await page.goBack();
   await expect(app.byText('Step 2 of 4')).toBeVisible();
-  await app.button('Next').click();
+  await app.pressInTurn('Next');
   await fill('Email address', 'zoe@example.com');
-  await app.button('Next').click();
+  await app.pressInTurn('Next');
 
   await app.byId('agent-0').waitFor();
   await expect(app.byText('Step 4 of 4')).toBeInViewport();
