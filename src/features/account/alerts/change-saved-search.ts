@@ -19,7 +19,10 @@ import {
 
 const cacheIdOf = (searchId: string) => client.cache.identify({ __typename: 'SavedSearch', id: searchId });
 
-async function addAlert(searchId: string, { channel, frequency }: AlertWrite): Promise<AlertFragment> {
+async function handleCreateSearchAlertAttempt(
+  searchId: string,
+  { channel, frequency }: AlertWrite,
+): Promise<AlertFragment> {
   logger.info('Creating a new alert', { searchId, channel, frequency });
   const added = await send(ADD_ALERT_TO_SAVED_SEARCH, {
     searchId,
@@ -39,7 +42,10 @@ async function addAlert(searchId: string, { channel, frequency }: AlertWrite): P
   return added;
 }
 
-async function editAlert(searchId: string, input: { id: string; frequency: number | null; name?: string }) {
+async function handleUpdateSearchAlertAttempt(
+  searchId: string,
+  input: { id: string; frequency: number | null; name?: string },
+) {
   const context = { searchId, alertId: input.id, frequency: input.frequency };
   logger.info('Updating alert', context);
   await send(EDIT_SAVED_SEARCH_ALERT, { input });
@@ -49,9 +55,9 @@ async function editAlert(searchId: string, input: { id: string; frequency: numbe
 /** Only an alert can carry a new name. A search without any gets one that is off. */
 async function rename(searchId: string, name: string) {
   const searches = client.readQuery({ query: GET_SAVED_SEARCHES })?.user.savedSearches;
-  const [alert = await addAlert(searchId, { channel: 'email', frequency: null })] =
+  const [alert = await handleCreateSearchAlertAttempt(searchId, { channel: 'email', frequency: null })] =
     searches?.find(({ id }) => id === searchId)?.alerts ?? [];
-  await editAlert(searchId, { id: alert.id, frequency: alert.frequency, name });
+  await handleUpdateSearchAlertAttempt(searchId, { id: alert.id, frequency: alert.frequency, name });
   client.cache.modify({ id: cacheIdOf(searchId), fields: { name: () => name } });
 }
 
@@ -77,7 +83,9 @@ export async function changeSavedSearch(
   ];
   for (const write of writes) {
     const { id, frequency } = write;
-    const request = id ? editAlert(searchId, { id, frequency }) : addAlert(searchId, write);
+    const request = id
+      ? handleUpdateSearchAlertAttempt(searchId, { id, frequency })
+      : handleCreateSearchAlertAttempt(searchId, write);
     await request.then(() => onStored?.(write)).catch(goOn);
   }
   if (name !== undefined && name !== search.name) await rename(searchId, name).catch(goOn);
