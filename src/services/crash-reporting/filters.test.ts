@@ -2,7 +2,7 @@ import { remoteConfigClient } from '@/platform/vendors/remote-config';
 import type { CrashEvent } from '@/platform/vendors/sentry';
 import { TimeoutError } from '@/utils/async';
 
-import { filterEvents, filterBreadcrumb } from './filters';
+import { filterBlockedEvents, filterBreadcrumb } from './filters';
 
 const thrown = (...texts: string[]) => ({ exception: { values: texts.map((value) => ({ value })) } });
 
@@ -16,7 +16,7 @@ test.each<[string, CrashEvent, boolean]>([
   ['[7, null, "boring"]', { message: 'error 7' }, true],
 ])('with the block list %j, %j is sent: %s', (list, event, isSent) => {
   jest.spyOn(remoteConfigClient, 'getString').mockReturnValue(list);
-  expect(filterEvents(event)).toBe(isSent ? event : null);
+  expect(filterBlockedEvents(event)).toBe(isSent ? event : null);
 });
 
 test('the words of the server stay on the phone, also as the cause of another error', () => {
@@ -24,7 +24,7 @@ test('the words of the server stay on the phone, also as the cause of another er
     { type: 'Error', value: 'Error fetching auth config' },
     { type: 'CombinedGraphQLErrors', value: 'ada@example.com is unknown' },
   ];
-  expect(JSON.stringify(filterEvents({ exception: { values } }))).not.toContain('ada@example.com');
+  expect(JSON.stringify(filterBlockedEvents({ exception: { values } }))).not.toContain('ada@example.com');
 });
 
 test("only a request's breadcrumb loses its query text", () => {

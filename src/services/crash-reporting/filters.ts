@@ -10,7 +10,7 @@ const SERVERS_OWN = ['CombinedGraphQLErrors', 'ServerError', 'ServerParseError']
  * Drops the events that say nothing about the app, such as a lost connection. What the server has said stays here, as
  * it may quote what the user typed.
  */
-export function filterEvents<Event extends CrashEvent>(event: Event): Event | null {
+export function filterBlockedEvents<Event extends CrashEvent>(event: Event): Event | null {
   const fragments = getValue(RemoteConfigurableFeature.SENTRY_ERROR_BLOCK_LIST)
     .filter((entry) => typeof entry === 'string')
     .map((entry) => entry.toLowerCase());

@@ -1,9 +1,9 @@
 import { sentryClient } from '@/platform/vendors/sentry';
 import { setCrashReporter } from '@/utils/logger';
 
-import { filterEvents, filterBreadcrumb } from './filters';
+import { filterBlockedEvents, filterBreadcrumb } from './filters';
 
 export function initSentry(): void {
-  sentryClient.init({ beforeSend: filterEvents, beforeBreadcrumb: filterBreadcrumb });
+  sentryClient.init({ beforeSend: filterBlockedEvents, beforeBreadcrumb: filterBreadcrumb });
   setCrashReporter(sentryClient.captureException);
 }

@@ -90,7 +90,7 @@ export function EquityCalculatorScreen({
                   labelFontFamily="bodySemiBold"
                   accessibilityHint="toggles the outsanding secured loans text field"
                   value={form.hasLoans}
-                  onValueChange={form.switchLoans}
+                  onValueChange={form.toggleSwitch}
                   style={styles.toggle}
                 />
                 {form.hasLoans && (

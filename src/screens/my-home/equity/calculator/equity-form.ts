@@ -52,7 +52,7 @@ export function useEquityForm(stored: EquityRecord | null | undefined) {
     showsMissing: (key: FieldKey) => (isChecked || key in typed) && isMissing(key),
     check: () => setIsChecked(true),
     hasLoans: hasLoans ?? Boolean(stored?.securedLoan),
-    switchLoans(isOn: boolean) {
+    toggleSwitch(isOn: boolean) {
       setHasLoans(isOn);
       change('securedLoan', isOn ? '' : '0');
     },
