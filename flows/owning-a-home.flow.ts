@@ -58,13 +58,13 @@ test('an owner adds a home, corrects its estimate, works out the equity, and ask
   await app.field('Your postcode').fill('ab12cd');
   await page.keyboard.press('Enter');
   await app.select('Your address', ADDRESS);
-  await app.button('Select an address').click();
+  await app.pressInTurn('Select an address');
   await app.choose('Just curious');
-  await app.button('Next').click();
+  await app.pressInTurn('Next');
   await app.field('Full name').fill('Olga Finch');
   await app.field('Email address').fill('olga@example.com');
   await app.field('Telephone number').fill('07700 900123');
-  await app.button('Next').click();
+  await app.pressInTurn('Next');
   await app.button(/^Send my details to \d agents$/).click();
   await expect(app.byText('Enquiry sent to:')).toBeVisible();
 });

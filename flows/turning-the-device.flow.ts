@@ -1,7 +1,17 @@
+import type { Locator } from '@playwright/test';
+
 import { expect, PHONE, TABLET, test } from './support';
 
 const OXFORD = '/for-sale/property/oxford/';
 const UPRIGHT_TABLET = { width: TABLET.height, height: TABLET.width };
+
+/** Scrolls a list until the home stands in view, and waits for the last of what follows a scroll. */
+async function scrollTo(home: Locator, list: Locator) {
+  await list.hover();
+  while (!(await home.isVisible())) await list.page().mouse.wheel(0, 400);
+  await home.evaluate((card) => card.scrollIntoView({ block: 'center' }));
+  await list.page().waitForTimeout(500);
+}
 
 test('a listing keeps its photo in a window of another size', async ({ app, page }) => {
   await app.open(OXFORD);
@@ -26,9 +36,7 @@ test('a turned tablet keeps the homes that were looked at in view', async ({ app
   await page.setViewportSize(TABLET);
   await app.open(OXFORD);
   const home = app.byId('search-result-listing-card-13');
-  await app.byId('search-results-tablet').hover();
-  while (!(await home.isVisible())) await page.mouse.wheel(0, 400);
-  await home.scrollIntoViewIfNeeded();
+  await scrollTo(home, app.byId('search-results-tablet'));
 
   for (const size of [UPRIGHT_TABLET, TABLET, UPRIGHT_TABLET]) {
     await page.setViewportSize(size);
@@ -43,9 +51,7 @@ const OPENED_FOLDABLE = { width: 800, height: 900 };
 test('an opened foldable shows the homes that were looked at among the results', async ({ app, page }) => {
   await app.open(OXFORD);
   const home = app.byId('search-result-listing-card-13');
-  await app.byId('search-results').hover();
-  while (!(await home.isVisible())) await page.mouse.wheel(0, 400);
-  await home.scrollIntoViewIfNeeded();
+  await scrollTo(home, app.byId('search-results'));
 
   for (const size of [OPENED_FOLDABLE, PHONE]) {
     await page.setViewportSize(size);
