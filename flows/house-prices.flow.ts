@@ -53,6 +53,8 @@ test('a place: a pin searches nothing, a drag searches once, and the bar leads t
   await field(app).press('Enter');
   await expect(app.byText(/^\d+ sold properties found$/)).toBeVisible();
   await expect(app.byId(PINS).first()).toBeVisible();
+  // The map finds its scale first.
+  await page.waitForTimeout(SETTLED_MS);
   const pinCount = await app.byId(PINS).count();
   const operations = watchOperations(page);
   const searches = () => operations.filter((name) => name === 'propertiesSearchResults').length;
