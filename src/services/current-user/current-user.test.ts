@@ -1,7 +1,7 @@
 import { GET_TRACKED_PROPERTIES, GET_USER_WITH_LISTS, Property } from '@/graphql';
 import { clearSentryUser, setSentryUser } from '@/services/crash-reporting';
 import { setIterableUser } from '@/services/messaging';
-import { client, resetCache } from '@/services/network';
+import { client, endSession, resetCache } from '@/services/network';
 import { requestPushNotificationsPermission } from '@/services/push';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { sampleAnswer } from '@test/sample-answers';
@@ -90,6 +90,25 @@ describe('initializeUser', () => {
     // The user query brings the first one only.
     await initializeUser(SIGN_IN, userData({ trackedProperties: { total: 2, items: items.slice(0, 1) } }));
     expect(requests.map(({ operationName }) => operationName)).toEqual(asked);
+  });
+
+  test('does nothing more for a user who has signed out meanwhile', async () => {
+    const items = [{ property: { uprn: '1', trackedProperty: { relationship: 'HOMEOWNER' } } }];
+    const alerts = [{ channel: 'MOBILE', frequency: 0 }];
+    const data = sampleAnswer(Property, { property: { uprn: '1', trackedProperty: null } });
+    client.writeQuery({ query: Property, variables: { uprn: '1' }, data });
+    fakeApi(() => new Promise(() => {}));
+
+    const isDone = initializeUser(
+      SIGN_IN,
+      userData({ trackedProperties: { total: 1, items }, savedSearches: [{ alerts }] }),
+    );
+    endSession();
+    await resetCache();
+    await isDone;
+
+    expect(getShownUprn()).toBeUndefined();
+    expect(requestPushNotificationsPermission).not.toHaveBeenCalled();
   });
 
   // A property's UPRN is its place in the list.

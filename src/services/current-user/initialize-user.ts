@@ -2,7 +2,7 @@ import type { AuthenticationNetwork, AuthenticationType } from '@/config';
 import { SavedSearchAlertChannel, type FetchUserWithListsQuery } from '@/graphql';
 import { clearSentryUser, setSentryUser } from '@/services/crash-reporting';
 import { setIterableUser } from '@/services/messaging';
-import { getErrorKind } from '@/services/network';
+import { getErrorKind, watchSession } from '@/services/network';
 import { requestPushNotificationsPermission } from '@/services/push';
 import { logger } from '@/utils/logger';
 
@@ -53,12 +53,16 @@ async function initializeAtStart(user: User): Promise<void> {
 
 async function initializeAfterSignIn({ network, method }: SignInContext, user: User): Promise<void> {
   const tag = `[initializeUser::${network}::${method}]`;
+  const hasSessionEnded = watchSession();
   logger.info(`${tag} Initializing fetched user...`);
   setIterableUser(user.email || undefined);
   setSentryUser(user);
   // The user is signed in by now, so a step that fails must not cost the others.
   await reloadCachedProperties(user.trackedProperties).catch(logger.captureException);
+  // My Home would show the home of somebody who has signed out, and the next person would be asked about pushes.
+  if (hasSessionEnded()) return;
   await chooseMyHome(user).catch(logger.captureException);
+  if (hasSessionEnded()) return;
   if (hasInstantPushAlert(user)) await requestPushNotificationsPermission().catch(logger.captureException);
   logger.info(`${tag} Fetched user has successfully signed in`);
 }

@@ -1,15 +1,22 @@
 import { openSheet } from '@/design-system/sheet';
 import { isArriving } from '@/features/common/arrival';
 import { navigationRef, SCREEN } from '@/navigation';
+import { compact } from '@/utils/list';
 
-import { getRecord, type Route } from './record';
+import { getRecord, getSavedSearchId, type Route } from './record';
 
 const getRoute = (): Route | undefined =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
 
-export function isOnShow(key: string | undefined, record: string | undefined): boolean {
-  const route = getRoute();
-  return route?.key === key && (route && getRecord(route)) === record;
+/** A screen, and what it is about. */
+export const getPlace = (route: Route | undefined) =>
+  route && { key: route.key, record: getRecord(route), savedSearchId: getSavedSearchId(route) };
+
+export function isOnShow(place: ReturnType<typeof getPlace>): boolean {
+  const now = getPlace(getRoute());
+  // Two saved searches can look alike. One that is saved or deleted meanwhile is still the same search.
+  const savedIds = new Set(compact([place?.savedSearchId, now?.savedSearchId]));
+  return now?.key === place?.key && now?.record === place?.record && savedIds.size < 2;
 }
 
 /**
@@ -19,12 +26,12 @@ export function isOnShow(key: string | undefined, record: string | undefined): b
  */
 export function rememberPlace(): () => boolean {
   const route = getRoute();
-  const record = route && getRecord(route);
+  const place = getPlace(route);
   const sheet = openSheet.current;
 
   return () => {
     // The splash leads home by itself.
     const isFirstScreen = route?.name === SCREEN.SPLASH && getRoute()?.name === SCREEN.SEARCH_HOME;
-    return !isArriving() && openSheet.current === sheet && (isFirstScreen || isOnShow(route?.key, record));
+    return !isArriving() && openSheet.current === sheet && (isFirstScreen || isOnShow(place));
   };
 }

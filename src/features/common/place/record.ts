@@ -30,17 +30,17 @@ function getUprn({ name, params }: Route): string | undefined {
  * other parameters say how it is shown, such as a tab, a step, an order or a page, and may change meanwhile.
  */
 export function getRecord(route: Route): string {
-  const { listingId, alertId, geoSuggestion, filterParams, savedSearchId }: Subject = route.params ?? {};
+  const { listingId, alertId, geoSuggestion, filterParams }: Subject = route.params ?? {};
   return JSON.stringify([
     listingId,
     alertId,
     getUprn(route),
     geoSuggestion?.geoIdentifier,
     filterParams?.filters,
-    // Two saved searches can look alike.
-    savedSearchId,
   ]);
 }
+
+export const getSavedSearchId = ({ params }: Route) => (params as Subject | undefined)?.savedSearchId;
 
 /** What the user calls that record: a home's address, or a search's place. */
 export function getRecordName(route: Route): string | undefined {

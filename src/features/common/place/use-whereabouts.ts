@@ -4,8 +4,8 @@ import { use, useEffect, useRef } from 'react';
 import { navigationRef } from '@/navigation';
 import { useShownUprn } from '@/services/current-user';
 
-import { isOnShow } from './place';
-import { getRecord, getRecordName } from './record';
+import { getPlace, isOnShow } from './place';
+import { getRecordName } from './record';
 
 /**
  * For after a request: whether the user still has before them what they acted on. That is the caller, with the record
@@ -16,7 +16,7 @@ export function useWhereabouts() {
   const route = use(NavigationRouteContext);
   // My Home's record does not stand in its route.
   useShownUprn();
-  const record = route && getRecord(route);
+  const place = getPlace(route);
   const isDrawn = useRef(false);
   useEffect(() => {
     isDrawn.current = true;
@@ -25,10 +25,11 @@ export function useWhereabouts() {
     };
   }, []);
 
-  const isHere = () => isDrawn.current && (!route || isOnShow(route.key, record));
+  const isHere = () => isDrawn.current && (!route || isOnShow(place));
 
   return {
-    record,
+    /** Tells the record of one press from that of the next. */
+    record: place && [place.record, place.savedSearchId].join(),
     /** For somebody who looks at something else by then. */
     getRecordName: () => route && getRecordName(route),
     isHere,

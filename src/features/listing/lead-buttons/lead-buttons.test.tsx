@@ -172,7 +172,7 @@ it('dials for nobody who has gone on to another home', async () => {
   expect([route()?.params, dialled()]).toEqual([{ listingId: '6' }, []]);
 });
 
-async function openResults() {
+async function openResults(options?: RenderOptions) {
   const regular = [{ listingId: '5', branch: { branchId: 12, phone: '01632 1' } }];
   const app = await renderScreen(
     SCREEN.SEARCH_RESULTS,
@@ -184,6 +184,7 @@ async function openResults() {
       },
     },
     {
+      ...options,
       answers: {
         searchListingsApp: { searchListings: { listings: { regular, featured: [], extended: [] } } },
         createDynamicAgentPhone: TRACKED,
@@ -203,6 +204,15 @@ it('opens no form over another search than that of the card', async () => {
   await passTime(3000);
 
   expect(route()?.name).toBe(SCREEN.SEARCH_RESULTS);
+});
+
+it('opens the form though the search is saved meanwhile', async () => {
+  const { route } = await openResults({ user: {} });
+  fireEvent.press(screen.getByLabelText('Email agent'));
+  act(() => navigationRef.setParams({ savedSearchId: '7' } as never));
+  await passTime(3000);
+
+  expect(route()?.name).toBe(SCREEN.CONTACT_AGENT);
 });
 
 it('dials once from a card of the results for a double tap, and again when asked again', async () => {

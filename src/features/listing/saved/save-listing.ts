@@ -5,7 +5,7 @@ import {
   SAVE_LISTING,
 } from '@/graphql';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
-import { client, send } from '@/services/network';
+import { client, send, watchSession } from '@/services/network';
 import { logger } from '@/utils/logger';
 import { guardSecondTap } from '@/utils/second-tap';
 
@@ -67,10 +67,13 @@ function editFavourites(listingId: string, { isSaved, editCache }: typeof SAVE):
 async function changeFavourites(change: typeof SAVE, request: SaveRequest): Promise<void> {
   const { listingId, analytics } = request;
   logger.info(change.intent, { screen: analytics.screen, listingId });
+  const hasSessionEnded = watchSession();
 
   try {
     await change.send(listingId);
   } catch {
+    // Whoever has signed out does not wait for it any more.
+    if (hasSessionEnded()) return;
     notifyFailure(change.failure);
     logger.error(`listing ${listingId} was ${change.outcome} unsuccessfully`);
     return;

@@ -5,7 +5,7 @@ import Toast from 'react-native-toast-message';
 import { GET_USER_LOGGED_IN_WITH_FAVOURITES as query } from '@/graphql';
 import { navigate, SCREEN } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
-import { client } from '@/services/network';
+import { client, endSession } from '@/services/network';
 import { logger } from '@/utils/logger';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
@@ -120,6 +120,17 @@ test.each([
   expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ text1: 'Something went wrong' }));
   expect(favourites()).toEqual(['2']);
   expect(eventNames()).toEqual(['Click Save Listing']);
+});
+
+test('a save that fails after a sign-out is no news for whoever has the phone by then', async () => {
+  fakeApi(() => new Promise((resolve) => setTimeout(() => resolve(agree()), 2000)));
+  render(heart('1'));
+  press('1');
+  await passTime(1000);
+  endSession();
+  await passTime(2000);
+
+  expect(showToast).not.toHaveBeenCalled();
 });
 
 test('sends a signed-out user to sign in, with the save pending', async () => {

@@ -66,8 +66,6 @@ export async function handleSaveSearchAttempt(
     await changeSavedSearch(met.id, { ...own, ...changes });
   }
   const id = (met ?? (await reloadSavedSearches())?.find(isSaved))?.id;
-  // Asked first, as the results then become those of a saved search.
-  const text = isStillThere() ? undefined : name;
   if (id) onSaved?.(id);
 
   trackSearchWrite({ eventName: push === null ? 'Disable Push' : 'Enable Push', taxonomy });
@@ -76,5 +74,5 @@ export async function handleSaveSearchAttempt(
     taxonomy: { ...taxonomy, push_enabled: push !== null, email_enabled: email !== null },
   });
   logger.info('Search saved successfully', { searchId: searchFp });
-  notify({ type: 'success', heading: 'Search saved', text });
+  notify({ type: 'success', heading: 'Search saved', text: isStillThere() ? undefined : name });
 }

@@ -1,8 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
 import { navigationRef, SCREEN } from '@/navigation';
 import { initSessionStorage, setItem, StorageKeys } from '@/storage';
+import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 const openURL = jest.spyOn(Linking, 'openURL');
@@ -35,6 +36,18 @@ test.each(['KVR', 'apple'])('an account from %s opens one mail, signs out and le
   expect(mail.searchParams.get('body')).toMatch(/a&b@example\.com\s+User ID: 7$/);
   await waitFor(() => expect(sent('signout')).toHaveLength(1));
   expect(navigationRef.canGoBack()).toBe(false);
+});
+
+test('whoever has gone on by the end of the deletion is left where they are', async () => {
+  const { route } = await openAndConfirm({ registrationSources: ['KVR'] });
+  let openMail = () => {};
+  openURL.mockReturnValue(new Promise((resolve) => (openMail = () => resolve(true))));
+  pressDelete();
+  await act(async () => navigationRef.navigate(SCREEN.TABS, { screen: SCREEN.SAVED }));
+  await act(async () => openMail());
+  await passTime(6000);
+
+  expect(route()?.name).toBe(SCREEN.SAVED);
 });
 
 test('without a mail app the user is told, and stays signed in', async () => {

@@ -12,6 +12,7 @@ import { useTheme } from '@/design-system/theme';
 import { notifyFailure } from '@/design-system/toast';
 import { sizes } from '@/design-system/tokens';
 import { useSignInFirst } from '@/features/account/sign-in-first';
+import { useWhereabouts } from '@/features/common/place';
 import { navigateToHomeScreen, SCREEN, type ScreenProps } from '@/navigation';
 import { trackEvent, useAnalytics } from '@/services/analytics';
 import { useFetchUser } from '@/services/current-user';
@@ -38,6 +39,7 @@ export function AccountDeletionScreen({ navigation }: ScreenProps<typeof SCREEN.
   const { colors, isDark } = useTheme();
   // The failure colour is the same in both themes, and cannot be read on the dark one.
   const warning = { color: isDark ? colors.functionalFailureContrast : colors.functionalFailure };
+  const { isHere } = useWhereabouts();
   const [isConfirmed, setIsConfirmed] = useState(false);
   const [isDeleting, setIsDeleting] = useState(false);
   const canDelete = isConfirmed && user !== undefined;
@@ -51,7 +53,9 @@ export function AccountDeletionScreen({ navigation }: ScreenProps<typeof SCREEN.
     if (!user?.userId) return;
     setIsDeleting(true);
     try {
-      if (await requestDeletion(user)) navigateToHomeScreen(navigation, 'reset');
+      const isDeleted = await requestDeletion(user);
+      // Whoever has gone on meanwhile is not pulled away from there.
+      if (isDeleted && isHere()) navigateToHomeScreen(navigation, 'reset');
     } catch (error) {
       logger.captureException(error);
       notifyFailure();

@@ -7,6 +7,7 @@ import { tellFailure, useSave } from '@/features/common/saving';
 import { PropertyConsentType, updatePermissions } from '@/features/property/tracking';
 import { openAppSettings } from '@/platform/system/app-settings';
 import { useShownEvent } from '@/services/analytics';
+import { watchSession } from '@/services/network';
 import {
   AuthorizationStatus,
   getPushNotificationsPermissionsStatus,
@@ -58,6 +59,7 @@ export function PushNotificationNudge(props: NudgeProps) {
   }
 
   const { save: handleEnableNotifications, isSaving } = useSave(async () => {
+    const hasSessionEnded = watchSession();
     const isAlertSaved = await updatePermissions({
       type: PropertyConsentType.PERMISSIONS,
       uprn,
@@ -67,6 +69,7 @@ export function PushNotificationNudge(props: NudgeProps) {
     }).then(
       (outcome) => outcome === 'stored',
       (error) => {
+        if (hasSessionEnded()) throw error;
         // The phone is asked all the same.
         tellFailure(error);
         return false;
@@ -74,12 +77,12 @@ export function PushNotificationNudge(props: NudgeProps) {
     );
     trackNudge('request_push_enabled');
 
+    // Whoever has closed the sheet is neither asked nor led out of the app. The toast offers the way.
+    if (!isHere()) return finish(await refetchAuthorizationStatus(), isAlertSaved);
     switch (authorizationStatus) {
       case AuthorizationStatus.NOT_DETERMINED:
         return finish(await getPushNotificationsPermissionsStatus(), isAlertSaved);
       case AuthorizationStatus.DENIED:
-        // Whoever has closed the sheet is not led out of the app. The toast offers the way.
-        if (!isHere()) return finish(authorizationStatus, isAlertSaved);
         settingsVisit.current = { isAlertSaved };
         return openAppSettings();
       default:

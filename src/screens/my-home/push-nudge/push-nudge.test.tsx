@@ -161,13 +161,18 @@ describe('its button', () => {
     ]);
   });
 
-  test('leads nobody out of the app who has closed the sheet meanwhile', async () => {
-    const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
-    const { toasts } = await openNudge('DENIED', true);
-    fireEvent.press(screen.getByRole('button', { name: 'Turn on app notifications' }));
-    screen.unmount();
+  test.each<AuthorizationStatus>(['DENIED', 'NOT_DETERMINED'])(
+    'neither asks nor leads out of the app whoever has closed the sheet meanwhile: %s',
+    async (status) => {
+      const openSettings = jest.spyOn(Linking, 'openSettings').mockClear().mockResolvedValue();
+      const ask = jest.spyOn(pushClient, 'requestPermission').mockClear().mockResolvedValue('DENIED');
+      getStatus.mockResolvedValue(status);
+      const { toasts } = await openNudge(status, true);
+      fireEvent.press(screen.getByRole('button', { name: 'Turn on app notifications' }));
+      screen.unmount();
 
-    await waitFor(() => expect(toasts()).toMatchObject([WARNING]));
-    expect(openSettings).not.toHaveBeenCalled();
-  });
+      await waitFor(() => expect(toasts()).toMatchObject([WARNING]));
+      expect([openSettings.mock.calls, ask.mock.calls]).toEqual([[], []]);
+    },
+  );
 });

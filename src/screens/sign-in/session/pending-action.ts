@@ -14,6 +14,7 @@ import {
   type QuietErrand,
 } from '@/navigation';
 import { showHome } from '@/services/current-user';
+import { watchSession } from '@/services/network';
 import { isMyHomeRelationship } from '@/services/property';
 
 import { closeSignIn, leaveConsent, resetTo } from './leave-sign-in';
@@ -39,6 +40,7 @@ async function trackProperty({
   isMyHome,
   alerts,
 }: ActionOf<'track-property'>) {
+  const hasSessionEnded = watchSession();
   try {
     await updatePermissions({
       uprn,
@@ -48,6 +50,8 @@ async function trackProperty({
         : { type: PropertyConsentType.TRACK_PROPERTY, relationship, isMyHome, consent }),
     });
   } catch (error) {
+    // Another sign-in may be open by now.
+    if (hasSessionEnded()) return;
     tellFailure(error);
     // The consent screen beneath still holds the choices, and can try again.
     closeSignIn();

@@ -6,7 +6,7 @@ import { navigate, navigationRef, SCREEN, type PostAuthenticationAction } from '
 import { pushClient } from '@/platform/vendors/push';
 import { getSignInState, showHome } from '@/services/current-user';
 import { AmplitudeFlag } from '@/services/flags';
-import { client } from '@/services/network';
+import { client, endSession } from '@/services/network';
 import type { RecentSearch } from '@/state/search-filters';
 import { store } from '@/state/store';
 import { getRecentSearches } from '@/state/user';
@@ -366,6 +366,21 @@ describe('what goes wrong after the server has said yes', () => {
     const { toasts } = await signIn(track(true), { answers });
     await landsOn(...BACK);
     expect(toasts()).toMatchObject([{ type: 'error', heading: 'Something went wrong' }]);
+  });
+
+  test('a home that is not saved before a sign-out leaves the next sign-in open', async () => {
+    const saveTrackedProperty = () => {
+      act(() => {
+        navigationRef.goBack();
+        endSession();
+        navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in' });
+      });
+      return { saveTrackedProperty: true };
+    };
+    const { sent, toasts, route } = await signIn(track(true), { answers: { saveTrackedProperty } });
+    await waitFor(() => expect(sent('saveTrackedProperty')).toHaveLength(1));
+    await passTime(1000);
+    expect([route()?.name, toasts()]).toEqual([SCREEN.AUTHENTICATION, []]);
   });
 
   test('a failing home and a failing push prompt cost neither each other nor the action', async () => {
