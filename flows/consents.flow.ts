@@ -79,40 +79,51 @@ const listing = `/listing-details?listingId=${LISTING_IDS.withEverything}`;
 const openForm = (on: Page) => on.getByTestId('listing-details-screen-agent-email-button').click();
 const box = (on: Page) => on.getByRole('checkbox', { name: /^I do not wish/ });
 
-test('an enquiry leaves an opt-out alone that was made elsewhere', async ({ app, page, browser }) => {
-  // Subscribers are not asked.
-  await app.open(PREFERENCES, { account: 'owner' });
-  await press(page, 'checkbox', 'Quarvo news');
-  await page.goto(listing);
-  await openForm(page);
-  await fillIn(page);
-  await expect(box(page)).toBeVisible();
+const WAYS_TO_OPT_OUT = {
+  async 'an enquiry'(on: Page) {
+    await on.goto(listing);
+    await openForm(on);
+    await fillIn(on);
+    await box(on).click();
+    await press(on, 'button', 'Send enquiry');
+  },
+  async 'the settings'(on: Page) {
+    await on.goto(PREFERENCES);
+    await press(on, 'button', 'Unsubscribe from all of the above');
+  },
+};
 
-  const other = await openOtherDevice(browser, app, listing);
-  await openForm(other);
-  await fillIn(other);
-  await box(other).click();
-  await press(other, 'button', 'Send enquiry');
-  expect((await readConsents(page)).hasOptedOut).toBe(true);
+for (const [place, optOut] of Object.entries(WAYS_TO_OPT_OUT)) {
+  test(`an enquiry leaves an opt-out alone that was made elsewhere, in ${place}`, async ({
+    app,
+    page,
+    browser,
+  }) => {
+    await app.open(listing, { account: 'newcomer' });
+    await openForm(page);
+    await fillIn(page);
+    await expect(box(page)).toBeVisible();
 
-  const asked = page.waitForResponse(isOperation('fetchUser'));
-  await app.button('Send enquiry').click();
-  await asked;
-  await expect(app.byText('Your email has been sent!')).toBeVisible();
-  // Whatever the app makes of that answer would be sent by now.
-  await page.waitForTimeout(1000);
-  expect((await readConsents(page)).hasOptedOut).toBe(true);
+    await optOut(await openOtherDevice(browser, app, '/account'));
+    expect((await readConsents(page)).hasOptedOut).toBe(true);
 
-  await page.goto(listing);
-  await openForm(page);
-  await expect(app.button('Send enquiry')).toBeVisible();
-  await expect(box(page)).toBeHidden();
-});
+    const asked = page.waitForResponse(isOperation('fetchUser'));
+    await app.button('Send enquiry').click();
+    await asked;
+    await expect(app.byText('Your email has been sent!')).toBeVisible();
+    // Whatever the app makes of that answer would be sent by now.
+    await page.waitForTimeout(1000);
+    expect((await readConsents(page)).hasOptedOut).toBe(true);
+
+    await page.goto(listing);
+    await openForm(page);
+    await expect(app.button('Send enquiry')).toBeVisible();
+    await expect(box(page)).toBeHidden();
+  });
+}
 
 test('an opt-out that the server refuses is stored once the app is opened again', async ({ app, page }) => {
-  await app.open(PREFERENCES, { account: 'owner' });
-  await press(page, 'checkbox', 'Quarvo news');
-  await page.goto(listing);
+  await app.open(listing, { account: 'newcomer' });
   await openForm(page);
   await fillIn(page);
   await box(page).click();

@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { SAVE_LISTING, USER } from '@/graphql';
@@ -47,7 +47,7 @@ beforeEach(() => {
   });
 });
 
-test('two requests bring all that was changed elsewhere, though not at every glance at the phone', async () => {
+test('what was changed elsewhere is asked for, though not at every glance at the phone', async () => {
   const answers: RenderOptions['answers'] = {};
   const asked = await start({ user: {}, answers });
   answers.fetchUserWithLists = { user: { ...TEST_USER, hasOptedOutOfFirstParty: true } };
@@ -83,6 +83,25 @@ test.each([
   await passTime(10_000);
   await comeBack();
   expect(asked()).toEqual([2, 2, 1]);
+});
+
+test('a home on show has its alerts as another device has left them', async () => {
+  const withAlerts = (...ids: string[]) => {
+    const permissions = { ids, hasPermissions: ids.length > 0 };
+    const trackedProperty = { isTracked: true, relationship: 'LANDLORD', permissions };
+    const items = [{ property: { uprn: '1', trackedProperty } }];
+    return { user: { ...TEST_USER, trackedProperties: { total: 1, items } } };
+  };
+  const answers: RenderOptions['answers'] = Object.fromEntries(
+    [HOME_LIST, 'trackedProperties', 'fetchUserWithLists'].map((operation) => [operation, withAlerts()]),
+  );
+  const asked = await start({ user: {}, answers });
+  expect(screen.getByLabelText('Enable alerts')).toBeOnTheScreen();
+
+  answers.trackedProperties = withAlerts('1');
+  await comeBack();
+  expect(screen.getByLabelText('Disable alerts')).toBeOnTheScreen();
+  expect(asked()).toEqual([1, 1, 0]);
 });
 
 test('an answer that a change has overtaken is asked for again', async () => {

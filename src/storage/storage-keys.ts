@@ -56,8 +56,6 @@ const EVERYBODY = {
   GAM_PUBLISHER_PROVIDED_ID: 'ads.gam-publisher-provided-id',
   APOLLO_CONTACTED_LISTINGS: 'contacted-listings',
   ACTIVE_SEARCH: 'search.active-search',
-  /** JSON: who has opted out of our marketing, while the server has not stored it. */
-  WAITING_OPT_OUTS: 'waiting-opt-outs',
   /** In `searchStorage`: what was hidden before hiding was kept on the server. */
   HIDDEN_LISTINGS: 'hidden_listings',
 } as const;
@@ -125,6 +123,7 @@ const ACCOUNT_PREFIXES = {
   leadFormValues: 'lead-form-values_',
   searchProfile: 'search.search-profile:user:',
   savedSearchViewDates: 'search.saved-search-view-dates:user:',
+  waitingOptOut: 'waiting-opt-out:user:',
 } as const;
 
 const GUEST = 'loggedout';
@@ -137,6 +136,8 @@ export const DynamicStorageKeys = {
     buildKey(ACCOUNT_PREFIXES.searchProfile, 'userId', userId, Number.isFinite(userId)),
   savedSearchViewDates: (userId: Maybe<number>) =>
     buildKey(ACCOUNT_PREFIXES.savedSearchViewDates, 'userId', userId, Number.isFinite(userId)),
+  /** Whoever was signed out is known by their address. Their opt-out outlives every account, until it is sent. */
+  waitingOptOut: (person: number | string) => `${ACCOUNT_PREFIXES.waitingOptOut}${person}` as const,
 
   // These name homes, so they are the user's and leave with the session.
   hasSeenRelationshipPrompt: (uprn: Maybe<string>) =>

@@ -10,13 +10,8 @@ import { DEMO_PASSCODE, type Account } from '../../world/accounts';
 import { requireAccount, type Input, type Resolvers } from '../context';
 import { findAccountByEmail, normaliseEmail } from '../sessions';
 import { authError, isWeak, sendPasscode, WRONG_PASSCODE_MESSAGE } from './credentials';
+import { readConsents } from './consents';
 import { presentUser } from './present-user';
-
-/** The questions after registering have ids of their own for two topics of the settings. */
-const SAME_TOPIC = new Map([
-  [23, 19],
-  [26, 20],
-]);
 
 const failure = (errorCode: string, errorMessage?: string) => ({ success: false, errorCode, errorMessage });
 
@@ -63,7 +58,7 @@ export const accountResolvers: Resolvers = {
 
     updateUserConsents(_, { input }: Input<{ consents: ConsentInput[] }>, context) {
       const { consents } = requireAccount(context);
-      for (const { id, agreed } of input.consents) consents.set(SAME_TOPIC.get(id) ?? id, agreed);
+      readConsents(input.consents).forEach((agreed, topic) => consents.set(topic, agreed));
       return true;
     },
 

@@ -99,6 +99,22 @@ test.each([true, false])(
   },
 );
 
+test.each([
+  ['nothing', undefined, false, false],
+  ['no in the settings', { id: 18, agreed: false }, false, true],
+  ['no in an enquiry', { id: 22, agreed: false }, false, true],
+  ['yes in an enquiry', { id: 22, agreed: true }, true, false],
+])('who has said %s about our own marketing', async (_, answer, selected, hasOptedOutOfFirstParty) => {
+  const visitor = await signedIn('newcomer');
+  if (answer) await visitor.send(api.UPDATE_USER_PREFERENCES_MUTATION, { input: { consents: [answer] } });
+  expect((await visitor.send(api.USER)).data?.user).toMatchObject({
+    emailPreferences: expect.arrayContaining([
+      expect.objectContaining({ name: 'email_newsletter', selected }),
+    ]),
+    hasOptedOutOfFirstParty,
+  });
+});
+
 test('the unlucky user can sign in and be recognised, and little else', async () => {
   const visitor = await signedIn('unlucky');
   expect((await visitor.send(api.USER)).data?.user.loggedIn).toBe(true);

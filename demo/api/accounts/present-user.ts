@@ -1,9 +1,7 @@
 import type { Account } from '../../world/accounts';
 import { presentTrackedHomes } from '../my-home';
 import { presentSavedSearch } from '../saved-searches';
-
-const FIRST_PARTY_CONSENT_ID = 22;
-const EMAIL_CONSENT_IDS = { email_newsletter: 18, email_new_homes_offers: 19, email_offers: 20 };
+import { TOPICS } from './consents';
 
 const SIGNED_OUT = {
   loggedIn: false,
@@ -18,9 +16,9 @@ const SIGNED_OUT = {
 /** The questions that the user has not answered yet. */
 function nextBestActions({ consents, situation }: Account) {
   const actions: object[] = [];
-  if (!Object.values(EMAIL_CONSENT_IDS).some((id) => consents.has(id))) {
+  if (!consents.has(TOPICS.email_new_homes_offers) && !consents.has(TOPICS.email_offers)) {
     // A sign-in that made the account may have asked about our own marketing already.
-    const isFirstPartyKnown = consents.has(FIRST_PARTY_CONSENT_ID);
+    const isFirstPartyKnown = consents.has(TOPICS.email_newsletter);
     actions.push({ action: isFirstPartyKnown ? 'THIRD_PARTY_MARKETING_CONSENTS' : 'ALL_MARKETING_CONSENT' });
   }
   if (Object.keys(situation).length === 0) {
@@ -35,13 +33,6 @@ function nextBestActions({ consents, situation }: Account) {
   return actions;
 }
 
-/** Until the newsletter's own box is changed, the answer given on the way in stands for it. */
-function isSubscribed({ consents }: Account, id: number): boolean {
-  const answer =
-    consents.get(id) ?? (id === EMAIL_CONSENT_IDS.email_newsletter && consents.get(FIRST_PARTY_CONSENT_ID));
-  return answer ?? false;
-}
-
 export function presentUser(account: Account | null) {
   if (!account) return SIGNED_OUT;
   return {
@@ -54,11 +45,12 @@ export function presentUser(account: Account | null) {
     email: account.email,
     creationDate: account.createdAt.toISOString(),
     registrationSources: [account.source],
-    emailPreferences: Object.entries(EMAIL_CONSENT_IDS).map(([name, id]) => ({
+    emailPreferences: Object.entries(TOPICS).map(([name, id]) => ({
       name,
-      selected: isSubscribed(account, id),
+      selected: account.consents.get(id) ?? false,
     })),
-    hasOptedOutOfFirstParty: account.consents.get(FIRST_PARTY_CONSENT_ID) === false,
+    // Not the same as no subscription: somebody who was never asked has not said no.
+    hasOptedOutOfFirstParty: account.consents.get(TOPICS.email_newsletter) === false,
     nextBestAction: { actions: nextBestActions(account) },
     trackedProperties: presentTrackedHomes.bind(null, account),
     savedSearches: () => account.savedSearches.map(presentSavedSearch),

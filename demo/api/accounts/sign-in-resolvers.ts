@@ -10,6 +10,7 @@ import { DEMO_PASSCODE, type Account } from '../../world/accounts';
 import type { Input, Resolvers, SessionContext } from '../context';
 import { findAccountByEmail, registerAccount } from '../sessions';
 import { authError, isWeak, sendMail, sendPasscode, WRONG_PASSCODE_MESSAGE } from './credentials';
+import { readConsents } from './consents';
 import { presentUser } from './present-user';
 
 /** The browser's account picker puts the chosen address in the token. A phone's real token names nobody. */
@@ -30,10 +31,12 @@ function admit(context: SessionContext, email: string, newAccount?: Partial<Acco
 }
 
 /** A consent's name ends in its id: "consent.insights.22". */
-function readConsents({ consents }: Pick<RegisterUserV4Input, 'consents'>) {
-  return new Map(
-    consents?.map(({ consentName, consentGiven }) => [Number(consentName.split('.').at(-1)), consentGiven]),
-  );
+function readNamedConsents({ consents }: Pick<RegisterUserV4Input, 'consents'>) {
+  const answers = consents?.map(({ consentName, consentGiven }) => ({
+    id: Number(consentName.split('.').at(-1)),
+    agreed: consentGiven,
+  }));
+  return readConsents(answers ?? []);
 }
 
 function signInWithPassword(_: unknown, { input }: Input<SignInWithPasswordInput>, context: SessionContext) {
@@ -58,7 +61,7 @@ export const signInResolvers: Resolvers = {
       const { email, password } = input;
       if (findAccountByEmail(context.sandbox, email)) return authError('EMAIL_EXISTS');
       if (isWeak(password)) return authError('WEAK_PASSWORD');
-      return admit(context, email, { password, prefersPasscode: false, consents: readConsents(input) });
+      return admit(context, email, { password, prefersPasscode: false, consents: readNamedConsents(input) });
     },
 
     socialSignInGoogleV4(_, { input }: Input<SocialSignInV4Input>, context) {
@@ -87,7 +90,7 @@ export const signInResolvers: Resolvers = {
 
     signInWithOneTimePasscode(_, { input }: Input<SignInWithOneTimePasscodeInput>, context) {
       if (input.passcode !== DEMO_PASSCODE) return authError('INVALID_CREDENTIALS', WRONG_PASSCODE_MESSAGE);
-      return admit(context, input.email, { consents: readConsents(input) });
+      return admit(context, input.email, { consents: readNamedConsents(input) });
     },
 
     updatePreferredAuthFlow(_, { input }: Input<{ email: string; preferredAuthFlow: string }>, { sandbox }) {

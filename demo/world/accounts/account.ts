@@ -42,7 +42,7 @@ export interface Account {
   isUnlucky: boolean;
   /** The error code in which every password sign-in ends. */
   passwordRefusal: string | null;
-  /** Answers by consent id; a consent never asked for is absent. */
+  /** Answers by topic of the marketing settings; one never asked about is absent. */
   consents: Map<number, boolean>;
   /** Answers by question. */
   situation: Record<string, string | null>;

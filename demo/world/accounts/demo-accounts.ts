@@ -13,7 +13,7 @@ export interface DemoAccount {
 
 const PEOPLE = [
   ['owner', 'Olivia', 'Hart', 'Tracks three homes, with three saved searches and a few favourites.'],
-  ['newcomer', 'Noah', 'Bennett', 'Has just signed up: nothing saved, nothing tracked.'],
+  ['newcomer', 'Noah', 'Bennett', 'Has just signed up: nothing saved, tracked or said about marketing.'],
   ['collector', 'Chloe', 'Adeyemi', 'Twelve saved searches with every kind of alert, and many favourites.'],
   ['landlord', 'Liam', 'Kaur', 'Lets four homes and watches the rental market.'],
   ['unlucky', 'Una', 'Murphy', 'Can sign in and out, but every other request fails.'],

@@ -74,7 +74,12 @@ const BELONGINGS: Record<DemoAccount['name'], () => Partial<Account>> = {
     ]),
     homeNotes: new Map([[UPRNS.familySemi, ownHomeNotes()]]),
   }),
-  newcomer: () => ({ prefersPasscode: true, source: 'google', createdAt: daysAgo(1) }),
+  newcomer: () => ({
+    prefersPasscode: true,
+    source: 'google',
+    createdAt: daysAgo(1),
+    consents: new Map(),
+  }),
   collector: () => ({
     favourites: collectorFavourites(),
     hiddenListingIds: collectorHidden(),
@@ -128,7 +133,6 @@ function seedAccount(userId: number, email: string, details: Partial<Account>): 
       [18, true],
       [19, false],
       [20, false],
-      [22, true],
     ]),
     situation: { situationWhatIsYourCurrentPropertyGoal: 'buy_a_property' },
     ...details,

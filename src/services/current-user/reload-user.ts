@@ -1,10 +1,12 @@
+import type { ApolloClient, OperationVariables } from '@apollo/client';
+
 import { TRACKED_PROPERTIES_PAGINATION_LIMIT } from '@/config';
 import {
   GET_TRACKED_PROPERTIES,
   GET_USER_WITH_LISTS as query,
   type FetchUserWithListsQuery,
 } from '@/graphql';
-import { askAfresh, client, getErrorKind, OWN_REQUEST, watchChanges } from '@/services/network';
+import { client, getErrorKind, OWN_REQUEST, watchChanges } from '@/services/network';
 import { isDeepEqual } from '@/utils/equal';
 import { logger } from '@/utils/logger';
 
@@ -13,11 +15,13 @@ type Homes = FetchUserWithListsQuery['user']['trackedProperties'];
 const FIRST_PAGE = { offset: 0, limit: TRACKED_PROPERTIES_PAGINATION_LIMIT };
 
 /** An answer that was on its way while the server accepted a change may lack it, and would undo it here. */
-async function ask(): Promise<FetchUserWithListsQuery | undefined> {
+async function ask<Data, Variables extends OperationVariables>(
+  question: ApolloClient.QueryOptions<Data, Variables>,
+): Promise<Data | undefined> {
   const hasChanged = watchChanges();
   const options = { fetchPolicy: 'no-cache', context: OWN_REQUEST } as const;
-  const { data } = await client.query({ query, variables: FIRST_PAGE, ...options });
-  return hasChanged() ? ask() : data;
+  const { data } = await client.query<Data, Variables>({ ...question, ...options });
+  return hasChanged() ? ask(question) : data;
 }
 
 const describe = (homes: Homes['items']) =>
@@ -30,15 +34,17 @@ function haveChanged({ total, items }: Homes): boolean {
   return held.total !== total || !isDeepEqual(describe(held.items.slice(0, items.length)), describe(items));
 }
 
-async function reloadHomes(): Promise<void> {
+async function reloadLists(): Promise<void> {
   const lists = [...client.getObservableQueries()].filter(({ queryName }) =>
     queryName?.toLowerCase().endsWith('trackedproperties'),
   );
-  await Promise.all([
-    ...lists.map((list) => list.refetch()),
-    // Nobody may be watching the whole list, which the next sheet about a home reads.
-    askAfresh({ query: GET_TRACKED_PROPERTIES }),
-  ]);
+  await Promise.all(lists.map((list) => list.refetch()));
+}
+
+/** Brings the alerts of each home to the lists on show, and the whole list to the next sheet about one. */
+async function reloadHomes(): Promise<void> {
+  const data = await ask({ query: GET_TRACKED_PROPERTIES });
+  if (data) client.writeQuery({ query: GET_TRACKED_PROPERTIES, data });
 }
 
 /**
@@ -47,7 +53,7 @@ async function reloadHomes(): Promise<void> {
  */
 export async function reloadUser(): Promise<boolean> {
   try {
-    const data = await ask();
+    const data = await ask({ query, variables: FIRST_PAGE });
     if (!data?.user) return false;
 
     const { trackedProperties } = data.user;
@@ -58,7 +64,10 @@ export async function reloadUser(): Promise<boolean> {
       variables: { offset: 0, limit: 1 },
       data: { ...data, user: { ...data.user, trackedProperties: firstHome } },
     });
-    if (haveHomesChanged) await reloadHomes();
+    await Promise.all([
+      haveHomesChanged && reloadLists(),
+      (haveHomesChanged || trackedProperties.total > 0) && reloadHomes(),
+    ]);
     return true;
   } catch (error) {
     logger.warning('Could not ask for the user again', { kind: getErrorKind(error) });

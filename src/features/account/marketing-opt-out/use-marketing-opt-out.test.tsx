@@ -6,7 +6,7 @@ import Toast from 'react-native-toast-message';
 import { sendWaitingOptOuts } from '@/features/account/newsletter-consent';
 import { USER } from '@/graphql';
 import { client } from '@/services/network';
-import { storage } from '@/storage';
+import { forgetUserValues, storage } from '@/storage';
 import { logger } from '@/utils/logger';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
@@ -129,6 +129,21 @@ test.each([
   await passTime(5000);
 
   const later = await openForm(NOBODY, now);
+  await act(sendWaitingOptOuts);
+  expect(later.stored).toEqual(stored);
+});
+
+test.each([
+  ['their own account', 7, []],
+  ['the account of somebody else', 8, [consent(false)]],
+])('an opt-out that waits outlives every account but its own: deleted is %s', async (_, userId, stored) => {
+  const form = await openForm(ASKED, ASKED, 2);
+  form.tick();
+  await form.send();
+  await passTime(5000);
+  forgetUserValues({ userId, isAccountDeleted: true });
+
+  const later = await openForm(ASKED, ASKED);
   await act(sendWaitingOptOuts);
   expect(later.stored).toEqual(stored);
 });

@@ -83,7 +83,7 @@ test('allowing notifications turns push on, whatever was stored, reminds to save
   );
 });
 
-test('a refusal leaves push off, and that is what is saved', async () => {
+test('a refusal leaves push off here, and withdraws it from no other phone', async () => {
   getStatus.mockResolvedValue('NOT_DETERMINED');
   jest.spyOn(pushClient, 'requestPermission').mockResolvedValue('DENIED');
   const { save, sent } = await openConsent({}, ['1', '3']);
@@ -94,7 +94,7 @@ test('a refusal leaves push off, and that is what is saved', async () => {
 
   await screen.findByText('Property alerts updated');
   expect(sent('saveTrackedProperty')).toMatchObject([
-    saved('LANDLORD', { hasConsented: true }, { hasConsented: false }),
+    saved('LANDLORD', { hasConsented: true }, { hasConsented: true }),
   ]);
 });
 

@@ -55,11 +55,7 @@ export function useAlertChoices(isNewTracking: boolean, permissionIds: readonly 
   });
 
   const askForPermission = useSingleRun(async () => {
-    if ((await getPushNotificationsPermissionsStatus()) !== AuthorizationStatus.AUTHORIZED) {
-      // The switch stays off, which is now the user's own choice.
-      setChanges((earlier) => ({ ...earlier, push: false }));
-      return;
-    }
+    if ((await getPushNotificationsPermissionsStatus()) !== AuthorizationStatus.AUTHORIZED) return;
     await refetchAuthorizationStatus();
     setWasDirectedToSettings(true);
     setChanges((earlier) => ({ ...earlier, push: true }));
