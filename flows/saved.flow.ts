@@ -125,6 +125,17 @@ test('a search saved on the map does not pass for the list that lies below', asy
   await expect(app.button('Save search')).toBeVisible();
 });
 
+test('a typed place that was saved on the map is saved in the list below too', async ({ app, page }) => {
+  const options = { account: 'newcomer', storage: ALLOWED } as const;
+  await app.open('/for-sale/property/hampstead/?q=hampstead&typed', options);
+  await app.button('Map view').click();
+  await save(app, 'On the Heath');
+
+  await page.goBack();
+  await expect(app.button('Map view')).toBeVisible();
+  await expect(app.button('Delete saved search')).toBeVisible();
+});
+
 test('a late answer puts neither a deletion nor another save under the finger', async ({ app }) => {
   const button = app.byId('floating-save-search-button');
   await app.open('/for-sale/property/oxford/', { account: 'newcomer', storage: ALLOWED });

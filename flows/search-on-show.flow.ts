@@ -100,9 +100,9 @@ test('a saved search that is typed again keeps its name when it is saved again',
   await expect(app.byText('Near work')).toBeVisible();
   await search(app, 'Oxford');
   await app.button('Save search').click();
-  await expect(app.field('Search name')).toHaveValue('Near work');
   await app.button('Save my search').click();
   await expect(saved(app)).toBeVisible();
+  await expect(app).toHaveSaid('Near work');
 
   await page.goto('/search-locations');
   await expect(app.byId('saved-search-carousel-card')).toHaveText(/^Near work/);

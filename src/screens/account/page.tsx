@@ -35,7 +35,7 @@ type ListPageProps<Item> = {
 export function ListPage<Item>({ testID, items, getKey, renderItem, header, footer }: ListPageProps<Item>) {
   return (
     <Screen safeAreaEdges={SAFE_AREA_EDGES} testID={testID}>
-      <StillArea>
+      <StillArea layout={items.map(getKey).join()}>
         <FlashList
           testID={`${testID}-list`}
           data={items}

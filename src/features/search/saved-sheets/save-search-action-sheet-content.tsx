@@ -31,7 +31,7 @@ const testIds = {
   saveButton: 'save-search-button',
 } as const;
 
-/** The server keeps one saved search for the same homes, so the sheet begins with the name and alerts of that one. */
+/** The server keeps one saved search for the same homes, so the sheet begins with the alerts of its look-alike. */
 export function SaveSearchActionSheetContent(payload: SaveSearchPayload) {
   const { known, isGone, isListMissing, loading, refetch } = useKnownSearch(payload);
 

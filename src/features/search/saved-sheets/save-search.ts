@@ -2,6 +2,7 @@ import { notify } from '@/design-system/toast';
 import { changeSavedSearch, getSavedSearchChoices, type SavedSearchChoices } from '@/features/account/alerts';
 import { reloadSavedSearches } from '@/features/account/saved-searches';
 import { rememberPlace } from '@/features/common/place';
+import type { StoredSavedSearch } from '@/features/search/labels';
 import {
   formatFilters,
   setSavedSearchLastViewedAt,
@@ -22,13 +23,17 @@ function recordView(userId: number | undefined, alertNumber: number | null | und
   }
 }
 
-type Choices = {
+export type SavedSearches = Awaited<ReturnType<typeof reloadSavedSearches>>;
+
+type Attempt = {
   /** As the form shows them. */
   choices: SavedSearchChoices;
   /** Those that the user has changed. */
   changes: Partial<SavedSearchChoices>;
-  /** Gets what the others were before the save, for another attempt when this one fails halfway. */
-  keep: (choices: SavedSearchChoices) => void;
+  /** The saved search that the server's list shows like this one. */
+  alike: StoredSavedSearch | undefined;
+  /** The list before the first attempt. One whose answer was lost may have overwritten a search all the same. */
+  before: { current: SavedSearches };
 };
 
 /**
@@ -40,13 +45,16 @@ type Choices = {
  */
 export async function handleSaveSearchAttempt(
   { filters, analyticsTaxonomy: taxonomy, onSaved }: SaveSearchPayload,
-  { choices: { name, push, email }, changes, keep }: Choices,
+  { choices, changes, alike, before }: Attempt,
 ): Promise<void> {
   const isStillThere = rememberPlace();
   const userId = getSignedInUserId();
-  await reloadSavedSearches();
-  const before = client.readQuery({ query: GET_SAVED_SEARCHES })?.user.savedSearches;
+  before.current ??=
+    (await reloadSavedSearches()) ?? client.readQuery({ query: GET_SAVED_SEARCHES })?.user.savedSearches;
 
+  const { push, email } = choices;
+  // Most likely it is the one that looks alike, which then never goes without its name.
+  const name = changes.name ?? (alike?.name || choices.name);
   logger.info('Saving search', { filters: JSON.stringify(filters), push, email });
   const { searchFp, userAlertId } = await send(SAVE_NEW_SEARCH, {
     searchFields: formatFilters(filters, {
@@ -59,13 +67,10 @@ export async function handleSaveSearchAttempt(
   recordView(userId, userAlertId);
 
   const isSaved = (search: { searchFp: string }) => search.searchFp === searchFp;
-  const met = before?.find(isSaved);
-  if (met) {
-    const own = getSavedSearchChoices(met);
-    keep(own);
-    await changeSavedSearch(met.id, { ...own, ...changes });
-  }
-  const id = (met ?? (await reloadSavedSearches())?.find(isSaved))?.id;
+  const met = before.current?.find(isSaved);
+  const wanted = met ? { ...getSavedSearchChoices(met), ...changes } : choices;
+  const id = ((await reloadSavedSearches())?.find(isSaved) ?? met)?.id;
+  if (id && (met || wanted.name !== name)) await changeSavedSearch(id, wanted);
   if (id) onSaved?.(id);
 
   trackSearchWrite({ eventName: push === null ? 'Disable Push' : 'Enable Push', taxonomy });
@@ -74,5 +79,7 @@ export async function handleSaveSearchAttempt(
     taxonomy: { ...taxonomy, push_enabled: push !== null, email_enabled: email !== null },
   });
   logger.info('Search saved successfully', { searchId: searchFp });
-  notify({ type: 'success', heading: 'Search saved', text: isStillThere() ? undefined : name });
+  const savedAs = wanted.name || choices.name;
+  const text = isStillThere() && savedAs === choices.name ? undefined : savedAs;
+  notify({ type: 'success', heading: 'Search saved', text });
 }

@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { reloadSavedSearches } from '@/features/account/saved-searches';
 import { getSavedSearchViewDates } from '@/features/search/saved';
 import { goBack, navigate, navigationRef, SCREEN } from '@/navigation';
 import { client } from '@/services/network';
@@ -162,48 +163,81 @@ describe('from the results', () => {
     expect(savedSearchId()).toBeNull();
   });
 
+  const ON_FOOT = { duration: '2700', transportType: 'walking' };
+
   test.each([
-    ['which looks alike in the list', {}],
-    ['whose travel time the list leaves out', { duration: '2700', transportType: 'walking' }],
-  ])('a search saved again, %s, keeps what the user has not changed', async (_what, extra) => {
-    const search: KeptSearch = { ...SAVED, alerts: [PUSH, EMAIL].map((alert) => ({ ...alert })) };
-    const answers: NonNullable<RenderOptions['answers']> = keeping(search);
-    const { EditSavedSearchAlert } = answers;
-    await openSheet(answers, extra);
-    await screen.findByTestId('save-search-button');
+    ['which looks alike in the list', 'its alerts are refused', {}],
+    ['whose travel time the list leaves out', 'its alerts are refused', ON_FOOT],
+    ['whose travel time the list leaves out', 'the answer is lost', ON_FOOT],
+  ])(
+    'a search saved again, %s, keeps what the user has not changed, also when %s',
+    async (_, fault, extra) => {
+      const search: KeptSearch = { ...SAVED, alerts: [PUSH, EMAIL].map((alert) => ({ ...alert })) };
+      const server = keeping(search);
+      const answers: NonNullable<RenderOptions['answers']> = { ...server };
+      let isBroken = true;
+      answers.CreateNewSavedSearch = (variables) => {
+        const answer = server.CreateNewSavedSearch(variables);
+        return isBroken && fault === 'the answer is lost' ? { createNewSavedSearch: null } : answer;
+      };
+      answers.EditSavedSearchAlert = (variables) =>
+        isBroken ? { editSavedSearchAlert: null } : server.EditSavedSearchAlert(variables);
+      const { toasts } = await openSheet(answers, extra);
+      await screen.findByTestId('save-search-button');
 
-    // Meanwhile, on another device.
-    search.name = 'For Mum and Dad';
-    search.alerts[0]!.frequency = null;
-    await press('email-notification-toggle');
-    answers.EditSavedSearchAlert = FAILS;
-    await press('save-search-button');
-    await screen.findByText(ERROR_LINE);
-    answers.EditSavedSearchAlert = EditSavedSearchAlert!;
-    await press('save-search-button');
+      // Meanwhile, on another device.
+      search.name = 'For Mum and Dad';
+      search.alerts[0]!.frequency = null;
+      await press('email-notification-toggle');
+      await press('save-search-button');
+      await screen.findByText(ERROR_LINE);
+      isBroken = false;
+      await press('save-search-button');
 
-    await waitFor(() => expect(savedSearchId()).toBe('41'));
-    expect(search).toMatchObject({
-      name: 'For Mum and Dad',
-      alerts: [{ frequency: null }, { frequency: null }],
-    });
-  });
+      await waitFor(() => expect(savedSearchId()).toBe('41'));
+      expect(search).toMatchObject({
+        name: 'For Mum and Dad',
+        alerts: [{ frequency: null }, { frequency: null }],
+      });
+      expect(toasts().at(-1)).toMatchObject({ heading: 'Search saved', text: 'For Mum and Dad' });
+    },
+  );
 
-  test('the form begins with the name and alerts of the search that looks alike, as they are by now', async () => {
+  test('the form begins with the alerts of the search that looks alike, as they are by now', async () => {
     const search = { ...SAVED, alerts: [{ ...PUSH }] };
     const answers: NonNullable<RenderOptions['answers']> = { savedSearches: FAILS };
     await openSheet(answers);
     await screen.findByRole('button', { name: 'Try again' });
     Object.assign(answers, keeping(search));
     fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
-    await screen.findByDisplayValue('Mine');
+    await screen.findByRole('switch', { name: 'Push notifications', checked: true });
     await press('action-sheet-header-close-button');
 
-    Object.assign(search, { name: 'Ours', alerts: [EMAIL] });
+    Object.assign(search, { alerts: [EMAIL] });
     await press('floating-save-search-button');
-    await screen.findByDisplayValue('Ours');
-    expect(screen.getByRole('switch', { name: 'Push notifications' })).not.toBeChecked();
+    await screen.findByRole('switch', { name: 'Push notifications', checked: false });
     expect(screen.getByRole('radio', { name: 'Every 7 days' })).toBeChecked();
+  });
+
+  test('a search that only looks like a saved one does not get its name', async () => {
+    const alike = { ...SAVED, id: '40', searchFp: 'on foot', name: 'On foot' };
+    const search = { ...SAVED, name: '' };
+    const server = keeping(search);
+    const saved: object[] = [alike];
+    await openSheet({
+      ...server,
+      savedSearches: () => ({ user: { ...TEST_USER, savedSearches: saved } }),
+      CreateNewSavedSearch: (variables) => {
+        saved.push(search);
+        return server.CreateNewSavedSearch(variables);
+      },
+    });
+    const offered = (await screen.findByLabelText('Search name')).props.value;
+    await press('save-search-button');
+
+    await waitFor(() => expect(savedSearchId()).toBe('41'));
+    expect(offered).not.toBe('On foot');
+    expect([alike.name, search.name]).toEqual(['On foot', offered]);
   });
 
   const showTwoBeds = () => {
@@ -279,6 +313,20 @@ describe('from the options of a saved search', () => {
     await screen.findByText('Ours', { includeHiddenElements: true });
     expect(search).toMatchObject({ name: 'Ours', alerts: [{ frequency: null }] });
     expect(sent('CreateNewSavedSearch')).toEqual([]);
+  });
+
+  test('a search that a late list puts under the finger does not open its options', async () => {
+    const answers: NonNullable<RenderOptions['answers']> = {};
+    await openOptions(answers);
+    await press('action-sheet-header-close-button');
+    const newer = { ...SAVED, id: '42', name: 'Ours' };
+    answers.savedSearches = { user: { ...TEST_USER, savedSearches: [newer, SAVED] } };
+    await act(reloadSavedSearches);
+
+    await screen.findByText('Ours');
+    const options = screen.getByTestId('saved-search-carousel-card-meatball-0');
+    fireEvent.press(options, { nativeEvent: { pageX: 300, pageY: 150 } });
+    expect(screen.queryByTestId('delete-search')).toBeNull();
   });
 
   test('one that was deleted on another device says so', async () => {

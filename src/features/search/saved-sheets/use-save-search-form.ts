@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useSheetManager } from '@/design-system/sheet';
@@ -11,23 +11,26 @@ import type { SaveSearchPayload } from '@/features/search/saved';
 import { requestPushNotificationsPermission } from '@/services/push';
 import { logger } from '@/utils/logger';
 
-import { handleSaveSearchAttempt } from './save-search';
+import { handleSaveSearchAttempt, type SavedSearches } from './save-search';
 import { trackAlert } from './track-alert';
 
 const INSTANTLY = 0;
 
 function getFirstChoices(
-  { filters, geoSuggestion }: SaveSearchPayload,
+  { filters, geoSuggestion, editSearch }: SaveSearchPayload,
   known?: StoredSavedSearch,
 ): SavedSearchChoices {
   const choices = known ? getSavedSearchChoices(known) : { name: '', push: INSTANTLY, email: INSTANTLY };
-  return { ...choices, name: choices.name || geoSuggestion?.geoLabel || filters.location.value };
+  // One that only looks alike may be for other homes, and its name would be wrong for these.
+  const ownName = editSearch && choices.name;
+  return { ...choices, name: ownName || geoSuggestion?.geoLabel || filters.location.value };
 }
 
 /** `known` is the saved search that is edited, or that looks like the one to save, as the server has it by now. */
 export function useSaveSearchForm(payload: SaveSearchPayload, known?: StoredSavedSearch) {
   const { filters, analyticsTaxonomy = {}, editSearch, onSaved } = payload;
   const [changes, setChanges] = useState<Partial<SavedSearchChoices>>({});
+  const before = useRef<SavedSearches>(undefined);
   const offered = getFirstChoices(payload, known);
   const choices = { ...offered, ...changes };
   const isPushOn = choices.push !== null;
@@ -38,10 +41,7 @@ export function useSaveSearchForm(payload: SaveSearchPayload, known?: StoredSave
   }, [isPushOn]);
 
   async function store() {
-    if (!editSearch) {
-      const keep = (own: SavedSearchChoices) => setChanges((current) => ({ ...own, ...current }));
-      return handleSaveSearchAttempt(payload, { choices, changes, keep });
-    }
+    if (!editSearch) return handleSaveSearchAttempt(payload, { choices, changes, alike: known, before });
 
     const isStillThere = rememberPlace();
     await changeSavedSearch(editSearch.id, changes, (alert) => trackAlert(alert, analyticsTaxonomy));

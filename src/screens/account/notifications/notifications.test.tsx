@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { reloadSavedSearches } from '@/features/account/saved-searches';
 import type { AlertFragment } from '@/graphql';
 import { SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
@@ -114,6 +115,18 @@ describe('the alerts of a saved search', () => {
     flip(EMAIL);
     await passTime(2000);
     expect(stored()).toEqual([null, null, null]);
+  });
+
+  test('a search that a late list puts under the finger keeps its alerts', async () => {
+    const { answers, sent } = await open();
+    answers.savedSearches = searching({ id: '10', alerts: [] });
+    void reloadSavedSearches();
+    await passTime(100);
+    expect(screen.queryByTestId(EMAIL)).toBeNull();
+    const next = screen.getByTestId('saved-search-card-10-email-toggle');
+    fireEvent.press(next, { nativeEvent: { pageX: 300, pageY: 150 } });
+    await passTime(2000);
+    expect(sent('AddAlertToSavedSearch')).toEqual([]);
   });
 
   test.each([
