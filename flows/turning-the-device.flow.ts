@@ -22,6 +22,8 @@ test('a listing keeps its photo in a window of another size', async ({ app, page
     .getByRole('button', { name: /^Image 1 of/ })
     .press('ArrowRight');
   await expect(counter).toHaveText(/^2\//);
+  // The counter turns while the photo is still on its way.
+  await app.readOn();
 
   for (const size of [TABLET, UPRIGHT_TABLET, PHONE]) {
     await page.setViewportSize(size);

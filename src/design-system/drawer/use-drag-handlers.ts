@@ -12,7 +12,7 @@ import { useSharedValue } from 'react-native-reanimated';
  */
 export const useDragHandlers: GestureEventsHandlersHookType = () => {
   const handlers = useGestureEventsHandlersDefault();
-  const { animatedPosition, animatedDetentsState } = useBottomSheetInternal();
+  const { animatedPosition, animatedDetentsState, animatedScrollableState } = useBottomSheetInternal();
   const start = useSharedValue(0);
 
   const handleOnStart: typeof handlers.handleOnStart = (source, payload) => {
@@ -24,8 +24,14 @@ export const useDragHandlers: GestureEventsHandlersHookType = () => {
     'worklet';
     const position = animatedPosition.get();
     const isAtRest = animatedDetentsState.get().detents?.includes(position);
-    if (isAtRest && position !== start.get()) animatedPosition.set(position + 1);
-    handlers.handleOnEnd(source, payload);
+    if (!isAtRest || position === start.get()) {
+      handlers.handleOnEnd(source, payload);
+      return;
+    }
+    animatedPosition.set(position + 1);
+    // A finger that has gone on to scroll the content flings that, and not the drawer.
+    const isScrolled = animatedScrollableState.get().contentOffsetY > 0;
+    handlers.handleOnEnd(source, isScrolled ? { ...payload, velocityY: 0 } : payload);
   };
 
   return { ...handlers, handleOnStart, handleOnEnd };

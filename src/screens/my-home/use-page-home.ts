@@ -1,14 +1,26 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
-import { useShownUprn } from '@/services/current-user';
+import { useMyHomeProperties } from '@/features/property/tracking';
+import { showHome, useShownUprn } from '@/services/current-user';
 
 /**
  * The home that a page is about: its route's. A link names none, and so opens the page for the home that My Home
- * shows by then. Another choice there doesn't change the page under its reader.
+ * shows by then, or else for the user's first one, which My Home shows from then on. Another choice there doesn't
+ * change the page under its reader.
  */
-export function usePageHome(routeUprn: string | undefined): string | undefined {
+export function usePageHome(routeUprn: string | undefined) {
   const shownUprn = useShownUprn();
-  const [first, setFirst] = useState(shownUprn);
-  if (!first && shownUprn) setFirst(shownUprn);
-  return routeUprn ?? first;
+  const [opened, setOpened] = useState(shownUprn);
+  if (!opened && shownUprn) setOpened(shownUprn);
+  const uprn = routeUprn ?? opened;
+
+  const isUnknown = uprn === undefined;
+  const { myHomeProperties, loading, error, refetch } = useMyHomeProperties({ skip: !isUnknown });
+  const first = isUnknown ? myHomeProperties[0]?.property.uprn : undefined;
+
+  useEffect(() => {
+    if (first) showHome(first);
+  }, [first]);
+
+  return { uprn, loading: loading || first !== undefined, error: isUnknown ? error : undefined, refetch };
 }

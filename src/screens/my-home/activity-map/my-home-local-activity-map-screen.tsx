@@ -11,7 +11,6 @@ import { MY_HOME_LOCAL_ACTIVITY_QUERY } from '@/graphql';
 import { SCREEN, type ScreenProps } from '@/navigation';
 import { useAnalytics } from '@/services/analytics';
 
-import { useFirstHome } from '../use-first-home';
 import { usePageHome } from '../use-page-home';
 import { MY_HOME_LOCAL_ACTIVITY_MAP_SCREEN_TAXONOMY } from './analytics';
 import { ActivityMap } from './components/activity-map';
@@ -29,8 +28,8 @@ export function MyHomeLocalActivityMapScreen({
   });
 
   const { width } = useWindowDimensions();
-  const uprn = usePageHome(route.params?.uprn);
-  const firstHome = useFirstHome(uprn);
+  const pageHome = usePageHome(route.params?.uprn);
+  const { uprn } = pageHome;
   const { data, loading, refetch } = useQuery(
     MY_HOME_LOCAL_ACTIVITY_QUERY,
     uprn ? { variables: { uprn } } : skipToken,
@@ -52,10 +51,10 @@ export function MyHomeLocalActivityMapScreen({
   function renderContent() {
     const centre = home ?? locations[0]?.coordinates;
     if (centre) return <ActivityMap key={uprn} centre={centre} home={home} locations={locations} />;
-    if (loading || firstHome.loading)
+    if (loading || pageHome.loading)
       return <Skeleton testID="local-activity-map-loading" width="100%" height="100%" />;
 
-    if (!uprn && !firstHome.error) {
+    if (!uprn && !pageHome.error) {
       return (
         <StateMessage
           hero="Which home is yours?"
@@ -70,7 +69,7 @@ export function MyHomeLocalActivityMapScreen({
     }
 
     // A further failure shows as this message again.
-    const retry = () => (uprn ? refetch() : firstHome.refetch()).catch(() => undefined);
+    const retry = () => (uprn ? refetch() : pageHome.refetch()).catch(() => undefined);
     return (
       <StateMessage
         hero="Something went wrong"

@@ -3,23 +3,22 @@ import { skipToken, useQuery } from '@apollo/client/react';
 import { LOCAL_MARKET_STATS_QUERY } from '@/graphql';
 import type { LocalMarketStatsRouteParams } from '@/navigation';
 
-import { useFirstHome } from '../../use-first-home';
 import { usePageHome } from '../../use-page-home';
 import { useLocalArea } from '../use-local-area';
 
 /** The page's home and its area. What the route brought stands in for them until they are loaded. */
 export function useReport({ property: given, insights }: LocalMarketStatsRouteParams = {}) {
   const routeHome = given && 'uprn' in given ? given : undefined;
-  const uprn = usePageHome(routeHome?.uprn);
+  const home = usePageHome(routeHome?.uprn);
+  const { uprn } = home;
 
-  const firstHome = useFirstHome(uprn);
   const stats = useQuery(LOCAL_MARKET_STATS_QUERY, uprn ? { variables: { uprn } } : skipToken);
   // A skipped query keeps its last answer.
   const loaded = uprn ? stats.data?.property : undefined;
   const property = loaded ?? routeHome;
   const report = useLocalArea(property?.address?.outcode);
   const area = report.area ?? (routeHome && insights && 'name' in insights ? insights : undefined);
-  const failed = area ? [] : [firstHome, stats, report].filter(({ error }) => error);
+  const failed = area ? [] : [home, stats, report].filter(({ error }) => error);
 
   return {
     uprn,
@@ -27,7 +26,7 @@ export function useReport({ property: given, insights }: LocalMarketStatsRoutePa
     /** Missing while it isn't known whether the home is on the market. */
     liveListings: loaded?.liveListings,
     area,
-    loading: firstHome.loading || stats.loading || report.loading,
+    loading: home.loading || stats.loading || report.loading,
     /** Only after a failure that leaves no report to show. */
     retry: failed.length > 0 ? () => Promise.all(failed.map(({ refetch }) => refetch())) : undefined,
   };
