@@ -1,9 +1,9 @@
 import type { GestureResponderEvent } from 'react-native';
 
-import { forgetPress, guardSecondTap, isWellAimed } from './second-tap';
+import { forgetPress, guardSecondTap, isWellAimed, noteLostPress } from './second-tap';
 
-const press = (pageX: number, pageY = 500, movedAt?: number) =>
-  isWellAimed({ nativeEvent: { pageX, pageY } } as GestureResponderEvent, movedAt);
+const at = (pageX: number, pageY: number) => ({ nativeEvent: { pageX, pageY } }) as GestureResponderEvent;
+const press = (pageX: number, pageY = 500, movedAt?: number) => isWellAimed(at(pageX, pageY), movedAt);
 
 beforeAll(() => void jest.useFakeTimers());
 beforeEach(() => void jest.advanceTimersByTime(5000));
@@ -37,7 +37,18 @@ test('other spots take presses, keys and screen readers are not held up, and aft
 
 test('what has just moved takes no press anywhere', () => {
   const movedAt = Date.now();
-  expect([press(300, 100, movedAt), press(300, 100)]).toEqual([false, true]);
+  expect([press(300, 100, movedAt), press(200, 100)]).toEqual([false, true]);
   jest.advanceTimersByTime(400);
-  expect(press(300, 100, movedAt)).toBe(true);
+  expect(press(100, 100, movedAt)).toBe(true);
+});
+
+test.each([
+  ['what has moved', () => press(300, 100, Date.now()), 1000],
+  ['a sheet that came by itself', () => noteLostPress(at(300, 100)), 1000],
+  ['a sheet that a press has opened', () => (press(100), noteLostPress(at(300, 100))), 0],
+])('a press that was lost to %s is not repeated unseen', (_, lose, expected) => {
+  lose();
+  const start = Date.now();
+  while (!press(300, 100)) jest.advanceTimersByTime(50);
+  expect(Date.now() - start).toBe(expected);
 });

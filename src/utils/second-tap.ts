@@ -32,17 +32,40 @@ const isGuarded = ({ x, y, time }: Press): boolean =>
   Math.abs(x - guarded.spot.x) <= TAP_REACH &&
   Math.abs(y - guarded.spot.y) <= TAP_REACH;
 
+/** Nothing for a key or a screen reader. In the browser they send a click too, but one that counts no clicks. */
+function locate(event: GestureResponderEvent | undefined): Press | undefined {
+  const point: { pageX?: number; pageY?: number; detail?: number } | undefined = event?.nativeEvent;
+  if (point?.pageX === undefined || point.pageY === undefined || point.detail === 0) return undefined;
+  return { x: point.pageX, y: point.pageY, time: Date.now() };
+}
+
+/** Whoever has missed what they aimed at presses there again, as little aware of what has come as before. */
+function guardNextTry(press: Press): void {
+  guarded = { spot: press, until: press.time + IMPATIENCE_MS };
+}
+
 /**
  * Whether a press was aimed at what stands there now, where things last moved at `movedAt`. Nothing lies over them
  * meanwhile, so a finger can still scroll from there. Keys and screen readers name what they press, and are not held up.
  */
 export function isWellAimed(event: GestureResponderEvent | undefined, movedAt = 0): boolean {
-  // In the browser they send a click too, but one that counts no clicks.
-  const point: { pageX?: number; pageY?: number; detail?: number } | undefined = event?.nativeEvent;
-  if (point?.pageX === undefined || point.pageY === undefined || point.detail === 0) return true;
-
-  const press = { x: point.pageX, y: point.pageY, time: Date.now() };
-  if (press.time < movedAt + AIMING_MS || isGuarded(press)) return false;
+  const press = locate(event);
+  if (!press) return true;
+  if (isGuarded(press)) return false;
+  if (press.time < movedAt + AIMING_MS) {
+    guardNextTry(press);
+    return false;
+  }
   lastPress = press;
   return true;
+}
+
+/**
+ * For a press that was lost to what came up over the screen. Whoever has opened that by a press looks at it already, and
+ * presses again on purpose.
+ */
+export function noteLostPress(event: GestureResponderEvent): void {
+  const press = locate(event);
+  const isExpected = lastPress !== undefined && Date.now() < lastPress.time + IMPATIENCE_MS;
+  if (press && !isExpected) guardNextTry(press);
 }

@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 
+import { noteLostPress } from '@/utils/second-tap';
+
 import { PressCover } from './press-cover';
 
 /** A sheet rises for 250 ms, and has then stood still for as long as it takes a finger that was on its way. */
@@ -14,5 +16,5 @@ export function SettlingCover() {
     return () => clearTimeout(timer);
   }, []);
 
-  return isNeeded && <PressCover />;
+  return isNeeded && <PressCover onTouch={noteLostPress} />;
 }

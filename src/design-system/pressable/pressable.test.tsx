@@ -35,7 +35,7 @@ test('a press that moves its area holds up the next finger there, and no key', (
   fireEvent.press(screen.getByTestId('next'), { nativeEvent: {} });
   expect(next).toHaveBeenCalledTimes(1);
 
-  jest.advanceTimersByTime(400);
+  jest.advanceTimersByTime(1000);
   tap('next');
   expect(next).toHaveBeenCalledTimes(2);
 });

@@ -7,6 +7,7 @@ import { mapPermissionsToConsent } from '@/services/current-user';
 import { AuthorizationStatus, useAuthorizationStatus } from '@/services/push';
 import { storage, StorageKeys, useStoredString } from '@/storage';
 import { useLatest } from '@/utils/hooks';
+import { forgetPress } from '@/utils/second-tap';
 
 import { PUSH_NOTIFICATION_NUDGE_ID, type NudgeProps } from './push-notification-nudge';
 import { trackNudge } from './track-nudge';
@@ -55,6 +56,8 @@ export function useNotificationNudgeSheet(home: Omit<NudgeProps, 'authorizationS
       if (!navigation.isFocused() || openSheet.current) return;
       clearInterval(timer);
       hasOpened.current = true;
+      // No press has asked for it.
+      forgetPress();
       showNotificationNudge(sheets, { ...latestHome.current, authorizationStatus });
     }, OPENING_DELAY_MS);
     return () => clearInterval(timer);

@@ -7,7 +7,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { LoadFailed } from '@/design-system/load-failed';
 import { LISTING_QUERY, ListingInclusion, type ListingFragment } from '@/graphql';
 
-import { ListingCardImagePlaceholder } from './listing-card-skeleton';
+import { ListingCardSkeleton } from './listing-card-skeleton';
 
 type Props = { id: string; includeExpired?: boolean; children: (listing: ListingFragment) => ReactNode };
 
@@ -28,12 +28,12 @@ export function ListingById({ id, includeExpired, children }: Props) {
   );
 }
 
-/** The card that follows is higher. Told of it here, the list moves the rows below in the same frame. */
+/** The card that follows may be a little higher. Told of it here, the list moves the rows below in the same frame. */
 function RowPlaceholder() {
   const list = useFlashListContext();
   useLayoutEffect(() => () => list?.layout(), [list]);
 
-  return <ListingCardImagePlaceholder />;
+  return <ListingCardSkeleton />;
 }
 
 const styles = StyleSheet.create(({ borderWidths, colors, radii }) => ({

@@ -1,28 +1,33 @@
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
+import { useCarouselAspectRatio } from '@/design-system/carousel';
 import { Skeleton } from '@/design-system/skeleton';
 import { useColumnCount } from '@/features/listing/grid';
 
-const PICTURE_HEIGHT = 300;
 const LINE_HEIGHT = 30;
 const LINE_WIDTHS = [150, 300, 200];
+/** What most cards need below their picture. */
+const TEXTS_HEIGHT = 200;
 
-export function ListingCardImagePlaceholder() {
-  return <Skeleton width="100%" height={PICTURE_HEIGHT} style={styles.picture} />;
+function ListingCardImagePlaceholder() {
+  return <Skeleton width="100%" style={styles.picture(useCarouselAspectRatio())} />;
 }
 
 export function SkeletonLine({ width }: { width: number | '100%' }) {
   return <Skeleton width={width} height={LINE_HEIGHT} style={styles.line} />;
 }
 
-function ListingCardSkeleton() {
+/** As high as most cards, so that what stands below hardly moves when the card comes. */
+export function ListingCardSkeleton() {
   return (
-    <View style={styles.card}>
+    <View>
       <ListingCardImagePlaceholder />
-      {LINE_WIDTHS.map((width) => (
-        <SkeletonLine key={width} width={width} />
-      ))}
+      <View style={styles.texts}>
+        {LINE_WIDTHS.map((width) => (
+          <SkeletonLine key={width} width={width} />
+        ))}
+      </View>
     </View>
   );
 }
@@ -34,7 +39,9 @@ export function ListingCardSkeletons({ rows }: { rows: number }) {
   return Array.from({ length: rows }, (_, row) => (
     <View key={row} style={styles.row}>
       {Array.from({ length: columns }, (_, column) => (
-        <ListingCardSkeleton key={column} />
+        <View key={column} style={styles.cell}>
+          <ListingCardSkeleton />
+        </View>
       ))}
     </View>
   ));
@@ -42,7 +49,8 @@ export function ListingCardSkeletons({ rows }: { rows: number }) {
 
 const styles = StyleSheet.create(({ radii, space }) => ({
   row: { flexDirection: 'row', gap: space.S400, marginBottom: space.S500 },
-  card: { flex: 1, gap: space.S200 },
-  picture: { borderRadius: radii[500] },
+  cell: { flex: 1 },
+  picture: (aspectRatio: number) => ({ aspectRatio, borderRadius: radii[500] }),
+  texts: { height: TEXTS_HEIGHT, gap: space.S200, paddingTop: space.S200 },
   line: { maxWidth: '100%', borderRadius: radii[300] },
 }));

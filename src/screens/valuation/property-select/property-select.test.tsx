@@ -3,7 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef, SCREEN } from '@/navigation';
 import { getShownUprn } from '@/services/current-user';
 import { passTime } from '@test/pass-time';
-import { renderScreen } from '@test/render-screen';
+import { HANGS, renderScreen } from '@test/render-screen';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -30,4 +30,12 @@ it.each([
   await passTime(600);
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(stack);
   expect(getShownUprn()).toBe(shownHome);
+});
+
+it('offers another home only below those that have arrived', async () => {
+  await renderScreen(SCREEN.VALUATION_PROPERTY_SELECT, undefined, {
+    user: {},
+    answers: { trackedProperties: HANGS },
+  });
+  expect(screen.queryAllByText('Add another property')).toHaveLength(0);
 });

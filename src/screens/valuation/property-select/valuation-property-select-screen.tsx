@@ -4,6 +4,7 @@ import { BackButton, useHeader } from '@/design-system/header';
 import { Icon } from '@/design-system/icon';
 import { Column } from '@/design-system/layout';
 import { LoadFailed } from '@/design-system/load-failed';
+import { LoadingSpinner } from '@/design-system/loading-spinner';
 import { Pressable } from '@/design-system/pressable';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { Screen } from '@/design-system/screen';
@@ -26,7 +27,7 @@ export function ValuationPropertySelectScreen({
   navigation,
 }: ScreenProps<typeof SCREEN.VALUATION_PROPERTY_SELECT>) {
   const { colors } = useTheme();
-  const { myHomeProperties, error, refetch } = useAllMyHomes();
+  const { myHomeProperties, loading, error, refetch } = useAllMyHomes();
 
   useHeader({ RightActionComponent: <BackButton icon="close" accessibilityLabel="Close" /> });
   useAnalytics({ eventName: 'Viewed Page', taxonomy });
@@ -63,12 +64,17 @@ export function ValuationPropertySelectScreen({
             </ReplayMask>
           ))}
           {error && <LoadFailed onRetry={refetch} />}
-          <Pressable role="button" onPress={addAnother} style={[styles.row, styles.add]}>
-            <Text fontFamily="bodySemiBold" style={[styles.label, styles.addLabel]}>
-              Add another property
-            </Text>
-            <Icon name="plus" size={20} color={colors.brandPrimary} />
-          </Pressable>
+          {/* The homes that arrive would take its place under the finger. */}
+          {loading ? (
+            <LoadingSpinner />
+          ) : (
+            <Pressable role="button" onPress={addAnother} style={[styles.row, styles.add]}>
+              <Text fontFamily="bodySemiBold" style={[styles.label, styles.addLabel]}>
+                Add another property
+              </Text>
+              <Icon name="plus" size={20} color={colors.brandPrimary} />
+            </Pressable>
+          )}
         </Column>
       </StepPage>
     </Screen>

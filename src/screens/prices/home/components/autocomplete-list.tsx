@@ -11,6 +11,7 @@ import { useTheme } from '@/design-system/theme';
 import { SearchRow } from '@/features/search/row';
 import { GET_AREA_AND_PROPERTY_AUTOCOMPLETIONS } from '@/graphql';
 import { storage, StorageKeys, useStoredString } from '@/storage';
+import { guardSecondTap } from '@/utils/second-tap';
 import { splitAround } from '@/utils/text';
 
 import { getAutocompleteArray, getIconNameForType, type AutoCompleteItem } from '../autocomplete';
@@ -80,6 +81,12 @@ function NewFeatureBadge() {
   const [dismissed] = useStoredString(StorageKeys.NEW_PROPERTY_AUTOCOMPLETION);
   if (dismissed === 'true') return null;
 
+  function dismiss() {
+    // The first suggestion moves up to where the finger is.
+    guardSecondTap();
+    storage.set(StorageKeys.NEW_PROPERTY_AUTOCOMPLETION, 'true');
+  }
+
   return (
     <View style={styles.badge}>
       <Icon name="lightBulb" color={color} />
@@ -94,7 +101,7 @@ function NewFeatureBadge() {
         variant="unfilled"
         iconColor={color}
         accessibilityLabel="Dismiss this new feature notification"
-        onPress={() => storage.set(StorageKeys.NEW_PROPERTY_AUTOCOMPLETION, 'true')}
+        onPress={dismiss}
       />
     </View>
   );

@@ -21,6 +21,9 @@ const DISCLAIMER =
 /** From the editor's top to the dropdown's. */
 const DROPDOWN_OFFSET = 128;
 
+/** Whoever knows what they want picks one feature after the other at this pace. */
+const PICKING_MS = 500;
+
 type Props = {
   selectedFeatures: IdealFeature[];
   setSelectedFeatures: Dispatch<SetStateAction<IdealFeature[]>>;
@@ -41,7 +44,7 @@ export function SemanticSearchFilterContent({ selectedFeatures, setSelectedFeatu
   const values = useMemo(() => selectedFeatures.map(({ value }) => value), [selectedFeatures]);
 
   // A feature that is chosen or removed makes the others move up.
-  useLayoutEffect(guardSecondTap, [selectedFeatures]);
+  useLayoutEffect(() => guardSecondTap(PICKING_MS), [selectedFeatures]);
 
   function select(labels: string[]) {
     setSelectedFeatures((previous) => toSelection(labels, previous, knownTexts));
