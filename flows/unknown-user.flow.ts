@@ -72,7 +72,11 @@ test('the home screen does not invite a user to register', async ({ app }) => {
   await expect(app.button('Register')).toHaveCount(0);
 
   await app.set({ switches: userQueries(null) });
-  await app.button('Try again').click();
+  // Gone by then if the tab's own question is answered first.
+  await app
+    .button('Try again')
+    .click({ timeout: 3000 })
+    .catch(() => undefined);
   await expect(app.byText('For you')).toBeVisible();
 });
 
