@@ -2,16 +2,16 @@ import { notify } from '@/design-system/toast';
 import { changeSavedSearch, getSavedSearchChoices, type SavedSearchChoices } from '@/features/account/alerts';
 import { reloadSavedSearches } from '@/features/account/saved-searches';
 import { rememberPlace } from '@/features/common/place';
-import type { StoredSavedSearch } from '@/features/search/labels';
 import {
   formatFilters,
   setSavedSearchLastViewedAt,
   trackSearchWrite,
   type SaveSearchPayload,
 } from '@/features/search/saved';
-import { GET_SAVED_SEARCHES, SAVE_NEW_SEARCH } from '@/graphql';
+import { GET_SAVED_SEARCHES, SAVE_NEW_SEARCH, type SavedSearchFragment } from '@/graphql';
 import { getSignedInUserId } from '@/services/current-user';
-import { client, send } from '@/services/network';
+import { client, send, watchSession } from '@/services/network';
+import type { SearchParamsFilters } from '@/state/search-filters';
 import { logger } from '@/utils/logger';
 
 function recordView(userId: number | undefined, alertNumber: number | null | undefined) {
@@ -23,18 +23,33 @@ function recordView(userId: number | undefined, alertNumber: number | null | und
   }
 }
 
-export type SavedSearches = Awaited<ReturnType<typeof reloadSavedSearches>>;
-
 type Attempt = {
   /** As the form shows them. */
   choices: SavedSearchChoices;
   /** Those that the user has changed. */
   changes: Partial<SavedSearchChoices>;
-  /** The saved search that the server's list shows like this one. */
-  alike: StoredSavedSearch | undefined;
-  /** The list before the first attempt. One whose answer was lost may have overwritten a search all the same. */
-  before: { current: SavedSearches };
 };
+
+type Failed = Attempt & { before: Awaited<ReturnType<typeof reloadSavedSearches>> };
+
+/** Saves that failed. One whose answer was lost may have overwritten a search all the same. */
+const failed = new WeakMap<SearchParamsFilters, Failed>();
+
+/** What a search had before this save, and before a failed one has put there what nobody chose. */
+function getOwnChoices(search: SavedSearchFragment, last: Failed | undefined): SavedSearchChoices {
+  const now = getSavedSearchChoices(search);
+  const earlier = last?.before?.find(({ id }) => id === search.id);
+  if (!last || !earlier) return now;
+
+  const was = getSavedSearchChoices(earlier);
+  const isOverwritten = (part: keyof SavedSearchChoices) =>
+    !(part in last.changes) && now[part] === last.choices[part];
+  return {
+    name: isOverwritten('name') ? was.name : now.name,
+    push: isOverwritten('push') ? was.push : now.push,
+    email: isOverwritten('email') ? was.email : now.email,
+  };
+}
 
 /**
  * Saves the filters on show. The server keeps one saved search for the same homes, and a save overwrites its name and
@@ -45,16 +60,22 @@ type Attempt = {
  */
 export async function handleSaveSearchAttempt(
   { filters, analyticsTaxonomy: taxonomy, onSaved }: SaveSearchPayload,
-  { choices, changes, alike, before }: Attempt,
+  { choices, changes }: Attempt,
 ): Promise<void> {
   const isStillThere = rememberPlace();
+  const hasSessionEnded = watchSession();
   const userId = getSignedInUserId();
-  before.current ??=
-    (await reloadSavedSearches()) ?? client.readQuery({ query: GET_SAVED_SEARCHES })?.user.savedSearches;
+  const askForList = async () => {
+    const list = await reloadSavedSearches();
+    // The next user gets no search of this one, nor any news of it.
+    if (hasSessionEnded()) throw new Error('The session ended before a search was saved');
+    return list;
+  };
+  const listed = (await askForList()) ?? client.readQuery({ query: GET_SAVED_SEARCHES })?.user.savedSearches;
+  const last = failed.get(filters);
+  failed.set(filters, { choices, changes, before: last?.before ?? listed });
 
-  const { push, email } = choices;
-  // Most likely it is the one that looks alike, which then never goes without its name.
-  const name = changes.name ?? (alike?.name || choices.name);
+  const { name, push, email } = choices;
   logger.info('Saving search', { filters: JSON.stringify(filters), push, email });
   const { searchFp, userAlertId } = await send(SAVE_NEW_SEARCH, {
     searchFields: formatFilters(filters, {
@@ -67,10 +88,12 @@ export async function handleSaveSearchAttempt(
   recordView(userId, userAlertId);
 
   const isSaved = (search: { searchFp: string }) => search.searchFp === searchFp;
-  const met = before.current?.find(isSaved);
-  const wanted = met ? { ...getSavedSearchChoices(met), ...changes } : choices;
-  const id = ((await reloadSavedSearches())?.find(isSaved) ?? met)?.id;
-  if (id && (met || wanted.name !== name)) await changeSavedSearch(id, wanted);
+  const met = listed?.find(isSaved);
+  const own = met && getOwnChoices(met, last);
+  const wanted = { ...choices, ...own, name: own?.name || name, ...changes };
+  if (met) await changeSavedSearch(met.id, wanted);
+  const id = (met ?? (await askForList())?.find(isSaved))?.id;
+  failed.delete(filters);
   if (id) onSaved?.(id);
 
   trackSearchWrite({ eventName: push === null ? 'Disable Push' : 'Enable Push', taxonomy });
@@ -79,7 +102,6 @@ export async function handleSaveSearchAttempt(
     taxonomy: { ...taxonomy, push_enabled: push !== null, email_enabled: email !== null },
   });
   logger.info('Search saved successfully', { searchId: searchFp });
-  const savedAs = wanted.name || choices.name;
-  const text = isStillThere() && savedAs === choices.name ? undefined : savedAs;
+  const text = isStillThere() && wanted.name === name ? undefined : wanted.name;
   notify({ type: 'success', heading: 'Search saved', text });
 }

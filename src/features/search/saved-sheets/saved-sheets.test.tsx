@@ -4,11 +4,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { reloadSavedSearches } from '@/features/account/saved-searches';
 import { getSavedSearchViewDates } from '@/features/search/saved';
 import { goBack, navigate, navigationRef, SCREEN } from '@/navigation';
-import { client } from '@/services/network';
+import { client, endSession } from '@/services/network';
 import { useActiveSearch } from '@/state/active-search';
 import { selectSavedSearchId } from '@/state/search';
 import type { SearchParamsFilters } from '@/state/search-filters';
 import { store } from '@/state/store';
+import { delay } from '@/utils/async';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 import { pressTwice } from '@test/sign-in';
 
@@ -151,6 +152,21 @@ describe('from the results', () => {
     expect(sent('CreateNewSavedSearch')).toEqual([]);
   });
 
+  test.each([0, 1])('whoever signs out after %i requests of a save hears no more of it', async (saves) => {
+    const answers: NonNullable<RenderOptions['answers']> = {};
+    const { sent, toasts } = await openSheet(answers);
+    await screen.findByTestId('save-search-button');
+    answers.savedSearches = () => {
+      if (sent('CreateNewSavedSearch').length === saves) endSession();
+      return NONE;
+    };
+    await press('save-search-button');
+    await act(() => delay(200));
+
+    expect(sent('CreateNewSavedSearch')).toHaveLength(saves);
+    expect(toasts()).toEqual([]);
+  });
+
   test('a save stands when the list cannot be loaded again', async () => {
     const answers: NonNullable<RenderOptions['answers']> = { savedSearches: NONE };
     const { toasts } = await openSheet(answers);
@@ -219,7 +235,7 @@ describe('from the results', () => {
     expect(screen.getByRole('radio', { name: 'Every 7 days' })).toBeChecked();
   });
 
-  test('a search that only looks like a saved one does not get its name', async () => {
+  test('a search that only looks like a saved one never gets its name, not even by a save that fails', async () => {
     const alike = { ...SAVED, id: '40', searchFp: 'on foot', name: 'On foot' };
     const search = { ...SAVED, name: '' };
     const server = keeping(search);
@@ -228,16 +244,40 @@ describe('from the results', () => {
       ...server,
       savedSearches: () => ({ user: { ...TEST_USER, savedSearches: saved } }),
       CreateNewSavedSearch: (variables) => {
+        const answer = server.CreateNewSavedSearch(variables);
+        if (saved.includes(search)) return answer;
         saved.push(search);
-        return server.CreateNewSavedSearch(variables);
+        // It is carried out, and the answer is lost.
+        return { createNewSavedSearch: null };
       },
     });
     const offered = (await screen.findByLabelText('Search name')).props.value;
+    await press('save-search-button');
+    await screen.findByText(ERROR_LINE);
+    expect(search.name).toBe(offered);
     await press('save-search-button');
 
     await waitFor(() => expect(savedSearchId()).toBe('41'));
     expect(offered).not.toBe('On foot');
     expect([alike.name, search.name]).toEqual(['On foot', offered]);
+  });
+
+  test('what a failed save has overwritten comes back, also when the sheet was closed since', async () => {
+    const search: KeptSearch = { ...SAVED, alerts: [PUSH, EMAIL].map((alert) => ({ ...alert })) };
+    const answers: NonNullable<RenderOptions['answers']> = keeping(search);
+    const { EditSavedSearchAlert } = answers;
+    answers.EditSavedSearchAlert = FAILS;
+    await openSheet(answers);
+    await press('email-notification-toggle');
+    await press('save-search-button');
+    await screen.findByText(ERROR_LINE);
+    await press('action-sheet-header-close-button');
+
+    answers.EditSavedSearchAlert = EditSavedSearchAlert!;
+    await press('floating-save-search-button');
+    await press('save-search-button');
+    await waitFor(() => expect(savedSearchId()).toBe('41'));
+    expect(search).toMatchObject({ name: 'Mine', alerts: [{ frequency: 0 }, { frequency: null }] });
   });
 
   const showTwoBeds = () => {

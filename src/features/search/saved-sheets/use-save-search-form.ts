@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useSheetManager } from '@/design-system/sheet';
@@ -11,7 +11,7 @@ import type { SaveSearchPayload } from '@/features/search/saved';
 import { requestPushNotificationsPermission } from '@/services/push';
 import { logger } from '@/utils/logger';
 
-import { handleSaveSearchAttempt, type SavedSearches } from './save-search';
+import { handleSaveSearchAttempt } from './save-search';
 import { trackAlert } from './track-alert';
 
 const INSTANTLY = 0;
@@ -30,7 +30,6 @@ function getFirstChoices(
 export function useSaveSearchForm(payload: SaveSearchPayload, known?: StoredSavedSearch) {
   const { filters, analyticsTaxonomy = {}, editSearch, onSaved } = payload;
   const [changes, setChanges] = useState<Partial<SavedSearchChoices>>({});
-  const before = useRef<SavedSearches>(undefined);
   const offered = getFirstChoices(payload, known);
   const choices = { ...offered, ...changes };
   const isPushOn = choices.push !== null;
@@ -41,7 +40,7 @@ export function useSaveSearchForm(payload: SaveSearchPayload, known?: StoredSave
   }, [isPushOn]);
 
   async function store() {
-    if (!editSearch) return handleSaveSearchAttempt(payload, { choices, changes, alike: known, before });
+    if (!editSearch) return handleSaveSearchAttempt(payload, { choices, changes });
 
     const isStillThere = rememberPlace();
     await changeSavedSearch(editSearch.id, changes, (alert) => trackAlert(alert, analyticsTaxonomy));
