@@ -249,6 +249,7 @@ test('a chip edits its filter above the results, which change only when it is ap
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page).toHaveURL(/^(?!.*beds_).*\/to-rent\/property\/oxford\//);
 
+  await app.readOn();
   await chips.first().click();
   await expect(app.byId('clear-filter-button')).toBeDisabled();
 });

@@ -1,2 +1,3 @@
 export { Pressable, type PressableProps } from './pressable';
 export { StillArea, useMoveArea } from './still-area';
+export { useSwitchPress } from './use-switch-press';

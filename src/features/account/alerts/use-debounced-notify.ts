@@ -5,9 +5,16 @@ import { debounce } from '@/utils/async';
 import { useLatest } from '@/utils/hooks';
 
 /** Gives a trigger that raises the toast once a burst of calls is over. Unmounting drops a waiting toast. */
-export function useDebouncedNotify(toast: ToastRequest, delay = 1000): () => void {
+export function useDebouncedNotify(toast: ToastRequest | (() => ToastRequest), delay = 1000): () => void {
   const latestToast = useLatest(toast);
-  const trigger = useMemo(() => debounce(() => notify(latestToast.current), delay), [delay, latestToast]);
+  const trigger = useMemo(
+    () =>
+      debounce(() => {
+        const { current } = latestToast;
+        notify(typeof current === 'function' ? current() : current);
+      }, delay),
+    [delay, latestToast],
+  );
 
   useEffect(() => trigger.cancel, [trigger]);
 

@@ -15,6 +15,7 @@ import { Page } from '../page';
 import { useNewestChoice, useOutcomeToasts } from '../settings/use-newest-choice';
 import { useRefetchOnFocus } from '../settings/use-refetch-on-focus';
 import {
+  isStored,
   mapEmailPreferencesToConsentValues,
   MARKETING_PREFERENCES,
   saveConsents,
@@ -44,7 +45,7 @@ export function MarketingPreferencesSettingsScreen() {
   const [pending = [], choose] = useNewestChoice({
     record: SUBJECT,
     save: (presses: readonly Press[]) => saveConsents(presses, whenReloaded()),
-    tellOutcome,
+    tellOutcome: (_, presses) => presses.forEach((press) => tellOutcome(isStored(press), press.name)),
   });
 
   function press(...presses: Press[]) {

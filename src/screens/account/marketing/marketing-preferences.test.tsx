@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { SCREEN } from '@/navigation';
 import { delay } from '@/utils/async';
+import { isDeepEqual } from '@/utils/equal';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
@@ -64,6 +65,25 @@ test.each([
   ]);
   expect(ticked()).toEqual(['Quarvo news', 'Partner offers']);
   expect(toasts().at(-1)).toMatchObject({ heading: 'Update not successful' });
+});
+
+test.each([
+  ['another box does not hide', 'Quarvo news', 'Update not successful'],
+  ['the same box settles', 'Partner offers', 'Update successful'],
+])('after a refusal %s, when it is stored at once', async (_, next, heading) => {
+  let refused = consents([20, true]);
+  const answers: RenderOptions['answers'] = {
+    updateUserConsents: (sent) => delay(50).then(() => ({ updateUserConsents: !isDeepEqual(sent, refused) })),
+  };
+  const { toasts } = await open({ user: { emailPreferences }, answers });
+  tick('New homes offers');
+  await passTime(10);
+  tick('Partner offers');
+  await passTime(300);
+  refused = consents();
+  tick(next);
+  await passTime(3000);
+  expect(toasts()).toMatchObject([{ heading }]);
 });
 
 test.each([

@@ -69,6 +69,8 @@ function writeToCache(presses: readonly Press[]): void {
 
 const stored = new WeakSet<Press>();
 
+export const isStored = (press: Press) => stored.has(press);
+
 /** Each press is stored once, though the next one of a burst brings it along. Rejects unless all are. */
 export async function saveConsents(presses: readonly Press[], reload: Promise<unknown> | undefined) {
   const news = presses.filter((press) => !stored.has(press));

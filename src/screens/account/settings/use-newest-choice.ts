@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 
 import { useDebouncedNotify } from '@/features/account/alerts';
 import { reportFailure } from '@/features/common/saving';
@@ -18,21 +18,34 @@ function getPending(control: string): object | undefined {
   return held?.hasSessionEnded() ? undefined : held?.choice;
 }
 
-/** Gives the function that tells how a save ended. A burst of saves ends in one toast of each kind. */
-export function useOutcomeToasts(subject: string): (isStored: boolean) => void {
-  const notifySuccess = useDebouncedNotify({
-    type: 'success',
-    heading: 'Update successful',
-    text: `Your ${subject} have been updated`,
-    position: 'bottom',
+/**
+ * Gives the function that tells whether a setting is stored. A burst of saves ends in one toast, which speaks of success
+ * only if all of them are by then.
+ */
+export function useOutcomeToasts(subject: string): (isStored: boolean, setting: string) => void {
+  const [burst] = useState(() => new Map<string, boolean>());
+  const tell = useDebouncedNotify(() => {
+    const areAllStored = [...burst.values()].every(Boolean);
+    burst.clear();
+    return areAllStored
+      ? {
+          type: 'success',
+          heading: 'Update successful',
+          text: `Your ${subject} have been updated`,
+          position: 'bottom',
+        }
+      : {
+          type: 'error',
+          heading: 'Update not successful',
+          text: `An error occurred when updating your ${subject}, please try again`,
+          position: 'bottom',
+        };
   });
-  const notifyError = useDebouncedNotify({
-    type: 'error',
-    heading: 'Update not successful',
-    text: `An error occurred when updating your ${subject}, please try again`,
-    position: 'bottom',
-  });
-  return (isStored) => (isStored ? notifySuccess() : notifyError());
+
+  return (isStored, setting) => {
+    burst.set(setting, isStored);
+    tell();
+  };
 }
 
 type Options<Choice> = {
@@ -42,7 +55,7 @@ type Options<Choice> = {
   control?: string;
   /** Rejects unless the choice is stored. */
   save: (choice: Choice) => Promise<unknown>;
-  tellOutcome: (isStored: boolean) => void;
+  tellOutcome: (isStored: boolean, choice: Choice) => void;
 };
 
 /**
@@ -71,10 +84,10 @@ export function useNewestChoice<Choice extends object>({
       if (!isNewest() || hasSessionEnded()) return;
       try {
         await save(choice);
-        tellOutcome(true);
+        tellOutcome(true, choice);
       } catch (error) {
         reportFailure(error);
-        if (!hasSessionEnded()) tellOutcome(false);
+        if (!hasSessionEnded()) tellOutcome(false, choice);
       }
     }
     const turn = (queues.get(record) ?? Promise.resolve()).then(takeTurn).finally(() => {

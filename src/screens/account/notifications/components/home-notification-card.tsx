@@ -12,7 +12,7 @@ export const getUprn = ({ address, uprn }: PropertyListItemFragment) => address?
 
 type Props = { property: PropertyListItemFragment; header: ReactNode; testID: string };
 
-type Switch = { uprn: string; control: keyof AlertChanges; tellOutcome: (isStored: boolean) => void };
+type Switch = { uprn: string; control: keyof AlertChanges; tellOutcome: ReturnType<typeof useOutcomeToasts> };
 
 function useAlertSwitch({ uprn, control, tellOutcome }: Switch, isStoredOn: boolean) {
   const [pending, choose] = useNewestChoice({
@@ -22,10 +22,10 @@ function useAlertSwitch({ uprn, control, tellOutcome }: Switch, isStoredOn: bool
       const type = PropertyConsentType.PERMISSIONS;
       const update = { type, uprn, alerts, analytics: BASE_TAXONOMY, suppressNotification: true } as const;
       // A home that is no longer tracked has had its own toast.
-      if ((await updatePermissions(update)) === 'stored') tellOutcome(true);
+      if ((await updatePermissions(update)) === 'stored') tellOutcome(true, control);
     },
     tellOutcome: (isStored) => {
-      if (!isStored) tellOutcome(false);
+      if (!isStored) tellOutcome(false, control);
     },
   });
 

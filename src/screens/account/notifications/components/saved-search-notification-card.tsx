@@ -28,7 +28,7 @@ type Props = { savedSearch: SavedSearchFragment; memory: VisitMemory };
 function useAlertChannel(
   { savedSearch, memory: { frequenciesBeforeOff, pressedOpen } }: Props,
   channel: AlertChannel,
-  tellOutcome: (isStored: boolean) => void,
+  tellOutcome: ReturnType<typeof useOutcomeToasts>,
 ) {
   const searchId = savedSearch.id;
   const key = `${searchId} ${channel}`;
@@ -39,7 +39,7 @@ function useAlertChannel(
       changeSavedSearch(searchId, { [channel]: frequency }),
     tellOutcome(isStored) {
       if (isStored) pressedOpen.delete(key);
-      tellOutcome(isStored);
+      tellOutcome(isStored, channel);
     },
   });
   const moveCards = useMoveArea();

@@ -1,0 +1,31 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { Checkbox } from '@/design-system/checkbox';
+
+import { Toggle } from '.';
+
+test.each([
+  ['switch', Toggle],
+  ['checkbox', Checkbox],
+] as const)('a %s that has changed by itself is not changed back by a finger on its way', (role, Control) => {
+  jest.useFakeTimers();
+  const choose = jest.fn();
+  const show = (value: boolean) => <Control label="Email" value={value} onValueChange={choose} />;
+  const tap = () =>
+    fireEvent.press(screen.getByRole(role), { nativeEvent: { pageX: 10, pageY: 10, detail: 1 } });
+  const { rerender } = render(show(true));
+
+  // What the user has changed takes the next press at once.
+  tap();
+  rerender(show(false));
+  tap();
+  rerender(show(true));
+  expect(choose.mock.calls).toEqual([[false], [true]]);
+
+  rerender(show(false));
+  tap();
+  expect(choose).toHaveBeenCalledTimes(2);
+  jest.advanceTimersByTime(400);
+  tap();
+  expect(choose.mock.calls.slice(2)).toEqual([[true]]);
+});
