@@ -14,6 +14,7 @@ test.each([
   const tap = () =>
     fireEvent.press(screen.getByRole(role), { nativeEvent: { pageX: 10, pageY: 10, detail: 1 } });
   const { rerender } = render(show(true));
+  jest.advanceTimersByTime(1000);
 
   // What the user has changed takes the next press at once.
   tap();
@@ -25,7 +26,7 @@ test.each([
   rerender(show(false));
   tap();
   expect(choose).toHaveBeenCalledTimes(2);
-  jest.advanceTimersByTime(400);
+  jest.advanceTimersByTime(1000);
   tap();
   expect(choose.mock.calls.slice(2)).toEqual([[true]]);
 });
