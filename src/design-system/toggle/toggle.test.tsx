@@ -4,11 +4,12 @@ import { Checkbox } from '@/design-system/checkbox';
 
 import { Toggle } from '.';
 
+beforeAll(() => void jest.useFakeTimers());
+
 test.each([
   ['switch', Toggle],
   ['checkbox', Checkbox],
 ] as const)('a %s that has changed by itself is not changed back by a finger on its way', (role, Control) => {
-  jest.useFakeTimers();
   const choose = jest.fn();
   const show = (value: boolean) => <Control label="Email" value={value} onValueChange={choose} />;
   const tap = () =>
