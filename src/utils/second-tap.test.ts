@@ -1,6 +1,13 @@
 import type { GestureResponderEvent } from 'react-native';
 
-import { forgetPress, guardSecondTap, isWellAimed, noteLostPress } from './second-tap';
+import {
+  forgetPress,
+  guardSecondTap,
+  isWellAimed,
+  leavePress,
+  noteLostPress,
+  repeatsOpeningTap,
+} from './second-tap';
 
 const at = (pageX: number, pageY: number) => ({ nativeEvent: { pageX, pageY } }) as GestureResponderEvent;
 const press = (pageX: number, pageY = 500, movedAt?: number) => isWellAimed(at(pageX, pageY), movedAt);
@@ -33,6 +40,15 @@ test('other spots take presses, keys and screen readers are not held up, and aft
   forgetPress();
   guardSecondTap();
   expect(press(100)).toBe(true);
+});
+
+test('a press that only repeats the one before the new screen is known by its spot and time', () => {
+  press(100);
+  leavePress();
+  jest.advanceTimersByTime(900);
+  expect([at(100, 500), at(300, 500)].map(repeatsOpeningTap)).toEqual([true, false]);
+  jest.advanceTimersByTime(100);
+  expect(repeatsOpeningTap(at(100, 500))).toBe(false);
 });
 
 test('what has just moved takes no press anywhere', () => {

@@ -10,10 +10,18 @@ const IMPATIENCE_MS = 1000;
 const AIMING_MS = 400;
 
 let lastPress: Press | undefined;
+/** The press that has led to the screen on show. */
+let openingPress: Press | undefined;
 let guarded: { spot: Press; until: number } | undefined;
 
-/** Once the finger has scrolled, or the press has led to another screen. */
+/** Once the finger has scrolled. */
 export function forgetPress(): void {
+  lastPress = undefined;
+}
+
+/** Once a press has led to another screen. */
+export function leavePress(): void {
+  openingPress = lastPress;
   lastPress = undefined;
 }
 
@@ -26,11 +34,11 @@ export function guardSecondTap(patience = IMPATIENCE_MS): void {
   guarded = { spot: lastPress, until: Math.max(Date.now() + AIMING_MS, lastPress.time + patience) };
 }
 
-const isGuarded = ({ x, y, time }: Press): boolean =>
-  guarded !== undefined &&
-  time < guarded.until &&
-  Math.abs(x - guarded.spot.x) <= TAP_REACH &&
-  Math.abs(y - guarded.spot.y) <= TAP_REACH;
+const isNear = (press: Press, { x, y }: Press): boolean =>
+  Math.abs(press.x - x) <= TAP_REACH && Math.abs(press.y - y) <= TAP_REACH;
+
+const isGuarded = (press: Press): boolean =>
+  guarded !== undefined && press.time < guarded.until && isNear(press, guarded.spot);
 
 /** Nothing for a key or a screen reader. In the browser they send a click too, but one that counts no clicks. */
 function locate(event: GestureResponderEvent | undefined): Press | undefined {
@@ -68,4 +76,18 @@ export function noteLostPress(event: GestureResponderEvent): void {
   const press = locate(event);
   const isExpected = lastPress !== undefined && Date.now() < lastPress.time + IMPATIENCE_MS;
   if (press && !isExpected) guardNextTry(press);
+}
+
+/**
+ * Whether a press only repeats the one that has opened this screen. For what acts at once, like a call. What leads on to
+ * another screen need not ask: whoever knows the way is quick, and can go back.
+ */
+export function repeatsOpeningTap(event: GestureResponderEvent): boolean {
+  const press = locate(event);
+  return (
+    press !== undefined &&
+    openingPress !== undefined &&
+    press.time < openingPress.time + IMPATIENCE_MS &&
+    isNear(press, openingPress)
+  );
 }

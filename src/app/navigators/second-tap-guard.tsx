@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { PressCover } from '@/design-system/press-cover';
 import { navigationRef } from '@/navigation';
-import { forgetPress, TAP_REACH } from '@/utils/second-tap';
+import { forgetPress, leavePress, TAP_REACH } from '@/utils/second-tap';
 
 /** The longest pause within a double tap. Whoever presses Back twice in a longer time means both. */
 const GUARD_MS = 350;
@@ -26,7 +26,7 @@ export function SecondTapGuard({ children }: { children: ReactNode }) {
       // Unlike "state", this event comes early enough for the guard to be drawn together with the new screen.
       navigationRef.addListener('__unsafe_action__', ({ data: { action, noop } }) => {
         if (noop || action.type === 'SET_PARAMS') return;
-        forgetPress();
+        leavePress();
         const tap = lastTap.current;
         lastTap.current = null;
         if (tap && Date.now() - tap.time <= CAUSE_MS) setGuarded(tap);

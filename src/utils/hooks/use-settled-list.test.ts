@@ -5,8 +5,8 @@ import { useSettledList } from './use-settled-list';
 const getKey = (item: string) => item;
 
 /** A list of letters as it is shown: one that is leaving is put in brackets. */
-function show(letters: string) {
-  const view = renderHook(({ items }: { items: string[] }) => useSettledList(items, getKey), {
+function show(letters: string, reading?: { value: string | undefined }) {
+  const view = renderHook(({ items }: { items: string[] }) => useSettledList(items, getKey, reading), {
     initialProps: { items: [...letters] },
   });
   return {
@@ -32,6 +32,24 @@ test('what is removed keeps its place until nothing more has been removed for tw
   expect(list.shown()).toBe('a(b)c(d)');
   list.wait(100);
   expect(list.shown()).toBe('ac');
+});
+
+test('nothing closes up above what is being read', () => {
+  const reading: { value: string | undefined } = { value: undefined };
+  const list = show('abcd', reading);
+  list.change('acd');
+  reading.value = 'c';
+  list.wait(10_000);
+  expect(list.shown()).toBe('a(b)cd');
+
+  reading.value = 'a';
+  list.wait(2000);
+  expect(list.shown()).toBe('acd');
+
+  reading.value = 'd';
+  list.change('');
+  list.wait(2000);
+  expect(list.shown()).toBe('');
 });
 
 test.each([

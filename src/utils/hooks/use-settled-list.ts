@@ -18,8 +18,14 @@ function isRemainder(keys: readonly string[], before: readonly string[]): boolea
  * For a list from which a press takes something out. That keeps its place until the list is at rest: whoever removes
  * several things one after the other finds each where it stood, and nobody removes what has only just come there.
  * Anything else that changes the list shows at once. `layout` is for the `StillArea` around the list.
+ *
+ * `reading` names what is being read in a long list, which would jump away if a gap closed above it.
  */
-export function useSettledList<Item>(items: readonly Item[], getKey: (item: Item) => string) {
+export function useSettledList<Item>(
+  items: readonly Item[],
+  getKey: (item: Item) => string,
+  reading?: { readonly value: string | undefined },
+) {
   const latest = useMemo(() => new Map(items.map((item) => [getKey(item), item])), [items, getKey]);
   const [held, setHeld] = useState(items);
   const heldKeys = held.map(getKey);
@@ -28,13 +34,17 @@ export function useSettledList<Item>(items: readonly Item[], getKey: (item: Item
   const hasLost = !isSame && isRemainder(keys, heldKeys);
   if (!isSame && !hasLost) setHeld(items);
 
-  const latestItems = useLatest(items);
+  const settle = useLatest(() => {
+    const firstGap = heldKeys.findIndex((key) => !latest.has(key));
+    const isReadBelow = heldKeys.findIndex((key) => key === reading?.value) > firstGap;
+    if (!isReadBelow || items.length === 0) setHeld(items);
+  });
   const remainder = keys.join();
   useEffect(() => {
     if (!hasLost) return;
-    const timer = setTimeout(() => setHeld(latestItems.current), REST_MS);
-    return () => clearTimeout(timer);
-  }, [hasLost, remainder, latestItems]);
+    const timer = setInterval(() => settle.current(), REST_MS);
+    return () => clearInterval(timer);
+  }, [hasLost, remainder, settle]);
 
   const shown = useMemo(
     () => (hasLost ? held.map((item) => latest.get(getKey(item)) ?? item) : items),

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
 import type { ListingItem } from '@/features/listing/model';
+import { repeatsOpeningTap } from '@/utils/second-tap';
 
 import { useCardLead, type ContactKind } from './use-card-lead';
 
@@ -33,7 +34,8 @@ export function LeadCTA({ listing, onContactAgentPress, testID }: Props) {
             accessibilityLabel="Call agent"
             accessibilityHint="Navigates to the phone app to call the agent for this listing"
             loading={isCalling}
-            onPress={call}
+            // It may stand where a search was opened.
+            onPress={(event) => !repeatsOpeningTap(event) && call()}
             style={styles.button}
           >
             Call

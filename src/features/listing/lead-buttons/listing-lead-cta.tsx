@@ -9,6 +9,7 @@ import { saveContactedListing } from '@/features/listing/model';
 import { openAbove, SCREEN, useAppNavigation } from '@/navigation';
 import { getSemanticScoreContextDim, trackEvent } from '@/services/analytics';
 import { useSingleRun } from '@/utils/hooks';
+import { repeatsOpeningTap } from '@/utils/second-tap';
 
 import { toContactAgentParams, type LeadListing } from './contact-agent-params';
 import { callOneAgent } from './start-lead';
@@ -82,7 +83,8 @@ function LeadBar({ listing, featuredType, semanticScore, testID }: Props) {
               accessibilityLabel="Call agent"
               accessibilityHint="Fetches the agent phone number for this listing"
               loading={status === 'in-progress'}
-              onPress={() => call(branchNumber)}
+              // It may stand where the listing's card was pressed.
+              onPress={(event) => !repeatsOpeningTap(event) && call(branchNumber)}
               style={styles.button}
             >
               Call

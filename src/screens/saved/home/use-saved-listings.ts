@@ -1,6 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
+import type { ReadPlace } from '@/features/listing/grid';
 import { loadFavourites, useFetchUserWithFavourites } from '@/features/listing/saved';
 import { SAVED_LISTINGS_SUMMARIES_QUERY } from '@/graphql';
 import { askAfresh } from '@/services/network';
@@ -34,7 +35,7 @@ async function fetchListings(): Promise<SavedListingSummary[] | undefined> {
  * The summaries of one signed-in user's favourites. They are loaded again only when a favourite is new,
  * or after a failure: one that has gone just drops out.
  */
-export function useSavedListings() {
+export function useSavedListings(place: ReadPlace) {
   const { user } = useFetchUserWithFavourites('cache-only');
   const cached = user?.favourites?.listings;
   const favourites = useMemo(() => compact(cached), [cached]);
@@ -93,7 +94,7 @@ export function useSavedListings() {
     const ids = new Set(favourites);
     return summaries.filter(({ listingId }) => ids.has(listingId));
   }, [summaries, favourites]);
-  const { shown: savedListingSummaries, layout } = useSettledList(saved, getId);
+  const { shown: savedListingSummaries, layout } = useSettledList(saved, getId, place);
 
   return { status, savedListingSummaries, layout, refetch };
 }

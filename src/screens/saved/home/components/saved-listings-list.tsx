@@ -4,7 +4,7 @@ import { StateMessage } from '@/design-system/empty-state';
 import { Column } from '@/design-system/layout';
 import { space } from '@/design-system/tokens';
 import { ListingCard } from '@/features/listing/card';
-import { GridListing, useColumnCount } from '@/features/listing/grid';
+import { GridListing, useColumnCount, type ReadPlace } from '@/features/listing/grid';
 import { mapListingDataToListingItem } from '@/features/listing/model';
 import { InlineValuationWidget } from '@/features/property/valuation-prompts';
 import type { ListingFragment } from '@/graphql';
@@ -38,7 +38,9 @@ function Cell({ id, index }: { id: string; index: number }) {
   );
 }
 
-export function SavedListingsList({ data }: { data: readonly SavedListingSummary[] }) {
+type Props = { data: readonly SavedListingSummary[]; place: ReadPlace };
+
+export function SavedListingsList({ data, place }: Props) {
   if (data.length === 0) return <StateMessage testID={TEST_IDS.emptyState} hero="Nothing to see here" />;
 
   return (
@@ -48,6 +50,7 @@ export function SavedListingsList({ data }: { data: readonly SavedListingSummary
       keyExtractor={getKey}
       renderItem={renderItem}
       contentContainerStyle={CONTENT}
+      place={place}
     />
   );
 }
