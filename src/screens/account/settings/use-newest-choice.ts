@@ -3,7 +3,11 @@ import { useState, useSyncExternalStore } from 'react';
 import { useDebouncedNotify } from '@/features/account/alerts';
 import { reportFailure } from '@/features/common/saving';
 import { watchSession } from '@/services/network';
+import { delay } from '@/utils/async';
 import { createListeners } from '@/utils/listeners';
+
+/** The list draws what has been stored a little later. A control would turn back for that time, and forth again. */
+const HANDOVER_MS = 100;
 
 // Outside any screen: a save goes on when its card is scrolled away, or its screen closed and opened again.
 /** By record. */
@@ -90,11 +94,13 @@ export function useNewestChoice<Choice extends object>({
         if (!hasSessionEnded()) tellOutcome(false, choice);
       }
     }
-    const turn = (queues.get(record) ?? Promise.resolve()).then(takeTurn).finally(() => {
+    async function handOver() {
+      if (isNewest()) await delay(HANDOVER_MS);
       if (isNewest()) choices.delete(id);
       notifyControls();
       if (queues.get(record) === turn) queues.delete(record);
-    });
+    }
+    const turn = (queues.get(record) ?? Promise.resolve()).then(takeTurn).then(handOver);
     queues.set(record, turn);
   }
 
