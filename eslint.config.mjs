@@ -36,10 +36,11 @@ const ENGINE_HOOK = {
   message: "It forces a layout in the browser on every render. Use useTheme of '@/design-system/theme'.",
 };
 
-const RAW_MUTATION = {
+const RAW_HOOKS = {
   name: '@apollo/client/react',
-  importNames: ['useMutation'],
-  message: "Save with useSave of '@/features/common/saving' and send of '@/services/network'.",
+  importNames: ['useMutation', 'useQuery'],
+  message:
+    "Save with useSave of '@/features/common/saving'. Ask with useQuery of '@/services/network', which renews old answers.",
 };
 
 const PLATFORM_PACKAGES = {
@@ -150,12 +151,6 @@ export default tseslint.config(
           message: "Use send of '@/services/network': it rejects when the server refuses.",
         },
         {
-          selector:
-            "CallExpression[callee.object.name='client'] > ObjectExpression > Property[key.name='fetchPolicy'] > Literal[value='network-only']",
-          message:
-            "Use askAfresh of '@/services/network': this may join a request that left before the latest change.",
-        },
-        {
           selector: "UnaryExpression[operator='void'] CallExpression[callee.name='send']",
           message: "Nobody would hear of a refusal. Use useSave of '@/features/common/saving', or catch it.",
         },
@@ -175,7 +170,7 @@ export default tseslint.config(
         { selector: 'ExportDefaultDeclaration', message: 'Export by name, so that it can be searched for.' },
       ],
       ...restrictImports(
-        [...WHOLE_SETS, RAW_TOOLKIT, RAW_PRESSABLE, RAW_MUTATION, DEVICE_KIND, ENGINE_HOOK],
+        [...WHOLE_SETS, RAW_TOOLKIT, RAW_PRESSABLE, RAW_HOOKS, DEVICE_KIND, ENGINE_HOOK],
         [PLATFORM_PACKAGES],
       ),
     },

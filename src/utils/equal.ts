@@ -13,3 +13,9 @@ export function isDeepEqual(a: unknown, b: unknown): boolean {
     isRecord(a) && isRecord(b) && Object.keys({ ...a, ...b }).every((key) => isDeepEqual(a[key], b[key]))
   );
 }
+
+/** Whether a record says what the changes ask for. Other fields of it do not matter, and null is as good as missing. */
+export const holds = (record: object | null | undefined, changes: object): boolean =>
+  Object.entries(changes).every(([field, value]) =>
+    isDeepEqual(new Map(Object.entries(record ?? {})).get(field) ?? null, value ?? null),
+  );

@@ -17,6 +17,7 @@ async function openMap(path: string) {
   const { identifier, value } = filterParams.filters.location;
 
   openInTabs(SCREEN.SEARCH_RESULTS_MAP_VIEW, {
+    key: 'results-map',
     filterParams,
     geoSuggestion: { geoIdentifier: identifier, geoLabel: value },
     totalResults: pagination.totalResults,
@@ -30,6 +31,7 @@ async function openMap(path: string) {
 export const searchSamples: Samples = {
   'ideal-features': () =>
     openInTabs(SCREEN.SEARCH_SEMANTIC, {
+      key: 'ideal-features',
       geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford' },
       filterParams: normalisedURLToSearchParams('/for-sale/property/oxford/?q=Oxford'),
       searchResultCount: null,

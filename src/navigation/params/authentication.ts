@@ -35,8 +35,8 @@ export type LeadingErrand =
       analyticsTaxonomy?: Taxonomy;
       /** The known saved search that was to be changed. */
       editSearch?: StoredSavedSearch;
-      /** Tells the results that the search was to be saved from. */
-      onSaved?: (savedSearchId: string) => void;
+      /** Of the search on show that is to be saved. */
+      searchKey?: string;
     }
   | {
       type: 'track-property';

@@ -18,6 +18,8 @@ export type IdealFeature = {
  * `changeSearch` makes another search of it.
  */
 export type SearchRecord = {
+  /** Tells it from another search, however alike they look. */
+  key: string;
   geoSuggestion: GeoSuggestion;
   /** False when the place was typed rather than picked. */
   isLocationFromAutocomplete?: boolean;

@@ -73,35 +73,13 @@ describe('initializeUser', () => {
     },
   );
 
-  test.each([
-    ['none that was looked at', [], []],
-    ['one that was looked at', ['1'], ['trackedProperties']],
-  ])('after a sign-in with two homes, %s is asked for again', async (_, opened, asked) => {
-    const items = ['0', '1'].map((uprn) => ({
-      property: { uprn, trackedProperty: { relationship: 'HOMEOWNER' } },
-    }));
-    const list = sampleAnswer(GET_TRACKED_PROPERTIES, { user: { trackedProperties: { items } } });
-    const requests = fakeApi(() => jsonResponse({ data: list }));
-    for (const uprn of opened) {
-      const data = sampleAnswer(Property, { property: { uprn, trackedProperty: null } });
-      client.writeQuery({ query: Property, variables: { uprn }, data });
-    }
-
-    // The user query brings the first one only.
-    await initializeUser(SIGN_IN, userData({ trackedProperties: { total: 2, items: items.slice(0, 1) } }));
-    expect(requests.map(({ operationName }) => operationName)).toEqual(asked);
-  });
-
   test('does nothing more for a user who has signed out meanwhile', async () => {
-    const items = [{ property: { uprn: '1', trackedProperty: { relationship: 'HOMEOWNER' } } }];
     const alerts = [{ channel: 'MOBILE', frequency: 0 }];
-    const data = sampleAnswer(Property, { property: { uprn: '1', trackedProperty: null } });
-    client.writeQuery({ query: Property, variables: { uprn: '1' }, data });
     fakeApi(() => new Promise(() => {}));
 
     const isDone = initializeUser(
       SIGN_IN,
-      userData({ trackedProperties: { total: 1, items }, savedSearches: [{ alerts }] }),
+      userData({ trackedProperties: { total: 1, items: [] }, savedSearches: [{ alerts }] }),
     );
     endSession();
     await resetCache();

@@ -9,7 +9,6 @@ export { fetchUser } from './fetch-user';
 export { initializeUser } from './initialize-user';
 export { mapPermissionsToConsent } from './map-permissions-to-consent';
 export { getFirstPropertyWthHomeOwnerRelationship } from './my-home';
-export { reloadUser } from './reload-user';
 export { getShownUprn, showHome, useShownUprn } from './shown-home';
 export { getSignedInUserId, getSignInState, type SignInState } from './sign-in-state';
 export { useIsStranger } from './use-is-stranger';

@@ -8,7 +8,7 @@ import { logger } from '@/utils/logger';
 
 import { getFirstPropertyWthHomeOwnerRelationship, setMyHome, type TrackedPropertyItem } from './my-home';
 import { getShownUprn } from './shown-home';
-import { fetchAllTrackedProperties, reloadCachedProperties } from './tracked-properties';
+import { fetchAllTrackedProperties } from './tracked-properties';
 
 type User = FetchUserWithListsQuery['user'];
 
@@ -58,10 +58,8 @@ async function initializeAfterSignIn({ network, method }: SignInContext, user: U
   setIterableUser(user.email || undefined);
   setSentryUser(user);
   // The user is signed in by now, so a step that fails must not cost the others.
-  await reloadCachedProperties(user.trackedProperties).catch(logger.captureException);
-  // My Home would show the home of somebody who has signed out, and the next person would be asked about pushes.
-  if (hasSessionEnded()) return;
   await chooseMyHome(user).catch(logger.captureException);
+  // The next person would be asked about pushes.
   if (hasSessionEnded()) return;
   if (hasInstantPushAlert(user)) await requestPushNotificationsPermission().catch(logger.captureException);
   logger.info(`${tag} Fetched user has successfully signed in`);

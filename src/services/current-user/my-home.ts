@@ -14,7 +14,7 @@ export function getFirstPropertyWthHomeOwnerRelationship<Item extends TrackedPro
 }
 
 async function isStillMyHome(uprn: string): Promise<boolean> {
-  const data = await fetchProperty({ uprn });
+  const data = await fetchProperty({ uprn, fetchPolicy: 'network-only' });
   return isMyHomeRelationship(data?.property?.trackedProperty?.relationship);
 }
 

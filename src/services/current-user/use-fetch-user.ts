@@ -1,7 +1,7 @@
-import { useQuery } from '@apollo/client/react';
 import { useLayoutEffect, useState } from 'react';
 
 import { USER, type FetchUserQuery } from '@/graphql';
+import { useQuery } from '@/services/network';
 
 import { askForUser, askForUserInPassing, useUserRequest } from './ask-for-user';
 import { toSignInState } from './sign-in-state';

@@ -1,6 +1,5 @@
-import { useQuery } from '@apollo/client/react';
-
 import { USER } from '@/graphql';
+import { useQuery } from '@/services/network';
 
 import { toSignInState, type SignInState } from './sign-in-state';
 import { useFetchUser } from './use-fetch-user';

@@ -1,5 +1,6 @@
 import { InMemoryCache, type Cache, type DocumentNode } from '@apollo/client';
-import { Kind, type FieldNode } from 'graphql';
+
+import { rootFieldsOf } from './answers';
 
 /** What one opens, looks at and leaves: a search of sold prices, a listing, a home. */
 const OPENED = new Set(['propertiesMapSearch', 'listingDetails', 'property']);
@@ -9,11 +10,6 @@ const TIDY_AFTER_MS = 500;
 
 /** Forgetting costs a new reading of all that is on show, so it is done once for several that have left. */
 const FORGET_AFTER = 4;
-
-const rootFields = ({ definitions }: DocumentNode): FieldNode[] =>
-  definitions
-    .flatMap((node) => (node.kind === Kind.OPERATION_DEFINITION ? node.selectionSet.selections : []))
-    .filter((node) => node.kind === Kind.FIELD);
 
 /** The client's cache, which also forgets. */
 export class AppCache extends InMemoryCache {
@@ -42,7 +38,7 @@ export class AppCache extends InMemoryCache {
 
   override watch<TData = unknown>(options: Cache.WatchOptions<TData>): () => void {
     const stop = super.watch(options);
-    if (!rootFields(options.query).some(({ name }) => OPENED.has(name.value))) return stop;
+    if (!rootFieldsOf(options.query).some(({ name }) => OPENED.has(name.value))) return stop;
 
     const watched = options as Cache.WatchOptions;
     this.opened.add(watched);
@@ -69,7 +65,7 @@ export class AppCache extends InMemoryCache {
   private dropLeftSearches() {
     const shown = new Set(
       [...this.opened].flatMap(({ query, variables }) =>
-        rootFields(query).map((field) =>
+        rootFieldsOf(query).map((field) =>
           this.policies.getStoreFieldName({
             typename: 'Query',
             fieldName: field.name.value,

@@ -19,6 +19,15 @@ export class OperationTimeoutError extends TimeoutError {
   override name = 'AbortError';
 }
 
+/** Whoever asked for a change has signed out, or somebody else has signed in. It is nothing to the present user. */
+export class SessionOverError extends Error {
+  override name = 'SessionOverError';
+
+  constructor() {
+    super('The session ended before a change was answered');
+  }
+}
+
 type ErrorKind = 'offline' | 'timeout' | 'refused' | 'not-found' | 'server';
 
 const REFUSAL_CODES = ['BAD_REQUEST', 'BAD_USER_INPUT', 'FORBIDDEN', 'UNAUTHENTICATED', 'UNAUTHORIZED'];

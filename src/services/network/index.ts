@@ -1,18 +1,20 @@
 export { ServerError } from '@apollo/client';
 
-export { askAfresh, OWN_REQUEST } from './ask-afresh';
+export { isAnswered } from './answers';
+export { askAfresh, renew } from './ask-afresh';
 export {
   /** @internal */
   RECORD_KEYS,
 } from './cache';
+export { change, type Send } from './change';
 export { client } from './client';
-export { getErrorKind } from './errors';
+export { getErrorKind, SessionOverError } from './errors';
 export { fetchWithHeaders } from './fetch-with-headers';
 export { post } from './post';
 export { resetCache } from './reset-cache';
 export { RefusedError } from './refusals';
 export { reportRefusal } from './report-refusal';
-export { getRefusal, send, watchChanges } from './send';
+export { getRefusal, send } from './send';
 export {
   /** @internal */
   clearSession,
@@ -23,10 +25,10 @@ export {
   onSessionChange,
   startSignIn,
   watchSession,
-  watchSignIn,
   type EndedSession,
   type Session,
 } from './session';
 export { onSessionRefused } from './session-refusal';
+export { useQuery } from './use-query';
 export { ensureUserAgent } from './user-agent';
 export { removeSessionCookies, setCookie, setSessionCookies } from './web-cookies';

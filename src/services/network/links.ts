@@ -4,10 +4,11 @@ import { from, mergeMap, of, tap, throwError, timeout, type Observable } from 'r
 
 import { API_ORIGIN } from '@/config';
 
-import { OperationTimeoutError } from './errors';
+import { noteAsked, noteUnanswered, rootFieldsOf, watchAnswers } from './answers';
+import { OperationTimeoutError, SessionOverError } from './errors';
 import { fetchOrOffline } from './fetch-with-headers';
 import { refusalLink } from './refusals';
-import { takeSessionOf, watchNewerSignIn, watchSession, watchSignIn, type Session } from './session';
+import { takeSessionOf, watchNewerSignIn, watchSession, type Session } from './session';
 import { sessionRefusalLink } from './session-refusal';
 import { getStandardHeaders } from './standard-headers';
 
@@ -32,19 +33,30 @@ const userLink = new ApolloLink((operation, forward) =>
   ),
 );
 
-/** An answer for nobody is wrong for a user who has signed in meanwhile, so the question is asked again. */
+/** Results are read from top to bottom, and no press of the user changes them. */
+const isSearch = ({ query }: ApolloLink.Operation) =>
+  rootFieldsOf(query).every(({ name }) => name.value === 'searchListings');
+
+/**
+ * What was asked before a change, or for another user, does not say what holds now. So it is asked again, and only an
+ * answer that holds reaches the cache.
+ */
 const lateAnswerLink = new ApolloLink((operation, forward) => {
   if (operation.operationType !== OperationTypeNode.QUERY) return forward(operation);
   const { headers } = operation.getContext();
 
   const ask = (): Observable<ApolloLink.Result> => {
-    const hasSomebodySignedIn = watchSignIn();
+    const isOutdated = watchAnswers();
+    noteAsked(operation);
     return forward(operation).pipe(
       mergeMap((answer) => {
-        const wasForNobody = !operation.getContext().headers?.authorization;
-        if (!wasForNobody || !hasSomebodySignedIn()) return of(answer);
+        if (!isOutdated() || isSearch(operation)) return of(answer);
         operation.setContext({ headers });
         return ask();
+      }),
+      tap({
+        next: ({ errors }) => errors?.length && noteUnanswered(operation),
+        error: () => noteUnanswered(operation),
       }),
     );
   };
@@ -62,11 +74,10 @@ const sessionLink = new ApolloLink((operation, forward) => {
     }),
     tap(() => {
       if (endedSession) return;
-      takeSessionOf(operation.getContext().response, !hasSessionEnded() && !isGivenUp());
-      // Resetting the store cancels queries, but a late mutation would write into the next user's cache.
-      if (hasSessionEnded() && operation.operationType === OperationTypeNode.MUTATION) {
-        throw new Error(`The session ended before ${operation.operationName} was answered`);
-      }
+      const isOver = hasSessionEnded();
+      takeSessionOf(operation.getContext().response, !isOver && !isGivenUp());
+      // It would write into the next user's cache.
+      if (isOver && operation.operationType === OperationTypeNode.MUTATION) throw new SessionOverError();
     }),
   );
 });

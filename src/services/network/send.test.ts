@@ -27,7 +27,6 @@ test.each([
   const update = jest.fn();
   const sending = send(mutation as typeof SAVE_LISTING, sampleVariables(mutation) as { id: string }, {
     update,
-    refetchQueries: () => [{ query: GET_IDEAL_FEATURES, variables: {} }],
   });
 
   expect(getErrorKind(await sending.catch((error) => error))).toBe('refused');
@@ -44,24 +43,27 @@ test('the accepted answer reaches the cache’s update and the caller', async ()
   expect(update.mock.lastCall?.[1]).toEqual(accepted);
 });
 
-test('what is asked after a change joins no request that left before it', async () => {
+test('an answer that was on its way during a change is asked for again, and only the new one is taken', async () => {
   const query = GET_IDEAL_FEATURES;
-  const requests = fakeApi(({ query: text }) =>
-    text.startsWith('mutation')
-      ? jsonResponse({ data: { hideListing: { __typename: 'HideListingSuccess', listingId: '7' } } })
-      : new Promise<Response>(() => {}),
-  );
-  // Nobody answers, which must not fail whatever test runs when their time is up.
-  const ignore = () => undefined;
-  client.query({ query }).catch(ignore);
-  await send(
-    HIDE_LISTING,
-    { input: { listingId: '7' } },
-    { refetchQueries: () => [{ query, variables: {} }] },
-  );
-  askAfresh({ query }).catch(ignore);
+  let answerEarly = () => {};
+  const answer = (feature: string) =>
+    jsonResponse({ data: { idealFeatures: { features: [feature], popularFeatures: [] } } });
+  const requests = fakeApi(({ operationName }) => {
+    if (operationName === 'HideListing')
+      return jsonResponse({ data: { hideListing: { __typename: 'HideListingSuccess', listingId: '7' } } });
+    if (requests.length > 1) return answer('new');
+    return new Promise((resolve) => (answerEarly = () => resolve(answer('old'))));
+  });
+  const early = client.query({ query });
   await delay(0);
-  expect(requests).toHaveLength(4);
+  await send(HIDE_LISTING, { input: { listingId: '7' } });
+  const late = askAfresh({ query });
+  answerEarly();
+
+  expect((await Promise.all([early, late])).map(({ data }) => data?.idealFeatures?.features)).toEqual([
+    ['new'],
+    ['new'],
+  ]);
 });
 
 test('why a mutation was refused is told for that mutation only', async () => {

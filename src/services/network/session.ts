@@ -10,6 +10,8 @@ import {
 import { isRecord, tryParseJSON } from '@/utils/json';
 import { createListeners } from '@/utils/listeners';
 
+import { outdateAnswers } from './answers';
+
 const { QUARVO_ACCESS_TOKEN, REGISTERED_PUSH_TOKEN, ENDED_SESSIONS, IS_PUSH_TOKEN_SPENT } = StorageKeys;
 
 /** A value that the server did not issue is missing. */
@@ -21,7 +23,6 @@ export type EndedSession = { credentials: Session; pushToken: string | null };
 const changes = createListeners();
 let isOpen = false;
 let startedSignIns = 0;
-let begunSessions = 0;
 let endedSessions = 0;
 
 /** Calls the listener whenever a session has begun or ended on this phone. */
@@ -47,6 +48,7 @@ export async function getSession(): Promise<Session | undefined> {
 function leaveSession(): void {
   const credentials = readSession();
   if (!credentials) return;
+  endedSessions += 1;
   noteEndedSession({ credentials, pushToken: getItem<string>(REGISTERED_PUSH_TOKEN) });
   removeItem(REGISTERED_PUSH_TOKEN);
   storage.set(IS_PUSH_TOKEN_SPENT, true);
@@ -73,12 +75,13 @@ export function takeSessionOf(response: Response, isWanted: boolean): void {
   if (isNew) leaveSession();
   SESSION_KEYS.forEach((key) => setItem(key, session[key]));
   if (!isNew) return;
-  begunSessions += 1;
+  outdateAnswers();
   changes.notify();
 }
 
 export function clearSession(): void {
   endedSessions += 1;
+  outdateAnswers();
   SESSION_KEYS.forEach((key) => removeItem(key));
 }
 
@@ -109,7 +112,7 @@ export function forgetEndedSession({ credentials }: EndedSession): void {
   storeEndedSessions(getEndedSessions().filter(isOther));
 }
 
-/** Gives a test of whether the session has been cleared since this call. */
+/** Gives a test of whether whoever is signed in now has left since, be it for somebody else. */
 export function watchSession(): () => boolean {
   const endedBefore = endedSessions;
   return () => endedSessions !== endedBefore;
@@ -125,10 +128,4 @@ export function watchNewerSignIn(): () => boolean {
 export function startSignIn(): () => boolean {
   startedSignIns += 1;
   return watchNewerSignIn();
-}
-
-/** Gives a test of whether somebody has signed in since this call. */
-export function watchSignIn(): () => boolean {
-  const begunBefore = begunSessions;
-  return () => begunSessions !== begunBefore;
 }

@@ -1,6 +1,7 @@
-import { skipToken, useQuery } from '@apollo/client/react';
+import { skipToken } from '@apollo/client/react';
 
 import { Property } from '@/graphql';
+import { useQuery } from '@/services/network';
 
 /**
  * Watches the full record of one property. `loading` is for a record that is not at hand, and stays off while one

@@ -5,6 +5,7 @@ import {
   toSnakeCase,
 } from '@/features/search/path';
 import { SCREEN, type SearchFiltersRouteParams, type SearchRecord } from '@/navigation';
+import { randomUUID } from '@/platform/system/crypto';
 
 import { boolean, oneOf, optional, readFields, text, writeFields } from '../../areas/address-fields';
 import type { Destination } from './route-address';
@@ -70,6 +71,7 @@ function readSearch(path: string, fields: URLSearchParams): SearchRecord {
     texts.find((feature) => toSnakeCase(feature) === toSnakeCase(keyword)) ?? keyword;
 
   return {
+    key: randomUUID(),
     geoSuggestion: { geoIdentifier: identifier, geoLabel },
     filterParams: {
       ...request,

@@ -1,65 +1,48 @@
-import type { Reference } from '@apollo/client';
-
-import { reloadSavedSearches } from '@/features/account/saved-searches';
 import {
   ADD_ALERT_TO_SAVED_SEARCH,
   EDIT_SAVED_SEARCH_ALERT,
   GET_SAVED_SEARCHES,
   type AlertFragment,
+  type SavedSearchesQuery,
 } from '@/graphql';
-import { askAfresh, client, send } from '@/services/network';
+import { change, type Send } from '@/services/network';
+import { holds } from '@/utils/equal';
 import { logger } from '@/utils/logger';
 
 import {
   ALERT_CHANNELS,
   getAlertWrites,
+  getSavedSearchChoices,
   type AlertWrite,
   type SavedSearchChoices,
 } from './saved-search-choices';
 
-const cacheIdOf = (searchId: string) => client.cache.identify({ __typename: 'SavedSearch', id: searchId });
-
 async function handleCreateSearchAlertAttempt(
+  send: Send,
   searchId: string,
   { channel, frequency }: AlertWrite,
 ): Promise<AlertFragment> {
   logger.info('Creating a new alert', { searchId, channel, frequency });
-  const added = await send(ADD_ALERT_TO_SAVED_SEARCH, {
-    searchId,
-    input: { channel: ALERT_CHANNELS[channel], frequency },
-  });
-
-  client.cache.modify<{ alerts: readonly Reference[] }>({
-    id: cacheIdOf(searchId),
-    fields: {
-      alerts: (alerts, { toReference }) => {
-        const reference = toReference(added);
-        return reference && Array.isArray(alerts) ? [reference, ...alerts] : alerts;
-      },
-    },
-  });
+  const input = { channel: ALERT_CHANNELS[channel], frequency };
+  const added = await send(ADD_ALERT_TO_SAVED_SEARCH, { searchId, input });
   logger.info('Search alert created', { alertId: added.id, channel, frequency });
   return added;
 }
 
 async function handleUpdateSearchAlertAttempt(
+  send: Send,
   searchId: string,
   input: { id: string; frequency: number | null; name?: string },
-) {
+): Promise<AlertFragment> {
   const context = { searchId, alertId: input.id, frequency: input.frequency };
   logger.info('Updating alert', context);
-  await send(EDIT_SAVED_SEARCH_ALERT, { input });
+  const updated = await send(EDIT_SAVED_SEARCH_ALERT, { input });
   logger.info('Search alert updated', context);
+  return updated;
 }
 
-/** Only an alert can carry a new name. A search without any gets one that is off. */
-async function rename(searchId: string, name: string) {
-  const searches = client.readQuery({ query: GET_SAVED_SEARCHES })?.user.savedSearches;
-  const [alert = await handleCreateSearchAlertAttempt(searchId, { channel: 'email', frequency: null })] =
-    searches?.find(({ id }) => id === searchId)?.alerts ?? [];
-  await handleUpdateSearchAlertAttempt(searchId, { id: alert.id, frequency: alert.frequency, name });
-  client.cache.modify({ id: cacheIdOf(searchId), fields: { name: () => name } });
-}
+const findSearch = ({ user }: SavedSearchesQuery, searchId: string) =>
+  user.savedSearches?.find(({ id }) => id === searchId);
 
 /**
  * Changes the name and the alerts of one saved search. Give it only what the user has changed: the rest stays as the
@@ -68,30 +51,41 @@ async function rename(searchId: string, name: string) {
  */
 export async function changeSavedSearch(
   searchId: string,
-  { name, push, email }: Partial<SavedSearchChoices>,
+  changes: Partial<SavedSearchChoices>,
   onStored?: (alert: AlertWrite) => void,
 ): Promise<void> {
-  const { data } = await askAfresh({ query: GET_SAVED_SEARCHES });
-  const search = data?.user.savedSearches?.find(({ id }) => id === searchId);
-  if (!search) throw new Error('This saved search is not on the server’s list');
+  await change(
+    { query: GET_SAVED_SEARCHES },
+    async ({ read, send }) => {
+      const search = findSearch(await read(), searchId);
+      if (!search) throw new Error('This saved search is not on the server’s list');
 
-  const failures: unknown[] = [];
-  const goOn = (error: unknown) => void failures.push(error);
-  const writes = [
-    ...(push === undefined ? [] : getAlertWrites(search.alerts, 'push', push)),
-    ...(email === undefined ? [] : getAlertWrites(search.alerts, 'email', email)),
-  ];
-  for (const write of writes) {
-    const { id, frequency } = write;
-    const request = id
-      ? handleUpdateSearchAlertAttempt(searchId, { id, frequency })
-      : handleCreateSearchAlertAttempt(searchId, write);
-    await request.then(() => onStored?.(write)).catch(goOn);
-  }
-  if (name !== undefined && name !== search.name) await rename(searchId, name).catch(goOn);
-
-  if (failures.length === 0) return;
-  // A request that timed out may still have been carried out.
-  await reloadSavedSearches();
-  throw failures[0];
+      const failures: unknown[] = [];
+      const alerts = new Map(search.alerts.map((alert) => [alert.id, alert]));
+      for (const write of getAlertWrites(search.alerts, changes)) {
+        const { id, frequency } = write;
+        try {
+          const alert = id
+            ? await handleUpdateSearchAlertAttempt(send, searchId, { id, frequency })
+            : await handleCreateSearchAlertAttempt(send, searchId, write);
+          alerts.set(alert.id, alert);
+          onStored?.(write);
+        } catch (error) {
+          failures.push(error);
+        }
+      }
+      if (changes.name !== undefined && changes.name !== search.name) {
+        // Only an alert can carry a new name. A search without any gets one that is off.
+        const off = { channel: 'email', frequency: null } as const;
+        const [{ id, frequency } = await handleCreateSearchAlertAttempt(send, searchId, off)] =
+          alerts.values();
+        await handleUpdateSearchAlertAttempt(send, searchId, { id, frequency, name: changes.name });
+      }
+      if (failures.length > 0) throw failures[0];
+    },
+    (now) => {
+      const search = findSearch(now, searchId);
+      return search !== undefined && holds(getSavedSearchChoices(search), changes);
+    },
+  );
 }

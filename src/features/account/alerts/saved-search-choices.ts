@@ -34,11 +34,7 @@ export type AlertWrite = {
 };
 
 /** What is left to write until the alerts of a channel come as chosen, and not twice. */
-export function getAlertWrites(
-  alerts: Alerts,
-  channel: AlertChannel,
-  frequency: number | null,
-): AlertWrite[] {
+function getChannelWrites(alerts: Alerts, channel: AlertChannel, frequency: number | null): AlertWrite[] {
   const known = alertsOf(alerts, channel);
   if (known.length === 0) return frequency === null ? [] : [{ channel, frequency }];
 
@@ -51,4 +47,13 @@ export function getAlertWrites(
       previous: alert.frequency,
     }))
     .filter((write) => write.frequency !== write.previous);
+}
+
+/** What goes on comes first, so that a line that breaks leaves an alert. */
+export function getAlertWrites(alerts: Alerts, changes: Partial<SavedSearchChoices>): AlertWrite[] {
+  const writes = (['push', 'email'] as const).flatMap((channel) => {
+    const frequency = changes[channel];
+    return frequency === undefined ? [] : getChannelWrites(alerts, channel, frequency);
+  });
+  return [...writes].sort((a, b) => Number(a.frequency === null) - Number(b.frequency === null));
 }

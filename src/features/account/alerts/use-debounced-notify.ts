@@ -1,13 +1,13 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 
 import { notify, type ToastRequest } from '@/design-system/toast';
 import { debounce } from '@/utils/async';
 import { useLatest } from '@/utils/hooks';
 
-/** Gives a trigger that raises the toast once a burst of calls is over. Unmounting drops a waiting toast. */
+/** Gives a trigger that raises the toast once a burst of calls is over, also for somebody who has gone on by then. */
 export function useDebouncedNotify(toast: ToastRequest | (() => ToastRequest), delay = 1000): () => void {
   const latestToast = useLatest(toast);
-  const trigger = useMemo(
+  return useMemo(
     () =>
       debounce(() => {
         const { current } = latestToast;
@@ -15,8 +15,4 @@ export function useDebouncedNotify(toast: ToastRequest | (() => ToastRequest), d
       }, delay),
     [delay, latestToast],
   );
-
-  useEffect(() => trigger.cancel, [trigger]);
-
-  return trigger;
 }

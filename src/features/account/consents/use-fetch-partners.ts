@@ -1,7 +1,7 @@
-import { useQuery } from '@apollo/client/react';
 import { useEffect, useMemo } from 'react';
 
 import { FETCH_PARTNER_LIST, type FetchPartnerListsQuery } from '@/graphql';
+import { useQuery } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 import { extractTextFromRichText, isRichTextArray } from './rich-text';

@@ -6,9 +6,12 @@ import {
   optOut,
   storeNewsletterConsent,
   toPerson,
+  watchConsents,
   type User,
 } from '@/features/account/newsletter-consent';
-import { askForUser, getSignInState, useFreshUser } from '@/services/current-user';
+import { USER } from '@/graphql';
+import { useFreshUser } from '@/services/current-user';
+import { change } from '@/services/network';
 import { delay } from '@/utils/async';
 import { useLatest } from '@/utils/hooks';
 
@@ -30,13 +33,19 @@ async function storeOptOut(user: User, email: string): Promise<void> {
   }
 }
 
-/** An empty box agrees only for somebody who would still be asked. Where the server can't say so, nothing is stored. */
+/**
+ * An empty box agrees only for somebody who would still be asked, and who has pressed no consent since. Where the
+ * server can't say so, nothing is stored.
+ */
 async function storeAgreement(user: User, email: string): Promise<void> {
-  const isNobodyIn = !user.loggedIn && getSignInState() === 'out';
-  const now = isNobodyIn ? user : (await askForUser())?.user;
-  if (now?.userId !== user.userId || !isMarketingOptOutOffered(now)) return;
+  const hasPressedConsent = watchConsents();
+  const storing = change({ query: USER }, async ({ read, send }) => {
+    const { user: now } = await read();
+    if (now.userId !== user.userId || !isMarketingOptOutOffered(now) || hasPressedConsent()) return;
+    await storeNewsletterConsent(send, toPerson(user, email), true);
+  });
   // Whoever has pressed nothing isn't told of a failure either.
-  await storeNewsletterConsent(toPerson(user, email), true).catch(() => {});
+  await storing.catch(() => {});
 }
 
 /**

@@ -1,2 +1,9 @@
-export { isMarketingOptOutOffered, storeNewsletterConsent, toPerson, type User } from './newsletter-consent';
+export {
+  changeConsents,
+  isMarketingOptOutOffered,
+  storeNewsletterConsent,
+  toPerson,
+  watchConsents,
+  type User,
+} from './newsletter-consent';
 export { optOut, sendWaitingOptOuts } from './opt-out';

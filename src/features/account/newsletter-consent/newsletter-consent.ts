@@ -1,15 +1,20 @@
 import {
   UPDATE_USER_PREFERENCES_MUTATION,
   UPDATED_UNREGISTERED_USER_PREFERENCES_MUTATION,
+  USER,
+  type ConsentInput,
   type FetchUserQuery,
 } from '@/graphql';
-import { send } from '@/services/network';
+import { getSignedInUserId } from '@/services/current-user';
+import { change, type Send } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 import { hasFirstPartyMarketingSoftOptOutExpired } from './opt-out-timestamp';
-import { isWaiting, type Person } from './waiting-list';
+import { isWaiting, setWaiting, type Person } from './waiting-list';
 
 const EMAIL_NEWSLETTER_CONSENT_ID = 22;
+/** The account's settings ask about the same newsletter under an id of their own. */
+const NEWSLETTER_CONSENT_IDS = [18, EMAIL_NEWSLETTER_CONSENT_ID];
 
 export type User = FetchUserQuery['user'];
 
@@ -30,8 +35,34 @@ export function isMarketingOptOutOffered(user: User | undefined): boolean {
   return isUndecided(user) && !isWaiting(toPerson(user, ''));
 }
 
-/** Rejects unless the server has stored it. */
-export async function storeNewsletterConsent(person: Person, agreed: boolean): Promise<void> {
+let pressedConsents = 0;
+
+/** Gives a test of whether the user has pressed any consent since this call. */
+export function watchConsents(): () => boolean {
+  const pressedBefore = pressedConsents;
+  return () => pressedConsents !== pressedBefore;
+}
+
+/** For the consents that a signed-in user has pressed. Rejects unless the server has stored them. */
+export async function changeConsents(
+  consents: ConsentInput[],
+  isStored: (user: User) => boolean = () => false,
+): Promise<void> {
+  pressedConsents += 1;
+  const userId = getSignedInUserId();
+  // An opt-out that still waits to be sent gives way to a later subscription.
+  const subscribes = consents.some(({ id, agreed }) => agreed && NEWSLETTER_CONSENT_IDS.includes(id));
+  if (subscribes && userId !== undefined) setWaiting(userId, false);
+
+  await change(
+    { query: USER },
+    ({ send }) => send(UPDATE_USER_PREFERENCES_MUTATION, { input: { consents, isLegacyConsents: false } }),
+    ({ user }) => isStored(user),
+  );
+}
+
+/** Rejects unless the server has stored it. Must be done in a turn of the user's record. */
+export async function storeNewsletterConsent(send: Send, person: Person, agreed: boolean): Promise<void> {
   const input = { consents: [{ id: EMAIL_NEWSLETTER_CONSENT_ID, agreed }], isLegacyConsents: false };
   const context = { emailNewsletterConsentId: EMAIL_NEWSLETTER_CONSENT_ID, emailNewsletterConsent: agreed };
 

@@ -1,15 +1,18 @@
+import { USER } from '@/graphql';
 import { askForUser, getSignedInUserId } from '@/services/current-user';
+import { change } from '@/services/network';
 
 import { isUndecided, storeNewsletterConsent, toPerson, type User } from './newsletter-consent';
 import { setFirstPartyMarketingOptOutTimestampToNow } from './opt-out-timestamp';
 import { isWaiting, readWaiting, setWaiting, type Person } from './waiting-list';
 
 async function attempt(person: Person): Promise<void> {
-  // An earlier attempt may have ended well by now.
-  if (!isWaiting(person)) return;
   if (typeof person === 'number' && getSignedInUserId() !== person) throw new Error('The user has left');
-  await storeNewsletterConsent(person, false);
-  setWaiting(person, false);
+  await change({ query: USER }, async ({ send }) => {
+    // An earlier attempt may have ended well by now, or the user have subscribed.
+    if (isWaiting(person)) await storeNewsletterConsent(send, person, false);
+    setWaiting(person, false);
+  });
 }
 
 /**

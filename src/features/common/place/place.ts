@@ -1,22 +1,18 @@
 import { openSheet } from '@/design-system/sheet';
 import { isArriving } from '@/features/common/arrival';
 import { navigationRef, SCREEN } from '@/navigation';
-import { compact } from '@/utils/list';
 
-import { getRecord, getSavedSearchId, type Route } from './record';
+import { getRecord, type Route } from './record';
 
 const getRoute = (): Route | undefined =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
 
 /** A screen, and what it is about. */
-export const getPlace = (route: Route | undefined) =>
-  route && { key: route.key, record: getRecord(route), savedSearchId: getSavedSearchId(route) };
+export const getPlace = (route: Route | undefined) => route && { key: route.key, record: getRecord(route) };
 
 export function isOnShow(place: ReturnType<typeof getPlace>): boolean {
   const now = getPlace(getRoute());
-  // Two saved searches can look alike. One that is saved or deleted meanwhile is still the same search.
-  const savedIds = new Set(compact([place?.savedSearchId, now?.savedSearchId]));
-  return now?.key === place?.key && now?.record === place?.record && savedIds.size < 2;
+  return now?.key === place?.key && now?.record === place?.record;
 }
 
 /**

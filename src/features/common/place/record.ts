@@ -16,8 +16,7 @@ type Subject = Home & {
   property?: Home;
   selectedProperty?: Home;
   geoSuggestion?: Partial<SearchRecord['geoSuggestion']>;
-  filterParams?: SearchRecord['filterParams'];
-  savedSearchId?: string;
+  key?: SearchRecord['key'];
 };
 
 function getUprn({ name, params }: Route): string | undefined {
@@ -30,17 +29,9 @@ function getUprn({ name, params }: Route): string | undefined {
  * other parameters say how it is shown, such as a tab, a step, an order or a page, and may change meanwhile.
  */
 export function getRecord(route: Route): string {
-  const { listingId, alertId, geoSuggestion, filterParams }: Subject = route.params ?? {};
-  return JSON.stringify([
-    listingId,
-    alertId,
-    getUprn(route),
-    geoSuggestion?.geoIdentifier,
-    filterParams?.filters,
-  ]);
+  const { listingId, alertId, geoSuggestion, key }: Subject = route.params ?? {};
+  return JSON.stringify([listingId, alertId, getUprn(route), geoSuggestion?.geoIdentifier, key]);
 }
-
-export const getSavedSearchId = ({ params }: Route) => (params as Subject | undefined)?.savedSearchId;
 
 /** What the user calls that record: a home's address, or a search's place. */
 export function getRecordName(route: Route): string | undefined {

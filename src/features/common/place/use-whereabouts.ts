@@ -29,7 +29,7 @@ export function useWhereabouts() {
 
   return {
     /** Tells the record of one press from that of the next. */
-    record: place && [place.record, place.savedSearchId].join(),
+    record: place?.record,
     /** For somebody who looks at something else by then. */
     getRecordName: () => route && getRecordName(route),
     isHere,

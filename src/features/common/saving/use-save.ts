@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import { notify, notifyFailure } from '@/design-system/toast';
 import { useWhereabouts } from '@/features/common/place';
-import { watchSession } from '@/services/network';
+import { SessionOverError } from '@/services/network';
 import { useSingleRun } from '@/utils/hooks';
 
 import { reportFailure } from './tell-failure';
@@ -46,7 +46,6 @@ export function useSave<Args extends unknown[], Result extends Saved>(
   const { status, failure } = shown.record === record ? shown.outcome : IDLE;
 
   const save = useSingleRun(async (...args: Args) => {
-    const hasSessionEnded = watchSession();
     const press = {};
     newest.current = press;
     const show = (outcome: Outcome) => newest.current === press && setShown({ record, outcome });
@@ -57,7 +56,7 @@ export function useSave<Args extends unknown[], Result extends Saved>(
       result = await action(...args);
     } catch (error) {
       // Whoever has signed out does not wait for it any more.
-      if (hasSessionEnded()) return show(IDLE);
+      if (error instanceof SessionOverError) return show(IDLE);
       const text = explain?.(error);
       show({ status: 'failed', failure: text });
       reportFailure(error);

@@ -5,6 +5,7 @@ import { mapGqlToRest } from '@/features/listing/model';
 import { normalisedURLToSearchParams } from '@/features/search/path';
 import { SEARCH_LISTINGS_QUERY } from '@/graphql';
 import { aloneInTabs, leaveSplash, reset, SCREEN, type SearchResultsRouteParams } from '@/navigation';
+import { randomUUID } from '@/platform/system/crypto';
 import { client, watchSession } from '@/services/network';
 import { logger } from '@/utils/logger';
 
@@ -35,7 +36,7 @@ async function fetchResults(path: string): Promise<SearchResultsRouteParams> {
   const filterParams = normalisedURLToSearchParams(reply.normalizedResultsURL);
   const { identifier, value } = filterParams.filters.location;
   const { geoIdentifier = identifier, label: geoLabel = value } = searchResults.geoData;
-  return { geoSuggestion: { geoIdentifier, geoLabel }, searchResults, filterParams };
+  return { key: randomUUID(), geoSuggestion: { geoIdentifier, geoLabel }, searchResults, filterParams };
 }
 
 /** A sign-out empties the cache and cancels every query. Whoever is signed out meanwhile still gets the results. */

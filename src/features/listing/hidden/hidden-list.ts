@@ -1,4 +1,3 @@
-import { changeIds, createIdList } from '@/features/listing/id-list';
 import { ALL_HIDDEN_LISTING_IDS as query } from '@/graphql';
 import { client, getErrorKind } from '@/services/network';
 import { logger } from '@/utils/logger';
@@ -43,23 +42,21 @@ function cacheList(hiddenListingIds: string[]): string[] {
   return hiddenListingIds;
 }
 
-const list = createIdList(async (keepUp) => {
-  try {
-    const { data } = await client.query({ query, fetchPolicy: 'no-cache' });
-    const answer = data?.allHiddenListingIds;
-    if (answer?.__typename !== 'AllHiddenListingIdsSuccess') return undefined;
-    return cacheList(keepUp(answer.hiddenListingIds));
-  } catch (error) {
-    logger.warning('Could not load the hidden listings', { kind: getErrorKind(error) });
-    return undefined;
-  }
-});
-
-/** Brings the cached list up to what the server has just agreed to. */
+/** Brings the cached list up to what the server has just agreed to. The newest goes to the front. */
 export function noteStored(listingId: string, isHidden: boolean): void {
-  list.noteStored(listingId, isHidden);
-  cacheList(changeIds([...readHiddenIds()], [[listingId, isHidden]]));
+  const others = [...readHiddenIds()].filter((id) => id !== listingId);
+  cacheList(isHidden ? [listingId, ...others] : others);
 }
 
 /** Asks the server for the list, and gives it, or nothing when it did not come. Never rejects. */
-export const loadHiddenList = list.load;
+export async function loadHiddenList(): Promise<string[] | undefined> {
+  try {
+    // Outside the cache, where a refusal would take the list away.
+    const { data } = await client.query({ query, fetchPolicy: 'no-cache' });
+    const answer = data?.allHiddenListingIds;
+    if (answer?.__typename === 'AllHiddenListingIdsSuccess') return cacheList(answer.hiddenListingIds);
+  } catch (error) {
+    logger.warning('Could not load the hidden listings', { kind: getErrorKind(error) });
+  }
+  return undefined;
+}

@@ -1,7 +1,7 @@
-import { useQuery } from '@apollo/client/react';
 import { useEffect, useRef } from 'react';
 
 import { USER } from '@/graphql';
+import { useQuery } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 import { forgetChanges } from './changes';

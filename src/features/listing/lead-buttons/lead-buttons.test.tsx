@@ -177,6 +177,7 @@ async function openResults(options?: RenderOptions) {
   const app = await renderScreen(
     SCREEN.SEARCH_RESULTS,
     {
+      key: 'oxford',
       geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford' },
       filterParams: {
         page: 1,
@@ -197,10 +198,8 @@ async function openResults(options?: RenderOptions) {
 
 it('opens no form over another search than that of the card', async () => {
   const { route } = await openResults();
-  const { filterParams } = route()?.params as RouteParams[typeof SCREEN.SEARCH_RESULTS];
   fireEvent.press(screen.getByLabelText('Email agent'));
-  const filters = { ...filterParams.filters, bedsMin: '3' };
-  act(() => navigationRef.setParams({ filterParams: { ...filterParams, filters } } as never));
+  act(() => navigationRef.setParams({ key: 'another' } as never));
   await passTime(3000);
 
   expect(route()?.name).toBe(SCREEN.SEARCH_RESULTS);

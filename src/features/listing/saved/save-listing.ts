@@ -5,12 +5,12 @@ import {
   SAVE_LISTING,
 } from '@/graphql';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
-import { client, send, watchSession } from '@/services/network';
+import { client, send, SessionOverError } from '@/services/network';
 import { logger } from '@/utils/logger';
 import { guardSecondTap } from '@/utils/second-tap';
 
 import { addListingIdToCachedFavourites, removeListingIdfromCachedFavourites } from './cached-favourites';
-import { loadFavourites, noteStored } from './favourites-list';
+import { loadFavourites } from './favourites-list';
 
 export type SaveRequest = {
   listingId: string;
@@ -55,10 +55,9 @@ export function trackSaveEvent(
 }
 
 /** Where they could not be loaded before, there is no list to edit, and the server is asked for its own. */
-function editFavourites(listingId: string, { isSaved, editCache }: typeof SAVE): void {
+function editFavourites(listingId: string, { editCache }: typeof SAVE): void {
   // The heart now does the opposite, or another home has taken its place.
   guardSecondTap();
-  noteStored(listingId, isSaved);
   client.cache.modify({ fields: { favourites: editCache(listingId) } });
   if (!client.readQuery({ query: FAVOURITES })) void loadFavourites();
 }
@@ -67,16 +66,17 @@ function editFavourites(listingId: string, { isSaved, editCache }: typeof SAVE):
 async function changeFavourites(change: typeof SAVE, request: SaveRequest): Promise<void> {
   const { listingId, analytics } = request;
   logger.info(change.intent, { screen: analytics.screen, listingId });
-  const hasSessionEnded = watchSession();
-
   try {
     await change.send(listingId);
-  } catch {
+  } catch (error) {
     // Whoever has signed out does not wait for it any more.
-    if (hasSessionEnded()) return;
-    notifyFailure(change.failure);
-    logger.error(`listing ${listingId} was ${change.outcome} unsuccessfully`);
-    return;
+    if (error instanceof SessionOverError) return;
+    // The answer alone may have been lost.
+    if ((await loadFavourites())?.includes(listingId) !== change.isSaved) {
+      notifyFailure(change.failure);
+      logger.error(`listing ${listingId} was ${change.outcome} unsuccessfully`);
+      return;
+    }
   }
   editFavourites(listingId, change);
   logger.info(`listing ${listingId} was ${change.outcome} successfully`);

@@ -148,11 +148,15 @@ test('sends a signed-out user to sign in, with the save pending', async () => {
 });
 
 test('a listing saved while the list is on its way stays saved', async () => {
+  const listings = [2, 3];
   fakeApi(({ operationName }) => {
-    if (operationName === 'favouriteListing') return agree();
+    if (operationName === 'favouriteListing') {
+      listings.unshift(1);
+      return agree();
+    }
     const data = {
       ...client.readQuery({ query }),
-      favourites: { __typename: 'Favourites', listings: [2, 3] },
+      favourites: { __typename: 'Favourites', listings: [...listings] },
     };
     return new Promise((resolve) => setTimeout(() => resolve(jsonResponse({ data })), 2000));
   });
@@ -162,6 +166,8 @@ test('a listing saved while the list is on its way stays saved', async () => {
   await passTime(1000);
   expect(favourites()).toEqual(['1', '2']);
 
+  await passTime(1500);
+  expect(favourites()).toEqual(['1', '2']);
   await passTime(2000);
   expect(favourites()).toEqual(['1', '2', '3']);
 });

@@ -1,7 +1,7 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 
 import { GET_USER_LOGGED_IN_WITH_FAVOURITES } from '@/graphql';
+import { useQuery } from '@/services/network';
 
 /** For screens that need the whole list. Whatever shows one listing uses `useIsListingSaved`. */
 export function useFetchUserWithFavourites(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {

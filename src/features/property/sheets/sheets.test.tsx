@@ -27,6 +27,7 @@ const PROPERTY: PropertyActionsPayload['property'] = {
     permissions: { __typename: 'TrackedPropertyPermissions', hasPermissions: true, ids: ['1', '2'] },
   },
 };
+const TENANCY = { ...PROPERTY.trackedProperty, relationship: 'TENANT' };
 const PAYLOAD = { property: PROPERTY, hasPermissions: true, analytics: {} };
 
 /** The server refuses the first save and takes the second. */
@@ -38,7 +39,7 @@ async function openSheet(content: ReactNode, shownUprn: string) {
     prepare: () => showHome(shownUprn),
     answers: {
       property: { property: PROPERTY },
-      myHomeProperty: { property: PROPERTY },
+      myHomeProperty: { property: { ...PROPERTY, trackedProperty: TENANCY } },
       saveTrackedProperty: () => ({ saveTrackedProperty: ++saves > 1 }),
       deleteTrackedProperty: () => ({ deleteTrackedProperty: ++saves > 1 }),
     },

@@ -1,21 +1,15 @@
 import { notify } from '@/design-system/toast';
 import { rememberPlace } from '@/features/common/place';
-import {
-  DELETE_TRACKED_PROPERTY_MUTATION,
-  GET_TRACKED_PROPERTIES,
-  GET_USER_WITH_LISTS,
-  Property,
-  SAVE_TRACKED_PROPERTY_MUTATION,
-} from '@/graphql';
+import { DELETE_TRACKED_PROPERTY_MUTATION, SAVE_TRACKED_PROPERTY_MUTATION } from '@/graphql';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
-import { getSignedInUserId } from '@/services/current-user';
-import { askAfresh, client, getErrorKind, send, watchSession } from '@/services/network';
+import type { Send } from '@/services/network';
 import { changeHome, getAddressLine, type Home } from '@/services/property';
+import { isDeepEqual } from '@/utils/equal';
 import { logger } from '@/utils/logger';
 
-import { getConsent, PropertyConsentType } from './consent';
+import { getConsent, NO_CONSENT, PropertyConsentType } from './consent';
 import { getWantedTracking, readTracking, type Tracking, type TrackingChange } from './tracking-changes';
-import { updateCache, writeTracking } from './update-cache';
+import { writeTracking } from './write-tracking';
 
 const { TRACK_PROPERTY, PERMISSIONS, RELATIONSHIP } = PropertyConsentType;
 
@@ -26,7 +20,6 @@ export type PermissionsUpdate = TrackingChange & {
   suppressNotification?: boolean;
 };
 
-const SESSION_ENDED = 'The session ended before a tracked property was read back';
 const UNSET_RELATIONSHIP = 'unset-property-relationship';
 
 const REPORTS = {
@@ -36,17 +29,12 @@ const REPORTS = {
   [UNSET_RELATIONSHIP]: { eventName: 'Edit Property Relationship', heading: 'Property removed' },
 } as const;
 
-/** The save stands even if it cannot be read back, so that is no failure to tell the user of. */
-async function hasRefetched(refetches: Promise<unknown>[]): Promise<boolean> {
-  const failure = (await Promise.allSettled(refetches)).find((result) => result.status === 'rejected');
-  if (failure) logger.warning('Could not reload a tracked property', { kind: getErrorKind(failure.reason) });
-  return !failure;
-}
-
 function getReportedType(update: PermissionsUpdate, wasTracked: boolean) {
   if (update.type === TRACK_PROPERTY && wasTracked) return PERMISSIONS;
   return update.type === RELATIONSHIP && !update.relationship ? UNSET_RELATIONSHIP : update.type;
 }
+
+const NOT_TRACKED: Tracking = { isTracked: false, relationship: null, consent: NO_CONSENT };
 
 type Report = { before: Tracking; stored: Tracking; about: string | undefined };
 
@@ -84,19 +72,40 @@ function nameHome(): (home: Home) => string | undefined {
   return ({ address }) => (isStillThere() ? undefined : getAddressLine(address));
 }
 
-const removeFromLists = (uprn: string) =>
-  updateCache({ operation: 'untrack-property', userId: getSignedInUserId(), uprn });
+async function saveTracking(wanted: Tracking, { uprn, type }: PermissionsUpdate, send: Send): Promise<void> {
+  const { relationship, consent } = wanted;
+  const { push, email } = getConsent({ multiConsentText: type === TRACK_PROPERTY });
+  const consents = {
+    push: { ...push, hasConsented: consent.pushNotification },
+    email: { ...email, hasConsented: consent.emailNotification },
+  };
+  logger.info('Saving a tracked property', { uprn, relationship, consents });
+  await send(SAVE_TRACKED_PROPERTY_MUTATION, { trackedProperty: { uprn, relationship, consents } });
+}
 
-async function storeTracking(
-  update: PermissionsUpdate,
-  held: Home,
-  getName: ReturnType<typeof nameHome>,
-): Promise<'stored' | 'not-tracked'> {
+/**
+ * Tracks a property, or changes its relationship or alerts. Rejects unless that is stored. A home that the user no
+ * longer tracks is not tracked again by a change: they are told so, and the answer says it.
+ */
+export async function updatePermissions(update: PermissionsUpdate): Promise<'stored' | 'not-tracked'> {
   const { uprn, type } = update;
-  const hasSessionEnded = watchSession();
+  const getName = nameHome();
+  const isPossible = ({ isTracked }: Tracking) => isTracked || type === TRACK_PROPERTY;
+
+  const { held, now } = await changeHome(
+    uprn,
+    async (home, send) => {
+      const before = readTracking(home);
+      if (isPossible(before)) await saveTracking(getWantedTracking(update, before), update, send);
+    },
+    (home) => {
+      const tracking = readTracking(home);
+      return tracking.isTracked && isDeepEqual(getWantedTracking(update, tracking), tracking);
+    },
+  );
+
   const before = readTracking(held);
-  if (!before.isTracked && type !== TRACK_PROPERTY) {
-    removeFromLists(uprn)(client.cache);
+  if (!isPossible(before)) {
     notify({
       type: 'info',
       heading: 'You no longer track this property',
@@ -104,60 +113,22 @@ async function storeTracking(
     });
     return 'not-tracked';
   }
-
   const stored = getWantedTracking(update, before);
-  const { relationship, consent } = stored;
-  const { push, email } = getConsent({ multiConsentText: type === TRACK_PROPERTY });
-  const consents = {
-    push: { ...push, hasConsented: consent.pushNotification },
-    email: { ...email, hasConsented: consent.emailNotification },
-  };
-  logger.info('Saving a tracked property', { uprn, relationship, consents });
-  const addition = { property: held, relationship, consent };
-  await send(
-    SAVE_TRACKED_PROPERTY_MUTATION,
-    { trackedProperty: { uprn, relationship, consents } },
-    {
-      update: before.isTracked
-        ? undefined
-        : updateCache({ operation: 'track-property', userId: getSignedInUserId(), ...addition }),
-    },
-  );
-
-  const isFresh = await hasRefetched([
-    askAfresh({ query: Property, variables: { uprn } }),
-    type === PERMISSIONS
-      ? askAfresh({ query: GET_TRACKED_PROPERTIES })
-      : askAfresh({ query: GET_USER_WITH_LISTS, variables: { offset: 0, limit: 1 } }),
-  ]);
-  if (hasSessionEnded()) throw new Error(SESSION_ENDED);
-  if (!isFresh) writeTracking(client.cache, uprn, { relationship, consent });
-  const isRemoved = type === RELATIONSHIP && !relationship;
+  if (!now) writeTracking(uprn, stored);
+  const isRemoved = type === RELATIONSHIP && !update.relationship;
   reportSuccess(update, { before, stored, about: isRemoved ? getAddressLine(held.address) : getName(held) });
   return 'stored';
 }
 
-/**
- * Tracks a property, or changes its relationship or alerts. Rejects unless that is stored. A home that the user no
- * longer tracks is not tracked again by a change: they are told so, and the answer says it.
- */
-export function updatePermissions(update: PermissionsUpdate) {
-  const getName = nameHome();
-  return changeHome(update.uprn, (held) => storeTracking(update, held, getName));
-}
-
 /** Rejects unless the property is no longer tracked. The caller sends the event. */
-export function unTrackProperty(uprn: string): Promise<void> {
-  return changeHome(uprn, async (held) => {
-    const hasSessionEnded = watchSession();
-    if (readTracking(held).isTracked) {
-      await send(DELETE_TRACKED_PROPERTY_MUTATION, { uprn }, { update: removeFromLists(uprn) });
-      const isFresh = await hasRefetched([askAfresh({ query: Property, variables: { uprn } })]);
-      if (hasSessionEnded()) throw new Error(SESSION_ENDED);
-      if (!isFresh) writeTracking(client.cache, uprn, null);
-    } else {
-      removeFromLists(uprn)(client.cache);
-    }
-    notify({ type: 'success', heading: 'Property untracked', text: getAddressLine(held.address) });
-  });
+export async function unTrackProperty(uprn: string): Promise<void> {
+  const { held, now } = await changeHome(
+    uprn,
+    async (home, send) => {
+      if (readTracking(home).isTracked) await send(DELETE_TRACKED_PROPERTY_MUTATION, { uprn });
+    },
+    (home) => !readTracking(home).isTracked,
+  );
+  if (!now) writeTracking(uprn, NOT_TRACKED);
+  notify({ type: 'success', heading: 'Property untracked', text: getAddressLine(held.address) });
 }

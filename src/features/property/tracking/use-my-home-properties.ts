@@ -1,12 +1,10 @@
-import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import { useMemo } from 'react';
 
 import { GET_TRACKED_PROPERTIES, type TrackedPropertiesQueryVariables } from '@/graphql';
+import { useQuery } from '@/services/network';
 import { isMyHomeRelationship } from '@/services/property';
 
 type Options = {
-  fetchPolicy?: WatchQueryFetchPolicy;
   /** Without a page the server answers the whole list. */
   variables?: TrackedPropertiesQueryVariables;
   skip?: boolean;

@@ -6,6 +6,7 @@ import { changeSearch } from './change-search';
 const OXFORD = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
 
 const saved = (semanticKeywords?: string[]): SearchRecord => ({
+  key: 'oxford',
   geoSuggestion: OXFORD,
   savedSearchId: '41',
   isOrderChosen: true,
@@ -25,6 +26,7 @@ test.each<[string, string[] | undefined, Partial<SearchParamsFilters>, string, b
   '%s makes another search, in the order that belongs to it',
   (_what, features, filters, sortOrder, isChosen) => {
     expect(changeSearch(saved(features), { filters })).toEqual({
+      key: expect.not.stringMatching('oxford'),
       geoSuggestion: OXFORD,
       savedSearchId: undefined,
       isOrderChosen: isChosen,

@@ -1,9 +1,10 @@
 import { SearchSortOrder } from '@/config';
 import type { SearchRecord } from '@/navigation';
+import { randomUUID } from '@/platform/system/crypto';
 import type { SearchParamsFilters } from '@/state/search-filters';
 import { isDeepEqual } from '@/utils/equal';
 
-type Changes = Partial<Omit<SearchRecord, 'filterParams' | 'savedSearchId'>> & {
+type Changes = Partial<Omit<SearchRecord, 'key' | 'filterParams' | 'savedSearchId'>> & {
   filters?: Partial<SearchParamsFilters>;
 };
 
@@ -21,6 +22,7 @@ export function changeSearch(search: SearchRecord, { filters, ...changes }: Chan
   return {
     ...search,
     ...changes,
+    key: randomUUID(),
     filterParams: {
       ...filterParams,
       page: 1,

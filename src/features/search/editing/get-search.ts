@@ -2,9 +2,10 @@ import type { SearchRecord } from '@/navigation';
 
 /** The search alone, out of the parameters of a screen that shows it. */
 export function getSearch(params: SearchRecord): SearchRecord {
-  const { geoSuggestion, isLocationFromAutocomplete, filterParams } = params;
+  const { key, geoSuggestion, isLocationFromAutocomplete, filterParams } = params;
   const { isOrderChosen, semanticFeatures, savedSearchId } = params;
   return {
+    key,
     geoSuggestion,
     isLocationFromAutocomplete,
     filterParams,

@@ -1,7 +1,6 @@
 import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
 
 import { navigationRef, type SearchRecord } from '@/navigation';
-import type { SearchParamsFilters } from '@/state/search-filters';
 
 type State = NavigationState | PartialState<NavigationState>;
 
@@ -20,24 +19,9 @@ function setSavedSearchId(isMeant: (search: Partial<SearchRecord>) => boolean, s
   }
 }
 
-const typedFilters = new WeakMap<SearchParamsFilters, SearchParamsFilters>();
-
-/** For results of a typed place. Their list keeps what was typed, and their map gets the place that the server found. */
-export const linkToTyped = (found: SearchParamsFilters, typed: SearchParamsFilters) =>
-  void typedFilters.set(found, typed);
-
-const getTyped = (filters: SearchParamsFilters) => typedFilters.get(filters) ?? filters;
-
-/**
- * Tells the screens of a search which saved search it is from now on. By then the user may have gone on from them, or
- * have changed them. A search hands on the very same filters and never changes them in place, so those that still hold
- * them show it, be it as a list or a map.
- */
-export function markSaved(filters: SearchParamsFilters, savedSearchId: string): void {
-  const isMeant = ({ filterParams }: Partial<SearchRecord>) =>
-    filterParams !== undefined && getTyped(filterParams.filters) === getTyped(filters);
-  setSavedSearchId(isMeant, savedSearchId);
-}
+/** Tells the list and the map of a search which saved search it is from now on. The user may have left them by then. */
+export const markSaved = (searchKey: string, savedSearchId: string): void =>
+  setSavedSearchId(({ key }) => key === searchKey, savedSearchId);
 
 /** For a deleted search. No screen may stand for it any more, whatever the server gives its id to. */
 export const forgetSaved = (savedSearchId: string): void =>

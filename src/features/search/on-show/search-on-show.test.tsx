@@ -19,6 +19,7 @@ async function open(answers: NonNullable<RenderOptions['answers']>) {
   const app = await renderScreen(
     SCREEN.SEARCH_RESULTS,
     {
+      key: 'oxford',
       geoSuggestion,
       filterParams: { page: 1, filters: { section: 'for-sale', location } },
       savedSearchId: '41',

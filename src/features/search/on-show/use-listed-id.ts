@@ -1,9 +1,9 @@
-import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 
 import { GET_SAVED_SEARCHES } from '@/graphql';
 import { useSearchNavigation } from '@/navigation';
 import { useSignInState } from '@/services/current-user';
+import { useQuery } from '@/services/network';
 
 /**
  * For the screen whose search has this id. Null once the server's list lacks it, as it was deleted, on whatever device.

@@ -1,4 +1,4 @@
-import { skipToken, useQuery } from '@apollo/client/react';
+import { skipToken } from '@apollo/client/react';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 
@@ -11,6 +11,7 @@ import {
 } from '@/features/search/saved';
 import { SAVED_SEARCH_SUMMARIES_QUERY } from '@/graphql';
 import { useFetchUser } from '@/services/current-user';
+import { useQuery } from '@/services/network';
 import type { RecentSearch } from '@/state/search-filters';
 
 import { findSummary, getSummaryRequest, toSummary, type SearchWithSummary } from './search-summaries';

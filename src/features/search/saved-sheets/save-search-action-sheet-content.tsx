@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { skipToken } from '@apollo/client/react';
+import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 // The gesture system's own, or the sheet would take every drag for itself.
 import { ScrollView } from 'react-native-gesture-handler';
@@ -10,19 +11,18 @@ import { Button } from '@/design-system/button';
 import { Icon } from '@/design-system/icon';
 import { Column, Row } from '@/design-system/layout';
 import { Link } from '@/design-system/link';
-import { LoadFailed } from '@/design-system/load-failed';
-import { LoadingSpinner } from '@/design-system/loading-spinner';
 import { StillArea } from '@/design-system/pressable';
 import { useSheetManager } from '@/design-system/sheet';
 import { Text } from '@/design-system/text';
 import { TextInput } from '@/design-system/text-input';
 import { useTheme } from '@/design-system/theme';
 import { EmailFrequencySelector, NotificationToggles, toEmailFrequency } from '@/features/account/alerts';
-import { getSearchQueryAsString, type StoredSavedSearch } from '@/features/search/labels';
+import { getSearchQueryAsString, transformToStoredSavedSearches } from '@/features/search/labels';
 import type { SaveSearchPayload } from '@/features/search/saved';
+import { GET_SAVED_SEARCHES } from '@/graphql';
 import { navigate, SCREEN } from '@/navigation';
+import { useQuery } from '@/services/network';
 
-import { useKnownSearch } from './use-known-search';
 import { useSaveSearchForm } from './use-save-search-form';
 
 const testIds = {
@@ -31,22 +31,21 @@ const testIds = {
   saveButton: 'save-search-button',
 } as const;
 
-/** The server keeps one saved search for the same homes, so the sheet begins with the alerts of its look-alike. */
-export function SaveSearchActionSheetContent(payload: SaveSearchPayload) {
-  const { known, isGone, isListMissing, loading, refetch } = useKnownSearch(payload);
+export function SaveSearchActionSheetContent({ editSearch: opened, ...payload }: SaveSearchPayload) {
+  // Another device may have changed the search that is edited, or have deleted it.
+  const { data } = useQuery(GET_SAVED_SEARCHES, opened ? {} : skipToken);
+  const listed = useMemo(() => data && transformToStoredSavedSearches(data), [data]);
+  const editSearch = listed ? listed.find(({ id }) => id === opened?.id) : opened;
 
-  if (isGone) return <Text style={styles.note}>This saved search is no longer on your list.</Text>;
-  if (!isListMissing) return <SaveSearchForm payload={payload} known={known} />;
-  return loading ? <LoadingSpinner size="large" style={styles.note} /> : <LoadFailed onRetry={refetch} />;
+  if (opened && !editSearch)
+    return <Text style={styles.note}>This saved search is no longer on your list.</Text>;
+  return <SaveSearchForm {...payload} editSearch={editSearch} />;
 }
 
-function SaveSearchForm({ payload, known }: { payload: SaveSearchPayload; known?: StoredSavedSearch }) {
+function SaveSearchForm(payload: SaveSearchPayload) {
   const { filters, editSearch } = payload;
   const { sizes } = useTheme();
-  const { offered, choices, choose, isSaving, hasFailed, handlePressSave } = useSaveSearchForm(
-    payload,
-    known,
-  );
+  const { offered, choices, choose, isSaving, hasFailed, handlePressSave } = useSaveSearchForm(payload);
   // What switching e-mails on again goes back to.
   const [lastFrequency, setLastFrequency] = useState(0);
   const { push, email } = choices;

@@ -1,13 +1,13 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { reloadSavedSearches } from '@/features/account/saved-searches';
+import { changeSearch } from '@/features/search/editing';
 import { getSavedSearchViewDates } from '@/features/search/saved';
-import { goBack, navigate, navigationRef, SCREEN } from '@/navigation';
-import { client, endSession } from '@/services/network';
+import { GET_SAVED_SEARCHES } from '@/graphql';
+import { goBack, navigate, navigationRef, SCREEN, type SearchRecord } from '@/navigation';
+import { askAfresh, client, endSession } from '@/services/network';
 import { useActiveSearch } from '@/state/active-search';
 import { selectSavedSearchId } from '@/state/search';
-import type { SearchParamsFilters } from '@/state/search-filters';
 import { store } from '@/state/store';
 import { delay } from '@/utils/async';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
@@ -88,10 +88,7 @@ const press = async (testID: string) => {
 const savedSearchId = () => selectSavedSearchId(store.getState());
 
 describe('from the results', () => {
-  async function openSheet(
-    answers: NonNullable<RenderOptions['answers']>,
-    extra?: Partial<SearchParamsFilters>,
-  ) {
+  async function openSheet(answers: NonNullable<RenderOptions['answers']>) {
     // The list has the search once it is saved.
     let savedSearches = NONE;
     answers.savedSearches ??= () => savedSearches;
@@ -102,7 +99,7 @@ describe('from the results', () => {
     };
     const app = await renderScreen(
       SCREEN.SEARCH_RESULTS,
-      { geoSuggestion, filterParams: { page: 1, filters: { ...filters, ...extra } } },
+      { key: 'oxford', geoSuggestion, filterParams: { page: 1, filters } },
       { user: {}, answers },
     );
     await press('floating-save-search-button');
@@ -156,8 +153,12 @@ describe('from the results', () => {
     const answers: NonNullable<RenderOptions['answers']> = {};
     const { sent, toasts } = await openSheet(answers);
     await screen.findByTestId('save-search-button');
+    let isSignedIn = true;
     answers.savedSearches = () => {
-      if (sent('CreateNewSavedSearch').length === saves) endSession();
+      if (isSignedIn && sent('CreateNewSavedSearch').length === saves) {
+        isSignedIn = false;
+        endSession();
+      }
       return NONE;
     };
     await press('save-search-button');
@@ -179,114 +180,58 @@ describe('from the results', () => {
     expect(savedSearchId()).toBeNull();
   });
 
-  const ON_FOOT = { duration: '2700', transportType: 'walking' };
-
-  test.each([
-    ['which looks alike in the list', 'its alerts are refused', {}],
-    ['whose travel time the list leaves out', 'its alerts are refused', ON_FOOT],
-    ['whose travel time the list leaves out', 'the answer is lost', ON_FOOT],
-  ])(
-    'a search saved again, %s, keeps what the user has not changed, also when %s',
-    async (_, fault, extra) => {
-      const search: KeptSearch = { ...SAVED, alerts: [PUSH, EMAIL].map((alert) => ({ ...alert })) };
-      const server = keeping(search);
-      const answers: NonNullable<RenderOptions['answers']> = { ...server };
-      let isBroken = true;
-      answers.CreateNewSavedSearch = (variables) => {
-        const answer = server.CreateNewSavedSearch(variables);
-        return isBroken && fault === 'the answer is lost' ? { createNewSavedSearch: null } : answer;
-      };
-      answers.EditSavedSearchAlert = (variables) =>
-        isBroken ? { editSavedSearchAlert: null } : server.EditSavedSearchAlert(variables);
-      const { toasts } = await openSheet(answers, extra);
-      await screen.findByTestId('save-search-button');
-
-      // Meanwhile, on another device.
-      search.name = 'For Mum and Dad';
-      search.alerts[0]!.frequency = null;
-      await press('email-notification-toggle');
-      await press('save-search-button');
-      await screen.findByText(ERROR_LINE);
-      isBroken = false;
-      await press('save-search-button');
-
-      await waitFor(() => expect(savedSearchId()).toBe('41'));
-      expect(search).toMatchObject({
-        name: 'For Mum and Dad',
-        alerts: [{ frequency: null }, { frequency: null }],
-      });
-      expect(toasts().at(-1)).toMatchObject({ heading: 'Search saved', text: 'For Mum and Dad' });
-    },
-  );
-
-  test('the form begins with the alerts of the search that looks alike, as they are by now', async () => {
-    const search = { ...SAVED, alerts: [{ ...PUSH }] };
-    const answers: NonNullable<RenderOptions['answers']> = { savedSearches: FAILS };
-    await openSheet(answers);
-    await screen.findByRole('button', { name: 'Try again' });
-    Object.assign(answers, keeping(search));
-    fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
-    await screen.findByRole('switch', { name: 'Push notifications', checked: true });
-    await press('action-sheet-header-close-button');
-
-    Object.assign(search, { alerts: [EMAIL] });
-    await press('floating-save-search-button');
-    await screen.findByRole('switch', { name: 'Push notifications', checked: false });
-    expect(screen.getByRole('radio', { name: 'Every 7 days' })).toBeChecked();
-  });
-
-  test('a search that only looks like a saved one never gets its name, not even by a save that fails', async () => {
-    const alike = { ...SAVED, id: '40', searchFp: 'on foot', name: 'On foot' };
-    const search = { ...SAVED, name: '' };
-    const server = keeping(search);
-    const saved: object[] = [alike];
-    await openSheet({
-      ...server,
-      savedSearches: () => ({ user: { ...TEST_USER, savedSearches: saved } }),
-      CreateNewSavedSearch: (variables) => {
-        const answer = server.CreateNewSavedSearch(variables);
-        if (saved.includes(search)) return answer;
-        saved.push(search);
-        // It is carried out, and the answer is lost.
-        return { createNewSavedSearch: null };
+  /** On a server whose list has this search already. Saving answers, and then lists, as the case says. */
+  async function saveBeside(
+    listed: object,
+    {
+      isLost = false,
+      answer = CREATED,
+      after = [listed],
+    }: { isLost?: boolean; answer?: object; after?: object[] },
+  ) {
+    let savedSearches = [listed];
+    const app = await openSheet({
+      savedSearches: () => ({ user: { ...TEST_USER, savedSearches } }),
+      CreateNewSavedSearch: () => {
+        savedSearches = after;
+        return isLost ? { createNewSavedSearch: null } : answer;
       },
     });
-    const offered = (await screen.findByLabelText('Search name')).props.value;
+    fireEvent.changeText(await screen.findByLabelText('Search name'), 'Near work');
     await press('save-search-button');
-    await screen.findByText(ERROR_LINE);
-    expect(search.name).toBe(offered);
-    await press('save-search-button');
+    return app;
+  }
+  const OLDER = { ...SAVED, id: '40', name: 'For Mum', alerts: [{ ...PUSH, id: 'alert_4' }] };
+  const WITHOUT_ALERT = { createNewSavedSearch: { searchFp: 'fp', userAlertId: null } };
+
+  test.each([
+    ['by its alert', { answer: CREATED }],
+    ['as the one that was not there before', { answer: WITHOUT_ALERT }],
+    ['though the answer was lost', { isLost: true }],
+  ])('a search saved beside one that looks alike is found %s', async (_, given) => {
+    const after = [OLDER, { ...SAVED, name: 'Near work' }];
+    const { sent, toasts } = await saveBeside(OLDER, { ...given, after });
 
     await waitFor(() => expect(savedSearchId()).toBe('41'));
-    expect(offered).not.toBe('On foot');
-    expect([alike.name, search.name]).toEqual(['On foot', offered]);
+    expect(sent('CreateNewSavedSearch')).toMatchObject([{ searchFields: { description: 'Near work' } }]);
+    expect(toasts()).toMatchObject([{ heading: 'Search saved', text: undefined }]);
   });
 
-  test('what a failed save has overwritten comes back, also when the sheet was closed since', async () => {
-    const search: KeptSearch = { ...SAVED, alerts: [PUSH, EMAIL].map((alert) => ({ ...alert })) };
-    const answers: NonNullable<RenderOptions['answers']> = keeping(search);
-    const { EditSavedSearchAlert } = answers;
-    answers.EditSavedSearchAlert = FAILS;
-    await openSheet(answers);
-    await press('email-notification-toggle');
-    await press('save-search-button');
-    await screen.findByText(ERROR_LINE);
-    await press('action-sheet-header-close-button');
-
-    answers.EditSavedSearchAlert = EditSavedSearchAlert!;
-    await press('floating-save-search-button');
-    await press('save-search-button');
-    await waitFor(() => expect(savedSearchId()).toBe('41'));
-    expect(search).toMatchObject({ name: 'Mine', alerts: [{ frequency: 0 }, { frequency: null }] });
+  test('a saved search that the server has overwritten is named', async () => {
+    const { toasts } = await saveBeside(OLDER, { after: [{ ...OLDER, name: 'Near work', alerts: [PUSH] }] });
+    await waitFor(() => expect(savedSearchId()).toBe('40'));
+    expect(toasts()).toMatchObject([{ heading: 'Search saved', text: 'It replaces “For Mum”.' }]);
   });
 
   const showTwoBeds = () => {
-    const filterParams = { page: 1, filters: { ...filters, bedsMin: '2' } };
-    navigationRef.setParams({ filterParams } as never);
+    const search = (navigationRef.getCurrentRoute() as { params: SearchRecord }).params;
+    navigationRef.setParams(changeSearch(search, { filters: { bedsMin: '2' } }) as never);
   };
   const openNewHomes = () => {
     const filterParams = { page: 1, filters: { ...filters, newHomes: 'only' } };
-    navigationRef.dispatch(StackActions.push(SCREEN.SEARCH_RESULTS, { geoSuggestion, filterParams }));
+    navigationRef.dispatch(
+      StackActions.push(SCREEN.SEARCH_RESULTS, { key: 'new', geoSuggestion, filterParams }),
+    );
   };
   const openListing = () => navigate(SCREEN.LISTING_DETAILS, { listingId: '1' });
 
@@ -343,6 +288,33 @@ describe('from the options of a saved search', () => {
     expect(events('Alter Email Alert')).toEqual([]);
   });
 
+  test('of two names given in a row the last one stays, also on a slow line', async () => {
+    const search: KeptSearch = { ...SAVED, alerts: [{ ...PUSH }] };
+    const answers: NonNullable<RenderOptions['answers']> = keeping(search);
+    const { savedSearches } = answers;
+    await openOptions(answers);
+    const rename = async (name: string) => {
+      await press('manage-notifications');
+      fireEvent.changeText(await screen.findByLabelText('Search name'), name);
+      await press('save-search-button');
+      await press('action-sheet-header-close-button');
+      await press('saved-search-carousel-card-meatball-0');
+    };
+    let isSlow = true;
+    answers.savedSearches = async (variables) => {
+      const wait = isSlow ? 500 : 0;
+      isSlow = false;
+      await delay(wait);
+      return (savedSearches as (given: typeof variables) => object)(variables);
+    };
+    await rename('Alpha');
+    await rename('Beta');
+
+    await waitFor(() => expect(search.name).toBe('Beta'));
+    await act(() => delay(1000));
+    expect(search.name).toBe('Beta');
+  });
+
   test('a search without alerts is renamed by one that is off, and not saved anew', async () => {
     const search = { ...SAVED, alerts: [] };
     const { sent } = await openOptions(keeping(search));
@@ -361,7 +333,7 @@ describe('from the options of a saved search', () => {
     await press('action-sheet-header-close-button');
     const newer = { ...SAVED, id: '42', name: 'Ours' };
     answers.savedSearches = { user: { ...TEST_USER, savedSearches: [newer, SAVED] } };
-    await act(reloadSavedSearches);
+    await act(() => askAfresh({ query: GET_SAVED_SEARCHES }));
 
     await screen.findByText('Ours');
     const options = screen.getByTestId('saved-search-carousel-card-meatball-0');
@@ -374,6 +346,7 @@ describe('from the options of a saved search', () => {
     await openOptions(answers);
     answers.savedSearches = NONE;
     await press('manage-notifications');
+    await press('save-search-button');
     await screen.findByText('This saved search is no longer on your list.');
     expect(screen.queryByTestId('save-search-button')).toBeNull();
   });
@@ -403,7 +376,12 @@ describe('from the options of a saved search', () => {
     [true, 0, []],
     [false, 1, [FAILURE]],
   ])('a deletion answered %s leaves %i cards', async (deleteSavedSearch, cards, raised) => {
-    const { sent, toasts } = await openOptions({ DeleteSavedSearch: { deleteSavedSearch } });
+    const answers: NonNullable<RenderOptions['answers']> = {};
+    answers.DeleteSavedSearch = () => {
+      if (deleteSavedSearch) answers.savedSearches = NONE;
+      return { deleteSavedSearch };
+    };
+    const { sent, toasts } = await openOptions(answers);
     await press('delete-search');
 
     await waitFor(() => {

@@ -6,7 +6,6 @@ import { notify } from '@/design-system/toast';
 import { changeSavedSearch, getSavedSearchChoices, type SavedSearchChoices } from '@/features/account/alerts';
 import { useSaveForUser } from '@/features/account/sign-in-first';
 import { rememberPlace } from '@/features/common/place';
-import type { StoredSavedSearch } from '@/features/search/labels';
 import type { SaveSearchPayload } from '@/features/search/saved';
 import { requestPushNotificationsPermission } from '@/services/push';
 import { logger } from '@/utils/logger';
@@ -16,21 +15,17 @@ import { trackAlert } from './track-alert';
 
 const INSTANTLY = 0;
 
-function getFirstChoices(
-  { filters, geoSuggestion, editSearch }: SaveSearchPayload,
-  known?: StoredSavedSearch,
-): SavedSearchChoices {
-  const choices = known ? getSavedSearchChoices(known) : { name: '', push: INSTANTLY, email: INSTANTLY };
-  // One that only looks alike may be for other homes, and its name would be wrong for these.
-  const ownName = editSearch && choices.name;
-  return { ...choices, name: ownName || geoSuggestion?.geoLabel || filters.location.value };
+function getFirstChoices({ filters, geoSuggestion, editSearch }: SaveSearchPayload): SavedSearchChoices {
+  const choices = editSearch
+    ? getSavedSearchChoices(editSearch)
+    : { name: '', push: INSTANTLY, email: INSTANTLY };
+  return { ...choices, name: choices.name || geoSuggestion?.geoLabel || filters.location.value };
 }
 
-/** `known` is the saved search that is edited, or that looks like the one to save, as the server has it by now. */
-export function useSaveSearchForm(payload: SaveSearchPayload, known?: StoredSavedSearch) {
-  const { filters, analyticsTaxonomy = {}, editSearch, onSaved } = payload;
+export function useSaveSearchForm(payload: SaveSearchPayload) {
+  const { filters, analyticsTaxonomy = {}, editSearch, searchKey } = payload;
   const [changes, setChanges] = useState<Partial<SavedSearchChoices>>({});
-  const offered = getFirstChoices(payload, known);
+  const offered = getFirstChoices(payload);
   const choices = { ...offered, ...changes };
   const isPushOn = choices.push !== null;
   const { hideSheet } = useSheetManager();
@@ -40,7 +35,7 @@ export function useSaveSearchForm(payload: SaveSearchPayload, known?: StoredSave
   }, [isPushOn]);
 
   async function store() {
-    if (!editSearch) return handleSaveSearchAttempt(payload, { choices, changes });
+    if (!editSearch) return handleSaveSearchAttempt(payload, choices);
 
     const isStillThere = rememberPlace();
     await changeSavedSearch(editSearch.id, changes, (alert) => trackAlert(alert, analyticsTaxonomy));
@@ -49,7 +44,7 @@ export function useSaveSearchForm(payload: SaveSearchPayload, known?: StoredSave
   }
 
   const { save, isSaving, isSaved, hasFailed } = useSaveForUser(store, {
-    afterSignIn: { type: 'save-search', filters, analyticsTaxonomy, editSearch, onSaved },
+    afterSignIn: { type: 'save-search', filters, analyticsTaxonomy, editSearch, searchKey },
     about: choices.name,
     next: hideSheet,
     makeWay: hideSheet,

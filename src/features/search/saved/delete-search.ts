@@ -1,45 +1,19 @@
-import type { Reference } from '@apollo/client';
-
-import { reloadSavedSearches } from '@/features/account/saved-searches';
 import { forgetSaved } from '@/features/search/on-show';
-import { DELETE_SEARCH } from '@/graphql';
+import { DELETE_SEARCH, GET_SAVED_SEARCHES } from '@/graphql';
 import type { Taxonomy } from '@/services/analytics';
-import { getSignedInUserId } from '@/services/current-user';
-import { client, send } from '@/services/network';
+import { change } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 import { trackSearchWrite } from './search-writes';
 
-function unSaveSearch(userId: number, searchId: string) {
-  client.cache.modify<{ savedSearches: readonly Reference[] | null }>({
-    id: client.cache.identify({ __typename: 'User', userId }),
-    fields: {
-      savedSearches: (searches, { readField }) =>
-        Array.isArray(searches)
-          ? searches.filter((search) => readField('id', search) !== searchId)
-          : searches,
-    },
-  });
-}
-
-/** The server refuses to delete what has been deleted on another device, or by a request whose answer was lost. */
-async function isGone(searchId: string): Promise<boolean> {
-  const searches = await reloadSavedSearches();
-  return searches?.every(({ id }) => id !== searchId) ?? false;
-}
-
-/** Rejects unless the search is deleted. */
+/** Rejects unless the search is deleted, which another device may have done before. */
 export async function handleUnSaveSearchAttempt(searchId: string, taxonomy?: Taxonomy): Promise<void> {
-  const userId = getSignedInUserId();
   logger.info('Deleting search', { searchId });
-  try {
-    await send(DELETE_SEARCH, { input: { id: searchId } });
-  } catch (error) {
-    if (await isGone(searchId)) return forgetSaved(searchId);
-    throw error;
-  }
-
-  if (userId !== undefined) unSaveSearch(userId, searchId);
+  const { answer } = await change(
+    { query: GET_SAVED_SEARCHES },
+    ({ send }) => send(DELETE_SEARCH, { input: { id: searchId } }),
+    ({ user }) => user.savedSearches?.every(({ id }) => id !== searchId) ?? false,
+  );
   forgetSaved(searchId);
-  trackSearchWrite({ eventName: 'Unsave Search', taxonomy });
+  if (answer) trackSearchWrite({ eventName: 'Unsave Search', taxonomy });
 }

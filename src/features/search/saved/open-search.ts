@@ -1,6 +1,7 @@
 import { SearchSortOrder } from '@/config';
 import type { StoredSavedSearch } from '@/features/search/labels';
 import { openInTabs, SCREEN } from '@/navigation';
+import { randomUUID } from '@/platform/system/crypto';
 import { setFilters } from '@/state/search';
 import type { RecentSearch, SearchParams } from '@/state/search-filters';
 import { store } from '@/state/store';
@@ -13,7 +14,7 @@ function openResults(search: StoredSavedSearch | RecentSearch, order?: Pick<Sear
 
   if (order) store.dispatch(setFilters(filterParams));
   const savedSearchId = search.kind === 'saved' ? search.id : undefined;
-  openInTabs(SCREEN.SEARCH_RESULTS, { geoSuggestion, filterParams, savedSearchId });
+  openInTabs(SCREEN.SEARCH_RESULTS, { key: randomUUID(), geoSuggestion, filterParams, savedSearchId });
 }
 
 /** Runs a saved or recent search again, newest homes first. The next search starts from its filters. */

@@ -13,8 +13,8 @@ export type SaveSearchPayload = {
   analyticsTaxonomy?: Taxonomy;
   /** The saved search to edit, which is known by its id. Without one, the filters on show are saved anew. */
   editSearch?: StoredSavedSearch;
-  /** Gets the id that the server gave to the search that was saved, or to the one that was there already. */
-  onSaved?: (savedSearchId: string) => void;
+  /** Of the search on show that is to be saved. Its screens learn the id that the server gives to it. */
+  searchKey?: string;
 };
 
 export type SearchActionsPayload = { search: StoredSavedSearch | RecentSearch };

@@ -11,10 +11,9 @@ import {
 } from '@/graphql';
 import { getSignedInUserId } from '@/services/current-user';
 import { setIterableUser } from '@/services/messaging';
-import { askAfresh, client, getErrorKind, getRefusal, send } from '@/services/network';
+import { change, getRefusal, send } from '@/services/network';
 import { DynamicStorageKeys, getItem, setItem } from '@/storage';
 import { isRecord } from '@/utils/json';
-import { logger } from '@/utils/logger';
 
 const EMAIL_IS_UNCHANGED =
   'You submitted an identical email address. Update your email address and submit again.';
@@ -37,16 +36,6 @@ export const useSendChangeEmailAddressVerificationEmail = (next: (input: ChangeU
     },
   );
 
-/** The address has changed whether or not the user can be read again, so it is shown in either case. */
-async function reloadUser(email: string): Promise<void> {
-  try {
-    await askAfresh({ query: USER });
-  } catch (error) {
-    logger.warning('Could not reload the user after a change of address', { kind: getErrorKind(error) });
-    client.cache.updateQuery({ query: USER }, (data) => data && { user: { ...data.user, email } });
-  }
-}
-
 /** Earlier versions remembered the account's address with an enquiry, where it would go on to agents. */
 function forgetRememberedAddress(oldEmail: string): void {
   const key = DynamicStorageKeys.leadFormValues(true, getSignedInUserId());
@@ -56,12 +45,15 @@ function forgetRememberedAddress(oldEmail: string): void {
 }
 
 async function changeEmail(input: VerifyChangedUserEmailInput): Promise<void> {
-  await send(VERIFY_CHANGED_USER_EMAIL_MUTATION, { input });
+  await change(
+    { query: USER },
+    ({ send }) => send(VERIFY_CHANGED_USER_EMAIL_MUTATION, { input }),
+    ({ user }) => user.email?.toLowerCase() === input.newEmail.toLowerCase(),
+  );
   forgetRememberedAddress(input.email);
   notify({ type: 'success', heading: 'Success', text: 'Your email has been updated.' });
   // The messaging client knows the device by this address, and is otherwise told only at a sign-in.
   setIterableUser(input.newEmail);
-  await reloadUser(input.newEmail);
 }
 
 export const useVerifyChangedUserEmail = (next: () => void) =>

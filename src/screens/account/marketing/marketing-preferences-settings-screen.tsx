@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
@@ -13,9 +15,7 @@ import { askForUserInPassing, useFetchUser } from '@/services/current-user';
 
 import { Page } from '../page';
 import { useNewestChoice, useOutcomeToasts } from '../settings/use-newest-choice';
-import { useRefetchOnFocus } from '../settings/use-refetch-on-focus';
 import {
-  isStored,
   mapEmailPreferencesToConsentValues,
   MARKETING_PREFERENCES,
   saveConsents,
@@ -38,14 +38,14 @@ const SUBJECT = 'marketing preferences';
 export function MarketingPreferencesSettingsScreen() {
   useSignInFirst();
   const { userResponse, loading, refetch } = useFetchUser();
-  const { whenReloaded } = useRefetchOnFocus(askForUserInPassing);
+  useFocusEffect(useCallback(() => void askForUserInPassing(), []));
   const user = userResponse?.user;
 
   const tellOutcome = useOutcomeToasts(SUBJECT);
   const [pending = [], choose] = useNewestChoice({
-    record: SUBJECT,
-    save: (presses: readonly Press[]) => saveConsents(presses, whenReloaded()),
-    tellOutcome: (_, presses) => presses.forEach((press) => tellOutcome(isStored(press), press.name)),
+    control: SUBJECT,
+    save: saveConsents,
+    tellOutcome: (isStored, presses) => presses.forEach(({ name }) => tellOutcome(isStored, name)),
   });
 
   function press(...presses: Press[]) {

@@ -1,5 +1,5 @@
-import { UPDATE_USER_PREFERENCES_MUTATION, USER, type FetchUserQuery } from '@/graphql';
-import { client, send } from '@/services/network';
+import { changeConsents } from '@/features/account/newsletter-consent';
+import type { FetchUserQuery } from '@/graphql';
 import { compact } from '@/utils/list';
 
 /** The server takes a preference by its consent id, and gives it back by its name. */
@@ -52,34 +52,13 @@ export const withPresses = (values: ConsentValues, presses: readonly Press[]): C
   ...Object.fromEntries(presses.map(({ name, agreed }) => [name, agreed])),
 });
 
-function writeToCache(presses: readonly Press[]): void {
-  const saved = presses.map(({ name, agreed }) => ({
-    __typename: 'EmailPreference' as const,
-    name,
-    selected: agreed,
-  }));
-  client.cache.updateQuery({ query: USER, overwrite: true }, (data) => {
-    if (!data?.user.loggedIn) return undefined;
-    const others = compact(data.user.emailPreferences).filter((old) =>
-      saved.every(({ name }) => name !== old.name),
-    );
-    return { user: { ...data.user, emailPreferences: [...saved, ...others] } };
-  });
-}
-
-const stored = new WeakSet<Press>();
-
-export const isStored = (press: Press) => stored.has(press);
-
-/** Each press is stored once, though the next one of a burst brings it along. Rejects unless all are. */
-export async function saveConsents(presses: readonly Press[], reload: Promise<unknown> | undefined) {
-  const news = presses.filter((press) => !stored.has(press));
+/** Rejects unless all are stored. */
+export function saveConsents(presses: readonly Press[]): Promise<void> {
   const consents = MARKETING_PREFERENCES.flatMap(({ name, consentId: id }) =>
-    news.filter((press) => press.name === name).map(({ agreed }) => ({ id, agreed })),
+    presses.filter((press) => press.name === name).map(({ agreed }) => ({ id, agreed })),
   );
-  const sending = send(UPDATE_USER_PREFERENCES_MUTATION, { input: { consents, isLegacyConsents: false } });
-  // A reload that began before the save would otherwise bring the old values back after it.
-  await Promise.all([sending, reload]);
-  news.forEach((press) => stored.add(press));
-  writeToCache(news);
+  return changeConsents(consents, ({ emailPreferences }) => {
+    const stored = mapEmailPreferencesToConsentValues(emailPreferences);
+    return presses.every(({ name, agreed }) => stored[name] === agreed);
+  });
 }

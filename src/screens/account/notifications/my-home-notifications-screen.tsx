@@ -9,7 +9,6 @@ import { useMyHomeProperties } from '@/features/property/tracking';
 import type { UserTrackedPropertyFragment as Home } from '@/graphql';
 
 import { ListPage } from '../page';
-import { useRefetchOnFocus } from '../settings/use-refetch-on-focus';
 import { getUprn, HomeNotificationCard } from './components/home-notification-card';
 import { NotificationToggleCardSkeleton } from './components/notification-toggle-card-skeleton';
 
@@ -21,7 +20,6 @@ function oldestFirst({ createdAt: a }: Home, { createdAt: b }: Home): number {
 export function MyHomeNotificationsScreen() {
   useSignInFirst();
   const { myHomeProperties, loading, error, refetch } = useMyHomeProperties();
-  const { reload } = useRefetchOnFocus(refetch);
   const homes = myHomeProperties.filter(({ property }) => getUprn(property)).sort(oldestFirst);
   const isEmpty = homes.length === 0;
 
@@ -60,7 +58,7 @@ export function MyHomeNotificationsScreen() {
             </Column>
           )}
           {isEmpty && !loading && error && (
-            <LoadFailed message="We couldn’t load your homes." onRetry={reload} />
+            <LoadFailed message="We couldn’t load your homes." onRetry={refetch} />
           )}
         </>
       }

@@ -1,4 +1,3 @@
-import { useQuery } from '@apollo/client/react';
 import { View } from 'react-native';
 
 import { LoadFailed } from '@/design-system/load-failed';
@@ -10,11 +9,11 @@ import { useMyHomeProperties } from '@/features/property/tracking';
 import { GET_SAVED_SEARCHES } from '@/graphql';
 import { SCREEN, useAppNavigation } from '@/navigation';
 import { openAppSettings } from '@/platform/system/app-settings';
+import { useQuery } from '@/services/network';
 import { useSingleRun } from '@/utils/hooks';
 
 import { Page } from '../page';
 import { useAreNotificationsBlocked } from '../settings/use-are-notifications-blocked';
-import { useRefetchOnFocus } from '../settings/use-refetch-on-focus';
 import { HomeNotificationCard } from './components/home-notification-card';
 import { NotificationCategoryCard } from './components/notification-category-card';
 import { NotificationToggleCardSkeleton } from './components/notification-toggle-card-skeleton';
@@ -67,10 +66,8 @@ function getSavedSearchSubtitle(count: number | undefined): string {
 
 function SavedSearchEntry() {
   const navigation = useAppNavigation();
-  const { data, refetch } = useQuery(GET_SAVED_SEARCHES);
+  const { data } = useQuery(GET_SAVED_SEARCHES);
   const count = data && (data.user.savedSearches?.length ?? 0);
-
-  useRefetchOnFocus(refetch);
 
   return (
     <NotificationCategoryCard
@@ -87,11 +84,10 @@ function SavedSearchEntry() {
 function MyHomeEntry() {
   const navigation = useAppNavigation();
   const { myHomeProperties, loading, error, refetch } = useMyHomeProperties();
-  const { reload } = useRefetchOnFocus(refetch);
   const [first] = myHomeProperties;
 
   if (!first && loading) return <NotificationToggleCardSkeleton />;
-  if (!first) return error ? <LoadFailed message="We couldn’t load your homes." onRetry={reload} /> : null;
+  if (!first) return error ? <LoadFailed message="We couldn’t load your homes." onRetry={refetch} /> : null;
 
   if (myHomeProperties.length > 1) {
     return (

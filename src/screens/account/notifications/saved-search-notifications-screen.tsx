@@ -1,4 +1,3 @@
-import { useQuery } from '@apollo/client/react';
 import { useState } from 'react';
 
 import { Info } from '@/design-system/callout';
@@ -9,17 +8,16 @@ import { Text } from '@/design-system/text';
 import { useSignInFirst } from '@/features/account/sign-in-first';
 import { GET_SAVED_SEARCHES } from '@/graphql';
 import { openInTabs, SCREEN } from '@/navigation';
+import { useQuery } from '@/services/network';
 import { compact } from '@/utils/list';
 
 import { ListPage } from '../page';
-import { useRefetchOnFocus } from '../settings/use-refetch-on-focus';
 import { NotificationToggleCardSkeleton } from './components/notification-toggle-card-skeleton';
 import { SavedSearchNotificationCard, type VisitMemory } from './components/saved-search-notification-card';
 
 export function SavedSearchNotificationsScreen() {
   useSignInFirst();
   const { data, loading, refetch } = useQuery(GET_SAVED_SEARCHES);
-  const { reload } = useRefetchOnFocus(refetch);
   const [memory] = useState<VisitMemory>(() => ({
     frequenciesBeforeOff: new Map(),
     pressedOpen: new Map(),
@@ -45,7 +43,7 @@ export function SavedSearchNotificationsScreen() {
             </Column>
           )}
           {!data && !loading && (
-            <LoadFailed message="We couldn’t load your saved searches." onRetry={reload} />
+            <LoadFailed message="We couldn’t load your saved searches." onRetry={refetch} />
           )}
         </>
       }

@@ -1,12 +1,18 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
 import { useAreNotificationsDisabled } from '@/services/push';
 import { useOnForeground } from '@/utils/hooks';
-
-import { useRefetchOnFocus } from './use-refetch-on-focus';
+import { logger } from '@/utils/logger';
 
 /** For a warning that goes once the phone's settings, or its own question, have unblocked them. */
 export function useAreNotificationsBlocked(): boolean {
   const { areNotificationsDisabled, refetchAuthorizationStatus } = useAreNotificationsDisabled();
-  const { reload } = useRefetchOnFocus(refetchAuthorizationStatus);
+  const reload = useCallback(
+    () => void refetchAuthorizationStatus().catch(logger.captureException),
+    [refetchAuthorizationStatus],
+  );
+  useFocusEffect(reload);
   useOnForeground(() => areNotificationsDisabled && reload());
   return areNotificationsDisabled;
 }

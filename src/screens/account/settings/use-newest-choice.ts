@@ -2,25 +2,22 @@ import { useState, useSyncExternalStore } from 'react';
 
 import { useDebouncedNotify } from '@/features/account/alerts';
 import { reportFailure } from '@/features/common/saving';
-import { watchSession } from '@/services/network';
+import { onSessionChange, SessionOverError } from '@/services/network';
 import { delay } from '@/utils/async';
 import { createListeners } from '@/utils/listeners';
 
 /** The list draws what has been stored a little later. A control would turn back for that time, and forth again. */
 const HANDOVER_MS = 100;
 
-// Outside any screen: a save goes on when its card is scrolled away, or its screen closed and opened again.
-/** By record. */
-const queues = new Map<string, Promise<void>>();
-/** By control: what was chosen, until its save has ended. */
-const choices = new Map<string, { choice: object; hasSessionEnded: () => boolean }>();
+/** By control: what was chosen, until it is stored. A save goes on when its card or its screen has gone. */
+const choices = new Map<string, object>();
 const { subscribe, notify: notifyControls } = createListeners();
 
-/** Never what somebody else chose, who has signed out since. */
-function getPending(control: string): object | undefined {
-  const held = choices.get(control);
-  return held?.hasSessionEnded() ? undefined : held?.choice;
-}
+// The next user has chosen nothing yet.
+onSessionChange(() => {
+  choices.clear();
+  notifyControls();
+});
 
 /**
  * Gives the function that tells whether a setting is stored. A burst of saves ends in one toast, which speaks of success
@@ -53,55 +50,45 @@ export function useOutcomeToasts(subject: string): (isStored: boolean, setting: 
 }
 
 type Options<Choice> = {
-  /** The saves of one record go out one after another. */
-  record: string;
-  /** Names the control where several of them change the record. */
-  control?: string;
+  /** Names the control among all. */
+  control: string;
   /** Rejects unless the choice is stored. */
   save: (choice: Choice) => Promise<unknown>;
   tellOutcome: (isStored: boolean, choice: Choice) => void;
 };
 
 /**
- * For controls that save at once and stay enabled meanwhile. A save that a newer choice has overtaken is
- * skipped, so the newest is what ends up stored.
+ * For controls that save at once and stay enabled meanwhile. What is chosen during a save is stored after it, and only
+ * the newest of that.
  *
  * Gives that choice until its save has ended. From then on the control shows what is stored, which
  * after a failure is the old value.
  */
-export function useNewestChoice<Choice extends object>({
-  record,
-  control = '',
-  save,
-  tellOutcome,
-}: Options<Choice>) {
-  const id = `${record} ${control}`;
-  const pending = useSyncExternalStore(subscribe, () => getPending(id)) as Choice | undefined;
+export function useNewestChoice<Choice extends object>({ control, save, tellOutcome }: Options<Choice>) {
+  const getChoice = () => choices.get(control) as Choice | undefined;
+  const pending = useSyncExternalStore(subscribe, getChoice);
+
+  async function store(choice: Choice): Promise<void> {
+    try {
+      await save(choice);
+      tellOutcome(true, choice);
+    } catch (error) {
+      if (error instanceof SessionOverError) return;
+      reportFailure(error);
+      tellOutcome(false, choice);
+    }
+    if (getChoice() === choice) await delay(HANDOVER_MS);
+    const newest = getChoice();
+    if (newest && newest !== choice) return store(newest);
+    choices.delete(control);
+    notifyControls();
+  }
 
   function choose(choice: Choice) {
-    const isNewest = () => choices.get(id)?.choice === choice;
-    const hasSessionEnded = watchSession();
-    choices.set(id, { choice, hasSessionEnded });
+    const isSaving = choices.has(control);
+    choices.set(control, choice);
     notifyControls();
-
-    async function takeTurn() {
-      if (!isNewest() || hasSessionEnded()) return;
-      try {
-        await save(choice);
-        tellOutcome(true, choice);
-      } catch (error) {
-        reportFailure(error);
-        if (!hasSessionEnded()) tellOutcome(false, choice);
-      }
-    }
-    async function handOver() {
-      if (isNewest()) await delay(HANDOVER_MS);
-      if (isNewest()) choices.delete(id);
-      notifyControls();
-      if (queues.get(record) === turn) queues.delete(record);
-    }
-    const turn = (queues.get(record) ?? Promise.resolve()).then(takeTurn).then(handOver);
-    queues.set(record, turn);
+    if (!isSaving) void store(choice);
   }
 
   return [pending, choose] as const;

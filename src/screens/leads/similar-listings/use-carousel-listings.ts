@@ -1,8 +1,9 @@
-import { skipToken, useQuery } from '@apollo/client/react';
+import { skipToken } from '@apollo/client/react';
 import { useMemo } from 'react';
 
 import type { AgentCarouselListing } from '@/features/listing/agent-carousel';
 import { GET_SIMILAR_LISTINGS_QUERY } from '@/graphql';
+import { useQuery } from '@/services/network';
 import { compact } from '@/utils/list';
 
 /** Homes like the one with this UPRN. */

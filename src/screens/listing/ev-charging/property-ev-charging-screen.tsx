@@ -1,4 +1,3 @@
-import { useQuery } from '@apollo/client/react';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
@@ -14,6 +13,7 @@ import { useTheme } from '@/design-system/theme';
 import { hasCoordinates, Map, type AdditionalMarker } from '@/features/common/map';
 import { GET_EV_CHARGING_STATIONS } from '@/graphql';
 import type { SCREEN, ScreenProps } from '@/navigation';
+import { useQuery } from '@/services/network';
 import type { Coordinates } from '@/utils/coordinates';
 import { compact } from '@/utils/list';
 

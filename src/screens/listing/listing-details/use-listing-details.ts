@@ -1,7 +1,8 @@
-import { skipToken, useQuery } from '@apollo/client/react';
+import { skipToken } from '@apollo/client/react';
 import { useEffect } from 'react';
 
 import { GET_LISTINGS_DETAILS_QUERY, ListingInclusion } from '@/graphql';
+import { useQuery } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 export function useListingDetails(listingId: string) {

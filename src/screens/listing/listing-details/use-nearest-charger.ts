@@ -1,6 +1,7 @@
-import { skipToken, useQuery } from '@apollo/client/react';
+import { skipToken } from '@apollo/client/react';
 
 import { GET_EV_CHARGING_STATIONS } from '@/graphql';
+import { useQuery } from '@/services/network';
 
 import { getCoordinates, type ListingDetails } from './listing-details';
 

@@ -1,10 +1,8 @@
-import { useQuery } from '@apollo/client/react';
-
 import { LISTING_SECTION, QUARVO_WEBVIEW_BASE_URL } from '@/config';
 import { useSave } from '@/features/common/saving';
 import { GET_AGENT_DETAILS_QUERY, REPORT_LISTING, type ReportListingInput } from '@/graphql';
 import type { ListingReportRouteParams } from '@/navigation';
-import { getRefusal, RefusedError, send } from '@/services/network';
+import { getRefusal, RefusedError, send, useQuery } from '@/services/network';
 
 import type { ReportValues } from './report-form';
 

@@ -12,7 +12,6 @@ type Save<Button> = {
   button: Button;
   /** Without one, the home has no mortgage. */
   mortgageEndDate?: string;
-  refetch?: boolean;
   successCopy?: string;
   /** Is not called for a press that is dropped because a save is running. */
   onStart: () => void;
@@ -25,11 +24,11 @@ export function useSaveMortgage<Button extends string>(uprn: string) {
   const { isHere, getRecordName } = useWhereabouts();
 
   const { save, isSaving } = useSave(
-    async ({ button, mortgageEndDate, refetch, successCopy, onStart, onSaved }: Save<Button>) => {
+    async ({ button, mortgageEndDate, successCopy, onStart, onSaved }: Save<Button>) => {
       const hasMortgage = mortgageEndDate !== undefined;
       setBusyButton(button);
       onStart();
-      await saveMortgage({ hasMortgage, uprn, ...(hasMortgage && { mortgageEndDate }) }, { refetch });
+      await saveMortgage({ hasMortgage, uprn, ...(hasMortgage && { mortgageEndDate }) });
       onSaved?.();
       // A link may have asked about another home than the one that My Home is about to show.
       const text = isHere() && getShownUprn() === uprn ? undefined : getRecordName();

@@ -50,7 +50,6 @@ export function MortgageSituationScreen({
   function saveNoMortgage() {
     save({
       button: 'next',
-      refetch: false,
       onStart: () => {
         logger.info('Saving user mortgage situation', { uprn, userHasMortgage: false });
         trackClick('do_you_have_a_mortgage_no');

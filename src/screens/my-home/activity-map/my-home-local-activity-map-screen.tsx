@@ -1,4 +1,4 @@
-import { skipToken, useQuery } from '@apollo/client/react';
+import { skipToken } from '@apollo/client/react';
 import { useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 
@@ -10,6 +10,7 @@ import { hasCoordinates } from '@/features/common/map';
 import { MY_HOME_LOCAL_ACTIVITY_QUERY } from '@/graphql';
 import { SCREEN, type ScreenProps } from '@/navigation';
 import { useAnalytics } from '@/services/analytics';
+import { useQuery } from '@/services/network';
 
 import { usePageHome } from '../use-page-home';
 import { MY_HOME_LOCAL_ACTIVITY_MAP_SCREEN_TAXONOMY } from './analytics';

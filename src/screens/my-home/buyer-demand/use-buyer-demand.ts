@@ -1,4 +1,4 @@
-import { skipToken, useQuery } from '@apollo/client/react';
+import { skipToken } from '@apollo/client/react';
 import { useState } from 'react';
 
 import {
@@ -7,6 +7,7 @@ import {
   PERSONALISED_ESTIMATE_QUERY,
 } from '@/graphql';
 import { trackEvent } from '@/services/analytics';
+import { useQuery } from '@/services/network';
 import { getAddressLine } from '@/services/property';
 
 import { getPriceBands, hasAnyBand, type BandKey } from '../price-bands';

@@ -1,4 +1,4 @@
-import { useApolloClient, useQuery } from '@apollo/client/react';
+import { useApolloClient } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
@@ -7,6 +7,7 @@ import { notify } from '@/design-system/toast';
 import { useMyHomeProperties } from '@/features/property/tracking';
 import { MY_HOME_PROPERTY_QUERY, MY_HOME_TRACKED_PROPERTIES_QUERY } from '@/graphql';
 import { showHome, useKnownUser, useShownUprn } from '@/services/current-user';
+import { useQuery } from '@/services/network';
 import { isMyHomeRelationship } from '@/services/property';
 
 import { decideHome, type HomeOnShow, type Knowledge } from './decide-home';

@@ -1,6 +1,7 @@
-import { skipToken, useQuery } from '@apollo/client/react';
+import { skipToken } from '@apollo/client/react';
 
 import { INSIGHTS } from '@/graphql';
+import { useQuery } from '@/services/network';
 
 /** The editors' report on a postcode district. Null while it loads, after a failure, and where there is none. */
 export function useLocalArea(outcode: string | null | undefined) {

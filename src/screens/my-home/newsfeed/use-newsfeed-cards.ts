@@ -1,5 +1,5 @@
-import { skipToken, useQuery } from '@apollo/client/react';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { skipToken } from '@apollo/client/react';
+import { useMemo, useState } from 'react';
 
 import type { MyHomeProperty } from '@/features/property/vocabulary';
 import {
@@ -9,14 +9,13 @@ import {
   NEWSFEED_INSIGHTS_QUERY,
   PERSONALISED_ESTIMATE_QUERY,
 } from '@/graphql';
-import { useLatest } from '@/utils/hooks';
+import { useQuery } from '@/services/network';
 
 import { buildFeed } from './model/build-feed';
 import type { NewsfeedCardModel } from './model/types';
 import { useNewsfeedListings } from './use-newsfeed-listings';
 
 const MIN_FEED_CARDS = 3;
-const ALWAYS_FRESH = { fetchPolicy: 'cache-and-network' } as const;
 
 export type Newsfeed = {
   cards: NewsfeedCardModel[];
@@ -25,28 +24,6 @@ export type Newsfeed = {
   error: boolean;
   shouldShowFeed: boolean;
 };
-
-/** The facts that the server's figures depend on, although they are no variables of the queries. */
-function getPropertyKey({ attributes, trackedProperty }: MyHomeProperty): string {
-  const { bedrooms, bathrooms, livingRooms, propertyType } = attributes ?? {};
-  const { hasMortgage, mortgageEndDate } = trackedProperty?.equity ?? {};
-  return JSON.stringify({ bedrooms, bathrooms, livingRooms, propertyType, hasMortgage, mortgageEndDate });
-}
-
-/** Asks again when the same home's facts change. Another home has other variables, and is asked for anyway. */
-function useRefetchOnEdit(home: MyHomeProperty | undefined, sources: { refetch: () => Promise<unknown> }[]) {
-  const uprn = home?.uprn;
-  const propertyKey = home && getPropertyKey(home);
-  const asked = useRef({ uprn, propertyKey });
-  const latest = useLatest(sources);
-
-  useEffect(() => {
-    const isEdited = asked.current.uprn === uprn && asked.current.propertyKey !== propertyKey;
-    asked.current = { uprn, propertyKey };
-    // A failure shows as the query's error.
-    if (isEdited) void Promise.allSettled(latest.current.map(({ refetch }) => refetch()));
-  }, [latest, propertyKey, uprn]);
-}
 
 /**
  * A failure stands until the source is asked again. The query itself forgets its error when another
@@ -64,24 +41,15 @@ export function useNewsfeedCards({ property }: { property: MyHomeProperty | unde
   const outcode = property?.address?.outcode;
   const ofHome = property && { variables: { uprn: property.uprn } };
 
-  const area = useQuery(
-    NEWSFEED_INSIGHTS_QUERY,
-    outcode ? { variables: { outcode }, ...ALWAYS_FRESH } : skipToken,
-  );
-  const demand = useQuery(BUYER_DEMAND_DATA_QUERY, ofHome ? { ...ofHome, ...ALWAYS_FRESH } : skipToken);
-  const sold = useQuery(
-    MY_HOME_RECENTLY_SOLD_LISTINGS_QUERY,
-    ofHome ? { ...ofHome, ...ALWAYS_FRESH } : skipToken,
-  );
+  const area = useQuery(NEWSFEED_INSIGHTS_QUERY, outcode ? { variables: { outcode } } : skipToken);
+  const demand = useQuery(BUYER_DEMAND_DATA_QUERY, ofHome ?? skipToken);
+  const sold = useQuery(MY_HOME_RECENTLY_SOLD_LISTINGS_QUERY, ofHome ?? skipToken);
   const history = useQuery(MY_HOME_HISTORY_QUERY, ofHome ?? skipToken);
   const personalised = useQuery(PERSONALISED_ESTIMATE_QUERY, ofHome ?? skipToken);
   const { listings: newListings, loading: isSearching } = useNewsfeedListings(property);
 
   // A skipped query keeps its last answer, which may be another home's.
   const insights = outcode ? area.data : undefined;
-  const fresh = [demand, sold, ...(outcode ? [area] : [])];
-  useRefetchOnEdit(property, fresh);
-
   const cards = useMemo(
     () =>
       property
@@ -97,7 +65,7 @@ export function useNewsfeedCards({ property }: { property: MyHomeProperty | unde
     [property, insights, newListings, demand.data, sold.data, history.data, personalised.data],
   );
 
-  const sources = [...fresh, history, personalised];
+  const sources = [demand, sold, ...(outcode ? [area] : []), history, personalised];
   const loading = !property || isSearching || sources.some((source) => source.loading);
   const failures = [useHasFailed(area) && outcode, useHasFailed(demand), useHasFailed(sold)];
   const error = failures.some(Boolean) || sources.some((source) => source.error);

@@ -1,8 +1,9 @@
-import { skipToken, useQuery } from '@apollo/client/react';
+import { skipToken } from '@apollo/client/react';
 import { useMemo } from 'react';
 
 import type { MyHomeProperty } from '@/features/property/vocabulary';
 import { SEARCH_LISTINGS_HOMEPAGE_QUERY } from '@/graphql';
+import { useQuery } from '@/services/network';
 import { compact } from '@/utils/list';
 
 import { getHomeKind } from '../property-type';

@@ -7,7 +7,7 @@ import { tellFailure, useSave } from '@/features/common/saving';
 import { PropertyConsentType, updatePermissions } from '@/features/property/tracking';
 import { openAppSettings } from '@/platform/system/app-settings';
 import { useShownEvent } from '@/services/analytics';
-import { watchSession } from '@/services/network';
+import { SessionOverError } from '@/services/network';
 import {
   AuthorizationStatus,
   getPushNotificationsPermissionsStatus,
@@ -59,7 +59,6 @@ export function PushNotificationNudge(props: NudgeProps) {
   }
 
   const { save: handleEnableNotifications, isSaving } = useSave(async () => {
-    const hasSessionEnded = watchSession();
     const isAlertSaved = await updatePermissions({
       type: PropertyConsentType.PERMISSIONS,
       uprn,
@@ -69,7 +68,7 @@ export function PushNotificationNudge(props: NudgeProps) {
     }).then(
       (outcome) => outcome === 'stored',
       (error) => {
-        if (hasSessionEnded()) throw error;
+        if (error instanceof SessionOverError) throw error;
         // The phone is asked all the same.
         tellFailure(error);
         return false;

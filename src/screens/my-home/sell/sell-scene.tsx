@@ -1,4 +1,3 @@
-import { useQuery } from '@apollo/client/react';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
@@ -10,6 +9,7 @@ import { LoadingSpinner } from '@/design-system/loading-spinner';
 import { Container } from '@/design-system/screen';
 import type { MyHomeProperty } from '@/features/property/vocabulary';
 import { EstimatePreferenceType, MY_HOME_HISTORY_QUERY, PERSONALISED_ESTIMATE_QUERY } from '@/graphql';
+import { useQuery } from '@/services/network';
 
 import { Heading } from '../components/heading';
 import { useNotificationNudgeSheet } from '../push-nudge';

@@ -1,13 +1,13 @@
 import { NetworkStatus } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 
 import { TRACKED_PROPERTIES_PAGINATION_LIMIT as PAGE_SIZE } from '@/config';
 import type { FurtherPages } from '@/design-system/paging';
 import { notifyFailure } from '@/design-system/toast';
 import { HOUSE_PRICES_TRACKED_PROPERTIES_QUERY, type HousePricesTrackedPropertiesQuery } from '@/graphql';
 import { usePricesNavigation } from '@/navigation';
+import { useQuery } from '@/services/network';
 import { useLatest } from '@/utils/hooks';
 import { uniqBy } from '@/utils/list';
 
@@ -48,7 +48,12 @@ export function useTrackedProperties() {
     HOUSE_PRICES_TRACKED_PROPERTIES_QUERY,
     { variables: { offset: 0, limit: PAGE_SIZE } },
   );
-  const { items = NO_ITEMS, total = 0 } = data?.user.trackedProperties ?? {};
+  const { items: held = NO_ITEMS, total = 0 } = data?.user.trackedProperties ?? {};
+  // One that is tracked no longer says so itself, before the list is asked for again.
+  const items = useMemo(
+    () => held.filter(({ property }) => property.trackedProperty?.isTracked !== false),
+    [held],
+  );
 
   // The query's own result tells of a failure.
   const handleRefetch = useCallback(() => void refetch().catch(() => undefined), [refetch]);
@@ -66,17 +71,17 @@ export function useTrackedProperties() {
   );
 
   async function loadNextPage() {
-    const offset = items.length;
+    const offset = held.length;
     await fetchMore({
       variables: { offset },
       // A refresh or a change of user may have replaced the list that this page continues.
-      updateQuery: (held, { fetchMoreResult: page }) =>
-        held.user.userId === page.user.userId && held.user.trackedProperties.items.length === offset
-          ? appendPage(held, page, offset)
-          : held,
+      updateQuery: (answer, { fetchMoreResult: page }) =>
+        answer.user.userId === page.user.userId && answer.user.trackedProperties.items.length === offset
+          ? appendPage(answer, page, offset)
+          : answer,
     });
   }
-  const pages: FurtherPages = { held: items, loading, hasNextPage: items.length < total, loadNextPage };
+  const pages: FurtherPages = { held, loading, hasNextPage: held.length < total, loadNextPage };
 
   return {
     items,

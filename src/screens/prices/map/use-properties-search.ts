@@ -1,4 +1,4 @@
-import { skipToken, useQuery } from '@apollo/client/react';
+import { skipToken } from '@apollo/client/react';
 import { useEffect, useMemo, useState } from 'react';
 
 import type { FurtherPages } from '@/design-system/paging';
@@ -10,7 +10,7 @@ import {
   type PropertiesSearchResultsQuery,
   type PropertiesSearchResultsQueryVariables,
 } from '@/graphql';
-import { ServerError } from '@/services/network';
+import { ServerError, useQuery } from '@/services/network';
 import { isDeepEqual } from '@/utils/equal';
 import { useLatest } from '@/utils/hooks';
 import { compact } from '@/utils/list';

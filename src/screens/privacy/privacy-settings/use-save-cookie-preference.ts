@@ -1,4 +1,3 @@
-import { useQuery } from '@apollo/client/react';
 import { useState } from 'react';
 
 import { useWhereabouts } from '@/features/common/place';
@@ -6,6 +5,7 @@ import { GET_TRACKED_PROPERTIES } from '@/graphql';
 import { navigateToHomeScreen, SCREEN, useAppNavigation } from '@/navigation';
 import { requestUserTrackingPermissions } from '@/services/analytics';
 import { getCookieConsent, type CookieConsent } from '@/services/cookie-consent';
+import { useQuery } from '@/services/network';
 import { isMyHomeRelationship } from '@/services/property';
 import { getItem, setItem, storage, StorageKeys } from '@/storage';
 import { useSingleRun } from '@/utils/hooks';

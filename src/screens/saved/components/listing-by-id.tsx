@@ -1,4 +1,3 @@
-import { useQuery } from '@apollo/client/react';
 import { useFlashListContext } from '@shopify/flash-list';
 import { useLayoutEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
@@ -6,6 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { LoadFailed } from '@/design-system/load-failed';
 import { LISTING_QUERY, ListingInclusion, type ListingFragment } from '@/graphql';
+import { useQuery } from '@/services/network';
 
 import { ListingCardSkeleton } from './listing-card-skeleton';
 

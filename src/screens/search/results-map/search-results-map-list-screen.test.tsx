@@ -70,6 +70,7 @@ async function openList({ filters, ...options }: RenderOptions & { filters?: Sea
   const app = await renderScreen(
     SCREEN.SEARCH_RESULTS,
     {
+      key: 'oxford',
       geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford' },
       filterParams: {
         page: 1,

@@ -1,5 +1,6 @@
 import type { SearchType } from '@/config';
 import type { SearchFiltersRouteParams, SearchRecord } from '@/navigation';
+import { randomUUID } from '@/platform/system/crypto';
 import type { KeptSearchFilters, SearchFilters } from '@/state/search-filters';
 
 import { UNNAMED_MAP_AREA } from '../unnamed-map-area';
@@ -34,6 +35,7 @@ export function buildSearch(
     skipSemanticFlow,
     filterParams,
     semanticFeatures,
+    key,
     savedSearchId,
     ...rest
   } = route;
@@ -66,6 +68,7 @@ export function buildSearch(
         filters: { location: { value: geoLabel, identifier: geoIdentifier }, ...fields },
       },
       semanticFeatures: semanticKeywords && semanticFeatures,
+      key: (isSame && key) || randomUUID(),
       savedSearchId: isSame ? savedSearchId : undefined,
     },
     recentFilters: { geoSuggestion: route.geoSuggestion, category: 'residential', ...fields },

@@ -1,8 +1,9 @@
-import { skipToken, useQuery } from '@apollo/client/react';
+import { skipToken } from '@apollo/client/react';
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { SEARCH_LISTINGS_COUNT_QUERY } from '@/graphql';
+import { useQuery } from '@/services/network';
 import { useIsDrawn } from '@/utils/hooks';
 
 import type { ResultCount } from './get-search-result-label';

@@ -1,6 +1,7 @@
-import { skipToken, useQuery } from '@apollo/client/react';
+import { skipToken } from '@apollo/client/react';
 
 import { GET_SEARCH_SUGGESTIONS } from '@/graphql';
+import { useQuery } from '@/services/network';
 
 import {
   filterGeoSuggestions,

@@ -50,7 +50,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 describe('the step after the filters', () => {
-  const search = { geoSuggestion, filterParams: { page: 1, filters } };
+  const search = { key: 'oxford', geoSuggestion, filterParams: { page: 1, filters } };
   const step = { ...search, searchResultCount: 12 };
   const open = (given = options()) => renderScreen(SCREEN.SEARCH_SEMANTIC, step, given);
 
@@ -132,7 +132,11 @@ describe('results', () => {
       sortOrder: SearchSortOrder.NEWEST_LISTINGS,
       filters: { ...filters, newHomes: 'exclude' as const, ...changes },
     };
-    const app = await renderScreen(SCREEN.SEARCH_RESULTS, { geoSuggestion, filterParams }, given);
+    const app = await renderScreen(
+      SCREEN.SEARCH_RESULTS,
+      { key: 'oxford', geoSuggestion, filterParams },
+      given,
+    );
     await screen.findByTestId('total-results');
     const query = () => (app.sent('searchListingsApp').at(-1)?.input as { path: string }).path;
     return { ...app, query };

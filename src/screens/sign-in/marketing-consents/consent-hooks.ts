@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 
+import { changeConsents } from '@/features/account/newsletter-consent';
 import { useSave } from '@/features/common/saving';
-import { UPDATE_USER_PREFERENCES_MUTATION, type ConsentInput } from '@/graphql';
+import type { ConsentInput } from '@/graphql';
 import { navigateToHomeScreen, SCREEN, useAppNavigation } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
-import { send } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 export const PREFERENCES_SCREEN_TAXONOMY = {
@@ -47,7 +47,7 @@ export function useUpdateConsents(showFirstPartyOptIn: boolean, hasMyHomePropert
       );
       if (consents.length === 0) return;
       logger.info('Updating user consents', { consents });
-      await send(UPDATE_USER_PREFERENCES_MUTATION, { input: { consents, isLegacyConsents: false } });
+      await changeConsents(consents);
       consents.forEach(({ id, agreed }) => stored.current.set(id, agreed));
     },
     {

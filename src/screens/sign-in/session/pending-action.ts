@@ -14,7 +14,7 @@ import {
   type QuietErrand,
 } from '@/navigation';
 import { showHome } from '@/services/current-user';
-import { watchSession } from '@/services/network';
+import { SessionOverError } from '@/services/network';
 import { isMyHomeRelationship } from '@/services/property';
 
 import { closeSignIn, leaveConsent, resetTo } from './leave-sign-in';
@@ -40,7 +40,6 @@ async function trackProperty({
   isMyHome,
   alerts,
 }: ActionOf<'track-property'>) {
-  const hasSessionEnded = watchSession();
   try {
     await updatePermissions({
       uprn,
@@ -51,7 +50,7 @@ async function trackProperty({
     });
   } catch (error) {
     // Another sign-in may be open by now.
-    if (hasSessionEnded()) return;
+    if (error instanceof SessionOverError) return;
     tellFailure(error);
     // The consent screen beneath still holds the choices, and can try again.
     closeSignIn();

@@ -6,7 +6,7 @@ import { SCREEN, type PostAuthenticationAction, type RootRoute } from '@/navigat
 import { identifyUser, trackEvent } from '@/services/analytics';
 import { getShownUprn, initializeUser } from '@/services/current-user';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
-import { askAfresh, client, watchSession, watchSignIn } from '@/services/network';
+import { askAfresh, client, watchSession } from '@/services/network';
 import { delay } from '@/utils/async';
 import { compact } from '@/utils/list';
 import { logger } from '@/utils/logger';
@@ -102,10 +102,8 @@ export function usePostAuthentication() {
   async function handlePostAuthentication(authentication: Authentication): Promise<void> {
     const { type, network, user } = authentication;
     const hasSessionEnded = watchSession();
-    const isReplaced = watchSignIn();
 
     const fresh = (await fetchFreshUser().catch(logger.captureException)) || undefined;
-    if (isReplaced()) return;
     if (hasSessionEnded() || fresh?.user.loggedIn === false)
       throw new Error(`A sign-in through ${network} was accepted but gave no session`);
 
@@ -116,7 +114,7 @@ export function usePostAuthentication() {
       dropSignedOutUser();
     }
     trackAuthentication(authentication);
-    if (isReplaced() || hasSessionEnded()) return;
+    if (hasSessionEnded()) return;
 
     await land(authentication, fresh, asksForSituation, sheets).catch((error) => {
       logger.captureException(error);

@@ -1,5 +1,6 @@
 import { ERROR_MESSAGE } from '@/config';
-import { startSignIn } from '@/services/network';
+import { signOut } from '@/features/account/session';
+import { getSession, startSignIn } from '@/services/network';
 import { useStatus } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 
@@ -25,6 +26,8 @@ export function useSignInAttempt(fallbackMessage: string = ERROR_MESSAGE.SOMETHI
   async function attempt(request: SignInRequest): Promise<Outcome> {
     const isGivenUp = startSignIn();
     updateStatus('in-progress');
+    // An earlier sign-in may have been closed while it was under way. Nothing of that user is left to the next one.
+    if (await getSession()) await signOut();
     const answer = await request(isGivenUp).catch((): Outcome => ({ status: 'error' }));
     // The user has begun to sign in anew, perhaps as somebody else.
     const outcome: Outcome =
@@ -37,6 +40,7 @@ export function useSignInAttempt(fallbackMessage: string = ERROR_MESSAGE.SOMETHI
         await handlePostAuthentication(outcome.authentication);
         updateStatus('success');
       } catch (error) {
+        if (isGivenUp()) return { status: 'cancelled' };
         logger.captureException(error);
         fail();
       }

@@ -1,10 +1,10 @@
-import { useQuery } from '@apollo/client/react';
 import { useMemo, useState } from 'react';
 import { useController, useFormContext } from 'react-hook-form';
 
 import { GET_AGENT_BRANCHES_FOR_VALUATIONS, TransactionType, TypeOfEnquiry } from '@/graphql';
 import { randomUUID } from '@/platform/system/crypto';
 import { trackEvent, useShownEvent } from '@/services/analytics';
+import { useQuery } from '@/services/network';
 import { compact } from '@/utils/list';
 
 import { mapAgents, toAgentItem, type ValuationAgent } from './agents';

@@ -3,10 +3,10 @@ import {
   SAVE_AGENT_VALUATION_ESTIMATE_MUTATION,
   SAVE_SIMILAR_UPRNS_MUTATION,
 } from '@/graphql';
-import { RefusedError, send } from '@/services/network';
+import { change, RefusedError } from '@/services/network';
 
 import { toRoomChanges, type RoomCounts } from '../attributes/room-dropdowns';
-import { getErrorMessage, outdatingBuyerDemand, saveAttributes } from '../requests';
+import { getErrorMessage, saveAttributes } from '../requests';
 import {
   trackPropertyAttributesConfirmed,
   trackSaveAgentValuationError,
@@ -18,9 +18,10 @@ import {
 } from './events';
 import type { ChangeEstimateFormValues } from './flow';
 import { getFormattedPropertyType } from './property-types';
-import { similarHomesQuery } from './use-similar-homes';
 
 // Each of these rejects unless the server has stored it.
+
+const estimatesOf = (uprn: string) => ({ query: PERSONALISED_ESTIMATE_QUERY, variables: { uprn } });
 
 /** This flow does not ask for reasons, but the server expects them. */
 const FIXED_ANSWERS = {
@@ -41,7 +42,7 @@ export async function saveRooms(
   try {
     if (!propertyType) throw new Error('Incomplete form data');
     const changes = { ...toRoomChanges(values), propertyType };
-    await saveAttributes(uprn, changes, FIXED_ANSWERS, [similarHomesQuery(uprn)]);
+    await saveAttributes(uprn, changes, FIXED_ANSWERS);
   } catch (error) {
     trackSaveAttributesError(getErrorMessage(error));
     throw error;
@@ -52,7 +53,11 @@ export async function saveRooms(
 export async function saveAgentValuation(uprn: string, agentValuationAmount: number): Promise<void> {
   trackSubmitAgentValuation();
   try {
-    await send(SAVE_AGENT_VALUATION_ESTIMATE_MUTATION, { input: { uprn, agentValuationAmount } });
+    await change(
+      estimatesOf(uprn),
+      ({ send }) => send(SAVE_AGENT_VALUATION_ESTIMATE_MUTATION, { input: { uprn, agentValuationAmount } }),
+      ({ property }) => property?.latestAgentValuationEstimate?.agentValuationAmount === agentValuationAmount,
+    );
   } catch (error) {
     const isRefused = error instanceof RefusedError;
     trackSaveAgentValuationError(isRefused ? 'Mutation returned success: false' : getErrorMessage(error));
@@ -63,10 +68,7 @@ export async function saveAgentValuation(uprn: string, agentValuationAmount: num
 
 export async function saveSimilarHomes(uprn: string, similarUprns: string[]): Promise<void> {
   trackSimilarPropertiesSubmitted(similarUprns.length);
-  await send(
-    SAVE_SIMILAR_UPRNS_MUTATION,
-    { input: { uprn, similarUprns } },
-    // An owner who prefers the personalised estimate already has no preference to save afterwards.
-    outdatingBuyerDemand(uprn, [{ query: PERSONALISED_ESTIMATE_QUERY, variables: { uprn } }]),
+  await change(estimatesOf(uprn), ({ send }) =>
+    send(SAVE_SIMILAR_UPRNS_MUTATION, { input: { uprn, similarUprns } }),
   );
 }

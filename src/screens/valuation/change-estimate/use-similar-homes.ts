@@ -1,9 +1,9 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import { useMemo } from 'react';
 import { useWatch } from 'react-hook-form';
 
 import { BUYER_DEMAND_BY_PRICE_GROUP_QUERY } from '@/graphql';
+import { useQuery } from '@/services/network';
 import { compact, uniqBy } from '@/utils/list';
 
 import type { ChangeEstimateFormValues } from './flow';
@@ -11,15 +11,12 @@ import { mapBuyerDemandListing } from './similar-home';
 
 const NONE: string[] = [];
 
-export const similarHomesQuery = (uprn: string) => ({
-  query: BUYER_DEMAND_BY_PRICE_GROUP_QUERY,
-  variables: { uprn, bedroomTolerance: 1 },
-});
-
 /** The homes on offer, each once and in the server's order, and what the owner has made of them. */
 export function useSimilarHomes(uprn: string, fetchPolicy: WatchQueryFetchPolicy) {
-  const { query, variables } = similarHomesQuery(uprn);
-  const { data, loading, error, refetch } = useQuery(query, { variables, fetchPolicy });
+  const { data, loading, error, refetch } = useQuery(BUYER_DEMAND_BY_PRICE_GROUP_QUERY, {
+    variables: { uprn, bedroomTolerance: 1 },
+    fetchPolicy,
+  });
   const property = data?.property;
 
   const homes = useMemo(() => {

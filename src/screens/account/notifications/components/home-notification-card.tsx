@@ -16,8 +16,7 @@ type Switch = { uprn: string; control: keyof AlertChanges; tellOutcome: ReturnTy
 
 function useAlertSwitch({ uprn, control, tellOutcome }: Switch, isStoredOn: boolean) {
   const [pending, choose] = useNewestChoice({
-    record: `home ${uprn}`,
-    control,
+    control: `home ${uprn} ${control}`,
     save: async (alerts: AlertChanges) => {
       const type = PropertyConsentType.PERMISSIONS;
       const update = { type, uprn, alerts, analytics: BASE_TAXONOMY, suppressNotification: true } as const;

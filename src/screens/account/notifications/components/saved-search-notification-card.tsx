@@ -33,8 +33,7 @@ function useAlertChannel(
   const searchId = savedSearch.id;
   const key = `${searchId} ${channel}`;
   const [pending, choose] = useNewestChoice({
-    record: `saved search ${searchId}`,
-    control: channel,
+    control: `saved search ${key}`,
     save: ({ frequency }: { frequency: number | null }) =>
       changeSavedSearch(searchId, { [channel]: frequency }),
     tellOutcome(isStored) {

@@ -1,4 +1,3 @@
-import { useQuery } from '@apollo/client/react';
 import { memo } from 'react';
 
 import { LoadFailed } from '@/design-system/load-failed';
@@ -6,6 +5,7 @@ import { Skeleton } from '@/design-system/skeleton';
 import { DynamicMap, extractCoordinates, hasCoordinates, type AdditionalMarker } from '@/features/common/map';
 import type { MyHomeProperty } from '@/features/property/vocabulary';
 import { MY_HOME_LOCAL_MAP_MARKERS_QUERY, type MyHomeLocalMapMarkersQuery } from '@/graphql';
+import { useQuery } from '@/services/network';
 
 import { joinPriceBands } from '../../nearby-listings';
 

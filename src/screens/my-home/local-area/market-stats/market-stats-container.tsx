@@ -1,8 +1,9 @@
-import { skipToken, useQuery } from '@apollo/client/react';
+import { skipToken } from '@apollo/client/react';
 import { subMonths } from 'date-fns/subMonths';
 
 import type { MyHomeProperty } from '@/features/property/vocabulary';
 import { HOUSE_PRICES_CLIENT_PROPERTIES_QUERY } from '@/graphql';
+import { useQuery } from '@/services/network';
 import { DATE_FORMAT, formatDate } from '@/utils/format-date';
 import { compact } from '@/utils/list';
 

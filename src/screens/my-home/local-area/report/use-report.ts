@@ -1,7 +1,8 @@
-import { skipToken, useQuery } from '@apollo/client/react';
+import { skipToken } from '@apollo/client/react';
 
 import { LOCAL_MARKET_STATS_QUERY } from '@/graphql';
 import type { LocalMarketStatsRouteParams } from '@/navigation';
+import { useQuery } from '@/services/network';
 
 import { usePageHome } from '../../use-page-home';
 import { useLocalArea } from '../use-local-area';

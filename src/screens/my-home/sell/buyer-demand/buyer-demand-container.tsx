@@ -1,4 +1,3 @@
-import { useQuery } from '@apollo/client/react';
 import { useMemo, useState } from 'react';
 
 import { Skeleton } from '@/design-system/skeleton';
@@ -7,6 +6,7 @@ import type { MyHomeProperty } from '@/features/property/vocabulary';
 import { BUYER_DEMAND_DATA_QUERY } from '@/graphql';
 import { SCREEN, useAppNavigation } from '@/navigation';
 import { trackEvent, useShownEvent } from '@/services/analytics';
+import { useQuery } from '@/services/network';
 
 import type { BandKey } from '../../price-bands';
 import { BuyerDemand } from './buyer-demand';
@@ -34,7 +34,6 @@ export function BuyerDemandContainer(props: Props) {
   const [selectedTab, setSelectedTab] = useState<BandKey>('currentPrice');
   const { data, loading, error, refetch } = useQuery(BUYER_DEMAND_DATA_QUERY, {
     variables: { uprn, usePersonalisedEstimate: shouldUsePersonalisedEstimate },
-    fetchPolicy: 'cache-and-network',
     errorPolicy: 'all',
   });
 

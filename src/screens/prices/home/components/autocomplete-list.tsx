@@ -1,4 +1,3 @@
-import { useQuery } from '@apollo/client/react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -10,6 +9,7 @@ import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { SearchRow } from '@/features/search/row';
 import { GET_AREA_AND_PROPERTY_AUTOCOMPLETIONS } from '@/graphql';
+import { useQuery } from '@/services/network';
 import { storage, StorageKeys, useStoredString } from '@/storage';
 import { guardSecondTap } from '@/utils/second-tap';
 import { splitAround } from '@/utils/text';

@@ -1,4 +1,3 @@
-import { useQuery } from '@apollo/client/react';
 import { useLayoutEffect, useMemo, useState, type Dispatch, type SetStateAction } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
@@ -6,6 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Text } from '@/design-system/text';
 import { GET_IDEAL_FEATURES } from '@/graphql';
 import type { IdealFeature } from '@/navigation';
+import { useQuery } from '@/services/network';
 import { compact } from '@/utils/list';
 import { guardSecondTap } from '@/utils/second-tap';
 

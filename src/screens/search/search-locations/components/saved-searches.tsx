@@ -1,4 +1,3 @@
-import { useQuery } from '@apollo/client/react';
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
@@ -12,6 +11,7 @@ import { SavedSearchesCarousel } from '@/features/search/saved-carousel';
 import { GET_SAVED_SEARCHES } from '@/graphql';
 import { useIsTablet } from '@/platform/system/device';
 import { useKnownUser } from '@/services/current-user';
+import { useQuery } from '@/services/network';
 
 /** Draws nothing without any, also when they cannot be loaded: the screen works without them. */
 export function SavedSearches() {

@@ -1,21 +1,13 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
-
 import { FloatingButton } from '@/design-system/floating-buttons';
 import { StillArea } from '@/design-system/pressable';
 import { useSheetManager } from '@/design-system/sheet';
 import { signInFirst } from '@/features/account/sign-in-first';
 import { useSave } from '@/features/common/saving';
-import { markSaved } from '@/features/search/on-show';
 import { handleUnSaveSearchAttempt, SAVE_SEARCH_SHEET_ID } from '@/features/search/saved';
-import type { SCREEN, SearchRecord, SearchStackParams } from '@/navigation';
+import type { SearchRecord } from '@/navigation';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
 import { useSingleRun } from '@/utils/hooks';
 import { guardSecondTap } from '@/utils/second-tap';
-
-type ResultsRoute = RouteProp<
-  SearchStackParams,
-  typeof SCREEN.SEARCH_RESULTS | typeof SCREEN.SEARCH_RESULTS_MAP_VIEW
->;
 
 type Props = {
   savedSearchId: string | null;
@@ -29,7 +21,6 @@ type Props = {
 
 export function SaveSearchButton({ savedSearchId, search, analyticsTaxonomy, pressTaxonomy }: Props) {
   const { showSheet } = useSheetManager();
-  const { filters: held } = useRoute<ResultsRoute>().params.filterParams;
 
   const save = useSingleRun(() => {
     trackEvent({
@@ -39,11 +30,7 @@ export function SaveSearchButton({ savedSearchId, search, analyticsTaxonomy, pre
       taxonomy: pressTaxonomy,
     });
     const { geoSuggestion, filterParams } = search;
-    const errand = {
-      filters: filterParams.filters,
-      analyticsTaxonomy,
-      onSaved: (id: string) => markSaved(held, id),
-    };
+    const errand = { filters: filterParams.filters, analyticsTaxonomy, searchKey: search.key };
     return signInFirst({
       action: { type: 'save-search', ...errand },
       show: () => showSheet(SAVE_SEARCH_SHEET_ID, { payload: { ...errand, geoSuggestion } }),

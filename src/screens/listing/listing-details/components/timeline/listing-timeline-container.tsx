@@ -1,6 +1,7 @@
-import { skipToken, useQuery } from '@apollo/client/react';
+import { skipToken } from '@apollo/client/react';
 
 import { GET_PROPERTY_HISTORY } from '@/graphql';
+import { useQuery } from '@/services/network';
 
 import type { ListingDetails } from '../../listing-details';
 import { ListingTimeline } from './listing-timeline';

@@ -1,8 +1,8 @@
-import { useQuery } from '@apollo/client/react';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 
 import { USER_SORT_PREFERENCES_V2 } from '@/graphql';
+import { useQuery } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 import type { FeedSourceResult } from '../feed-item';

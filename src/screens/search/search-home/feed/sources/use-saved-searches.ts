@@ -1,8 +1,8 @@
-import { useQuery } from '@apollo/client/react';
 import { useMemo, useState } from 'react';
 
 import { transformToStoredSavedSearches, type StoredSavedSearch } from '@/features/search/labels';
 import { GET_SAVED_SEARCHES } from '@/graphql';
+import { useQuery } from '@/services/network';
 import { isDeepEqual } from '@/utils/equal';
 
 /** What the feed's own searches are made of. */

@@ -1,8 +1,9 @@
-import { skipToken, useQuery } from '@apollo/client/react';
+import { skipToken } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useMemo } from 'react';
 
 import { mapListingToMobileResult } from '@/features/listing/model';
 import { RECOMMENDED_LISTINGS, SEARCH_BY_LISTING_ID_QUERY } from '@/graphql';
+import { useQuery } from '@/services/network';
 import { compact } from '@/utils/list';
 
 import { toFeedListing, type FeedSourceResult } from '../feed-item';

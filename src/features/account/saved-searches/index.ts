@@ -1,1 +1,0 @@
-export { reloadSavedSearches } from './reload-saved-searches';

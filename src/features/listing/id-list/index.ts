@@ -1,1 +1,0 @@
-export { changeIds, createIdList } from './id-list';

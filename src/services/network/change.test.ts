@@ -1,0 +1,74 @@
+import { GET_SAVED_SEARCHES, HIDE_LISTING, USER } from '@/graphql';
+import { delay } from '@/utils/async';
+import { fakeApi, jsonResponse } from '@test/fake-api';
+import { sampleAnswer } from '@test/sample-answers';
+
+import { change, client, endSession, SessionOverError } from './index';
+
+const record = { query: USER };
+const STORED = { hideListing: { __typename: 'HideListingSuccess', listingId: '7' } };
+
+/** The record is a name, which each change sets. */
+function serve({ losesAnswers = false, refuses = false, slowFirst = 0 } = {}) {
+  const server = { name: 'Ada', log: [] as string[] };
+  let wait = slowFirst;
+  fakeApi(async ({ operationName, variables }) => {
+    if (operationName === 'fetchUser') {
+      server.log.push('read');
+      return jsonResponse({ data: sampleAnswer(USER, { user: { name: server.name } }) });
+    }
+    const { listingId } = variables.input as { listingId: string };
+    const ms = wait;
+    wait = 0;
+    await delay(ms);
+    server.log.push(listingId);
+    if (refuses) return jsonResponse({ data: { hideListing: null } });
+    server.name = listingId;
+    return losesAnswers ? Promise.reject(new TypeError('Lost')) : jsonResponse({ data: STORED });
+  });
+  return server;
+}
+
+const rename = (name: string) =>
+  change(
+    record,
+    ({ send }) => send(HIDE_LISTING, { input: { listingId: name } }),
+    ({ user }) => user.name === name,
+  );
+
+beforeEach(() => client.clearStore());
+
+test('the changes of a record go out one after another, so that the last press wins', async () => {
+  const server = serve({ slowFirst: 50 });
+  await Promise.all([rename('Grace'), rename('Mary')]);
+  expect(server.log).toEqual(['Grace', 'read', 'Mary', 'read']);
+  expect(client.readQuery(record)?.user.name).toBe('Mary');
+});
+
+test.each([
+  ['a success where the answer alone was lost', { losesAnswers: true }, 'fulfilled', 'Grace'],
+  ['a failure where nothing was stored', { refuses: true }, 'rejected', 'Ada'],
+])('what holds now is read before anybody is told: %s', async (_, fault, status, name) => {
+  serve(fault);
+  expect(await Promise.allSettled([rename('Grace')])).toMatchObject([{ status }]);
+  expect(client.readQuery(record)?.user.name).toBe(name);
+});
+
+test.each([0, 20])('nothing goes on for a user who leaves after %i ms', async (ms) => {
+  const server = serve({ slowFirst: 50 });
+  const outcomes = Promise.allSettled([rename('Grace'), rename('Mary')]);
+  await delay(ms);
+  endSession();
+
+  const over = { status: 'rejected', reason: expect.any(SessionOverError) };
+  expect(await outcomes).toEqual([over, over]);
+  expect(server.log).not.toContain('Mary');
+});
+
+test('what a record is, is told by its question', async () => {
+  serve({ slowFirst: 50 });
+  const isOver = jest.fn();
+  void rename('Grace').then(isOver);
+  await change({ query: GET_SAVED_SEARCHES }, async () => undefined).catch(() => undefined);
+  expect(isOver).not.toHaveBeenCalled();
+});
