@@ -114,6 +114,8 @@ const config: ExpoConfig = {
 const FIREBASE_SETTINGS = {
   firebase_analytics_collection_deactivated: !GOOGLE_SERVICES_FILE,
   firebase_messaging_auto_init_enabled: Boolean(GOOGLE_SERVICES_FILE),
+  // It keeps them until they are tapped. A tap that starts the app needs its own, so never 0.
+  rnfirebase_messaging_max_stored_notifications: 10,
   google_analytics_default_allow_ad_storage: false,
   google_analytics_default_allow_ad_user_data: false,
   google_analytics_default_allow_ad_personalization_signals: false,

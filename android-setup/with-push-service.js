@@ -16,6 +16,12 @@ const LIBRARY_SERVICES = [
 ];
 const OUR_SERVICE = '.PushService';
 
+const BACKUP_RULES = path.join(
+  path.dirname(require.resolve('expo-secure-store/package.json')),
+  'android/src/main/res/xml',
+);
+const PUSHES_RULE = '<exclude domain="sharedpref" path="io.invertase.firebase.xml"/>';
+
 const withDeclaration = (config) =>
   withAndroidManifest(config, (project) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
@@ -64,12 +70,18 @@ const withFiles = (config) =>
       );
       // The messaging plugin names this drawable in the manifest, but does not make it.
       write('res/drawable/notification_icon.xml', ours('notification_icon.xml'));
+      // Firebase keeps untapped pushes, also after sign-out. The manifest takes one file of rules, the secure store's,
+      // and an app's resource wins over a library's of the same name.
+      for (const file of fs.readdirSync(BACKUP_RULES)) {
+        const rules = fs.readFileSync(path.join(BACKUP_RULES, file), 'utf8');
+        write(`res/xml/${file}`, rules.replace(/<exclude .*"SecureStore"\/>/g, `$&\n    ${PUSHES_RULE}`));
+      }
       return project;
     },
   ]);
 
 /**
  * Firebase messaging and Iterable each declare a service for pushes, and Android calls only one.
- * This puts a single service in their place, which serves both.
+ * This puts a single service in their place, which serves both. What it keeps stays out of the phone's backup.
  */
 module.exports = (config) => withPlugins(config, [withDeclaration, withDependencies, withFiles]);

@@ -41,9 +41,8 @@ test('the count follows each choice, and the search finds those homes', async ({
     await expect(searchButton(app)).toHaveText(`See ${count.total > 100 ? '100+' : count.total} homes`);
     last = count;
   }
-  expect(last.path).toBe(
-    '/for-sale/property/oxford/?beds_max=4&beds_min=2&chain_free=false&feature=has_garden&include_sold=false&new_homes=include&pn=1&price_max=600000&q=Oxford',
-  );
+  for (const choice of ['beds_min=2', 'beds_max=4', 'price_max=600000', 'feature=has_garden'])
+    expect(last.path).toContain(choice);
 
   await searchButton(app).click();
   await expect(app.byId(/^billsIncluded-\d+$/)).toHaveText([

@@ -17,6 +17,12 @@ const PERMISSIONS = [
   'VIBRATE',
 ];
 
+/** By the attributes of the manifest: up to Android 11, and from 12. */
+const BACKUP_RULES = {
+  fullBackupContent: 'secure_store_backup_rules',
+  dataExtractionRules: 'secure_store_data_extraction_rules',
+};
+
 const readPackage = (folder) => JSON.parse(fs.readFileSync(path.join(folder, 'package.json'), 'utf8'));
 
 async function inScratchFolder(work) {
@@ -81,7 +87,32 @@ function findManifestFaults(manifest) {
       /android:scheme="https"/.test(webLinks) && /android:host="/.test(webLinks),
       'It takes no web links: see intentFilters in app.config.ts.',
     ],
+    [
+      tags('meta-data').some((tag) =>
+        /"rnfirebase_messaging_max_stored_notifications".*"[1-9]\d?"/.test(tag),
+      ),
+      'It must limit the pushes that the phone keeps, and keep some, or a tap that starts the app is lost: see app.config.ts.',
+    ],
+    [
+      Object.entries(BACKUP_RULES).every(([attribute, name]) =>
+        tags('application')[0].includes(`android:${attribute}="@xml/${name}"`),
+      ),
+      'It must name the backup rules that android-setup/with-push-service.js completes.',
+    ],
   ]);
+}
+
+/** Both the keys of the secure store and the pushes that Firebase keeps must stay on the phone. */
+function findBackupFaults(rules) {
+  const count = (pattern) => rules.match(pattern)?.length ?? 0;
+  const groups = count(/<include domain="sharedpref"/g);
+
+  return listFaults(
+    ['SecureStore', 'io.invertase.firebase'].map((file) => [
+      groups > 0 && count(new RegExp(`<exclude domain="sharedpref" path="${file}(\\.xml)?"`, 'g')) === groups,
+      `It must exclude ${file} wherever it includes preferences: see android-setup/with-push-service.js.`,
+    ]),
+  );
 }
 
 function findActivityFaults(activity) {
@@ -123,6 +154,7 @@ export function checkNativeProject() {
     for (const [name, findFaults] of [
       ['AndroidManifest.xml', findManifestFaults],
       ['MainActivity.kt', findActivityFaults],
+      ...Object.values(BACKUP_RULES).map((name) => [`${name}.xml`, findBackupFaults]),
     ]) {
       const faults = findFaults(read(name));
       if (faults.length > 0) throw new Error(`The generated ${name} is wrong.\n${faults.join('\n')}`);

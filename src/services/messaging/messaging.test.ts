@@ -63,6 +63,18 @@ test('reads the campaign of a push, which Android gives as JSON text', async () 
   expect(await run.getLastPushPayload()).toEqual({ url: 'link', itbl: { campaignId: 4 } });
 });
 
+test('keeps addresses, keys and pushes out of the phone’s log', async () => {
+  const run = start();
+  const onlyErrors = 3;
+
+  await run.initializeIterableEarly();
+
+  expect(run.initialize.mock.lastCall?.[1]).toMatchObject({
+    logLevel: onlyErrors,
+    logReactNativeSdkCalls: false,
+  });
+});
+
 test('stays off without a key', async () => {
   const run = start('');
 

@@ -51,10 +51,9 @@ export const RENT_LADDER = ladder([
   { upTo: 25_000, step: 5_000 },
 ]);
 
+export const formatRent = (rent: number) => `${formatPrice(rent)} pcm`;
+
 export const BEDROOMS = rangeTables('', [{ label: 'Studio', value: STUDIO }, ...ROOM_COUNTS]);
 export const BATHROOMS = rangeTables('', ROOM_COUNTS);
 export const SALE_PRICES = rangeTables('0', rows(SALE_LADDER, formatPrice));
-export const MONTHLY_RENTS = rangeTables(
-  '0',
-  rows(RENT_LADDER, (rent) => `${formatPrice(rent)} pcm`),
-);
+export const MONTHLY_RENTS = rangeTables('0', rows(RENT_LADDER, formatRent));

@@ -46,3 +46,20 @@ test('the app runs with every outside service switched on', async ({ takePhone }
   for (const [service, method] of Object.entries(SERVICES))
     expect([...phone.app.calls], `${service} is in use`).toContain(method);
 });
+
+test('no session replay shows where the user lives', async ({ takePhone }) => {
+  const phone = await takePhone({ build: KEYS, account: 'owner' });
+  const namesHome = (text: string) => text.includes('27 Cricket Road');
+  await phone.launch();
+
+  for (const address of [
+    '/house-prices',
+    '/local-market-insights',
+    '/buyer-demand?uprn=105',
+    '/remortgage-data-capture?uprn=105',
+  ]) {
+    await phone.open(address);
+    expect(phone.texts().some(namesHome), `${address} names the home`).toBe(true);
+    expect(phone.textsInReplay().filter(namesHome), address).toEqual([]);
+  }
+});

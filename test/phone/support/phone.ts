@@ -155,10 +155,15 @@ export class Phone {
     return shownNodes(this.app.allNodes().filter(({ view }) => view.name === 'Root'));
   }
 
-  texts(): string[] {
+  texts(isSeen: (node: Node) => boolean = () => true): string[] {
     return this.shown()
-      .filter(({ view }) => view.name === 'RCTText')
+      .filter((node) => node.view.name === 'RCTText' && isSeen(node))
       .map(this.app.textOf);
+  }
+
+  /** What a recording of the session shows. */
+  textsInReplay(): string[] {
+    return this.texts(({ view }) => !closest(view, /AmpMaskView$/));
   }
 
   /** Asked for the one or the other, because a sheet may still be there from the screen before. */

@@ -225,7 +225,7 @@ describe('a search link', () => {
     await passTime(100);
 
     expect(rootStack()).toEqual([SCREEN.TABS, SCREEN.LEGAL_SCREEN]);
-    expect(app.toasts()).toMatchObject([{ type: 'error', heading: 'Something went wrong' }]);
+    expect(app.toasts()).toMatchObject([{ type: 'error', text: 'We couldn’t open that search.' }]);
     expect(app.events('Deeplink Dropped')).toMatchObject([
       { taxonomy: { failure_reason: 'search_results_error' } },
     ]);

@@ -62,6 +62,6 @@ export async function openLinkedSearch({ url, path, origin, arrival }: LinkedSea
   } else if (arrival.drop()) {
     trackDeeplinkDropped({ ...origin, reason: 'search_results_error' });
     leaveSplash();
-    notifyFailure();
+    notifyFailure('We couldn’t open that search.');
   }
 }

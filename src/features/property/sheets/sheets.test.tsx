@@ -56,8 +56,8 @@ async function openSheet(content: ReactNode, shownUprn: string) {
 const shownUprn = () => getShownUprn();
 
 test.each([
-  ['Stop tracking property', <Actions key="a" {...PAYLOAD} />, '1', '2'],
-  ['Remove property from My Home', <Actions key="b" {...PAYLOAD} isMyHome />, '1', '2'],
+  ['Stop tracking property', <Actions key="a" {...PAYLOAD} />, '1', undefined],
+  ['Remove property from My Home', <Actions key="b" {...PAYLOAD} isMyHome />, '1', undefined],
   ["I'm the homeowner", <Relationship key="c" {...PAYLOAD} />, '2', '1'],
   ["I'm the landlord", <Relationship key="d" {...PAYLOAD} />, '2', '2'],
 ])('"%s" changes nothing when it is refused, and can be repeated', async (label, content, before, after) => {

@@ -4,12 +4,7 @@ import { useSheetManager } from '@/design-system/sheet';
 import { rememberPlace } from '@/features/common/place';
 import { useSave } from '@/features/common/saving';
 import { getShownAttributes } from '@/features/property/model';
-import {
-  PropertyConsentType,
-  unTrackProperty,
-  updatePermissions,
-  useMyHomeProperties,
-} from '@/features/property/tracking';
+import { PropertyConsentType, unTrackProperty, updatePermissions } from '@/features/property/tracking';
 import { EDIT_ATTRIBUTES_TAXONOMY } from '@/features/property/vocabulary';
 import { navigate, SCREEN } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
@@ -32,12 +27,11 @@ export function usePropertyActions(payload: PropertyActionsPayload) {
   const { property, relationship, analytics, isMyHome, index } = payload;
   const { uprn } = property;
   const { showSheet, hideSheet } = useSheetManager();
-  const { myHomeProperties } = useMyHomeProperties();
   const [currentAction, setCurrentAction] = useState<PropertyAction>();
 
-  function updateMyHome() {
-    if (getShownUprn() !== uprn) return;
-    showHome(myHomeProperties.find((home) => home.property.uprn !== uprn)?.property.uprn);
+  /** My Home decides by itself what it shows instead. */
+  function leaveMyHome() {
+    if (getShownUprn() === uprn) showHome(undefined);
   }
 
   const actions: Record<PropertyAction, () => unknown> = {
@@ -82,7 +76,7 @@ export function usePropertyActions(payload: PropertyActionsPayload) {
         taxonomy: analytics,
         ecommerce: { uprn, price: property.saleEstimate?.currentPrice, index },
       });
-      updateMyHome();
+      leaveMyHome();
       // If it is tracked again, its page asks for the relationship again.
       removeItem(DynamicStorageKeys.hasSeenRelationshipPrompt(uprn));
       hideSheet();
@@ -91,7 +85,7 @@ export function usePropertyActions(payload: PropertyActionsPayload) {
     async removeRelationship() {
       const type = PropertyConsentType.RELATIONSHIP;
       const outcome = await updatePermissions({ type, uprn, relationship: null, analytics });
-      updateMyHome();
+      leaveMyHome();
       hideSheet();
       if (outcome === 'not-tracked') return;
       trackEvent({

@@ -1,4 +1,5 @@
 import { getNormalisedSearchURL, normalisedURLToSearchParams } from '@/features/search/path';
+import { parseSavedSearchDescription } from '@/features/search/recent';
 import { formatFilters } from '@/features/search/saved';
 import type { SearchFields } from '@/graphql';
 import {
@@ -52,8 +53,11 @@ const FILTERS: Record<ClearableFilterName, Example> = {
   sizeSqft: { filters: { sizeSqft: '750' }, saved: {} },
 };
 
+/** A saved search says nothing of its distance, of ideal features, and of the homes that it leaves out. */
+const WITHOUT_PHRASE = ['radius', 'travelTime', 'smartTags', 'isAuction', 'isSharedAccommodation'];
+
 test.each(Object.entries(FILTERS))(
-  '%s has a chip, survives its address and is saved',
+  '%s has a chip, survives its address, is saved, and has its phrase',
   (name, { toRent, filters, saved }) => {
     const search: SearchParamsFilters = {
       section: toRent ? 'to-rent' : 'for-sale',
@@ -68,5 +72,8 @@ test.each(Object.entries(FILTERS))(
     expect(normalisedURLToSearchParams(path).filters).toEqual({ radius: '0', ...search });
 
     expect(formatFilters(search, NO_CHOICES)).toMatchObject(saved);
+
+    const [, phrase] = parseSavedSearchDescription(search).split(' • ');
+    expect(Boolean(phrase)).toBe(!WITHOUT_PHRASE.includes(name));
   },
 );

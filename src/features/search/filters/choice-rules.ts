@@ -20,8 +20,8 @@ type Range = { lower: string; upper: string };
  * The value to store for the bound that was just chosen: one that crosses the other bound stops at it.
  * Among prices "0" is no bound; among rooms it is a real one, Studio.
  */
-export function limitBound(chosen: keyof Range, range: Range, validateAsNumber: boolean): string {
-  const isBound = (value: string) => (validateAsNumber ? Number(value) !== 0 : value !== '');
+export function limitBound(chosen: keyof Range, range: Range, arePrices: boolean): string {
+  const isBound = (value: string) => (arePrices ? Number(value) !== 0 : value !== '');
   const { lower, upper } = range;
   const isCrossing = isBound(lower) && isBound(upper) && Number(lower) > Number(upper);
 

@@ -53,41 +53,45 @@ const experimental = sale(
 );
 
 describe('building a path', () => {
+  // Each names only what it is about, as every new filter adds to the addresses of all searches.
   test.each([
-    [
-      sale(),
-      '/for-sale/property/bristol/?chain_free=false&include_sold=false&new_homes=include&pn=1&q=Bristol',
-    ],
+    [sale(), { place: '/for-sale/property/bristol/', q: 'Bristol', pn: '1', radius: null, price_max: null }],
     [
       sale({ bedsMin: '2', priceMax: '400000', propertySubType: ['flats'] }, { sortOrder: 'recommended' }),
-      '/for-sale/property/bristol/?beds_min=2&chain_free=false&include_sold=false&new_homes=include&pn=1&price_max=400000&property_sub_type=flats&q=Bristol&results_sort=recommended',
+      { beds_min: '2', price_max: '400000', property_sub_type: 'flats', results_sort: 'recommended' },
     ],
     [
-      rent(
-        { bedsMin: '1', priceMax: '1250', petsAllowed: true, furnishedState: 'furnished' },
-        { sortOrder: 'recommended' },
-      ),
-      '/to-rent/property/leeds/?beds_min=1&furnished_state=furnished&include_rented=false&pn=1&pets_allowed=true&price_frequency=per_month&price_max=1250&q=Leeds&results_sort=recommended',
+      rent({ priceMax: '1250', petsAllowed: true, furnishedState: 'furnished' }),
+      { price_max: '1250', price_frequency: 'per_month', pets_allowed: 'true', furnished_state: 'furnished' },
     ],
     [
       rent({}, { page: 2, sortOrder: 'newest_listings' }),
-      '/to-rent/property/leeds/?furnished_state=Any&include_rented=false&pn=2&price_frequency=per_month&q=Leeds&results_sort=newest_listings',
+      { place: '/to-rent/property/leeds/', pn: '2', results_sort: 'newest_listings' },
     ],
-    [
-      experimental,
-      '/for-sale/property/bath/?chain_free=false&include_sold=false&new_homes=include&pn=1&q=Bath%2C%20Somerset&results_sort=recommended',
-    ],
-  ])('example %#', (params, path) => {
-    expect(getNormalisedSearchURL(params)).toBe(path);
+    [experimental, { size_sqft: null, semantic_keywords: null, results_sort: 'recommended' }],
+  ])('example %#', (params, expected) => {
+    const { pathname, searchParams } = new URL(getNormalisedSearchURL(params), 'https://quarvo.example');
+    const read = (name: string) => (name === 'place' ? pathname : searchParams.get(name));
+    expect(Object.keys(expected).map((name) => [name, read(name)])).toEqual(Object.entries(expected));
+  });
+
+  test('equal searches have equal paths, whatever was chosen first', () => {
+    const choices = Object.entries(sale({ priceMax: '400000', bedsMin: '2' }).filters);
+    const [path, other] = [choices, choices.toReversed()].map((chosen) =>
+      getNormalisedSearchURL({ page: 1, filters: Object.fromEntries(chosen) as SearchParamsFilters }),
+    );
+    expect(path).toBe(other);
+    expect(path).toMatch(/beds_min=2&.*pn=1&.*price_max=400000&.*q=Bristol/);
   });
 
   test.each([
-    ['Studio is a bound', sale({ bedsMin: '0', bedsMax: '0' }), '?beds_max=0&beds_min=0&chain_free'],
+    ['Studio is a bound', sale({ bedsMin: '0', bedsMax: '0' }), '?beds_max=0&beds_min=0&'],
     [
       'lists keep their order',
       sale({ propertySubType: ['terraced', 'flats'] }),
       'property_sub_type=terraced&property_sub_type=flats',
     ],
+    ['a place is encoded', experimental, 'q=Bath%2C%20Somerset'],
     ['an encoded polygon is encoded again', sale({ polyenc: 'a%7Cb' }), 'polyenc=a%257Cb'],
     ['keywords add no filters', sale({ keywords: 'a&b=#' }), 'keywords=a%26b%3D%23&'],
     ['half an emoji is replaced', sale({ keywords: '🏠\uD83C' }), 'keywords=%F0%9F%8F%A0%EF%BF%BD&'],
@@ -111,15 +115,13 @@ describe('building a path', () => {
 test('size and ideal features reach the path under their experiments, and survive a link', () => {
   mockFlagsOn = ['size', 'semantic'];
   const path = getNormalisedSearchURL(experimental);
-  expect(path).toBe(
-    '/for-sale/property/bath/?chain_free=false&include_sold=false&new_homes=include&pn=1&q=Bath%2C%20Somerset&semantic_keywords=south_facing_garden&semantic_keywords=home_office&size_sqft=1000&results_sort=sort_semantic',
-  );
+  expect(path).toContain('semantic_keywords=south_facing_garden&semantic_keywords=home_office');
+  expect(path).toContain('size_sqft=1000');
+  expect(path).toContain('results_sort=sort_semantic');
 
   const parsed = normalisedURLToSearchParams(path);
   expect(parsed.filters.semanticKeywords).toEqual(['south facing garden', 'home office']);
-  expect(getNormalisedSearchURL(parsed)).toBe(
-    path.replace('&include_sold', '&exclude_radius=false&include_sold'),
-  );
+  expect(normalisedURLToSearchParams(getNormalisedSearchURL(parsed))).toEqual(parsed);
 
   expect(
     getNormalisedSearchURL(sale({ semanticKeywords: [' EVCharger', 'en-suite', 'Café 2go'] })),

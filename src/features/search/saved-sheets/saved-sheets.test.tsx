@@ -372,6 +372,19 @@ describe('from the options of a saved search', () => {
     expect(savedSearchId()).toBe('42');
   });
 
+  test('a deletion that is refused once its sheet is closed names its search', async () => {
+    const closeSheet = () => fireEvent.press(screen.getByTestId('action-sheet-header-close-button'));
+    const { toasts } = await openOptions({
+      DeleteSavedSearch: async () => {
+        act(closeSheet);
+        await act(() => delay(500));
+        return { deleteSavedSearch: false };
+      },
+    });
+    await press('delete-search');
+    await waitFor(() => expect(toasts()).toMatchObject([{ ...FAILURE, text: 'Mine' }]));
+  });
+
   test.each([
     [true, 0, []],
     [false, 1, [FAILURE]],

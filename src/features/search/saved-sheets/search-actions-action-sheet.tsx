@@ -15,14 +15,17 @@ export function SearchActionsActionSheetContentContainer({ search }: SearchActio
   const dispatch = useAppDispatch();
   const { showSheet, hideSheet } = useSheetManager();
 
-  const { save: handleDelete, isSaving: isDeleting } = useSave(async () => {
-    try {
-      if (search.kind === 'saved') await handleUnSaveSearchAttempt(search.id);
-      else dispatch(deleteRecentSearch(search.id));
-    } finally {
-      hideSheet();
-    }
-  });
+  const { save: handleDelete, isSaving: isDeleting } = useSave(
+    async () => {
+      try {
+        if (search.kind === 'saved') await handleUnSaveSearchAttempt(search.id);
+        else dispatch(deleteRecentSearch(search.id));
+      } finally {
+        hideSheet();
+      }
+    },
+    { about: search.kind === 'saved' ? search.name : undefined },
+  );
 
   function handleManageNotifications(editSearch: StoredSavedSearch) {
     const payload = { ...unpackKeptFilters(editSearch.filters), editSearch };

@@ -11,10 +11,15 @@ export const messagingClient: MessagingClient = {
   async initialize(config) {
     if (!ITERABLE_API_KEY) return;
 
-    const { Iterable, IterableConfig }: typeof Library = require('@iterable/react-native-sdk');
+    const {
+      Iterable,
+      IterableConfig,
+      IterableLogLevel,
+    }: typeof Library = require('@iterable/react-native-sdk');
     iterable = Iterable;
-    // Left on, the library prints each of its calls, e-mail addresses included.
-    const settings = Object.assign(new IterableConfig(), config, { logReactNativeSdkCalls: false });
+    // By default its script and its native side both log what passes through: e-mail addresses, our key, pushes.
+    const quiet = { logReactNativeSdkCalls: false, logLevel: IterableLogLevel.error };
+    const settings = Object.assign(new IterableConfig(), config, quiet);
     await Iterable.initialize(ITERABLE_API_KEY, settings);
   },
   isInitialized: () => iterable !== undefined,

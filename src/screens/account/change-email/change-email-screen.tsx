@@ -1,8 +1,7 @@
 import { useForm } from 'react-hook-form';
 
 import { Button } from '@/design-system/button';
-import { ErrorLine } from '@/design-system/error-line';
-import { FormTextInput, useSubmit } from '@/design-system/form-text-input';
+import { FormErrorLine, FormTextInput, useSubmit } from '@/design-system/form-text-input';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { Skeleton } from '@/design-system/skeleton';
 import { Text } from '@/design-system/text';
@@ -65,7 +64,7 @@ export function ChangeEmailScreen({ navigation }: ScreenProps<typeof SCREEN.CHAN
       >
         Change email
       </Button>
-      <ErrorLine message={sending.failure} />
+      <FormErrorLine control={form.control} message={sending.failure} />
     </Page>
   );
 }

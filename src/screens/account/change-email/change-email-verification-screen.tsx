@@ -2,8 +2,7 @@ import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
 import { Button } from '@/design-system/button';
-import { ErrorLine } from '@/design-system/error-line';
-import { FormTextInput } from '@/design-system/form-text-input';
+import { FormErrorLine, FormTextInput } from '@/design-system/form-text-input';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { Text } from '@/design-system/text';
 import {
@@ -66,7 +65,7 @@ export function AccountChangeEmailVerificationScreen({
       <Button loading={verifying.isSaving} onPress={pressVerify}>
         Verify
       </Button>
-      <ErrorLine message={verifying.failure} />
+      <FormErrorLine control={control} message={verifying.failure} />
       <ResendPasscode
         countdown={countdown}
         loading={sending.isSaving}

@@ -56,6 +56,16 @@ test.each([
   expect(sent('verifyChangedUserEmail')).toHaveLength(requests);
 });
 
+test('a short passcode after a wrong one has a complaint of its own', async () => {
+  await openVerification({ verifyChangedUserEmail: FAILS });
+  await enter('123456', 'Verify');
+  expect(screen.getByText(NOT_VERIFIED)).toBeOnTheScreen();
+
+  await enter('123', 'Verify');
+  expect(screen.getByText('Your passcode must be 6 characters')).toBeOnTheScreen();
+  expect(screen.queryByText(NOT_VERIFIED)).toBeNull();
+});
+
 test('the tab and messaging get the new address even when the user cannot be read again', async () => {
   jest.spyOn(messagingClient, 'isInitialized').mockReturnValue(true);
   const setEmail = jest.spyOn(messagingClient, 'setEmail').mockImplementation();

@@ -1,8 +1,7 @@
 import { useForm } from 'react-hook-form';
 
 import { Button } from '@/design-system/button';
-import { ErrorLine } from '@/design-system/error-line';
-import { FormTextInput, useSubmit } from '@/design-system/form-text-input';
+import { FormErrorLine, FormTextInput, useSubmit } from '@/design-system/form-text-input';
 import { Illustration } from '@/design-system/illustration';
 import { Column } from '@/design-system/layout';
 import { ReplayMask } from '@/design-system/replay-mask';
@@ -57,7 +56,7 @@ function ForgotPasswordView({ save, isSaving, failure }: ReturnType<typeof useRe
       <Button disabled={!form.formState.isValid} loading={isSaving} onPress={submit}>
         {buttonCopy}
       </Button>
-      <ErrorLine message={failure} />
+      <FormErrorLine control={form.control} message={failure} />
     </Column>
   );
 }

@@ -120,6 +120,20 @@ test.each([
   await waitFor(() => expect(sent('signInWithOneTimePasscode')).toHaveLength(2));
 });
 
+test('a short passcode after a wrong one has a complaint of its own', async () => {
+  const signInWithOneTimePasscode = refusal('INVALID_CREDENTIALS', 'Wrong code.');
+  await reachPasscode({ signInWithOneTimePasscode: { signInWithOneTimePasscode } });
+  await pressTwice('Continue');
+  await screen.findByText('Wrong code.');
+
+  await fill(PASSCODE_FIELD, '123');
+  // A field shows its error once it has lost the focus.
+  fireEvent(screen.getByLabelText(PASSCODE_FIELD), 'blur');
+  await pressTwice('Continue');
+  await screen.findByText('Your passcode must be 6 characters.');
+  expect(screen.queryByText('Wrong code.')).toBeNull();
+});
+
 test('a server that never answers is given up on after 15 seconds', async () => {
   await reachPasscode({ signInWithOneTimePasscode: HANGS });
   await pressTwice('Continue');

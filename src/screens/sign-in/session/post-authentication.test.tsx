@@ -4,12 +4,13 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { Property } from '@/graphql';
 import { navigate, navigationRef, SCREEN, type PostAuthenticationAction } from '@/navigation';
 import { pushClient } from '@/platform/vendors/push';
-import { getSignInState, showHome } from '@/services/current-user';
+import { getShownUprn, getSignInState, showHome } from '@/services/current-user';
 import { AmplitudeFlag } from '@/services/flags';
 import { client, endSession } from '@/services/network';
 import type { RecentSearch } from '@/state/search-filters';
 import { store } from '@/state/store';
 import { getRecentSearches } from '@/state/user';
+import { delay } from '@/utils/async';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 import { sampleAnswer } from '@test/sample-answers';
@@ -422,6 +423,45 @@ describe('what goes wrong after the server has said yes', () => {
       expect(JSON.stringify(app.events('Sign In'))).not.toContain('signed out');
     },
   );
+
+  const homes = (...uprns: string[]) => ({
+    user: {
+      ...TEST_USER,
+      savedSearches: [],
+      trackedProperties: {
+        total: 2,
+        items: uprns.map((uprn) => ({
+          property: { uprn, trackedProperty: { relationship: uprn === '2' ? 'HOMEOWNER' : 'INTERESTED' } },
+        })),
+      },
+    },
+  });
+  const after = (ms: number, answer: object) => () => delay(ms).then(() => answer);
+
+  test.each<[string, number, NonNullable<RenderOptions['answers']>]>([
+    ['the user', 5100, { fetchUserWithLists: after(9000, homes('1', '2')) }],
+    [
+      'their homes',
+      2100,
+      { fetchUserWithLists: homes('1'), trackedProperties: after(9000, homes('1', '2')) },
+    ],
+  ])('a late answer about %s keeps nobody waiting, and is taken in', async (_, longest, answers) => {
+    const { events } = await signIn(undefined, { answers });
+    await passTime(longest);
+    expect(rootStack()).toEqual(BACK);
+    expect([events('Sign In').length, getShownUprn()]).toEqual([1, undefined]);
+
+    await passTime(9000);
+    expect(getShownUprn()).toBe('2');
+  });
+
+  test('what a late answer says of somebody who has signed out is left', async () => {
+    await signIn(undefined, { answers: { fetchUserWithLists: after(9000, homes('1', '2')) } });
+    await passTime(5100);
+    act(() => endSession());
+    await passTime(9000);
+    expect(getShownUprn()).toBeUndefined();
+  });
 
   test('a sign-in that gave no session is a failure, and no event', async () => {
     const fetchUserWithLists = { user: { ...TEST_USER, loggedIn: false } };

@@ -1,4 +1,4 @@
-import { AuthenticationType, type AuthenticationNetwork } from '@/config';
+import { AuthenticationType, QUERY_TIMEOUT, type AuthenticationNetwork } from '@/config';
 import { useSheetManager, type SheetManager } from '@/design-system/sheet';
 import { rememberSearch } from '@/features/search/recent';
 import { GET_USER_WITH_LISTS, type FetchUserWithListsQuery } from '@/graphql';
@@ -21,7 +21,7 @@ import {
 import { closeSignIn, findNewestErrand, resetTo } from './leave-sign-in';
 import { carryOutPendingAction, carryOutQuietly } from './pending-action';
 
-const SAVE_WAIT_MS = 2000;
+const SIDE_STEP_WAIT_MS = 2000;
 
 export type Authentication = {
   action?: PostAuthenticationAction;
@@ -29,6 +29,10 @@ export type Authentication = {
   network: AuthenticationNetwork;
   user: { userId?: number | null; nextBestAction?: NextBestActions };
 };
+
+/** The user is signed in by now, and is led on. A slow step ends behind the next screen, and tells a failure itself. */
+const inTime = <Result>(step: Promise<Result>, longest = SIDE_STEP_WAIT_MS) =>
+  Promise.race([step, delay(longest)]);
 
 async function fetchFreshUser(): Promise<FetchUserWithListsQuery | undefined> {
   const { data, error } = await askAfresh({
@@ -69,8 +73,7 @@ async function land(
   const quietErrands = [...new Set([given, action])].map((errand) =>
     carryOutQuietly(errand, savedListingIds),
   );
-  // The user is signed in by now. A slow save ends behind the next screen, and tells a failure itself.
-  await Promise.race([Promise.all(quietErrands), delay(SAVE_WAIT_MS)]);
+  await inTime(Promise.all(quietErrands));
 
   const hasMyHomeOperations = action?.type === 'track-property' && action.isMyHome;
   // The query brings the first tracked property only; the hand-off has looked through the others.
@@ -103,16 +106,20 @@ export function usePostAuthentication() {
     const { type, network, user } = authentication;
     const hasSessionEnded = watchSession();
 
-    const fresh = (await fetchFreshUser().catch(logger.captureException)) || undefined;
+    const answer = fetchFreshUser().catch(logger.captureException);
+    const handOff = answer.then(async (known) => {
+      if (!known?.user.loggedIn || hasSessionEnded()) return;
+      // First, as the event of the sign-in is theirs.
+      await identifyUser({ userId: user.userId, userUuid: known.user.userUuid });
+      await initializeUser({ method: type, network }, known).catch(logger.captureException);
+    });
+
+    const fresh = (await inTime(answer, QUERY_TIMEOUT.DEFAULT)) || undefined;
     if (hasSessionEnded() || fresh?.user.loggedIn === false)
       throw new Error(`A sign-in through ${network} was accepted but gave no session`);
 
-    if (fresh) {
-      await initializeUser({ method: type, network }, fresh).catch(logger.captureException);
-      await identifyUser({ userId: user.userId, userUuid: fresh.user.userUuid });
-    } else {
-      dropSignedOutUser();
-    }
+    if (fresh) await inTime(handOff);
+    else dropSignedOutUser();
     trackAuthentication(authentication);
     if (hasSessionEnded()) return;
 

@@ -1,8 +1,9 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 import { startSignIn } from '@/services/network';
+import { delay } from '@/utils/async';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 import { AFTER_SIGN_IN, fill, pressTwice, refusal, SUCCESS } from '@test/sign-in';
 
@@ -67,6 +68,34 @@ test('"Get back in" sends one passcode and records the preference', async () => 
   await screen.findByText('We sent a code to your email');
   expect(sent('generateAndSendOneTimePasscode')).toHaveLength(1);
   expect(sent('updatePreferredAuthFlow')).toEqual([{ input: { email, preferredAuthFlow: 'OTP' } }]);
+});
+
+test.each([
+  ['sent', { generateAndSendOneTimePasscodeToUser: { generatedOneTimePasscode: { status: 'success' } } }],
+  ['not sent', { generateAndSendOneTimePasscodeToUser: null }],
+])('a passcode that is %s late leaves the steps of another address alone', async (_, late) => {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await submitAddress({
+    getAuthConfig: BY_PASSWORD,
+    generateAndSendOneTimePasscode: () => held.then(() => late),
+  });
+  await screen.findByText('Get back in');
+  await pressTwice('Get back in');
+  await pressTwice('Edit email address');
+  await fill('Email address', 'eda@example.com');
+  await act(async () => fireEvent(screen.getByLabelText('Email address'), 'submitEditing'));
+  await screen.findByText('eda@example.com');
+  await fill('Password', 'secret');
+  expect(screen.getByRole('button', { name: 'Next' })).toBeEnabled();
+
+  await act(async () => {
+    release();
+    await delay(50);
+  });
+  expect(screen.getByText("What's your password?")).toBeTruthy();
 });
 
 test('too many attempts lead to the passcode even if it cannot be sent, and that error gives way', async () => {

@@ -22,14 +22,24 @@ type Step =
   | { view: 'password'; email: string }
   | { view: 'otp'; email: string; hasSoftOptIn: boolean; title?: string };
 
-const EMAIL_STEP: Step = { view: 'email' };
+type Props = ScreenProps<typeof SCREEN.AUTHENTICATION>;
+
+/** Another address begins anew. What is still on its way for the last one then has nothing to change. */
+export function UnifiedAuthenticationScreen({ route }: Props) {
+  const [edits, setEdits] = useState(0);
+
+  function editEmail() {
+    trackEditEmail();
+    setEdits(edits + 1);
+  }
+
+  return <Steps key={edits} params={route.params} editEmail={editEmail} />;
+}
 
 /** Asks for the address first; the server then says whether a passcode or a password follows. */
-export function UnifiedAuthenticationScreen({
-  route: { params },
-}: ScreenProps<typeof SCREEN.AUTHENTICATION>) {
+function Steps({ params, editEmail }: Pick<Props['route'], 'params'> & { editEmail: () => void }) {
   const { action, showHeaderTitle = false, customHeaderTitle } = params;
-  const [step, setStep] = useState<Step>(EMAIL_STEP);
+  const [step, setStep] = useState<Step>({ view: 'email' });
 
   const { fetchAuthConfig, isLoading } = useGetAuthConfig();
   const { onSubmitSendOtpEmail, isSubmitting, errorMessage } = useGenerateAndSendOneTimePasscode();
@@ -51,14 +61,8 @@ export function UnifiedAuthenticationScreen({
     updatePreferredAuthFlow(email);
     await onSubmitSendOtpEmail(email);
     trackOtpRequest('forgot_password_request');
-    // The user may have gone back to change the address in the meantime.
-    setStep((now) => (now.view === 'password' ? { view: 'otp', email, hasSoftOptIn: false, title } : now));
+    setStep({ view: 'otp', email, hasSoftOptIn: false, title });
   });
-
-  function editEmail() {
-    trackEditEmail();
-    setStep(EMAIL_STEP);
-  }
 
   const isNewUser = step.view === 'otp' && step.hasSoftOptIn;
 

@@ -1,6 +1,7 @@
 import { SEARCH_TYPE, type SearchType } from '@/config';
 import { getTenureTypeLabel } from '@/features/search/labels';
-import { TENURE_OPTIONS } from '@/state/search-filters';
+import { formatRent, TENURE_OPTIONS } from '@/state/search-filters';
+import { formatPrice } from '@/utils/format';
 
 import {
   DropdownFormInput,
@@ -33,7 +34,11 @@ export const Bathrooms = () => (
 );
 
 export const PriceRange = ({ section }: { section: SearchType }) => (
-  <RangeDropdownFormInput label="Price range" filterKey={PRICE_KEYS[section]} validateAsNumber />
+  <RangeDropdownFormInput
+    label="Price range"
+    filterKey={PRICE_KEYS[section]}
+    toPriceLabel={section === SEARCH_TYPE.TO_RENT ? formatRent : formatPrice}
+  />
 );
 
 export const FloorArea = ({ isMarkedNew = false }: { isMarkedNew?: boolean }) => (

@@ -1,8 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { SEARCH_TYPE } from '@/config';
+import { updateFilter } from '@/state/search';
 import { createAppStore } from '@/state/store';
 
+import { PriceRange } from '../controls';
 import { DropdownFormInput } from './dropdown-form-input';
 import { GenericDropdownFormInput } from './generic-dropdown-form-input';
 
@@ -29,6 +32,24 @@ test.each([
     search: search.filters.minBedrooms.selectedValue,
     housePrices: housePrices.filters.minBedrooms.selectedValue,
   }).toEqual(expected);
+});
+
+test.each([
+  [SEARCH_TYPE.FOR_SALE, 'maxPrice', '455000', ['£450,000', '£455,000', '£475,000']],
+  [SEARCH_TYPE.FOR_SALE, 'minPrice', '16000000', ['£15,000,000', '£16,000,000']],
+  [SEARCH_TYPE.TO_RENT, 'maxPriceMonthly', '1100', ['£1,000 pcm', '£1,100 pcm', '£1,250 pcm']],
+] as const)('%s: a %s of %s, which no list has, is offered', (section, filterKey, price, rows) => {
+  const store = createAppStore();
+  store.dispatch(updateFilter(filterKey, price));
+  render(
+    <Provider store={store}>
+      <PriceRange section={section} />
+    </Provider>,
+  );
+  expect(screen.getByText(rows[1], { includeHiddenElements: true })).toBeTruthy();
+  const { labels } = screen.getByTestId(filterKey.startsWith('min') ? 'picker-range-from' : 'picker-range-to')
+    .props as { labels: string[] };
+  expect(labels.slice(labels.indexOf(rows[0])).slice(0, rows.length)).toEqual(rows);
 });
 
 test('the unbound dropdown names its choice and hands over the next', () => {

@@ -6,6 +6,7 @@ import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
 import { Icon } from '@/design-system/icon';
 import { Row } from '@/design-system/layout';
+import { ReplayMask } from '@/design-system/replay-mask';
 import { Separator } from '@/design-system/separator';
 import { Text } from '@/design-system/text';
 import { Toggle } from '@/design-system/toggle';
@@ -98,9 +99,11 @@ export function RemortgageForm({ uprn, loadedUprn, address }: Props) {
       <View style={styles.card}>
         <Row align="center" gap="S400">
           <Icon testID={TEST_IDS.icon} name="house" size={sizes.L400} />
-          <Text testID={TEST_IDS.address} fontGroup="whisk" fontFamily="bodySemiBold" style={styles.fill}>
-            {address}
-          </Text>
+          <ReplayMask style={styles.fill}>
+            <Text testID={TEST_IDS.address} fontGroup="whisk" fontFamily="bodySemiBold">
+              {address}
+            </Text>
+          </ReplayMask>
         </Row>
         <Separator withMargin={false} />
         <Text fontGroup="whisk">Share your mortgage deal end date to get remortgage reminders</Text>

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon, type IconName } from '@/design-system/icon';
 import { Column, Row } from '@/design-system/layout';
+import { ReplayMask } from '@/design-system/replay-mask';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 
@@ -14,7 +15,11 @@ export function ReportHeader({ address, lastUpdatedDays }: { address: string; la
         {"Your home's market potential report"}
       </Text>
       <Column gap="S200">
-        {address !== '' && <Fact icon="propertyNews" label="Report for" value={address} />}
+        {address !== '' && (
+          <ReplayMask>
+            <Fact icon="propertyNews" label="Report for" value={address} />
+          </ReplayMask>
+        )}
         <Fact icon="history" label="Last updated" value={formatDaysAgo(lastUpdatedDays)} />
       </Column>
     </Column>

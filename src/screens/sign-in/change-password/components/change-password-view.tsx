@@ -3,8 +3,12 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { ERROR_MESSAGE, QUARVO_HELP_CENTRE_URL } from '@/config';
 import { Button } from '@/design-system/button';
-import { ErrorLine } from '@/design-system/error-line';
-import { FormTextInput, useSubmit, type FormTextInputProps } from '@/design-system/form-text-input';
+import {
+  FormErrorLine,
+  FormTextInput,
+  useSubmit,
+  type FormTextInputProps,
+} from '@/design-system/form-text-input';
 import { Column } from '@/design-system/layout';
 import { Link } from '@/design-system/link';
 import { ReplayMask } from '@/design-system/replay-mask';
@@ -94,7 +98,7 @@ export function ChangePasswordView({ email, isReplacingWeakPassword, request }: 
       >
         Change password
       </Button>
-      <ErrorLine message={request.failure} />
+      <FormErrorLine control={control} message={request.failure} />
     </Column>
   );
 }

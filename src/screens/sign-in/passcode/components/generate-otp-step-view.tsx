@@ -1,8 +1,7 @@
 import type { UseFormReturn } from 'react-hook-form';
 
 import { Button } from '@/design-system/button';
-import { ErrorLine } from '@/design-system/error-line';
-import { FormTextInput, useSubmit } from '@/design-system/form-text-input';
+import { FormErrorLine, FormTextInput, useSubmit } from '@/design-system/form-text-input';
 import { Column } from '@/design-system/layout';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { SignInTermsAndPolicy } from '@/features/account/consents';
@@ -48,7 +47,7 @@ export function GenerateOneTimePasscodeStep({ methods, onSent, onUsePasswordClic
           testID={TEST_ID.emailInput}
           inputProps={{ testID: TEST_ID.nativeEmailInput }}
         />
-        <ErrorLine message={errorMessage} />
+        <FormErrorLine control={methods.control} message={errorMessage} />
       </ReplayMask>
       <Button
         testID={TEST_ID.generateOtpButton}

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 
 import { Button } from '@/design-system/button';
-import { ErrorLine } from '@/design-system/error-line';
-import { FormTextInput, useSubmit } from '@/design-system/form-text-input';
+import { FormErrorLine, FormTextInput, useSubmit } from '@/design-system/form-text-input';
 import { Column } from '@/design-system/layout';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { Text } from '@/design-system/text';
@@ -65,7 +64,7 @@ export function VerifyOneTimePasscodeStep({
           testID={TEST_ID.otpInput}
           inputProps={{ testID: TEST_ID.nativeOtpInput }}
         />
-        <ErrorLine message={entry.errorMessage} />
+        <FormErrorLine control={methods.control} message={entry.errorMessage} />
       </ReplayMask>
       <Button loading={entry.isVerifying || entry.isResending} onPress={submit}>
         {COPY.verifyButton}
