@@ -89,21 +89,46 @@ test('an owner whose home does not load can turn to the others', async ({ app, p
   await expect(switcher(app)).toContainText('2 Lonsdale Road');
 });
 
-test('whoever has changed the estimate from further down comes back to it', async ({ app, page }) => {
-  await app.open('/my-home', { account: 'seller' });
-  const estimate = app.byId('estimate-value');
-  const before = await estimate.innerText();
-
+/** `beforeReturn` runs on the last page, whose button leads back to My Home. */
+async function buildEstimate(app: DemoApp, beforeReturn?: () => Promise<void>) {
   await app.button('Build your estimate').click();
   await app.choose('House');
   await app.choose('Detached');
-  await page.getByRole('checkbox').click();
+  await app.page.getByRole('checkbox').click();
   await app.pressInTurn('Continue', 'No', 'Yes', 'Yes', 'Yes', 'Next');
+  await beforeReturn?.();
   await app.button('Confirm Selection').click();
+}
+
+test('whoever has changed the estimate from further down comes back to it', async ({ app }) => {
+  await app.open('/my-home', { account: 'seller' });
+  const estimate = app.byId('estimate-value');
+  const before = await estimate.innerText();
+  await buildEstimate(app);
 
   await expect(estimate).not.toHaveText(before);
   await expect(estimate).toBeInViewport({ ratio: 1 });
 });
+
+for (const readsOn of [false, true]) {
+  test(`an estimate that comes late ${readsOn ? 'leaves an owner who reads on' : 'is brought into view'}`, async ({
+    app,
+    page,
+  }) => {
+    await app.open('/my-home', { account: 'owner' });
+    const estimate = app.byId('estimate-value');
+    const before = await estimate.innerText();
+    await buildEstimate(app, () => app.set({ switches: { personalisedEstimate: 'slow' } }));
+    const opener = app.button('Build your estimate');
+    await expect(opener).toBeInViewport();
+    if (readsOn) await opener.hover().then(() => page.mouse.wheel(0, 20));
+
+    await expect(estimate).not.toHaveText(before, { timeout: 15_000 });
+    await app.readOn();
+    if (readsOn) await expect(opener).toBeInViewport();
+    else await expect(estimate).toBeInViewport({ ratio: 1 });
+  });
+}
 
 test('the header folds by wheel and finger on every tab, and the app then rests', async ({ app, page }) => {
   await app.open('/my-home', { account: 'owner' });

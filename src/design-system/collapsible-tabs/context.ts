@@ -1,5 +1,8 @@
-import { createContext, use, useCallback } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { createContext, use, useEffect, type RefObject } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
+
+import { useMoveArea } from '@/design-system/pressable';
 
 type Frame = {
   height: number;
@@ -9,6 +12,8 @@ type Frame = {
   fold: SharedValue<number>;
   /** Adds up the drags and wheel turns on the header. The active tab scrolls by each change. */
   pull: SharedValue<number>;
+  /** Whether the user has pressed or scrolled something since their return to the screen. */
+  isTouched: RefObject<boolean>;
 };
 
 export const FrameContext = createContext<Frame | undefined>(undefined);
@@ -22,8 +27,19 @@ export function useFrame(): Frame {
 /** Further than any tab is long. */
 const TO_THE_TOP = 1_000_000;
 
-/** Brings the active tab, and the header with it, back to the top. */
+/** Brings the active tab, and the header with it, back to the top, unless the user has gone on with something here. */
 export function useScrollToTop() {
-  const { pull } = useFrame();
-  return useCallback(() => pull.set(pull.get() - TO_THE_TOP), [pull]);
+  const { fold, pull, isTouched } = useFrame();
+  const isFocused = useIsFocused();
+  const moveArea = useMoveArea();
+
+  useEffect(() => {
+    if (isFocused) isTouched.current = false;
+  }, [isFocused, isTouched]);
+
+  return () => {
+    if (isTouched.current || fold.get() === 0) return;
+    moveArea();
+    pull.set(pull.get() - TO_THE_TOP);
+  };
 }

@@ -3,6 +3,7 @@ import { createRef, useEffect, useImperativeHandle, useState, type PropsWithChil
 
 import {
   GlobalSheetProvider,
+  openSheet,
   useSheetManager,
   type SheetManager,
   type SheetTable,
@@ -162,4 +163,10 @@ test('removes a sheet that is hidden before it has appeared', () => {
   act(() => manager.current!.hideSheet());
 
   expect(screen.queryByText('Hello Ada')).toBeNull();
+});
+
+test('an open sheet goes with the window that showed it', () => {
+  open('Ada');
+  screen.unmount();
+  expect(openSheet.current).toBeNull();
 });

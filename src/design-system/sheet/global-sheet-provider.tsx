@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState, type ComponentType, type ReactNode } from 'react';
+import { useEffect, useMemo, useRef, useState, type ComponentType, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -36,6 +36,9 @@ export function GlobalSheetProvider({ sheets, Host, children }: Props) {
     }),
     [],
   );
+
+  // Android may renew the window while the app runs on.
+  useEffect(() => () => void (openSheet.current = null), []);
 
   const handleClosed = (request: SheetRequest) => {
     if (latest.current !== request) return;

@@ -43,9 +43,10 @@ describe('nested records', () => {
     ['one way round', queries],
     ['the other way round', [...queries].reverse()],
   ])('no answer takes a field away from another query, %s', (_order, ordered) => {
-    ordered.forEach(([, query]) => receive(query, sampleVariables(query)));
+    const firstPage = (query: DocumentNode) => ({ ...sampleVariables(query), after: '0' });
+    ordered.forEach(([, query]) => receive(query, firstPage(query)));
     const incomplete = ordered.filter(
-      ([, query]) => !cache.readQuery({ query, variables: sampleVariables(query) }),
+      ([, query]) => !cache.readQuery({ query, variables: firstPage(query) }),
     );
     expect(incomplete.map(([name]) => name)).toEqual([]);
   });

@@ -36,13 +36,16 @@ export function useKeptPlace<Row>(
   });
 
   function onScroll() {
-    const read = ref.current ? findReadRow(ref.current) : rows.length;
-    const keys = rows
+    const list = ref.current;
+    if (!list) return;
+    const read = findReadRow(list);
+    const near = rows
       .slice(read, read + 3)
-      .map(getKeys)
-      .find(({ length }) => length > 0);
-    // Its other columns would otherwise move the place up a little each time.
-    if (keys && !keys.includes(place.value ?? '')) place.value = keys[0];
+      .map((row, index) => ({ keys: getKeys(row), y: list.getLayout(read + index)?.y }));
+    const next = near.find(({ keys }) => keys.length > 0);
+    // Of those side by side each may be the place, or it would move up a little each time.
+    const isBeside = near.some(({ keys, y }) => y === next?.y && keys.includes(place.value ?? ''));
+    if (next && !isBeside) place.value = next.keys[0];
   }
 
   return { ref, onScroll, initialScrollIndex: startRow > 0 ? startRow : undefined };

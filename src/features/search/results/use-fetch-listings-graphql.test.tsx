@@ -6,6 +6,7 @@ import { emptySearchResults } from '@/features/listing/model';
 import { SEARCH_LISTINGS_QUERY, type ListingSearchInput } from '@/graphql';
 import { client } from '@/services/network';
 import type { SearchParams } from '@/state/search-filters';
+import { delay } from '@/utils/async';
 import { fakeApi, jsonResponse, type ApiRequest } from '@test/fake-api';
 import { sampleAnswer } from '@test/sample-answers';
 
@@ -133,22 +134,38 @@ test.each([
   expect(idsOf(result.current)).toEqual([111, 112]);
 });
 
-test('a late page of an old search does not touch the new one', async () => {
-  const { result, change } = await open({ queryParams: searchOf(1) });
-  let arrive = () => {};
-  staged['1/2'] = () => new Promise((resolve) => (arrive = resolve));
-  let latePage = Promise.resolve();
-  await act(async () => void (latePage = result.current.loadNextPage()));
+test.each(['before', 'after'])(
+  'a page of an old search that comes %s the new answer is nothing to it',
+  async (time) => {
+    const { result, rerender, settled } = await open({ queryParams: searchOf(1) });
+    const arrivals: Record<string, () => void> = {};
+    for (const page of ['1/2', '2/1'])
+      staged[page] = () => new Promise((resolve) => (arrivals[page] = resolve));
+    let latePage = Promise.resolve();
+    await act(async () => void (latePage = result.current.loadNextPage()));
+    await act(async () => rerender({ queryParams: searchOf(2) }));
+    await waitFor(() => expect(Object.keys(arrivals)).toHaveLength(2));
 
-  await change({ queryParams: searchOf(2) });
-  await act(() => {
-    arrive();
-    return latePage;
-  });
+    async function takeLatePage() {
+      await act(async () => {
+        arrivals['1/2']!();
+        await latePage;
+        // What the client throws on its own comes in the next turn.
+        await delay(0);
+      });
+    }
+    if (time === 'before') {
+      await takeLatePage();
+      expect(result.current).toMatchObject({ loading: true, error: undefined });
+    }
+    arrivals['2/1']!();
+    await settled();
+    if (time === 'after') await takeLatePage();
 
-  expect(idsOf(result.current)).toEqual([211, 212]);
-  expect(result.current).toMatchObject({ loading: false, error: undefined });
-});
+    expect(idsOf(result.current)).toEqual([211, 212]);
+    expect(result.current).toMatchObject({ loading: false, error: undefined });
+  },
+);
 
 test('two screens with the same search each page on their own', async () => {
   const below = await open({ queryParams: searchOf(1) });

@@ -64,7 +64,8 @@ export function useFetchListingsGraphQL({
     const page = data.pagination.pageNumber + 1;
     await query.fetchMore({
       variables: { input: toInput(getNormalisedSearchURL({ ...queryParams, page }), locationSearch) },
-      updateQuery: (held, { fetchMoreResult }) => appendPage(held, fetchMoreResult, page),
+      // Nothing is held, whatever the type says, while the first page of another search is on its way.
+      updateQuery: (held, { fetchMoreResult }) => held && appendPage(held, fetchMoreResult, page),
     });
   }
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 
+import { signOut } from '@/features/account/session';
 import { goBack, openInTabs, SCREEN, type RouteParams } from '@/navigation';
 import { getRecentLocationsSelector } from '@/state/recent-locations';
 import { store } from '@/state/store';
@@ -227,6 +228,24 @@ describe('the tracked properties', () => {
     await press('Try again');
     expect(offsets(app)).toEqual([0, 12, 12]);
     expect(screen.queryByText('Try again')).toBeNull();
+  });
+
+  test('a page that comes after a sign-out is nothing to the empty list', async () => {
+    let release = () => {};
+    const answers: NonNullable<RenderOptions['answers']> = {
+      housePricesTrackedProperties: (variables) => {
+        const page = tracking(28)(variables);
+        return variables.offset ? new Promise((resolve) => (release = () => resolve(page))) : page;
+      },
+    };
+    await open({ user: {}, answers });
+    await scrollToTheEnd(1);
+
+    answers.housePricesTrackedProperties = tracking(0);
+    act(() => void signOut());
+    release();
+    await settle();
+    expect(screen.queryByText('Tracked properties')).toBeNull();
   });
 
   test('a failed first load is told, sends nobody to sign in, and is made good at the next visit', async () => {

@@ -74,9 +74,10 @@ export function useTrackedProperties() {
     const offset = held.length;
     await fetchMore({
       variables: { offset },
-      // A refresh or a change of user may have replaced the list that this page continues.
+      // A refresh or a change of user may have replaced the list that this page continues, or left nothing of it,
+      // whatever the types say.
       updateQuery: (answer, { fetchMoreResult: page }) =>
-        answer.user.userId === page.user.userId && answer.user.trackedProperties.items.length === offset
+        answer?.user.userId === page.user.userId && answer.user.trackedProperties?.items.length === offset
           ? appendPage(answer, page, offset)
           : answer,
     });

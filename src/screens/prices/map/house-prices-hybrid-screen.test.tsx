@@ -245,6 +245,25 @@ test('a refusal is not remembered for the next visit', async () => {
   expect(await screen.findByText('6 sold properties found')).toBeOnTheScreen();
 });
 
+test('a further page that comes after its search was left is not taken for the first at the next visit', async () => {
+  const york = { geoSuggestion: { geoIdentifier: 'york', geoLabel: 'York' } };
+  let release = () => {};
+  await open(york, {
+    propertiesSearchResults: ({ after }) =>
+      after === '0'
+        ? found([home('1', 51.7)], { endCursor: '1' })
+        : new Promise((resolve) => (release = () => resolve(found([home('2', 51.8)])))),
+  });
+  fireEvent(screen.getByTestId('house-prices-results-list'), 'endReached');
+  await settle();
+  await press(screen.getByLabelText('Go back'));
+  release();
+  await settle();
+  act(() => openInTabs(MAP, york));
+
+  expect(await screen.findByText('1 High Street')).toBeOnTheScreen();
+});
+
 test.each([
   ['an empty list', found([])],
   ['status 400', () => jsonResponse({}, { status: 400 })],

@@ -2,13 +2,14 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 
 import { SearchSortOrder } from '@/config';
 import type { IconName } from '@/design-system/icon';
+import { loadHiddenList } from '@/features/listing/hidden';
 import { goBack, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 import type { SearchFilters } from '@/state/search-filters';
 import { jsonResponse } from '@test/fake-api';
 import { moveMap, shownMap, startMap, withMapsKey } from '@test/live-map';
 import { passTime } from '@test/pass-time';
-import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 const home = (listingId: string, latitude: number | null) => ({
   listingId,
@@ -43,6 +44,10 @@ const found = (
   },
 });
 
+const hidden = (hiddenListingIds: string[]) => ({
+  allHiddenListingIds: { __typename: 'AllHiddenListingIdsSuccess', hiddenListingIds },
+});
+
 const placeAt = (postcode: string) => ({ getGeoDataFromCoordinates: { postcode, city: 'Kidlington' } });
 
 const NO_SUCH_PLACE = () =>
@@ -64,6 +69,7 @@ async function openList({ filters, ...options }: RenderOptions & { filters?: Sea
   const answers: NonNullable<RenderOptions['answers']> = {
     searchListingsApp: found(HOMES),
     getGeoDataFromCoordinates: placeAt('OX5 1AA'),
+    AllHiddenListingIds: hidden([]),
     ...options.answers,
   };
   const location = { identifier: 'oxford', value: 'Oxford' };
@@ -167,6 +173,27 @@ describe('with a live map', () => {
     expect(app.events('Map Search Results Interaction')).toHaveLength(1);
   });
 
+  test('a hidden home leaves its pin, its cluster and its card until it is unhidden, and no other pin is placed anew', async () => {
+    const app = await openMap({ user: {} });
+    const hide = (...listingIds: string[]) => {
+      app.answers.AllHiddenListingIds = hidden(listingIds);
+      return act(loadHiddenList);
+    };
+    const second = pin('2');
+    fireEvent.press(pin('1'));
+    await hide('1', '3');
+    expect(cards()).toHaveLength(0);
+    expect(screen.queryByTestId('cluster-pin')).toBeNull();
+    expect(pins()).toHaveLength(2);
+    expect(pin('4')).toBeOnTheScreen();
+    expect(count()).toHaveTextContent('4 of 6');
+
+    await hide();
+    expect(pin('1')).toBeOnTheScreen();
+    expect(screen.getByTestId('cluster-pin')).toHaveTextContent('2');
+    expect(pin('2')).toBe(second);
+  });
+
   test('close up, pins show their price unless they are saved', async () => {
     const favourites = { favourites: { listings: ['2'] } };
     await openMap({ user: {}, answers: { fetchUserLoggedInWithFavourites: favourites } });
@@ -192,6 +219,34 @@ describe('with a live map', () => {
     fireEvent.press(screen.getByTestId('list-view-button'));
     await screen.findByTestId('map-view-button');
     expect(app.paths().slice(2)).toEqual([moved, moved.replace('=map', '=list')]);
+  });
+
+  test('the list waits for a move that is still being looked up, and takes that over', async () => {
+    const reply = holdBack();
+    const app = await openMap({ answers: { getGeoDataFromCoordinates: reply.answer } });
+    await moveMap({ latitude: 51.9 });
+    fireEvent.press(screen.getByTestId('list-view-button'));
+    await passTime(50);
+    expect(app.route()?.name).toBe(SCREEN.SEARCH_RESULTS_MAP_VIEW);
+
+    reply.release(placeAt('OX5 1AA'));
+    await screen.findByTestId('map-view-button');
+    await waitFor(() => expect(app.paths().at(-1)).toMatch(/OX5-1AA.*polyenc=.*q=Kidlington.*=list$/));
+  });
+
+  test('a list that was waited for does not open once the user has gone elsewhere', async () => {
+    const app = await openMap({ answers: { getGeoDataFromCoordinates: HANGS, getListingDetails: FAILS } });
+    await moveMap({ latitude: 51.9 });
+    fireEvent.press(screen.getByTestId('list-view-button'));
+    fireEvent.press(pin('1'));
+    fireEvent.press(cards()[0]!);
+    await passTime(50);
+    expect(app.route()?.name).toBe(SCREEN.LISTING_DETAILS);
+
+    await act(async () => goBack());
+    await passTime(50);
+    expect(app.route()?.name).toBe(SCREEN.SEARCH_RESULTS_MAP_VIEW);
+    expect(screen.getByTestId('list-view-button')).toBeEnabled();
   });
 
   test('neither the map’s own moves, nor a nudge, nor a visit to a listing searches', async () => {

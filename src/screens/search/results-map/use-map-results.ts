@@ -1,12 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 
 import { notify, notifyFailure } from '@/design-system/toast';
+import { useListings } from '@/features/listing/hidden';
 import type { ListingItem } from '@/features/listing/model';
 import { isGeoNotFoundError, useFetchListingsGraphQL } from '@/features/search/results';
 import type { SearchResultsMapViewRouteParams } from '@/navigation';
 import type { SearchParams } from '@/state/search-filters';
 
 export type MapResults = {
+  /** Without those that the user has hidden. */
   listings: readonly ListingItem[];
   totalResults: number;
   totalResultsWasLimited: boolean;
@@ -30,14 +32,16 @@ export function useMapResults(queryParams: SearchParams, fromList: SearchResults
     else notifyFailure();
   }, [error]);
 
-  const { regular, extended } = lastAnswer?.listings ?? {};
+  const { regular, extended } = lastAnswer?.listings ?? { regular: rawData };
+  const found = regular?.length ? regular : extended;
+  const hidden = useListings();
+  const listings = useMemo(
+    () => found?.filter(({ listingId }) => !hidden.isListingHidden(listingId)) ?? [],
+    [found, hidden],
+  );
   const results: MapResults = lastAnswer
-    ? {
-        ...lastAnswer.pagination,
-        listings: (regular?.length ? regular : extended) ?? [],
-        polygon: lastAnswer.geoData.polygon ?? polygon,
-      }
-    : { listings: rawData, totalResults, totalResultsWasLimited, polygon };
+    ? { ...lastAnswer.pagination, listings, polygon: lastAnswer.geoData.polygon ?? polygon }
+    : { listings, totalResults, totalResultsWasLimited, polygon };
 
   return { results, loading };
 }

@@ -3,6 +3,7 @@ import { memo, useCallback } from 'react';
 import { getClusterIconName, hasCoordinates, MapMarker, type Cluster } from '@/features/common/map';
 import type { ListingItem } from '@/features/listing/model';
 import { useIsListingSaved } from '@/features/listing/saved';
+import { isDeepEqual } from '@/utils/equal';
 
 import { getCenterOffset, getIconForMapMarker, isPricePin } from '../pin-icons';
 
@@ -57,6 +58,7 @@ type ClusterPinProps = PinState & {
   onPress: (group: Cluster<ListingItem>) => void;
 };
 
+// Each home that is hidden has all groups built anew.
 export const ClusterPin = memo(function ClusterPin({ group, selected, visited, onPress }: ClusterPinProps) {
   const [{ location, address }] = group;
   if (!hasCoordinates(location?.coordinates)) return null;
@@ -74,4 +76,4 @@ export const ClusterPin = memo(function ClusterPin({ group, selected, visited, o
       onPress={() => onPress(group)}
     />
   );
-});
+}, isDeepEqual);
