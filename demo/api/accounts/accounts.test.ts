@@ -124,7 +124,7 @@ test('the unlucky user can sign in and be recognised, and little else', async ()
   expect(response.status).toBe(500);
 });
 
-test('saving the same search again updates it', async () => {
+test('saving the same search again makes another one', async () => {
   const visitor = await signedIn('newcomer');
   const search = { section: 'for-sale', identifier: 'york', q: 'York', bedsMin: '2' };
   const first = await visitor.send(api.SAVE_NEW_SEARCH, {
@@ -135,15 +135,14 @@ test('saving the same search again updates it', async () => {
   });
 
   const { searchFp, userAlertId } = first.data!.createNewSavedSearch!;
+  const filters = { bedsMin: '2', geoSuggestion: { geoIdentifier: 'york' } };
   expect((await visitor.send(api.GET_SAVED_SEARCHES)).data?.user.savedSearches).toMatchObject([
+    { name: 'North', searchFp, filters, alerts: [{ channel: 'EMAIL', frequency: 7 }] },
     {
-      name: 'North',
+      name: 'York',
       searchFp,
-      filters: { bedsMin: '2', geoSuggestion: { geoIdentifier: 'york' } },
-      alerts: [
-        { channel: 'EMAIL', frequency: 7 },
-        { id: `alert_${userAlertId}`, channel: 'MOBILE', frequency: null },
-      ],
+      filters,
+      alerts: [{ id: `alert_${userAlertId}`, channel: 'MOBILE', frequency: 0 }],
     },
   ]);
 });

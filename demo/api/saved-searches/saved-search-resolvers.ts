@@ -15,18 +15,12 @@ const UNDELETABLE_NAME = 'fail';
 
 const countersIn = sandboxState(() => ({ search: 6000, alert: 1000 }));
 
+/** Each save makes a saved search of its own, also of the same filters. */
 function save(context: Context, name: string | null | undefined, fields: SearchFields): SavedSearch {
   const account = requireAccount(context);
-  const fingerprint = fingerprintOf(fields);
-  const known = account.savedSearches.find((search) => fingerprintOf(search.fields) === fingerprint);
-  const search = {
-    id: known?.id ?? String(++countersIn(context.sandbox).search),
-    name: name ?? known?.name ?? '',
-    updatedAt: new Date(),
-    fields,
-    alerts: known?.alerts ?? [],
-  };
-  account.savedSearches = [search, ...account.savedSearches.filter((other) => other !== known)];
+  const id = String(++countersIn(context.sandbox).search);
+  const search: SavedSearch = { id, name: name ?? '', updatedAt: new Date(), fields, alerts: [] };
+  account.savedSearches = [search, ...account.savedSearches];
   return search;
 }
 
@@ -40,13 +34,6 @@ function addAlert(
   return alert;
 }
 
-/** An alert that is switched off keeps its record; one that never was on gets none. */
-function setAlert(context: Context, search: SavedSearch, { channel, frequency = null }: AlertInput) {
-  const known = search.alerts.filter((alert) => alert.channel === channel);
-  for (const alert of known) alert.frequency = frequency;
-  return known[0] ?? (frequency === null ? undefined : addAlert(context, search, { channel, frequency }));
-}
-
 export const savedSearchResolvers: Resolvers = {
   Query: {
     savedSearchSummaries: (_, { paths }: { paths: string[] }, { origin }) =>
@@ -58,19 +45,16 @@ export const savedSearchResolvers: Resolvers = {
       if (!/^\d{0,3}$/.test(input.frequency ?? ''))
         throw apiError('BAD_REQUEST', 'The frequency is a number of days.');
       const search = save(context, input.description, input);
-      const email = setAlert(context, search, {
-        channel: 'EMAIL',
-        frequency: input.frequency ? Number(input.frequency) : null,
-      });
-      const push = setAlert(context, search, {
-        channel: 'MOBILE',
-        frequency: input.channel === 'mobile' ? 0 : null,
-      });
+      const email =
+        input.frequency &&
+        addAlert(context, search, { channel: 'EMAIL', frequency: Number(input.frequency) });
+      const push =
+        input.channel === 'mobile' && addAlert(context, search, { channel: 'MOBILE', frequency: 0 });
       return {
         status: 200,
         statusText: 'OK',
         searchFp: fingerprintOf(input),
-        userAlertId: (push ?? email)?.number,
+        userAlertId: (push || email || undefined)?.number,
       };
     },
 
@@ -80,7 +64,7 @@ export const savedSearchResolvers: Resolvers = {
       context,
     ) {
       const search = save(context, input.name, input.filters);
-      for (const alert of input.alerts ?? []) setAlert(context, search, alert);
+      for (const alert of input.alerts ?? []) addAlert(context, search, alert);
       return presentSavedSearch(search);
     },
 

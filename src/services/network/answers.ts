@@ -38,13 +38,13 @@ export function noteAsked(question: Question): void {
 export const noteUnanswered = (question: Question) => void askedAt.delete(keyOf(question));
 
 /** For whatever changes what the server would say: an accepted change, or another user. */
-export function outdateAnswers(): void {
-  changes += 1;
-  askedAt.clear();
-}
+export const noteChange = () => void (changes += 1);
 
-/** Gives a test of whether an answer to what is asked now would be outdated. */
-export function watchAnswers(): () => boolean {
+/** Gives a test of whether an answer to what is asked now has been overtaken by a change. */
+export function watchChanges(): () => boolean {
   const changesBefore = changes;
   return () => changes !== changesBefore;
 }
+
+/** For a change that many screens may show: each asks again when it comes on show. */
+export const outdateAnswers = () => askedAt.clear();

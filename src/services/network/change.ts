@@ -2,7 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 
 import { withTimeout } from '@/utils/async';
 
-import { keyOf } from './answers';
+import { keyOf, outdateAnswers } from './answers';
 import { askAfresh } from './ask-afresh';
 import { SessionOverError } from './errors';
 import { send } from './send';
@@ -75,6 +75,7 @@ export function change<Data, Variables extends OperationVariables, Answer>(
   };
 
   async function readBack(): Promise<void> {
+    outdateAnswers();
     const reading = Promise.all([ask(), refreshShown()]);
     [outcome.now] = await withTimeout(reading, READ_BACK_MS).catch(() => []);
     refuseLate();

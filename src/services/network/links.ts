@@ -4,7 +4,7 @@ import { from, mergeMap, of, tap, throwError, timeout, type Observable } from 'r
 
 import { API_ORIGIN } from '@/config';
 
-import { noteAsked, noteUnanswered, rootFieldsOf, watchAnswers } from './answers';
+import { noteAsked, noteUnanswered, rootFieldsOf, watchChanges } from './answers';
 import { OperationTimeoutError, SessionOverError } from './errors';
 import { fetchOrOffline } from './fetch-with-headers';
 import { refusalLink } from './refusals';
@@ -46,11 +46,11 @@ const lateAnswerLink = new ApolloLink((operation, forward) => {
   const { headers } = operation.getContext();
 
   const ask = (): Observable<ApolloLink.Result> => {
-    const isOutdated = watchAnswers();
+    const isOvertaken = watchChanges();
     noteAsked(operation);
     return forward(operation).pipe(
       mergeMap((answer) => {
-        if (!isOutdated() || isSearch(operation)) return of(answer);
+        if (!isOvertaken() || isSearch(operation)) return of(answer);
         operation.setContext({ headers });
         return ask();
       }),

@@ -57,13 +57,9 @@ test('an answer that was on its way during a change is asked for again, and only
   const early = client.query({ query });
   await delay(0);
   await send(HIDE_LISTING, { input: { listingId: '7' } });
-  const late = askAfresh({ query });
+  expect((await askAfresh({ query })).data?.idealFeatures?.features).toEqual(['new']);
   answerEarly();
-
-  expect((await Promise.all([early, late])).map(({ data }) => data?.idealFeatures?.features)).toEqual([
-    ['new'],
-    ['new'],
-  ]);
+  expect((await early).data?.idealFeatures?.features).toEqual(['new']);
 });
 
 test('why a mutation was refused is told for that mutation only', async () => {

@@ -1,6 +1,6 @@
 import type { ApolloCache, ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 
-import { nameOf, outdateAnswers } from './answers';
+import { nameOf, noteChange } from './answers';
 import { client } from './client';
 import { SessionOverError } from './errors';
 import { RefusedError } from './refusals';
@@ -48,7 +48,7 @@ export async function send<Data, Variables extends OperationVariables>(
     throw error;
   } finally {
     // One that failed may have been carried out all the same.
-    outdateAnswers();
+    noteChange();
   }
 }
 

@@ -4,11 +4,11 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ContextType, ReactNode } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { GET_IDEAL_FEATURES, HIDE_LISTING } from '@/graphql';
+import { GET_IDEAL_FEATURES, HIDE_LISTING, USER } from '@/graphql';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
 
-import { client, send, useQuery } from './index';
+import { change, client, useQuery } from './index';
 
 const MINUTE = 60_000;
 
@@ -96,10 +96,10 @@ test('one that cannot be renewed stays, and is asked for again the next time', a
   }
 });
 
-test('after a change no answer is young', async () => {
+test('after a change of a record no answer is young', async () => {
   const { asked, cover, comeBack } = await open();
   cover();
-  await send(HIDE_LISTING, { input: { listingId: '7' } });
+  await change({ query: USER }, ({ send }) => send(HIDE_LISTING, { input: { listingId: '7' } }));
   await comeBack();
   expect(asked()).toBe(2);
 });

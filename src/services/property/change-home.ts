@@ -13,17 +13,17 @@ function getHome(answer: MyHomePropertyQuery | undefined): Home {
 
 /**
  * `change` for a home, which the API takes whole. `write` gets the home as the server holds it now, lays over it what
- * the user has touched, and sends that. If the home can't be read, nothing is sent.
+ * the user has touched, and sends that. If the home can't be read, nothing is sent. Answers what was held before.
  */
 export async function changeHome(
   uprn: string,
   write: (held: Home, send: Send) => Promise<unknown>,
   isStored: (now: Home) => boolean = () => false,
-): Promise<{ held: Home; now?: Home | null }> {
-  const { held, now } = await change(
+): Promise<Home> {
+  const { held } = await change(
     { query: MY_HOME_PROPERTY_QUERY, variables: { uprn } },
     async ({ read, send }) => write(getHome(await read()), send),
     ({ property }) => property != null && isStored(property),
   );
-  return { held: getHome(held), now: now?.property };
+  return getHome(held);
 }

@@ -1,3 +1,5 @@
+import type { ApolloCache, Reference } from '@apollo/client';
+
 import {
   ADD_ALERT_TO_SAVED_SEARCH,
   EDIT_SAVED_SEARCH_ALERT,
@@ -17,6 +19,9 @@ import {
   type SavedSearchChoices,
 } from './saved-search-choices';
 
+const identify = (cache: ApolloCache, searchId: string) =>
+  cache.identify({ __typename: 'SavedSearch', id: searchId });
+
 async function handleCreateSearchAlertAttempt(
   send: Send,
   searchId: string,
@@ -24,7 +29,19 @@ async function handleCreateSearchAlertAttempt(
 ): Promise<AlertFragment> {
   logger.info('Creating a new alert', { searchId, channel, frequency });
   const input = { channel: ALERT_CHANNELS[channel], frequency };
-  const added = await send(ADD_ALERT_TO_SAVED_SEARCH, { searchId, input });
+  const added = await send(
+    ADD_ALERT_TO_SAVED_SEARCH,
+    { searchId, input },
+    {
+      update: (cache, alert) =>
+        void cache.modify<{ alerts: readonly Reference[] }>({
+          id: identify(cache, searchId),
+          fields: {
+            alerts: (alerts, { toReference }) => [toReference(alert, true) ?? [], alerts].flat(),
+          },
+        }),
+    },
+  );
   logger.info('Search alert created', { alertId: added.id, channel, frequency });
   return added;
 }
@@ -36,7 +53,15 @@ async function handleUpdateSearchAlertAttempt(
 ): Promise<AlertFragment> {
   const context = { searchId, alertId: input.id, frequency: input.frequency };
   logger.info('Updating alert', context);
-  const updated = await send(EDIT_SAVED_SEARCH_ALERT, { input });
+  const { name } = input;
+  const updated = await send(
+    EDIT_SAVED_SEARCH_ALERT,
+    { input },
+    {
+      update: (cache) =>
+        name !== undefined && cache.modify({ id: identify(cache, searchId), fields: { name: () => name } }),
+    },
+  );
   logger.info('Search alert updated', context);
   return updated;
 }

@@ -1,3 +1,5 @@
+import type { ApolloCache } from '@apollo/client';
+
 import {
   UPDATE_USER_PREFERENCES_MUTATION,
   UPDATED_UNREGISTERED_USER_PREFERENCES_MUTATION,
@@ -43,10 +45,12 @@ export function watchConsents(): () => boolean {
   return () => pressedConsents !== pressedBefore;
 }
 
+type ConsentOptions = { isStored?: (user: User) => boolean; update?: (cache: ApolloCache) => void };
+
 /** For the consents that a signed-in user has pressed. Rejects unless the server has stored them. */
 export async function changeConsents(
   consents: ConsentInput[],
-  isStored: (user: User) => boolean = () => false,
+  { isStored = () => false, update }: ConsentOptions = {},
 ): Promise<void> {
   pressedConsents += 1;
   const userId = getSignedInUserId();
@@ -56,7 +60,8 @@ export async function changeConsents(
 
   await change(
     { query: USER },
-    ({ send }) => send(UPDATE_USER_PREFERENCES_MUTATION, { input: { consents, isLegacyConsents: false } }),
+    ({ send }) =>
+      send(UPDATE_USER_PREFERENCES_MUTATION, { input: { consents, isLegacyConsents: false } }, { update }),
     ({ user }) => isStored(user),
   );
 }

@@ -3,3 +3,4 @@ export { getRelationshipCopy, getTrackedRelationshipCopy, relationships } from '
 export { unTrackProperty, updatePermissions } from './tracking-operations';
 export { useAllMyHomes } from './use-all-my-homes';
 export { useMyHomeProperties } from './use-my-home-properties';
+export { writeToEquity } from './write-to-equity';

@@ -80,7 +80,11 @@ async function saveTracking(wanted: Tracking, { uprn, type }: PermissionsUpdate,
     email: { ...email, hasConsented: consent.emailNotification },
   };
   logger.info('Saving a tracked property', { uprn, relationship, consents });
-  await send(SAVE_TRACKED_PROPERTY_MUTATION, { trackedProperty: { uprn, relationship, consents } });
+  await send(
+    SAVE_TRACKED_PROPERTY_MUTATION,
+    { trackedProperty: { uprn, relationship, consents } },
+    { update: writeTracking(uprn, wanted) },
+  );
 }
 
 /**
@@ -92,7 +96,7 @@ export async function updatePermissions(update: PermissionsUpdate): Promise<'sto
   const getName = nameHome();
   const isPossible = ({ isTracked }: Tracking) => isTracked || type === TRACK_PROPERTY;
 
-  const { held, now } = await changeHome(
+  const held = await changeHome(
     uprn,
     async (home, send) => {
       const before = readTracking(home);
@@ -114,7 +118,6 @@ export async function updatePermissions(update: PermissionsUpdate): Promise<'sto
     return 'not-tracked';
   }
   const stored = getWantedTracking(update, before);
-  if (!now) writeTracking(uprn, stored);
   const isRemoved = type === RELATIONSHIP && !update.relationship;
   reportSuccess(update, { before, stored, about: isRemoved ? getAddressLine(held.address) : getName(held) });
   return 'stored';
@@ -122,13 +125,13 @@ export async function updatePermissions(update: PermissionsUpdate): Promise<'sto
 
 /** Rejects unless the property is no longer tracked. The caller sends the event. */
 export async function unTrackProperty(uprn: string): Promise<void> {
-  const { held, now } = await changeHome(
+  const held = await changeHome(
     uprn,
     async (home, send) => {
-      if (readTracking(home).isTracked) await send(DELETE_TRACKED_PROPERTY_MUTATION, { uprn });
+      if (!readTracking(home).isTracked) return;
+      await send(DELETE_TRACKED_PROPERTY_MUTATION, { uprn }, { update: writeTracking(uprn, NOT_TRACKED) });
     },
     (home) => !readTracking(home).isTracked,
   );
-  if (!now) writeTracking(uprn, NOT_TRACKED);
   notify({ type: 'success', heading: 'Property untracked', text: getAddressLine(held.address) });
 }

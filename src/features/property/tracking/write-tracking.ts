@@ -1,24 +1,27 @@
+import type { ApolloCache } from '@apollo/client';
+
 import { ConsentToPermissionIds } from '@/config';
-import { client } from '@/services/network';
 
 import type { Tracking } from './tracking-changes';
 
-/** Writes what the server has just stored, for when it could not be read back. */
-export function writeTracking(uprn: string, { isTracked, relationship, consent }: Tracking): void {
-  const ids = [
-    ...(consent.pushNotification ? ConsentToPermissionIds.push : []),
-    ...(consent.emailNotification ? ConsentToPermissionIds.email : []),
-  ];
-  client.cache.modify<{ trackedProperty: object | null }>({
-    id: client.cache.identify({ __typename: 'Property', uprn }),
-    fields: {
-      trackedProperty: (held) => ({
-        ...held,
-        __typename: 'TrackedProperty',
-        isTracked,
-        relationship,
-        permissions: { __typename: 'TrackedPropertyPermissions', ids, hasPermissions: ids.length > 0 },
-      }),
-    },
-  });
-}
+/** Gives the `update` of a save, which shows even if the home can't be read again. */
+export const writeTracking =
+  (uprn: string, { isTracked, relationship, consent }: Tracking) =>
+  (cache: ApolloCache): void => {
+    const ids = [
+      ...(consent.pushNotification ? ConsentToPermissionIds.push : []),
+      ...(consent.emailNotification ? ConsentToPermissionIds.email : []),
+    ];
+    cache.modify<{ trackedProperty: object | null }>({
+      id: cache.identify({ __typename: 'Property', uprn }),
+      fields: {
+        trackedProperty: (held) => ({
+          ...held,
+          __typename: 'TrackedProperty',
+          isTracked,
+          relationship,
+          permissions: { __typename: 'TrackedPropertyPermissions', ids, hasPermissions: ids.length > 0 },
+        }),
+      },
+    });
+  };

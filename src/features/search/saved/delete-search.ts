@@ -1,3 +1,5 @@
+import type { ApolloCache } from '@apollo/client';
+
 import { forgetSaved } from '@/features/search/on-show';
 import { DELETE_SEARCH, GET_SAVED_SEARCHES } from '@/graphql';
 import type { Taxonomy } from '@/services/analytics';
@@ -8,10 +10,12 @@ import { trackSearchWrite } from './search-writes';
 
 /** Rejects unless the search is deleted, which another device may have done before. */
 export async function handleUnSaveSearchAttempt(searchId: string, taxonomy?: Taxonomy): Promise<void> {
+  const removeFromList = (cache: ApolloCache) =>
+    void cache.evict({ id: cache.identify({ __typename: 'SavedSearch', id: searchId }) });
   logger.info('Deleting search', { searchId });
   const { answer } = await change(
     { query: GET_SAVED_SEARCHES },
-    ({ send }) => send(DELETE_SEARCH, { input: { id: searchId } }),
+    ({ send }) => send(DELETE_SEARCH, { input: { id: searchId } }, { update: removeFromList }),
     ({ user }) => user.savedSearches?.every(({ id }) => id !== searchId) ?? false,
   );
   forgetSaved(searchId);

@@ -1,3 +1,5 @@
+import type { ApolloCache } from '@apollo/client';
+
 import { notify } from '@/design-system/toast';
 import { PASSCODE_ERROR } from '@/features/account/passcode';
 import { useSave } from '@/features/common/saving';
@@ -45,9 +47,14 @@ function forgetRememberedAddress(oldEmail: string): void {
 }
 
 async function changeEmail(input: VerifyChangedUserEmailInput): Promise<void> {
+  const writeAddress = (cache: ApolloCache) =>
+    void cache.updateQuery(
+      { query: USER },
+      (data) => data && { user: { ...data.user, email: input.newEmail } },
+    );
   await change(
     { query: USER },
-    ({ send }) => send(VERIFY_CHANGED_USER_EMAIL_MUTATION, { input }),
+    ({ send }) => send(VERIFY_CHANGED_USER_EMAIL_MUTATION, { input }, { update: writeAddress }),
     ({ user }) => user.email?.toLowerCase() === input.newEmail.toLowerCase(),
   );
   forgetRememberedAddress(input.email);

@@ -1,6 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { SCREEN } from '@/navigation';
+import { goBack, SCREEN } from '@/navigation';
 import { delay } from '@/utils/async';
 import { isDeepEqual } from '@/utils/equal';
 import { passTime } from '@test/pass-time';
@@ -20,19 +20,34 @@ const open = (options: RenderOptions) =>
   renderScreen(SCREEN.MARKETING_PREFERENCES_SETTINGS, undefined, options);
 const tick = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
 const ticked = () => LABELS.filter((name) => screen.queryByRole('checkbox', { name, checked: true }));
-const agreeSlowly = () => delay(300).then(() => ({ updateUserConsents: true }));
+const agreeSlowly = () => delay(300).then(() => AGREED);
 
 const consents = (...list: [id: number, agreed: boolean][]) => ({
   input: { consents: list.map(([id, agreed]) => ({ id, agreed })), isLegacyConsents: false },
 });
 
+const NAMES = ['email_newsletter', 'email_new_homes_offers', 'email_offers'];
+const AGREED = { updateUserConsents: true };
+
+/** A server that stores what `answer` agrees to. */
+function keeping(answer: (variables: Record<string, unknown>) => object | Promise<object>) {
+  const user = { ...TEST_USER, emailPreferences: [...emailPreferences] };
+  return {
+    fetchUser: () => ({ user }),
+    updateUserConsents: async (variables: Record<string, unknown>) => {
+      const reply = await answer(variables);
+      const { input } = variables as ReturnType<typeof consents>;
+      const stored = input.consents.map(({ id, agreed }) => ({ name: NAMES[id - 18]!, selected: agreed }));
+      if (isDeepEqual(reply, AGREED)) user.emailPreferences.push(...stored);
+      return reply;
+    },
+  } satisfies RenderOptions['answers'];
+}
+
 beforeEach(() => jest.useFakeTimers());
 
-test('a burst of changes is saved in order, each of them once, and is confirmed once', async () => {
-  const { sent, toasts } = await open({
-    user: { emailPreferences },
-    answers: { updateUserConsents: agreeSlowly },
-  });
+test('a burst of changes is saved in order, and is confirmed once', async () => {
+  const { sent, toasts } = await open({ user: { emailPreferences }, answers: keeping(agreeSlowly) });
   tick('Quarvo news');
   expect(screen.getByText(WARNING)).toBeOnTheScreen();
   await passTime(100);
@@ -42,7 +57,10 @@ test('a burst of changes is saved in order, each of them once, and is confirmed 
   expect(sent('updateUserConsents')).toHaveLength(1);
   await passTime(2000);
 
-  expect(sent('updateUserConsents')).toEqual([consents([18, false]), consents([19, true], [20, true])]);
+  expect(sent('updateUserConsents')).toEqual([
+    consents([18, false]),
+    consents([18, false], [19, true], [20, true]),
+  ]);
   expect(ticked()).toEqual(['New homes offers', 'Partner offers']);
   expect(toasts()).toMatchObject([{ heading: 'Update successful' }]);
 });
@@ -51,7 +69,7 @@ test.each([
   ['fails', FAILS],
   ['is refused', { updateUserConsents: false }],
 ])('when a save %s the boxes go back to the last one that was stored', async (_, answer) => {
-  const answers: RenderOptions['answers'] = { updateUserConsents: { updateUserConsents: true } };
+  const answers: RenderOptions['answers'] = keeping(() => AGREED);
   const { sent, toasts } = await open({ user: { emailPreferences }, answers });
   tick('Partner offers');
   await passTime(2000);
@@ -68,22 +86,46 @@ test.each([
 });
 
 test.each([
-  ['another box does not hide', 'Quarvo news', 'Update not successful'],
-  ['the same box settles', 'Partner offers', 'Update successful'],
-])('after a refusal %s, when it is stored at once', async (_, next, heading) => {
-  let refused = consents([20, true]);
-  const answers: RenderOptions['answers'] = {
-    updateUserConsents: (sent) => delay(50).then(() => ({ updateUserConsents: !isDeepEqual(sent, refused) })),
+  ['another box', 'Quarvo news', 'Update not successful'],
+  ['the same box', 'Partner offers', 'Update successful'],
+])(
+  'after a refusal %s that is stored at once has the last word on itself alone',
+  async (_, next, heading) => {
+    let isRefusing = true;
+    const answers = keeping(() => delay(50).then(() => ({ updateUserConsents: !isRefusing })));
+    const { toasts } = await open({ user: { emailPreferences }, answers });
+    tick('Partner offers');
+    await passTime(300);
+    isRefusing = false;
+    tick(next);
+    await passTime(3000);
+    expect(toasts()).toMatchObject([{ heading }]);
+  },
+);
+
+test('a box whose answer was lost shows what is stored, and is no failure', async () => {
+  const { fetchUser, updateUserConsents } = keeping(() => AGREED);
+  const lose = async (variables: Record<string, unknown>) => {
+    await updateUserConsents(variables);
+    return { updateUserConsents: null };
   };
-  const { toasts } = await open({ user: { emailPreferences }, answers });
-  tick('New homes offers');
-  await passTime(10);
+  const { toasts } = await open({
+    user: { emailPreferences },
+    answers: { fetchUser, updateUserConsents: lose },
+  });
   tick('Partner offers');
-  await passTime(300);
-  refused = consents();
-  tick(next);
+  await passTime(2000);
+  expect(ticked()).toEqual(['Quarvo news', 'Partner offers']);
+  expect(toasts()).toMatchObject([{ heading: 'Update successful' }]);
+});
+
+test('whoever leaves within a second still hears of a failure', async () => {
+  const { toasts } = await open({ user: { emailPreferences }, answers: { updateUserConsents: FAILS } });
+  tick('Quarvo news');
+  await passTime(100);
+  act(goBack);
   await passTime(3000);
-  expect(toasts()).toMatchObject([{ heading }]);
+  expect(toasts()).toMatchObject([{ heading: 'Update not successful' }]);
 });
 
 test.each([

@@ -12,7 +12,13 @@ import { sampleAnswer } from '@test/sample-answers';
 const uprn = '5';
 const SAVE = 'createOrUpdateUserMortgageData';
 const END_OF_LAST_MONTH = '2026-05-31T00:00:00.000Z';
-const HOME = { property: { uprn, address: { fullAddress: '5 Mill Lane' } } };
+const HOME = {
+  property: {
+    uprn,
+    address: { fullAddress: '5 Mill Lane' },
+    trackedProperty: { equity: { hasMortgage: null } },
+  },
+};
 
 type Answers = NonNullable<RenderOptions['answers']>;
 
@@ -43,7 +49,7 @@ function expectMyHome(app: Awaited<ReturnType<typeof renderScreen>>, heading: st
 }
 
 describe('after adding a home', () => {
-  test('a deal end date is in the cache before the refetch answers, and leads back to the one set of tabs', async () => {
+  test('a deal end date is there even if the home can’t be read again, and leads back to the one set of tabs', async () => {
     const record = { query: MY_HOME_PROPERTY_QUERY, variables: { uprn } };
     const data = sampleAnswer(
       record.query,
@@ -54,7 +60,7 @@ describe('after adding a home', () => {
       SCREEN.MORTGAGE_SITUATION,
       { uprn },
       {
-        ...signedIn({ property: HANGS, myHomeProperty: HANGS }),
+        ...signedIn({ property: HANGS, myHomeProperty: FAILS }),
         prepare() {
           showHome(uprn);
           client.writeQuery({ ...record, data });
@@ -79,7 +85,6 @@ describe('after adding a home', () => {
       hasMortgage: true,
       mortgageEndDate,
     });
-    expect(app.sent('property')).toContainEqual({ uprn });
     expect(app.sent('myHomeProperty')).toContainEqual({ uprn });
     expectMyHome(app, 'Property added');
   });

@@ -1,13 +1,14 @@
-import { SAVE_USER_MORTGAGE_MUTATION, type UserMortgageDataInput } from '@/graphql';
-import { changeHome } from '@/services/property';
+import { writeToEquity } from '@/features/property/tracking';
+import { MY_HOME_PROPERTY_QUERY, SAVE_USER_MORTGAGE_MUTATION, type UserMortgageDataInput } from '@/graphql';
+import { change } from '@/services/network';
 import { holds } from '@/utils/equal';
 
-/** Rejects when it was not stored. */
+/** The owner's answer is the whole record, so nothing has to be read before. Rejects when it was not stored. */
 export async function saveMortgage(mortgageData: UserMortgageDataInput): Promise<void> {
   const { uprn, ...answers } = mortgageData;
-  await changeHome(
-    uprn,
-    (_, send) => send(SAVE_USER_MORTGAGE_MUTATION, { mortgageData }),
-    ({ trackedProperty }) => holds(trackedProperty?.equity, answers),
+  await change(
+    { query: MY_HOME_PROPERTY_QUERY, variables: { uprn } },
+    ({ send }) => send(SAVE_USER_MORTGAGE_MUTATION, { mortgageData }, { update: writeToEquity(uprn) }),
+    ({ property }) => holds(property?.trackedProperty?.equity, answers),
   );
 }

@@ -5,7 +5,6 @@ import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 import { SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
-import { client } from '@/services/network';
 
 const HOME = {
   uprn: '1',
@@ -107,17 +106,4 @@ test('without its flag the feed asks for nothing', async () => {
 
   await waitFor(() => expect(events('Viewed Page')).toHaveLength(1));
   expect([...sent('NewsfeedInsights'), ...sent('searchListingsHomepage')]).toEqual([]);
-});
-
-test('a change of the home’s facts asks for its figures again', async () => {
-  const { sent } = await openFeed(THREE_NEARBY);
-  await findFeed();
-  expect(sent('myHomeRecentlySoldListings')).toHaveLength(1);
-
-  const id = client.cache.identify({ __typename: 'Property', uprn: '1' });
-  await act(async () =>
-    client.cache.modify({ id, fields: { attributes: (held) => ({ ...held, bathrooms: 9 }) } }),
-  );
-
-  await waitFor(() => expect(sent('myHomeRecentlySoldListings')).toHaveLength(2));
 });

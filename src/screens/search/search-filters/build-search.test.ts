@@ -26,6 +26,7 @@ test('the search on show keeps its order, its area and its memory, and takes the
 
   expect(search).toEqual({
     ...route,
+    key: expect.any(String),
     filterParams: { ...route.filterParams, filters: { ...fields, location } },
   });
   expect(recentFilters).toEqual({ ...fields, geoSuggestion, category: 'residential' });

@@ -1,19 +1,17 @@
 import { StackActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
 
-import { Property } from '@/graphql';
 import { navigate, navigationRef, SCREEN, type PostAuthenticationAction } from '@/navigation';
 import { pushClient } from '@/platform/vendors/push';
 import { getShownUprn, getSignInState, showHome } from '@/services/current-user';
 import { AmplitudeFlag } from '@/services/flags';
-import { client, endSession } from '@/services/network';
+import { endSession } from '@/services/network';
 import type { RecentSearch } from '@/state/search-filters';
 import { store } from '@/state/store';
 import { getRecentSearches } from '@/state/user';
 import { delay } from '@/utils/async';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
-import { sampleAnswer } from '@test/sample-answers';
 import { AFTER_SIGN_IN, fill, pressTwice, SUCCESS } from '@test/sign-in';
 
 jest.useFakeTimers();
@@ -207,39 +205,6 @@ test('a search that was to be saved comes back in its sheet', async () => {
   await signIn({ type: 'save-search', filters });
   await landsOn(...BACK);
   expect(await screen.findByDisplayValue('Oxford')).toBeOnTheScreen();
-});
-
-test('of the properties seen while signed out, those that the user tracks are brought up to date', async () => {
-  const record = (uprn: string, isTracked: boolean) => ({ uprn, trackedProperty: { isTracked } });
-  const tracking = (...uprns: string[]) => ({
-    user: {
-      ...TEST_USER,
-      savedSearches: [],
-      trackedProperties: { total: 3, items: uprns.map((uprn) => ({ property: record(uprn, true) })) },
-    },
-  });
-  const queryOf = (uprn: string) => ({ query: Property, variables: { uprn } });
-  const seen = ['2', '9'];
-
-  const { sent } = await signIn(undefined, {
-    answers: {
-      fetchUserWithLists: tracking('1'),
-      trackedProperties: tracking('1', '2', '3'),
-      property: { property: record('2', true) },
-    },
-    prepare: () =>
-      seen.forEach((uprn) =>
-        client.writeQuery({
-          ...queryOf(uprn),
-          data: sampleAnswer(Property, { property: record(uprn, false) }),
-        }),
-      ),
-  });
-  await landsOn(...BACK);
-
-  expect(sent('property')).toMatchObject([{ uprn: '2' }]);
-  const isTracked = (uprn: string) => client.readQuery(queryOf(uprn))?.property?.trackedProperty?.isTracked;
-  expect(seen.map(isTracked)).toEqual([true, false]);
 });
 
 describe('questions that come first', () => {

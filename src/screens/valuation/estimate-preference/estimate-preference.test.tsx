@@ -90,14 +90,6 @@ it('saves a changed choice once', async () => {
   expect(sent('saveEstimatePreference')).toEqual([{ uprn, estimatePreferenceType: 'personalised' }]);
 });
 
-it('asks again for the demand that no personalised estimate moves', async () => {
-  const { sent } = await open({ stored: 'quarvo', agent: 300 });
-  fireEvent.press(await screen.findByText('Agent Valuation'));
-  fireEvent.press(screen.getByText('Confirm Selection'));
-
-  await waitFor(() => expect(sent('buyerDemandData')).toEqual([{ uprn, usePersonalisedEstimate: false }]));
-});
-
 it('sends nothing for the stored choice', async () => {
   const { sent, route } = await open({ stored: 'quarvo' });
   fireEvent.press(await screen.findByText('Confirm Selection'));

@@ -1,3 +1,4 @@
+import { writeToEquity } from '@/features/property/tracking';
 import { SAVE_USER_EQUITY_MUTATION, type UserEquityInput } from '@/graphql';
 import { changeHome, type Changes } from '@/services/property';
 import { holds } from '@/utils/equal';
@@ -10,9 +11,11 @@ export async function saveEquity(uprn: string, changes: EquityChanges): Promise<
     uprn,
     async ({ trackedProperty }, send) => {
       const { estimatedPrice, outstandingMortgage, securedLoan } = { ...trackedProperty?.equity, ...changes };
-      const equity = await send(SAVE_USER_EQUITY_MUTATION, {
-        userEquity: { uprn, estimatedPrice, outstandingMortgage, securedLoan: securedLoan ?? undefined },
-      });
+      const equity = await send(
+        SAVE_USER_EQUITY_MUTATION,
+        { userEquity: { uprn, estimatedPrice, outstandingMortgage, securedLoan: securedLoan ?? undefined } },
+        { update: writeToEquity(uprn) },
+      );
       if (equity.calculatedEquity == null) throw new Error('The answer holds no equity');
     },
     ({ trackedProperty }) => holds(trackedProperty?.equity, changes),
