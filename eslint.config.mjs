@@ -192,6 +192,7 @@ export default tseslint.config(
     rules: restrictImports([...WHOLE_SETS, RAW_PRESSABLE, DEVICE_KIND], [PLATFORM_PACKAGES]),
   },
   { files: ['src/design-system/pressable/**'], rules: restrictImports(WHOLE_SETS, [PLATFORM_PACKAGES]) },
+  { files: ['src/services/network/**'], rules: restrictImports(WHOLE_SETS, [PLATFORM_PACKAGES]) },
   { files: ['src/platform/**'], rules: restrictImports(WHOLE_SETS, []) },
   { files: ['src/utils/logger/**', '**/*.d.ts'], rules: { 'no-restricted-syntax': 'off' } },
   {

@@ -33,7 +33,6 @@ export {
   TrackedPropertiesDocument as GET_TRACKED_PROPERTIES,
   UserSortPreferencesV2Document as USER_SORT_PREFERENCES_V2,
   RecommendedListingsDocument as RECOMMENDED_LISTINGS,
-  USER_TRACKED_PROPERTY,
 } from './documents.generated';
 
 // Signing in, and the account

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, Linking } from 'react-native';
 
 import { getContactedListings } from '@/features/listing/model';
-import { navigationRef, SCREEN, type RouteParams } from '@/navigation';
+import { navigationRef, SCREEN } from '@/navigation';
 import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
 import { setCookieConsent } from '@/services/cookie-consent';
 import { logger } from '@/utils/logger';

@@ -2,5 +2,3 @@ export { getNormalisedSearchURL } from './get-normalised-search-url';
 export { getPlaceLabel } from './get-place-label';
 export { toSnakeCase } from './name-case';
 export { normalisedURLToSearchParams } from './parse-search-url';
-export { toQueryStringNormalised } from './query-string';
-export { selectFiltersBySection } from './section-filters';
