@@ -5,8 +5,9 @@ import { withTimeout } from '@/utils/async';
 import { keyOf, outdateAnswers } from './answers';
 import { askAfresh } from './ask-afresh';
 import { SessionOverError } from './errors';
+import { inTurn } from './in-turn';
 import { send } from './send';
-import { onSessionChange, watchSession } from './session';
+import { watchSession } from './session';
 import { refreshShown } from './use-query';
 
 /** The question that tells what the server holds of a record. */
@@ -31,11 +32,6 @@ type Outcome<Data, Answer> = {
 
 /** Whoever has pressed waits for the record to be read again, but not for a line that hangs. */
 const READ_BACK_MS = 5000;
-
-/** By record, the last of its changes that are under way. */
-const lastTurns = new Map<string, Promise<unknown>>();
-// Nobody waits for what another user has left behind.
-onSessionChange(() => lastTurns.clear());
 
 /**
  * The way to change a record on the server. The changes of one record go out one after another, so the last press wins.
@@ -95,13 +91,5 @@ export function change<Data, Variables extends OperationVariables, Answer>(
     return outcome;
   }
 
-  const key = keyOf(record);
-  const turn = (lastTurns.get(key) ?? Promise.resolve()).then(takeTurn);
-  const isOver = turn.then(leave, leave);
-  lastTurns.set(key, isOver);
-  return turn;
-
-  function leave() {
-    if (lastTurns.get(key) === isOver) lastTurns.delete(key);
-  }
+  return inTurn(keyOf(record), takeTurn);
 }

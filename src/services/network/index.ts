@@ -9,6 +9,7 @@ export {
 export { change, type Send } from './change';
 export { client } from './client';
 export { getErrorKind, SessionOverError } from './errors';
+export { inTurn } from './in-turn';
 export { fetchWithHeaders } from './fetch-with-headers';
 export { post } from './post';
 export { resetCache } from './reset-cache';

@@ -1,34 +1,47 @@
 import type { ObservableQuery } from '@apollo/client';
 import { skipToken, useQuery as useApolloQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
-import { AppState, type NativeEventSubscription } from 'react-native';
+import { AppState } from 'react-native';
 
+import { onInternetReachable } from '@/platform/system/network-status';
 import { useIsOnShow } from '@/utils/hooks';
 
 import { renew } from './ask-afresh';
 
 /** The queries whose answers can be seen. */
 const shown = new Set<ObservableQuery>();
-let returns: NativeEventSubscription | undefined;
+let stopListening: (() => void) | undefined;
 
-/** Without any answer, the query itself asks, and tells a failure. */
+/** What is known changes in place. What could not be loaded is loaded again, and shows that. */
 async function refresh(observable: ObservableQuery): Promise<void> {
   const { options, variables } = observable;
-  if (observable.getCurrentResult().dataState === 'complete') await renew({ query: options.query, variables });
+  const { dataState, error } = observable.getCurrentResult();
+  if (dataState === 'complete') await renew({ query: options.query, variables });
+  else if (error) await observable.refetch().catch(() => undefined);
 }
 
 export const refreshShown = () => Promise.all([...shown].map(refresh));
 
+/** The app comes back to the front, or the network to the phone. */
+function onReturn(listener: () => void): () => void {
+  const appState = AppState.addEventListener('change', (state) => state === 'active' && listener());
+  const stop = onInternetReachable(listener);
+  return () => {
+    appState.remove();
+    stop();
+  };
+}
+
 function show(observable: ObservableQuery): () => void {
-  returns ??= AppState.addEventListener('change', (state) => state === 'active' && void refreshShown());
+  stopListening ??= onReturn(() => void refreshShown());
   shown.add(observable);
   void refresh(observable);
 
   return () => {
     shown.delete(observable);
     if (shown.size > 0) return;
-    returns?.remove();
-    returns = undefined;
+    stopListening?.();
+    stopListening = undefined;
   };
 }
 

@@ -1,9 +1,10 @@
 import { notifyFailure } from '@/design-system/toast';
 import { getSignInState } from '@/services/current-user';
+import { inTurn } from '@/services/network';
 import { createListeners } from '@/utils/listeners';
 import { guardSecondTap } from '@/utils/second-tap';
 
-import { getHiddenIds, noteStored, subscribeToHiddenList } from './hidden-list';
+import { getHiddenIds, loadHiddenList, noteStored, subscribeToHiddenList } from './hidden-list';
 import { sendHide, sendUnhide } from './requests';
 import { retryMutation } from './retry-mutation';
 
@@ -11,8 +12,6 @@ import { retryMutation } from './retry-mutation';
 type Change = {
   /** The last choice, which is what the screen shows. */
   isHidden: boolean;
-  /** They go out one after the other, so that the user's last choice is also the server's last. */
-  queue: Promise<void>;
   pending: number;
 };
 
@@ -48,14 +47,16 @@ function change(listingId: string, isHidden: boolean, request: () => Promise<voi
   // Signed out, it stays on the screen, until the list of a sign-in replaces it.
   if (getSignInState() === 'out') return noteStored(listingId, isHidden);
 
-  const current: Change = changes.get(listingId) ?? { isHidden, queue: Promise.resolve(), pending: 0 };
+  const current: Change = changes.get(listingId) ?? { isHidden, pending: 0 };
   changes.set(listingId, current);
   current.isHidden = isHidden;
   current.pending += 1;
 
   const isWanted = () => changes.get(listingId) === current;
-  current.queue = current.queue.then(async () => {
+  void inTurn(`hidden ${listingId}`, async () => {
     const isStored = await retryMutation(request, isWanted);
+    // The answers alone may have been lost.
+    if (!isStored && isWanted()) await loadHiddenList();
     if (!isWanted()) return;
     if (isStored) noteStored(listingId, isHidden);
     current.pending -= 1;

@@ -1,5 +1,4 @@
 import { NetworkStatus } from '@apollo/client';
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo } from 'react';
 
 import { TRACKED_PROPERTIES_PAGINATION_LIMIT as PAGE_SIZE } from '@/config';
@@ -8,7 +7,6 @@ import { notifyFailure } from '@/design-system/toast';
 import { HOUSE_PRICES_TRACKED_PROPERTIES_QUERY, type HousePricesTrackedPropertiesQuery } from '@/graphql';
 import { usePricesNavigation } from '@/navigation';
 import { useQuery } from '@/services/network';
-import { useLatest } from '@/utils/hooks';
 import { uniqBy } from '@/utils/list';
 
 type Answer = HousePricesTrackedPropertiesQuery;
@@ -62,13 +60,6 @@ export function useTrackedProperties() {
   useEffect(() => {
     if (firstLoadError && navigation.isFocused()) notifyFailure();
   }, [firstLoadError, navigation]);
-
-  const latestFailure = useLatest(firstLoadError);
-  useFocusEffect(
-    useCallback(() => {
-      if (latestFailure.current) handleRefetch();
-    }, [latestFailure, handleRefetch]),
-  );
 
   async function loadNextPage() {
     const offset = held.length;
