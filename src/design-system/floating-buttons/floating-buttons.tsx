@@ -20,7 +20,8 @@ export function FloatingButtons({ children }: { children: ReactNode }) {
 export function FloatingButton(props: Omit<ButtonProps, 'variant' | 'style'>) {
   return (
     <View style={styles.ground}>
-      <Button {...props} />
+      {/* Larger, two of them would wrap on a small phone, and cover more than the list keeps free. */}
+      <Button maxFontSizeMultiplier={1} {...props} />
     </View>
   );
 }

@@ -1,6 +1,7 @@
-import type { FieldValues, SubmitErrorHandler, UseFormReturn } from 'react-hook-form';
+import type { FieldValues, UseFormReturn } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
+import { showFirstError } from '@/design-system/shown-errors';
 import { useSingleRun } from '@/utils/hooks';
 
 /**
@@ -10,10 +11,9 @@ import { useSingleRun } from '@/utils/hooks';
 export function useSubmit<Values extends FieldValues>(
   form: Pick<UseFormReturn<Values>, 'handleSubmit'>,
   send: (values: Values) => unknown,
-  onInvalid?: SubmitErrorHandler<Values>,
 ) {
   return useSingleRun(() => {
     Keyboard.dismiss();
-    return form.handleSubmit((values) => send(values), onInvalid)();
+    return form.handleSubmit((values) => send(values), showFirstError)();
   });
 }

@@ -1,6 +1,7 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
+import { useErrorRef } from '@/design-system/shown-errors';
 import { Text } from '@/design-system/text';
 
 import { PickerField, type PickerEntry } from './picker-field';
@@ -32,6 +33,8 @@ export function Picker<Entry extends PickerEntry>({
   androidContainerStyle,
   testID,
 }: PickerProps<Entry>) {
+  const errorRef = useErrorRef();
+
   return (
     <View testID={testID}>
       <PickerField
@@ -43,7 +46,7 @@ export function Picker<Entry extends PickerEntry>({
         style={androidContainerStyle ?? styles.frame}
       />
       {error && helperText ? (
-        <Text role="alert" fontGroup="knife" style={styles.error}>
+        <Text ref={errorRef} role="alert" fontGroup="knife" style={styles.error}>
           {helperText}
         </Text>
       ) : null}

@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode, Ref } from 'react';
+import { useImperativeHandle, useRef, type ComponentType, type ReactNode, type Ref } from 'react';
 import {
   KeyboardAvoidingView,
   View,
@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
+import { ErrorsInView } from '@/design-system/shown-errors';
 import { KeyboardAwareScrollView } from '@/platform/ui/keyboard';
 
 import { containerStyles } from './container';
@@ -132,12 +133,14 @@ function ScrollingArea({
   children,
 }: ScrollingProps) {
   const autoScrollProps = useAutoScroll(scrollEnabledToggleThreshold, scrollProps);
+  const scroller = useRef<ScrollView>(null);
+  useImperativeHandle<ScrollView | null, ScrollView | null>(ref, () => scroller.current, []);
 
   return (
     <KeyboardAwareScrollView
       {...scrollProps}
       {...(preset === 'auto' && autoScrollProps)}
-      ref={ref}
+      ref={scroller}
       testID={testID}
       aria-label={accessibilityLabel}
       bottomOffset={keyboardBottomOffset}
@@ -146,7 +149,7 @@ function ScrollingArea({
       style={joinStyles(style, scrollProps?.style)}
       contentContainerStyle={joinStyles(scrollProps?.contentContainerStyle, contentContainerStyle)}
     >
-      {children}
+      <ErrorsInView page={scroller}>{children}</ErrorsInView>
     </KeyboardAwareScrollView>
   );
 }

@@ -13,6 +13,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { ANIMATION_DURATION_MODIFIER } from '@/config';
 import { LineageProvider, useInspectionLayer } from '@/design-system/inspection';
+import { useErrorRef } from '@/design-system/shown-errors';
 import { MAX_FONT_SCALE, Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { useAfterMouseRelease } from '@/platform/ui/desktop-input';
@@ -99,6 +100,7 @@ export function TextInput({
   // A field may appear after an answer, when the user has gone on to another screen and types there.
   const isInFront = use(NavigationContext)?.isFocused() !== false;
   const afterMouseRelease = useAfterMouseRelease();
+  const errorRef = useErrorRef();
   const showsError = error && !isActive;
   const restingBorder = showsError ? 'inputBorderError' : 'inputBorderDefault';
   const border = isActive ? 'inputBorderActive' : restingBorder;
@@ -169,6 +171,7 @@ export function TextInput({
         </View>
         {showsError && helperText ? (
           <Text
+            ref={errorRef}
             nativeID={errorId}
             testID={TextInputTestIds.helperText}
             accessibilityLabel={helperText}

@@ -120,6 +120,15 @@ for (const { name, address, account, flag, reach, shows } of STATES) {
   });
 }
 
+test('a refused press scrolls to what is missing', async ({ takePhone }) => {
+  const phone = await takePhone();
+  await phone.launch();
+  await phone.open('/sample?of=contact-agent');
+  await phone.press('Send enquiry');
+
+  await expect.poll(async () => (await phone.find('Full name required')).top).toBeGreaterThan(0);
+});
+
 test('a crash is reported', async ({ takePhone }) => {
   const phone = await takePhone();
   await phone.launch();

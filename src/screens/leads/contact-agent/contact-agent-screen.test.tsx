@@ -189,6 +189,18 @@ it.each([
   expect(field('Phone number')).toHaveDisplayValue(TYPED.phone);
 });
 
+it('lets a user empty the fields that the account has filled', async () => {
+  await open({}, { user: {} });
+  await waitFor(() => expect(field('Full name')).not.toHaveDisplayValue(''));
+  for (const label of ['Full name', 'Email address']) {
+    fireEvent.changeText(field(label), '');
+    fireEvent(field(label), 'blur');
+
+    expect(field(label)).toHaveDisplayValue('');
+    expect(screen.getByText(`${label} required`)).toBeOnTheScreen();
+  }
+});
+
 it('leaves the next guest nothing of a user whose record could not be loaded', async () => {
   await open({}, { prepare: followedUp, answers: { fetchUser: FAILS } });
   await sendLead();

@@ -1,6 +1,3 @@
-import { useRef } from 'react';
-import type { ScrollView } from 'react-native';
-
 import { Screen } from '@/design-system/screen';
 import { SCREEN, type ScreenProps } from '@/navigation';
 import { useAnalytics } from '@/services/analytics';
@@ -20,8 +17,6 @@ export function ContactAgentScreen({ route, navigation }: ScreenProps<typeof SCR
   const { groupId } = analyticsTaxonomy;
   const { followUpFormEnabled } = useFollowUpFormEnabled();
   const { isVariant } = useNuskSeriousBuyerExperiment(groupId);
-  const scrollView = useRef<ScrollView>(null);
-  const formTop = useRef(0);
 
   useAnalytics({ eventName: 'Viewed Page', taxonomy: getContactTaxonomy(listing) });
 
@@ -35,15 +30,10 @@ export function ContactAgentScreen({ route, navigation }: ScreenProps<typeof SCR
   }
 
   return (
-    <Screen ref={scrollView} testID={TEST_ID.screen} preset="scroll" safeAreaEdges={SAFE_AREA_EDGES}>
+    <Screen testID={TEST_ID.screen} preset="scroll" safeAreaEdges={SAFE_AREA_EDGES}>
       <ListingDetails testID={TEST_ID.listingDetails} listing={listing} />
-      <Block onLayout={({ nativeEvent }) => (formTop.current = nativeEvent.layout.y)}>
-        <ContactAgentForm
-          testID={TEST_ID.contactForm}
-          listing={listing}
-          onInvalid={() => scrollView.current?.scrollTo({ y: formTop.current })}
-          onLeadSubmitted={moveOn}
-        />
+      <Block>
+        <ContactAgentForm testID={TEST_ID.contactForm} listing={listing} onLeadSubmitted={moveOn} />
       </Block>
     </Screen>
   );

@@ -26,8 +26,12 @@ export function useContactForm() {
   const account = user?.loggedIn
     ? { name: user.name ?? '', email: user.email ?? '' }
     : { name: '', email: '' };
-  const own = { ...remembered, ...changes };
-  const values = { ...own, name: own.name || account.name, email: own.email || account.email };
+  const values = {
+    ...remembered,
+    name: remembered.name || account.name,
+    email: remembered.email || account.email,
+    ...changes,
+  };
 
   function change<Field extends keyof LeadFormValues>(field: Field, value: LeadFormValues[Field]) {
     setChanges((earlier) => ({ ...earlier, [field]: value }));

@@ -2,7 +2,7 @@ import { skipToken } from '@apollo/client/react';
 import { useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import { StateMessage } from '@/design-system/empty-state';
+import { EmptyState } from '@/design-system/empty-state';
 import { Screen } from '@/design-system/screen';
 import { Skeleton } from '@/design-system/skeleton';
 import { useSignInFirst } from '@/features/account/sign-in-first';
@@ -57,7 +57,7 @@ export function MyHomeLocalActivityMapScreen({
 
     if (!uprn && !pageHome.error) {
       return (
-        <StateMessage
+        <EmptyState
           hero="Which home is yours?"
           body="Add it to see the homes for sale and sold around it."
           heroImage="housesIllustration"
@@ -72,7 +72,7 @@ export function MyHomeLocalActivityMapScreen({
     // A further failure shows as this message again.
     const retry = () => (uprn ? refetch() : pageHome.refetch()).catch(() => undefined);
     return (
-      <StateMessage
+      <EmptyState
         hero="Something went wrong"
         body="We couldn’t load the homes around yours."
         heroImage="housesIllustration"

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { StateMessage } from '@/design-system/empty-state';
+import { EmptyState } from '@/design-system/empty-state';
 import { BackButton, useHeader } from '@/design-system/header';
 import { Column } from '@/design-system/layout';
 import { Container, Screen } from '@/design-system/screen';
@@ -50,7 +50,7 @@ export function BuyerDemandScreen({
   if (report.retry) {
     return (
       <Screen testID="buyer-demand-failed" safeAreaEdges={['bottom']}>
-        <StateMessage
+        <EmptyState
           hero="Something went wrong"
           body="We couldn’t load your market potential report."
           heroImage="housesIllustration"

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { StateMessage } from '@/design-system/empty-state';
+import { EmptyState } from '@/design-system/empty-state';
 import { LoadingSpinner } from '@/design-system/loading-spinner';
 import { usePaging } from '@/design-system/paging';
 import { Screen } from '@/design-system/screen';
@@ -66,7 +66,7 @@ export function HiddenListingsScreen() {
     }
     if (status === 'failed') {
       return (
-        <StateMessage
+        <EmptyState
           hero="Something went wrong"
           body="Your hidden listings can't be loaded at the moment."
           cta={{ text: 'Try again', action: reload }}
@@ -74,7 +74,7 @@ export function HiddenListingsScreen() {
       );
     }
     return (
-      <StateMessage
+      <EmptyState
         testID={TEST_ID.empty}
         heroImage="successIllustration"
         hero={TEXT.emptyStateHeadline}

@@ -84,7 +84,7 @@ export function AgentValuationFormScreen() {
         <StepHeader step={openStep + 1} title={title} description={description} />
         {openStep === ADDRESS && <StepAddress onNext={() => open(PLAN)} />}
         {openStep === PLAN && <StepYourPlan onNext={() => open(DETAILS)} />}
-        {openStep === DETAILS && <StepUserDetails onNext={() => open(AGENTS)} onInvalid={revealOpenStep} />}
+        {openStep === DETAILS && <StepUserDetails onNext={() => open(AGENTS)} />}
         {openStep === AGENTS && (
           <StepContactAgents
             optOut={lead.optOut.isOffered ? lead.optOut.checkbox : undefined}

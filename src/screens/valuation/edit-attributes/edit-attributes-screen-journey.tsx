@@ -8,6 +8,7 @@ import { BackButton, useHeader } from '@/design-system/header';
 import { Row } from '@/design-system/layout';
 import { StepIndicator } from '@/design-system/progress';
 import { Screen } from '@/design-system/screen';
+import { showFirstError } from '@/design-system/shown-errors';
 import { StepTransition } from '@/design-system/step-transition';
 import { notify } from '@/design-system/toast';
 import { rememberPlace } from '@/features/common/place';
@@ -96,8 +97,8 @@ export function EditAttributesScreenJourney({
   );
 
   function handleNextPress() {
-    if (!checkStep()) return;
-    if (isLast) save();
+    if (!checkStep()) showFirstError();
+    else if (isLast) save();
     else setStep(step + 1);
   }
 

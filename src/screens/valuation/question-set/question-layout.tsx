@@ -1,5 +1,4 @@
-import type { ReactNode, Ref } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ReactNode } from 'react';
 
 import { Column } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
@@ -11,7 +10,6 @@ type Props = {
   description?: string;
   /** The buttons. A question whose answer moves on by itself has none. */
   footer?: ReactNode;
-  scrollRef?: Ref<ScrollView>;
   children?: ReactNode;
 };
 

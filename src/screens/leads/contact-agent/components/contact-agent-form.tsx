@@ -1,10 +1,10 @@
 import { Keyboard } from 'react-native';
-import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
 import { Checkbox } from '@/design-system/checkbox';
+import { ErrorLine } from '@/design-system/error-line';
 import { Column } from '@/design-system/layout';
-import { Text } from '@/design-system/text';
+import { showFirstError } from '@/design-system/shown-errors';
 import { LeadNotice } from '@/features/account/consents';
 import { MarketingOptOutCheckbox, useMarketingOptOut } from '@/features/account/marketing-opt-out';
 import { useSave } from '@/features/common/saving';
@@ -20,15 +20,9 @@ import { ContactFields } from './contact-fields';
 
 const NOT_SENT = 'There was a problem submitting this form.';
 
-type Props = {
-  listing: ContactAgentRouteParams;
-  /** Send was pressed, but fields above it show errors. */
-  onInvalid: () => void;
-  onLeadSubmitted: () => void;
-  testID: string;
-};
+type Props = { listing: ContactAgentRouteParams; onLeadSubmitted: () => void; testID: string };
 
-export function ContactAgentForm({ listing, onInvalid, onLeadSubmitted, testID }: Props) {
+export function ContactAgentForm({ listing, onLeadSubmitted, testID }: Props) {
   const navigation = useAppNavigation();
   const form = useContactForm();
   const { values } = form;
@@ -54,7 +48,7 @@ export function ContactAgentForm({ listing, onInvalid, onLeadSubmitted, testID }
         eventName: 'Listing Lead Send Error',
         taxonomy: { ...taxonomy, errorReason: errors.join('|') },
       });
-      return onInvalid();
+      return showFirstError();
     }
 
     save({
@@ -77,11 +71,7 @@ export function ContactAgentForm({ listing, onInvalid, onLeadSubmitted, testID }
         value={values.rememberMe}
         onValueChange={(value) => form.change('rememberMe', value)}
       />
-      {failure && (
-        <Text testID={TEST_ID.errorMessage} role="alert" align="center" style={styles.error}>
-          {failure}
-        </Text>
-      )}
+      <ErrorLine testID={TEST_ID.errorMessage} fontGroup="ladle" align="center" message={failure} />
       <Button
         testID={TEST_ID.submitButton}
         startIcon="mail"
@@ -104,7 +94,3 @@ export function ContactAgentForm({ listing, onInvalid, onLeadSubmitted, testID }
     </Column>
   );
 }
-
-const styles = StyleSheet.create((theme) => ({
-  error: { color: theme.colors.inputHelpTextError },
-}));

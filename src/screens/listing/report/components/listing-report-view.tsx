@@ -1,6 +1,6 @@
-import { useState, type RefObject } from 'react';
+import { useState } from 'react';
 import { useController, useForm, useWatch, type Control } from 'react-hook-form';
-import { View, type ScrollView } from 'react-native';
+import { View } from 'react-native';
 
 import { Button } from '@/design-system/button';
 import { Checkbox } from '@/design-system/checkbox';
@@ -26,13 +26,10 @@ type Props = {
   isSubmitting: boolean;
   errorMessage?: string;
   onSubmitReportListing: (values: ReportValues) => void;
-  /** The form is taller than a phone, so its messages have to be scrolled into sight. */
-  page: RefObject<ScrollView | null>;
   onLeave: () => void;
 };
 
-export function ListingReportView(props: Props) {
-  const { isSubmitting, errorMessage, onSubmitReportListing, page, onLeave } = props;
+export function ListingReportView({ isSubmitting, errorMessage, onSubmitReportListing, onLeave }: Props) {
   const form = useForm({ defaultValues: initialFormState, shouldFocusError: false });
   const { control, setValue } = form;
   const { field: confirm } = useController({ name: 'confirm', control });
@@ -45,11 +42,7 @@ export function ListingReportView(props: Props) {
     onSubmitReportListing(values);
   }
 
-  const submit = useSubmit(
-    form,
-    submitReportForm,
-    ({ name, email }) => (name || email) && page.current?.scrollTo({ y: 0 }),
-  );
+  const submit = useSubmit(form, submitReportForm);
 
   function acceptToken(token: string) {
     setValue('captchaToken', token);
@@ -85,7 +78,7 @@ export function ListingReportView(props: Props) {
       <Button disabled={!confirm.value} loading={isSubmitting} onPress={submit}>
         Report error
       </Button>
-      <ErrorLine message={errorMessage} onLayout={() => page.current?.scrollToEnd()} />
+      <ErrorLine message={errorMessage} />
       {isVerifying && <VerificationWindow onToken={acceptToken} onClose={onLeave} />}
     </Column>
   );

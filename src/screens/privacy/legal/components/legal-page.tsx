@@ -30,7 +30,6 @@ export function LegalPage({ slug, onRetry }: { slug: string; onRetry: () => void
         hero="Something went wrong"
         body="We couldn’t load this page."
         cta={{ text: 'Try again', action: onRetry }}
-        style={styles.inset}
       />
     );
   }

@@ -1,4 +1,4 @@
-import { StateMessage } from '@/design-system/empty-state';
+import { EmptyState } from '@/design-system/empty-state';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -25,7 +25,7 @@ type EmptyProps = { error: unknown; action: { defaultAction: () => unknown; erro
 
 export function ListEmptyComponent({ error, action }: EmptyProps) {
   return error ? (
-    <StateMessage
+    <EmptyState
       testID="error"
       hero="Uh oh, something went wrong"
       body="Listings can't be loaded at the moment. Please try again later."
@@ -33,7 +33,7 @@ export function ListEmptyComponent({ error, action }: EmptyProps) {
       accessibilityHint="Refetches the listings"
     />
   ) : (
-    <StateMessage
+    <EmptyState
       testID="error"
       hero="No results"
       body="We haven't found any listings in your search location."

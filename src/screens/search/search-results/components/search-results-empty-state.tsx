@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native-unistyles';
 
 import { EmptyState, type EmptyStateProps } from '@/design-system/empty-state';
+import { FLOATING_BUTTONS_HEIGHT } from '@/design-system/floating-buttons';
 import { isGeoNotFoundError } from '@/features/search/results';
 
 type Props = { error: Error | undefined; goToFiltersScreen: () => void; reFetchResults: () => unknown };
@@ -24,9 +25,14 @@ function handleEmptyState({ error, goToFiltersScreen, reFetchResults }: Props): 
 }
 
 export function SearchResultsEmptyState(props: Props) {
-  return <EmptyState {...handleEmptyState(props)} testID="search-results-empty-state" style={styles.area} />;
+  return (
+    <EmptyState
+      {...handleEmptyState(props)}
+      testID="search-results-empty-state"
+      // After an answer the button that saves the search floats below.
+      style={!props.error && styles.aboveButtons}
+    />
+  );
 }
 
-const styles = StyleSheet.create((theme) => ({
-  area: { padding: theme.space.S400 },
-}));
+const styles = StyleSheet.create({ aboveButtons: { marginBottom: FLOATING_BUTTONS_HEIGHT } });

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { Button } from '@/design-system/button';
+import { ErrorLine } from '@/design-system/error-line';
 import { Column } from '@/design-system/layout';
 import { Link } from '@/design-system/link';
 import { LoadFailed } from '@/design-system/load-failed';
@@ -71,11 +72,7 @@ export function StepContactAgents({ optOut, isSubmitting, failure, onSubmit }: P
           {showsAll ? 'Show fewer agents' : 'Show more agents'}
         </Link>
       )}
-      {failure && (
-        <Text role="alert" fontFamily="bodySemiBold">
-          {failure}
-        </Text>
-      )}
+      <ErrorLine fontGroup="ladle" fontFamily="bodySemiBold" message={failure} />
       <Button
         testID="contact-agents-button"
         disabled={chosen.length === 0}

@@ -31,9 +31,7 @@ const validationRules = {
   message: { maxLength: { value: 400, message: 'Information must be no longer than 400 characters.' } },
 };
 
-type Props = { onNext: () => void; onInvalid: () => void };
-
-export function StepUserDetails({ onNext, onInvalid }: Props) {
+export function StepUserDetails({ onNext }: { onNext: () => void }) {
   const form = useFormContext<AgentValuationFormValues>();
   const { control } = form;
 
@@ -43,7 +41,7 @@ export function StepUserDetails({ onNext, onInvalid }: Props) {
     onNext();
   }
 
-  const handleNext = useSubmit(form, onSubmitDetails, onInvalid);
+  const handleNext = useSubmit(form, onSubmitDetails);
 
   return (
     <Column gap="S400">

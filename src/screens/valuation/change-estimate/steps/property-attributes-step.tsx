@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
-import type { ScrollView } from 'react-native';
 
 import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
+import { showFirstError } from '@/design-system/shown-errors';
 import { useSave } from '@/features/common/saving';
 import type { Home } from '@/services/property';
 
@@ -20,9 +20,6 @@ const HINTS = {
   livingRooms: 'Think living room, dining room, play room...',
 };
 
-/** Time for the error's line to be laid out. */
-const SCROLL_DELAY_MS = 100;
-
 type Props = { home: Home; onSaved: () => void; onRestart: () => void };
 
 export function PropertyAttributesStep({ home, onSaved, onRestart }: Props) {
@@ -35,7 +32,6 @@ export function PropertyAttributesStep({ home, onSaved, onRestart }: Props) {
     bathrooms: values.bathrooms ?? String(known.bathrooms),
     livingRooms: values.livingRooms ?? String(known.livingRooms),
   };
-  const scroller = useRef<ScrollView>(null);
   const [hasConsented, setHasConsented] = useState(false);
   const [missesConsent, setMissesConsent] = useState(false);
 
@@ -60,7 +56,7 @@ export function PropertyAttributesStep({ home, onSaved, onRestart }: Props) {
   function handleSubmit() {
     setMissesConsent(!hasConsented);
     if (hasConsented) save();
-    else setTimeout(() => scroller.current?.scrollToEnd(), SCROLL_DELAY_MS);
+    else showFirstError();
   }
 
   const type = getFormattedPropertyType(values.propertyType, values.propertySubtype)?.toLowerCase();
@@ -68,7 +64,6 @@ export function PropertyAttributesStep({ home, onSaved, onRestart }: Props) {
   return (
     <QuestionLayout
       heading={`Nice, how many rooms does your ${type ?? 'property'} have?`}
-      scrollRef={scroller}
       footer={
         failure ? (
           <>

@@ -1,0 +1,47 @@
+import { expect, test } from './support';
+
+test.use({ viewport: { width: 360, height: 592 } });
+
+test('a search without homes can be refined as well as saved', async ({ app, page }) => {
+  await app.open('/for-sale/property/kielder/');
+  await expect(app.button('Save search')).toBeVisible();
+
+  await app.button('Refine my search').click();
+
+  await expect(page).toHaveURL(/search-filters/);
+});
+
+test('each refused press leads to the question that lacks its answer', async ({ app }) => {
+  await app.open('/sample?of=edit-attributes', { account: 'owner' });
+  await app.pressInTurn('Go forwards');
+  await app.select('Bedrooms', '5 bed');
+  await app.pressInTurn('Go forwards');
+  await app.choose('The property has changed');
+  const first = app.byText('Why are you updating these details now?');
+  const missing = app.byText('This field is required');
+
+  await app.pressInTurn('Go forwards');
+  await expect(missing.first()).toBeInViewport();
+  await app.choose("I want my property's details to be accurate");
+  await first.scrollIntoViewIfNeeded();
+  await expect(missing).not.toBeInViewport();
+
+  await app.button('Go forwards').click();
+  await expect(missing).toBeInViewport();
+});
+
+test('an enquiry that fails keeps its button in view', async ({ app }) => {
+  await app.open('/sample?of=contact-agent', { account: 'owner', switches: { createEmailLead: 'failing' } });
+  await app.field('Phone number').fill('07700 900123');
+  await app.field('Current postcode').fill('OX2 6RJ');
+  await app.select('Your situation', 'I am a first-time buyer');
+  const send = app.button('Send enquiry');
+  // As somebody who has scrolled no further than to the button.
+  await send.evaluate((button) => button.scrollIntoView({ block: 'end' }));
+  await app.readOn();
+
+  await send.click();
+
+  await expect(app.byText('There was a problem submitting this form.')).toBeVisible();
+  await expect(send).toBeInViewport({ ratio: 1 });
+});

@@ -1,0 +1,1 @@
+export { ErrorsInView, showFirstError, useErrorRef } from './shown-errors';

@@ -1,0 +1,69 @@
+import { createContext, use, useEffect, useRef, useState, type ReactNode, type RefObject } from 'react';
+import type { NativeMethods, ScrollView, Text, View } from 'react-native';
+
+import { createListeners } from '@/utils/listeners';
+import { compact } from '@/utils/list';
+
+/** Time for the errors to be laid out. */
+const LAYOUT_MS = 100;
+
+/** For the question that lacks its answer, and for the button that was pressed. */
+const ROOM = { above: 160, below: 80 };
+
+/** Both platforms have this method; React Native's types leave it out. */
+type Page = ScrollView & NativeMethods & { getInnerViewRef(): View | null };
+
+type Refs = Set<RefObject<Text | null>>;
+
+const refusals = createListeners();
+const PageContext = createContext<{ errors: Refs; showFirst: () => void }>({
+  errors: new Set(),
+  showFirst: () => undefined,
+});
+
+/** After a refused press: the page scrolls to its first error, unless that is in view. */
+export const showFirstError = refusals.notify;
+
+/** For the text of an error, by which its page finds it. An answer's `news` comes into view by itself. */
+export function useErrorRef(news?: string): RefObject<Text | null> {
+  const { errors, showFirst } = use(PageContext);
+  const ref = useRef<Text>(null);
+  useEffect(() => {
+    errors.add(ref);
+    return () => void errors.delete(ref);
+  }, [errors]);
+  useEffect(() => {
+    if (news) showFirst();
+  }, [news, showFirst]);
+  return ref;
+}
+
+const measure = (view: NativeMethods) =>
+  new Promise<{ top: number; bottom: number }>((resolve) =>
+    view.measureInWindow((_x, top, _width, height) => resolve({ top, bottom: top + height })),
+  );
+
+async function scrollToFirst(errors: Refs, page: Page) {
+  const shown = await Promise.all(compact([...errors].map(({ current }) => current)).map(measure));
+  const [first] = shown.sort((one, other) => one.top - other.top);
+  const content = page.getInnerViewRef();
+  if (!first || !content) return;
+
+  const [frame, { top }] = await Promise.all([measure(page), measure(content)]);
+  if (first.top - ROOM.above >= frame.top && first.bottom + ROOM.below <= frame.bottom) return;
+  page.scrollTo({ y: Math.max(first.top - ROOM.above - top, 0), animated: true });
+}
+
+type Props = { page: RefObject<ScrollView | null>; children: ReactNode };
+
+/** Around the content of a scroll view. */
+export function ErrorsInView({ page, children }: Props) {
+  const [context] = useState(() => {
+    const errors: Refs = new Set();
+    const scroll = () => void (page.current && scrollToFirst(errors, page.current as Page));
+    return { errors, showFirst: () => void setTimeout(scroll, LAYOUT_MS) };
+  });
+  useEffect(() => refusals.subscribe(context.showFirst), [context]);
+
+  return <PageContext value={context}>{children}</PageContext>;
+}
