@@ -8,7 +8,7 @@ import { SessionOverError } from './errors';
 import { inTurn } from './in-turn';
 import { send } from './send';
 import { watchSession } from './session';
-import { refreshShown } from './use-query';
+import { renewShown } from './use-renewal';
 
 /** The question that tells what the server holds of a record. */
 type Record<Data, Variables extends OperationVariables> = {
@@ -72,7 +72,7 @@ export function change<Data, Variables extends OperationVariables, Answer>(
 
   async function readBack(): Promise<void> {
     outdateAnswers();
-    const reading = Promise.all([ask(), refreshShown()]);
+    const reading = Promise.all([ask(), renewShown()]);
     [outcome.now] = await withTimeout(reading, READ_BACK_MS).catch(() => []);
     refuseLate();
   }

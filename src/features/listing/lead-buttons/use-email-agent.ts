@@ -4,7 +4,7 @@ import type { ListingItem } from '@/features/listing/model';
 import { GET_LISTINGS_DETAILS_QUERY } from '@/graphql';
 import { openAbove, SCREEN, useAppNavigation } from '@/navigation';
 import type { Taxonomy } from '@/services/analytics';
-import { client } from '@/services/network';
+import { client, renew } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 import { toContactAgentParams } from './contact-agent-params';
@@ -13,10 +13,9 @@ import { startLead } from './start-lead';
 /** Never rejects: a failure is reported here and gives no listing. */
 async function fetchListing(listingId: string) {
   try {
-    const { data } = await client.query({
-      query: GET_LISTINGS_DETAILS_QUERY,
-      variables: { listingId: Number(listingId) },
-    });
+    const question = { query: GET_LISTINGS_DETAILS_QUERY, variables: { listingId: Number(listingId) } };
+    await renew(question);
+    const { data } = await client.query(question);
     const answer = data?.listingDetails;
     if (answer?.__typename === 'ListingData') return answer;
     if (answer?.message) {

@@ -1,5 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import type { ReactNode } from 'react';
 
 import { emptySearchResults } from '@/features/listing/model';
@@ -190,4 +191,24 @@ test('top leads are asked for once for each listing, and forgotten with their se
   expect(requests.flatMap(({ variables }) => variables.listingIds ?? [])).toEqual([
     111, 112, 121, 122, 211, 212,
   ]);
+});
+
+test('results that are returned to later are brought up to date, each in its place', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { result, loadNextPage } = await open({ queryParams: searchOf(1) });
+  await loadNextPage();
+  const before = idsOf(result.current);
+  const sent = requests.length;
+
+  const home = (listingId: string) => ({ listingId, price: '£499,000' });
+  staged['1/1'] = () => {
+    const listings = { regular: [home('900'), home('112')], featured: [], extended: [] };
+    return jsonResponse({ data: sampleAnswer(SEARCH_LISTINGS_QUERY, { searchListings: { listings } }) });
+  };
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  await act(async () => listen.mock.calls.forEach(([, listener]) => listener('active')));
+
+  await waitFor(() => expect(result.current.data.listings.regular?.[1]?.pricing.label).toBe('£499,000'));
+  expect(idsOf(result.current)).toEqual(before);
+  expect([requests.length - sent, result.current.loading]).toEqual([2, false]);
 });

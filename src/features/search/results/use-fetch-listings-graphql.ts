@@ -4,10 +4,10 @@ import { useMemo } from 'react';
 import { emptySearchResults, mapGqlToRest, type SearchResultsData } from '@/features/listing/model';
 import { getNormalisedSearchURL } from '@/features/search/path';
 import { SEARCH_LISTINGS_QUERY, type ListingSearchInput } from '@/graphql';
-import { useQuery } from '@/services/network';
+import { isAnswered, useQuery, useRenewal } from '@/services/network';
 import type { SearchParams } from '@/state/search-filters';
 
-import { appendPage } from './append-page';
+import { appendPage, renewPage } from './append-page';
 import { useTopLeadListingIds } from './use-top-lead-listing-ids';
 
 type Options = {
@@ -50,24 +50,30 @@ export function useFetchListingsGraphQL({
   locationSearch = false,
 }: Options): ListingSearch {
   const path = useMemo(() => getNormalisedSearchURL({ ...queryParams, page: 1 }), [queryParams]);
-  const query = useQuery(SEARCH_LISTINGS_QUERY, {
-    variables: { input: toInput(path, locationSearch) },
-    fetchPolicy: 'no-cache',
-  });
+  const variables = { input: toInput(path, locationSearch) };
+  const query = useQuery(SEARCH_LISTINGS_QUERY, { variables, fetchPolicy: 'no-cache' });
 
   const reply = query.data?.searchListings;
   const answer = useMemo(() => reply && mapGqlToRest(reply, 1), [reply]);
   const data = query.error ? emptySearchResults : (answer ?? results ?? emptySearchResults);
   const topLeadListingIds = useTopLeadListingIds(path, fetchInsights ? data : undefined);
 
-  async function loadNextPage() {
-    const page = data.pagination.pageNumber + 1;
+  async function loadPage(page: number, take: typeof appendPage) {
     await query.fetchMore({
       variables: { input: toInput(getNormalisedSearchURL({ ...queryParams, page }), locationSearch) },
       // Nothing is held, whatever the type says, while the first page of another search is on its way.
-      updateQuery: (held, { fetchMoreResult }) => held && appendPage(held, fetchMoreResult, page),
+      updateQuery: (held, { fetchMoreResult }) => held && take(held, fetchMoreResult, page),
     });
   }
+
+  // A list that is read keeps its order and its place.
+  useRenewal(async () => {
+    if (!answer || isAnswered({ query: SEARCH_LISTINGS_QUERY, variables })) return;
+    const pages = Array.from({ length: data.pagination.pageNumber }, (_, index) =>
+      loadPage(index + 1, renewPage),
+    );
+    await Promise.allSettled(pages);
+  });
 
   return {
     data,
@@ -75,7 +81,7 @@ export function useFetchListingsGraphQL({
     loading: query.loading && query.networkStatus !== NetworkStatus.fetchMore,
     error: query.error,
     topLeadListingIds,
-    loadNextPage,
+    loadNextPage: () => loadPage(data.pagination.pageNumber + 1, appendPage),
     // A failure reaches the caller as `error`.
     refetchResults: () =>
       query.refetch().then(

@@ -1,6 +1,8 @@
 import { Screen } from '@/design-system/screen';
-import { SCREEN, type ScreenProps } from '@/navigation';
+import { GET_LISTINGS_DETAILS_QUERY, ListingInclusion } from '@/graphql';
+import { SCREEN, type ContactAgentRouteParams, type ScreenProps } from '@/navigation';
 import { useAnalytics } from '@/services/analytics';
+import { useQuery } from '@/services/network';
 
 import { useFollowUpFormEnabled, useNuskSeriousBuyerExperiment } from '../follow-up-gate';
 import { Block } from '../frame';
@@ -11,8 +13,19 @@ import { CONTACT_AGENT_SCREEN_TEST_ID as TEST_ID } from './test-ids';
 
 const SAFE_AREA_EDGES = ['bottom'] as const;
 
+/** The home as whoever opened the form knew it, until the server has more to say of it. */
+function useListing(opened: ContactAgentRouteParams): ContactAgentRouteParams {
+  const { data } = useQuery(GET_LISTINGS_DETAILS_QUERY, {
+    variables: { listingId: Number(opened.listingId), include: [ListingInclusion.Expired] },
+  });
+  const answer = data?.listingDetails;
+  if (answer?.__typename !== 'ListingData') return opened;
+  const { pricing, title, displayAddress } = answer;
+  return { ...opened, pricing, title, displayAddress };
+}
+
 export function ContactAgentScreen({ route, navigation }: ScreenProps<typeof SCREEN.CONTACT_AGENT>) {
-  const listing = route.params;
+  const listing = useListing(route.params);
   const { listingId, analyticsTaxonomy } = listing;
   const { groupId } = analyticsTaxonomy;
   const { followUpFormEnabled } = useFollowUpFormEnabled();

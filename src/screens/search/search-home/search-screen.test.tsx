@@ -299,7 +299,8 @@ describe('reminders of saved homes', () => {
       branchId: 9,
       analyticsTaxonomy: { activity: 'contact_agent' },
     });
-    expect(sent('getListingDetails')).toHaveLength(1);
+    // The form asks for itself.
+    expect(sent('getListingDetails').filter(({ include }) => !include)).toHaveLength(1);
   });
 });
 
