@@ -163,39 +163,33 @@ test('a late answer puts neither a deletion nor another save under the finger', 
   await expect(app.field('Search name')).toBeVisible();
 });
 
-test('a search that two devices save keeps the name and alerts that the first gave it', async ({
+test('of two searches that look alike each is stored as its form showed it, and keeps to itself', async ({
   app,
   page,
-  browser,
 }) => {
-  // The server's list leaves out travel times, so the second device cannot tell by it what it saves.
-  await app.open('/for-sale/property/oxford/?duration=2700&transport_type=walking', {
-    account: 'newcomer',
-  });
-  const otherDevice = await browser.newContext({ storageState: await page.context().storageState() });
-  const otherPage = await otherDevice.newPage();
-  await otherPage.goto(page.url());
-
+  const fillInAndSave = async (name: string, frequency: string) => {
+    await app.field('Search name').fill(name);
+    await app.choose(frequency);
+    await app.button('Save my search').click();
+    await expect(app.button('Delete saved search')).toBeVisible();
+  };
+  // The server's list leaves out travel times.
+  await app.open('/for-sale/property/oxford/?duration=2700&transport_type=walking', { account: 'newcomer' });
   await app.button('Save search').click();
   await app.button('Allow').click();
-  await app.field('Search name').fill('For Mum and Dad');
-  await app.choose('Every 7 days');
-  await app.button('Save my search').click();
-  await expect(app.button('Delete saved search')).toBeVisible();
+  await fillInAndSave('For Mum and Dad', 'Every 7 days');
+  await page.goto('/for-sale/property/oxford/');
+  await app.button('Save search').click();
+  await fillInAndSave('For us', 'Daily');
 
-  const button = (name: string) => otherPage.getByRole('button', { name, exact: true });
-  await button('Save search').click();
-  await button('Allow').click();
-  await button('Save my search').click();
-  await expect(button('Delete saved search')).toBeVisible();
-  await otherDevice.close();
-
+  await app.button('Delete saved search').click();
+  await expect(app.button('Save search')).toBeVisible();
   await page.goto('/search-locations');
+  await expect(app.byId('saved-search-carousel-card-meatball-1')).toHaveCount(0);
   await app.byId('saved-search-carousel-card-meatball-0').click();
   await app.button('Manage notifications').click();
   await expect(app.field('Search name')).toHaveValue('For Mum and Dad');
   await expect(page.getByRole('radio', { name: 'Every 7 days' })).toBeChecked();
-  await expect(app.byId('saved-search-carousel-card-meatball-1')).toHaveCount(0);
 });
 
 test('the Saved tab filters, and drops a card that is un-saved', async ({ app }) => {

@@ -77,9 +77,11 @@ test('a home that the server cannot hide comes back, with a message', async ({ a
   await expect(firstCard(app)).toBeVisible();
 });
 
-/** What a browser tells a page that was covered by another one. */
+/** What a browser tells a page that was covered by another one, here for a minute. */
 const comeBackTo = (page: Page) =>
   page.evaluate(() => {
+    const now = Date.now;
+    Date.now = () => now() + 60_000;
     for (const state of ['hidden', 'visible']) {
       Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
       document.dispatchEvent(new Event('visibilitychange'));

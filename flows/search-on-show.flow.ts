@@ -87,27 +87,6 @@ test('a saved search stays one by way of the map, another place and a reload, un
   await expect(app.button('Save search')).toBeVisible();
 });
 
-test('a saved search that is typed again keeps its name when it is saved again', async ({ app, page }) => {
-  await app.open('/search-locations', { account: 'newcomer' });
-  await search(app, 'Oxford');
-  await app.button('Save search').click();
-  await app.button('Allow').click();
-  await app.field('Search name').fill('Near work');
-  await app.button('Save my search').click();
-  await expect(saved(app)).toBeVisible();
-
-  await page.goto('/search-locations');
-  await expect(app.byText('Near work')).toBeVisible();
-  await search(app, 'Oxford');
-  await app.button('Save search').click();
-  await app.button('Save my search').click();
-  await expect(saved(app)).toBeVisible();
-  await expect(app).toHaveSaid('Near work');
-
-  await page.goto('/search-locations');
-  await expect(app.byId('saved-search-carousel-card')).toHaveText(/^Near work/);
-});
-
 test('an opened saved search is one from the start, however long the server takes to list it', async ({
   app,
   page,

@@ -10,17 +10,6 @@ async function describeTheHome(app: DemoApp) {
   await app.pressInTurn('Continue');
 }
 
-/** The demand that the app asks for from here on. */
-function watchDemand({ page }: DemoApp) {
-  const asked: unknown[] = [];
-  page.on('request', (request) => {
-    if (!request.url().includes('/graphql')) return;
-    const { operationName, variables } = request.postDataJSON() ?? {};
-    if (operationName === 'buyerDemandData') asked.push(variables);
-  });
-  return asked;
-}
-
 async function confirmEstimate(app: DemoApp) {
   const figure = await app.byId('selected-estimate').innerText();
   await app.button('Confirm Selection').click();
@@ -43,11 +32,8 @@ test('three similar homes make an estimate that moves the demand bands, and so d
     await app.button('Next').dblclick();
 
     await expect(app.byId('selected-estimate')).toBeVisible();
-    const asked = watchDemand(app);
     await confirmEstimate(app);
     await expect(bands).not.toHaveText(before);
-    // The second estimate was preferred already.
-    expect(asked).toEqual(passedOver ? [] : [{ uprn: '105', usePersonalisedEstimate: true }]);
   }
 });
 

@@ -24,6 +24,14 @@ const merged = (...fields: string[]): Record<string, FieldPolicy> =>
 /** For lists that shrink and answers that turn into failures, which the client takes for lost data. */
 const replaced: FieldPolicy = { merge: false };
 
+type ListAnswer = { __typename: string } | undefined;
+const isList = (answer: ListAnswer) => answer?.__typename.endsWith('Success');
+
+/** For a list in whose place the API answers a failure, which must not take away the one that is held. */
+const keptList: FieldPolicy<ListAnswer> = {
+  merge: (held, answer) => (isList(held) && !isList(answer) ? held : answer),
+};
+
 /** The API sends these ids as numbers or as text; the app compares them as text. */
 const idsAsText: FieldPolicy<readonly unknown[] | null> = { merge: (_held, ids) => ids && ids.map(String) };
 
@@ -38,9 +46,9 @@ export function createCache(): InMemoryCache {
       Query: {
         fields: {
           propertiesMapSearch: propertyPages,
-          allHiddenListingIds: replaced,
+          allHiddenListingIds: keptList,
           recommendedListings: replaced,
-          savedListingSummaries: replaced,
+          savedListingSummaries: keptList,
           ...merged('area', 'insightsArea', 'searchListings'),
         },
       },

@@ -1,5 +1,5 @@
 import { ALL_HIDDEN_LISTING_IDS as query } from '@/graphql';
-import { client, getErrorKind } from '@/services/network';
+import { askAfresh, client, getErrorKind } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 function readHiddenIds(): ReadonlySet<string> {
@@ -36,27 +36,21 @@ export function subscribeToHiddenList(listener: () => void): () => void {
 /** What the server last listed, with what it has stored since. */
 export const getHiddenIds = (): ReadonlySet<string> => (stopWatching ? watchedIds : readHiddenIds());
 
-function cacheList(hiddenListingIds: string[]): string[] {
-  const allHiddenListingIds = { __typename: 'AllHiddenListingIdsSuccess', hiddenListingIds } as const;
-  client.writeQuery({ query, data: { allHiddenListingIds } });
-  return hiddenListingIds;
-}
-
 /** Brings the cached list up to what the server has just agreed to. The newest goes to the front. */
 export function noteStored(listingId: string, isHidden: boolean): void {
   const others = [...readHiddenIds()].filter((id) => id !== listingId);
-  cacheList(isHidden ? [listingId, ...others] : others);
+  const hiddenListingIds = isHidden ? [listingId, ...others] : others;
+  const allHiddenListingIds = { __typename: 'AllHiddenListingIdsSuccess', hiddenListingIds } as const;
+  client.writeQuery({ query, data: { allHiddenListingIds } });
 }
 
-/** Asks the server for the list, and gives it, or nothing when it did not come. Never rejects. */
-export async function loadHiddenList(): Promise<string[] | undefined> {
+/** Asks the server for the list, and answers whether it came. Never rejects. */
+export async function loadHiddenList(): Promise<boolean> {
   try {
-    // Outside the cache, where a refusal would take the list away.
-    const { data } = await client.query({ query, fetchPolicy: 'no-cache' });
-    const answer = data?.allHiddenListingIds;
-    if (answer?.__typename === 'AllHiddenListingIdsSuccess') return cacheList(answer.hiddenListingIds);
+    const { data } = await askAfresh({ query });
+    return data?.allHiddenListingIds.__typename === 'AllHiddenListingIdsSuccess';
   } catch (error) {
     logger.warning('Could not load the hidden listings', { kind: getErrorKind(error) });
+    return false;
   }
-  return undefined;
 }

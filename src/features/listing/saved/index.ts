@@ -1,4 +1,3 @@
-export { loadFavourites } from './favourites-list';
 export { useIsListingSaved } from './favourites-store';
 export { SaveListingButtonContainer as SaveListingButton } from './save-listing-button-container';
 export { handleToggleSaveListing, useIsToggling } from './toggle-save-listing';

@@ -41,8 +41,9 @@ test.each([FAILS, { allHiddenListingIds: { __typename: 'HiddenListingError' } }]
 );
 
 test('a row stays through an unhide, and turns back when hiding it again fails', async () => {
-  const { sent, toasts } = await open({ AllHiddenListingIds: listOf('21'), HideListing: FAILS });
+  const { answers, sent, toasts } = await open({ AllHiddenListingIds: listOf('21'), HideListing: FAILS });
   fireEvent.press(await screen.findByText('Unhide listing'));
+  answers.AllHiddenListingIds = listOf();
   fireEvent.press(await screen.findByText('Hide again'));
   await screen.findByText('Unhide listing');
 

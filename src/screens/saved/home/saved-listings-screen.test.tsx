@@ -5,7 +5,7 @@ import { GET_USER_LOGGED_IN_WITH_FAVOURITES as query } from '@/graphql';
 import { openInTabs, SCREEN } from '@/navigation';
 import { askForUser } from '@/services/current-user';
 import { askAfresh, resetCache } from '@/services/network';
-import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 const SUMMARIES = 'getSavedListingsSummaries';
 
@@ -80,17 +80,21 @@ test('only a new favourite loads the list again', async () => {
   expect(sent(SUMMARIES)).toHaveLength(1);
 
   server.ids = ['3', '2'];
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
   await leaveAndReturn();
   await shows('Home 3', 'Home 2');
 });
 
 test('a listing saved while the list loads is not missed', async () => {
-  const { server, answers, sent } = await openTab(['1'], { [SUMMARIES]: HANGS });
+  let arrive = () => {};
+  const early = new Promise<object>((resolve) => (arrive = () => resolve(summariesOf(['1']))));
+  const { server, answers, sent } = await openTab(['1'], { [SUMMARIES]: () => early });
   await waitFor(() => expect(sent(SUMMARIES)).toHaveLength(1));
 
   server.ids = ['2', '1'];
   answers[SUMMARIES] = summariesOf(server.ids);
-  await leaveAndReturn();
+  await act(() => askAfresh({ query }));
+  arrive();
   await shows('Home 2', 'Home 1');
 });
 

@@ -1,11 +1,11 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { skipToken } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 
 import type { ReadPlace } from '@/features/listing/grid';
-import { loadFavourites, useFetchUserWithFavourites } from '@/features/listing/saved';
+import { useFetchUserWithFavourites } from '@/features/listing/saved';
 import { SAVED_LISTINGS_SUMMARIES_QUERY } from '@/graphql';
-import { askAfresh } from '@/services/network';
-import { useSettledList } from '@/utils/hooks';
+import { useQuery } from '@/services/network';
+import { useIsOnShow, useSettledList } from '@/utils/hooks';
 import { compact } from '@/utils/list';
 import { logger } from '@/utils/logger';
 
@@ -13,88 +13,54 @@ import type { SavedListingSummary } from './filter-saved-listings';
 
 const getId = ({ listingId }: SavedListingSummary) => listingId;
 
-/** Nothing when the request fails. */
-async function fetchListings(): Promise<SavedListingSummary[] | undefined> {
-  try {
-    const { data } = await askAfresh({ query: SAVED_LISTINGS_SUMMARIES_QUERY });
-    const answer = data?.savedListingSummaries;
-    if (answer?.__typename === 'SavedListingSummariesSuccess') {
-      return compact(answer.savedListingSummaries).map((summary) => ({
-        ...summary,
-        listingId: String(summary.listingId),
-      }));
-    }
-    logger.error('SavedListingSummariesFail', { errorCode: answer?.errorCode });
-  } catch (error) {
-    logger.captureException(error);
-  }
-  return undefined;
-}
-
-/**
- * The summaries of one signed-in user's favourites. They are loaded again only when a favourite is new,
- * or after a failure: one that has gone just drops out.
- */
+/** The summaries of one signed-in user's favourites. One that is removed just drops out. */
 export function useSavedListings(place: ReadPlace) {
-  const { user } = useFetchUserWithFavourites('cache-only');
-  const cached = user?.favourites?.listings;
-  const favourites = useMemo(() => compact(cached), [cached]);
-  const areFavouritesKnown = user !== undefined;
-
-  const [summaries, setSummaries] = useState<SavedListingSummary[]>([]);
-  const [status, setStatus] = useState<'in-progress' | 'success' | 'error'>(
-    areFavouritesKnown && favourites.length === 0 ? 'success' : 'in-progress',
-  );
-  /** The favourites that the summaries, loaded or on their way, stand for. */
-  const lastKnownIds = useRef(new Set<string>());
-  const loads = useRef(0);
-  const hasList = useRef(false);
-
-  const fail = useCallback(() => {
-    lastKnownIds.current = new Set();
-    hasList.current = false;
-    setStatus('error');
-  }, []);
-
-  const reconcile = useCallback(
-    async (ids: readonly string[]) => {
-      const hasNew = ids.some((id) => !lastKnownIds.current.has(id));
-      lastKnownIds.current = new Set(ids);
-      if (ids.length > 0 && !hasNew) return;
-
-      const load = (loads.current += 1);
-      // A list that is there stays in its place until the new home joins it.
-      if (hasNew && !hasList.current) setStatus('in-progress');
-      const loaded = hasNew ? await fetchListings() : [];
-      if (load !== loads.current) return;
-      if (!loaded) return fail();
-      hasList.current = loaded.length > 0;
-      setSummaries(loaded);
-      setStatus('success');
-    },
-    [fail],
+  const isOnShow = useIsOnShow();
+  const { user, ...favourites } = useFetchUserWithFavourites();
+  const ids = useMemo(() => compact(user?.favourites?.listings), [user]);
+  const { data, loading, refetch } = useQuery(
+    SAVED_LISTINGS_SUMMARIES_QUERY,
+    ids.length > 0 ? {} : skipToken,
   );
 
-  /** Also finds what was saved on another device. Never rejects. */
-  const refetch = useCallback(async () => {
-    setStatus((current) => (current === 'error' ? 'in-progress' : current));
-    const ids = await loadFavourites();
-    if (ids) await reconcile(ids);
-    else fail();
-  }, [fail, reconcile]);
-
-  useFocusEffect(useCallback(() => void refetch(), [refetch]));
-
-  const isFocused = useIsFocused();
+  const answer = data?.savedListingSummaries;
+  const errorCode = answer?.__typename === 'SavedListingSummariesFail' ? answer.errorCode : undefined;
   useEffect(() => {
-    if (isFocused && areFavouritesKnown) void reconcile(favourites);
-  }, [isFocused, areFavouritesKnown, favourites, reconcile]);
+    if (errorCode) logger.error('SavedListingSummariesFail', { errorCode });
+  }, [errorCode]);
 
-  const saved = useMemo(() => {
-    const ids = new Set(favourites);
-    return summaries.filter(({ listingId }) => ids.has(listingId));
-  }, [summaries, favourites]);
+  const summaries = useMemo(
+    () =>
+      answer?.__typename === 'SavedListingSummariesSuccess'
+        ? compact(answer.savedListingSummaries).map((summary) => ({
+            ...summary,
+            listingId: String(summary.listingId),
+          }))
+        : undefined,
+    [answer],
+  );
+
+  // A home that was saved since joins a list that stays in its place meanwhile.
+  const known = new Set(summaries?.map(getId));
+  const news = summaries ? ids.filter((id) => !known.has(id)).join() : '';
+  const askAgain = useEffectEvent(() => void refetch().catch(() => undefined));
+  useEffect(() => {
+    if (isOnShow && news) askAgain();
+  }, [isOnShow, news]);
+
+  const saved = useMemo(
+    () => summaries?.filter(({ listingId }) => ids.includes(listingId)) ?? [],
+    [summaries, ids],
+  );
   const { shown: savedListingSummaries, layout } = useSettledList(saved, getId, place);
 
-  return { status, savedListingSummaries, layout, refetch };
+  const isAsking = favourites.loading || loading;
+  const isKnown = user && (ids.length === 0 || summaries);
+  return {
+    status: isKnown ? ('success' as const) : isAsking ? ('in-progress' as const) : ('error' as const),
+    savedListingSummaries,
+    layout,
+    // A second failure shows as the query's error again.
+    refetch: () => void Promise.allSettled([favourites.refetch(), ids.length > 0 && refetch()]),
+  };
 }
