@@ -8,7 +8,7 @@ import { fetchProperty } from '@/services/property';
 import type { Samples } from './types';
 
 async function loadProperty(uprn: string) {
-  const property = (await fetchProperty({ uprn }))?.property;
+  const property = (await fetchProperty(uprn))?.property;
   if (!property) throw new Error(`The demo has no property ${uprn}`);
   return { property, relationship: property.trackedProperty?.relationship, analytics: BASE_TAXONOMY };
 }
@@ -42,7 +42,7 @@ export const myHomeSamples: Samples = {
     navigate(SCREEN.INFO, { title: 'How we measure sale potential', type: 'buyer-demand-info' }),
   'push-notification-nudge': async (sheets) => {
     const uprn = '104';
-    const property = (await fetchProperty({ uprn }))?.property;
+    const property = (await fetchProperty(uprn))?.property;
     showNotificationNudge(sheets, {
       uprn,
       outcode: property?.address?.postcode?.split(' ')[0] ?? '',

@@ -46,7 +46,7 @@ export async function getTaxonomy(
 ): Promise<Fields | undefined> {
   if (!taxonomy) return undefined;
 
-  const property = uprn ? (await fetchProperty({ uprn }))?.property : undefined;
+  const property = uprn ? (await fetchProperty(uprn))?.property : undefined;
   return {
     ...taxonomy,
     ...(Array.isArray(taxonomy.outcodes) && { outcodes_string: taxonomy.outcodes.join(',') }),

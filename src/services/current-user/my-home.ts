@@ -1,5 +1,6 @@
-import type { TrackedPropertyRelationship } from '@/graphql';
-import { fetchProperty, isMyHomeRelationship } from '@/services/property';
+import { Property, type TrackedPropertyRelationship } from '@/graphql';
+import { askAfresh } from '@/services/network';
+import { isMyHomeRelationship } from '@/services/property';
 
 import { getShownUprn, showHome } from './shown-home';
 
@@ -14,7 +15,7 @@ export function getFirstPropertyWthHomeOwnerRelationship<Item extends TrackedPro
 }
 
 async function isStillMyHome(uprn: string): Promise<boolean> {
-  const data = await fetchProperty({ uprn, fetchPolicy: 'network-only' });
+  const { data } = await askAfresh({ query: Property, variables: { uprn } });
   return isMyHomeRelationship(data?.property?.trackedProperty?.relationship);
 }
 
