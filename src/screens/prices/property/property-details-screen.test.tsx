@@ -92,7 +92,7 @@ test.each([
 test('a signed-in user’s cached record is refreshed, and stays when that fails', async () => {
   const answers: RenderOptions['answers'] = { property: { property: HOME } };
   async function prepare() {
-    await fetchProperty({ uprn: '100' });
+    await fetchProperty('100');
     Object.assign(answers ?? {}, { property: FAILS });
   }
   const app = await open({}, { user: {}, answers, prepare });
