@@ -14,8 +14,9 @@ export function isDeepEqual(a: unknown, b: unknown): boolean {
   );
 }
 
-/** Whether a record says what the changes ask for. Other fields of it do not matter, and null is as good as missing. */
+/** Whether a record says what the changes ask for, those that are undefined aside. Null is as good as missing there. */
 export const holds = (record: object | null | undefined, changes: object): boolean =>
-  Object.entries(changes).every(([field, value]) =>
-    isDeepEqual(new Map(Object.entries(record ?? {})).get(field) ?? null, value ?? null),
+  Object.entries(changes).every(
+    ([field, value]) =>
+      value === undefined || isDeepEqual(new Map(Object.entries(record ?? {})).get(field) ?? null, value),
   );

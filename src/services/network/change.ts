@@ -4,6 +4,7 @@ import { withTimeout } from '@/utils/async';
 
 import { keyOf, outdateAnswers } from './answers';
 import { askAfresh } from './ask-afresh';
+import { client } from './client';
 import { SessionOverError } from './errors';
 import { inTurn } from './in-turn';
 import { send } from './send';
@@ -14,6 +15,8 @@ import { renewShown } from './use-renewal';
 type Record<Data, Variables extends OperationVariables> = {
   query: TypedDocumentNode<Data, Variables>;
   variables?: Variables;
+  /** Where the answer is a list: the entry that is changed. The others do not wait for it. */
+  entry?: string;
 };
 
 export type Send = typeof send;
@@ -35,15 +38,17 @@ const READ_BACK_MS = 5000;
 
 /**
  * The way to change a record on the server. The changes of one record go out one after another, so the last press wins.
- * Whatever comes of one, what holds now is asked for before anybody is told. `isStored` finds out whether a failure was
- * that of the answer alone.
+ * Whatever comes of one, what holds now is asked for before anybody is told. A failure is that of the answer alone where
+ * the record `isStored` as wanted now, and was not before.
  */
-export function change<Data, Variables extends OperationVariables, Answer>(
-  record: Record<Data, Variables>,
+export async function change<Data, Variables extends OperationVariables, Answer>(
+  { entry = '', ...record }: Record<Data, Variables>,
   write: (server: Server<Data>) => Promise<Answer>,
   isStored: (now: Data, held: Data | undefined) => boolean = () => false,
 ): Promise<Outcome<Data, Answer>> {
   const hasUserLeft = watchSession();
+  const question = record as Required<typeof record>;
+  const known = client.readQuery<Data, Variables>(question) ?? undefined;
   const outcome: Outcome<Data, Answer> = {};
   let hasSent = false;
 
@@ -51,16 +56,10 @@ export function change<Data, Variables extends OperationVariables, Answer>(
     if (hasUserLeft()) throw new SessionOverError();
   }
 
-  async function ask(): Promise<Data> {
-    const { data } = await askAfresh(record as Required<typeof record>);
-    refuseLate();
-    return data as Data;
-  }
-
   const server: Server<Data> = {
     async read() {
       refuseLate();
-      outcome.held = await ask();
+      outcome.held = (await askAfresh(question)).data as Data;
       return outcome.held;
     },
     async send(...request) {
@@ -72,24 +71,28 @@ export function change<Data, Variables extends OperationVariables, Answer>(
 
   async function readBack(): Promise<void> {
     outdateAnswers();
-    const reading = Promise.all([ask(), renewShown()]);
-    [outcome.now] = await withTimeout(reading, READ_BACK_MS).catch(() => []);
+    void renewShown();
+    const reading = await withTimeout(askAfresh(question), READ_BACK_MS).catch(() => undefined);
     refuseLate();
+    outcome.now = reading?.data;
   }
 
-  async function takeTurn() {
-    refuseLate();
-    try {
-      outcome.answer = await write(server);
-    } catch (error) {
+  function hasCome(): boolean {
+    const { now, held = known } = outcome;
+    return now !== undefined && isStored(now, held) && !(held && isStored(held, held));
+  }
+
+  try {
+    outcome.answer = await inTurn(keyOf(record) + entry, async () => {
       refuseLate();
-      if (hasSent) await readBack();
-      if (outcome.now === undefined || !isStored(outcome.now, outcome.held)) throw error;
-      return outcome;
-    }
-    await readBack();
+      return write(server);
+    });
+  } catch (error) {
+    refuseLate();
+    if (hasSent) await readBack();
+    if (!hasCome()) throw error;
     return outcome;
   }
-
-  return inTurn(keyOf(record), takeTurn);
+  await readBack();
+  return outcome;
 }

@@ -4,7 +4,7 @@ import { from, mergeMap, of, tap, throwError, timeout, type Observable } from 'r
 
 import { API_ORIGIN } from '@/config';
 
-import { noteAsked, noteUnanswered, rootFieldsOf, watchChanges } from './answers';
+import { isSearch, noteAsked, noteUnanswered, watchChanges } from './answers';
 import { OperationTimeoutError, SessionOverError } from './errors';
 import { fetchOrOffline } from './fetch-with-headers';
 import { refusalLink } from './refusals';
@@ -33,10 +33,6 @@ const userLink = new ApolloLink((operation, forward) =>
   ),
 );
 
-/** Results are read from top to bottom, and no press of the user changes them. */
-const isSearch = ({ query }: ApolloLink.Operation) =>
-  rootFieldsOf(query).every(({ name }) => name.value === 'searchListings');
-
 /**
  * What was asked before a change, or for another user, does not say what holds now. So it is asked again, and only an
  * answer that holds reaches the cache.
@@ -50,7 +46,7 @@ const lateAnswerLink = new ApolloLink((operation, forward) => {
     noteAsked(operation);
     return forward(operation).pipe(
       mergeMap((answer) => {
-        if (!isOvertaken() || isSearch(operation)) return of(answer);
+        if (!isOvertaken() || isSearch(operation.query)) return of(answer);
         operation.setContext({ headers });
         return ask();
       }),

@@ -80,7 +80,7 @@ export async function changeSavedSearch(
   onStored?: (alert: AlertWrite) => void,
 ): Promise<void> {
   await change(
-    { query: GET_SAVED_SEARCHES },
+    { query: GET_SAVED_SEARCHES, entry: searchId },
     async ({ read, send }) => {
       const search = findSearch(await read(), searchId);
       if (!search) throw new Error('This saved search is not on the server’s list');

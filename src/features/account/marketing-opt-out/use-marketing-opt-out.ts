@@ -20,9 +20,8 @@ const NEXT_ATTEMPT_MS = 5000;
 const READING_MS = 6000;
 
 async function storeOptOut(user: User, email: string): Promise<void> {
-  const attempt = optOut(user, email);
   try {
-    await attempt().catch(() => delay(NEXT_ATTEMPT_MS).then(attempt));
+    await optOut(user, email, () => delay(NEXT_ATTEMPT_MS));
   } catch {
     notify({
       type: 'error',
@@ -37,8 +36,7 @@ async function storeOptOut(user: User, email: string): Promise<void> {
  * An empty box agrees only for somebody who would still be asked, and who has pressed no consent since. Where the
  * server can't say so, nothing is stored.
  */
-async function storeAgreement(user: User, email: string): Promise<void> {
-  const hasPressedConsent = watchConsents();
+async function storeAgreement(user: User, email: string, hasPressedConsent: () => boolean): Promise<void> {
   const storing = change({ query: USER }, async ({ read, send }) => {
     const { user: now } = await read();
     if (now.userId !== user.userId || !isMarketingOptOutOffered(now) || hasPressedConsent()) return;
@@ -58,6 +56,7 @@ export function useMarketingOptOut({ isStepOpen = true } = {}) {
   const isExpected = isMarketingOptOutOffered(user);
   const isOffered = isExpected && isFresh;
   const [hasOptedOut, setHasOptedOut] = useState(false);
+  const [hasPressedConsent] = useState(watchConsents);
   const latest = useLatest({ hasOptedOut, user });
 
   return {
@@ -72,7 +71,7 @@ export function useMarketingOptOut({ isStepOpen = true } = {}) {
       // Nobody is known for a moment after a sign-out.
       const person = choice.user ?? user;
       if (choice.hasOptedOut && person) await storeOptOut(person, email);
-      else if (isOffered && user) await storeAgreement(user, email);
+      else if (isOffered && user) await storeAgreement(user, email, hasPressedConsent);
     },
   };
 }

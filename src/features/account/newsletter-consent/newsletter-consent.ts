@@ -15,8 +15,16 @@ import { hasFirstPartyMarketingSoftOptOutExpired } from './opt-out-timestamp';
 import { isWaiting, setWaiting, type Person } from './waiting-list';
 
 const EMAIL_NEWSLETTER_CONSENT_ID = 22;
-/** The account's settings ask about the same newsletter under an id of their own. */
-const NEWSLETTER_CONSENT_IDS = [18, EMAIL_NEWSLETTER_CONSENT_ID];
+
+/** The server takes a consent by its id, which differs from form to form, and gives it back by its name. */
+const TOPICS = new Map([
+  [18, 'email_newsletter'],
+  [EMAIL_NEWSLETTER_CONSENT_ID, 'email_newsletter'],
+  [19, 'email_new_homes_offers'],
+  [23, 'email_new_homes_offers'],
+  [20, 'email_offers'],
+  [26, 'email_offers'],
+]);
 
 export type User = FetchUserQuery['user'];
 
@@ -45,24 +53,35 @@ export function watchConsents(): () => boolean {
   return () => pressedConsents !== pressedBefore;
 }
 
-type ConsentOptions = { isStored?: (user: User) => boolean; update?: (cache: ApolloCache) => void };
-
 /** For the consents that a signed-in user has pressed. Rejects unless the server has stored them. */
-export async function changeConsents(
-  consents: ConsentInput[],
-  { isStored = () => false, update }: ConsentOptions = {},
-): Promise<void> {
+export async function changeConsents(consents: ConsentInput[]): Promise<void> {
+  const pressed = new Map(consents.map(({ id, agreed }) => [TOPICS.get(id), agreed]));
   pressedConsents += 1;
   const userId = getSignedInUserId();
   // An opt-out that still waits to be sent gives way to a later subscription.
-  const subscribes = consents.some(({ id, agreed }) => agreed && NEWSLETTER_CONSENT_IDS.includes(id));
-  if (subscribes && userId !== undefined) setWaiting(userId, false);
+  if (pressed.get('email_newsletter') && userId !== undefined) setWaiting(userId, false);
+
+  function update(cache: ApolloCache) {
+    const saved = [...pressed].map(([name = '', selected]) => ({
+      __typename: 'EmailPreference' as const,
+      name,
+      selected,
+    }));
+    cache.updateQuery({ query: USER }, (data) => {
+      const others = data?.user.emailPreferences?.filter((old) => !pressed.has(old?.name ?? undefined)) ?? [];
+      return data && { user: { ...data.user, emailPreferences: [...saved, ...others] } };
+    });
+  }
 
   await change(
     { query: USER },
     ({ send }) =>
       send(UPDATE_USER_PREFERENCES_MUTATION, { input: { consents, isLegacyConsents: false } }, { update }),
-    ({ user }) => isStored(user),
+    ({ user }) =>
+      [...pressed].every(
+        ([topic, agreed]) =>
+          user.emailPreferences?.findLast((stored) => stored?.name === topic)?.selected === agreed,
+      ),
   );
 }
 

@@ -15,29 +15,29 @@ async function attempt(person: Person): Promise<void> {
   });
 }
 
-/**
- * Notes an opt-out at once, so that neither a lost connection nor a closed app undoes it, and gives the function that
- * sends it. That one rejects unless the server has stored it, which is then tried again on later occasions.
- */
-export function optOut(user: User, email: string): () => Promise<void> {
-  const person = toPerson(user, email);
-  setWaiting(person, true);
-  if (!user.loggedIn) setFirstPartyMarketingOptOutTimestampToNow();
-  return () => attempt(person);
-}
-
-async function attemptLate(person: Person): Promise<void> {
+/** Whoever has subscribed since, on whatever device, means that. */
+async function attemptAgain(person: Person): Promise<void> {
   if (typeof person === 'number') {
     // A sign-in is an occasion too, and the phone doesn't know the user yet.
     const user = (await askForUser())?.user;
-    if (user?.userId !== person) return;
-    // Whoever has subscribed since then means that.
+    if (user?.userId !== person) throw new Error('The user has left');
     if (!isUndecided(user)) return setWaiting(person, false);
   }
   await attempt(person);
 }
 
+/**
+ * Notes an opt-out at once, so that neither a lost connection nor a closed app undoes it, and sends it, a second time
+ * after `pause` if need be. Rejects unless the server has stored it, which is then tried again on later occasions.
+ */
+export async function optOut(user: User, email: string, pause: () => Promise<void>): Promise<void> {
+  const person = toPerson(user, email);
+  setWaiting(person, true);
+  if (!user.loggedIn) setFirstPartyMarketingOptOutTimestampToNow();
+  await attempt(person).catch(() => pause().then(() => attemptAgain(person)));
+}
+
 /** For each occasion on which the server may be reached. Never rejects: a refusal is reported where it is sent. */
 export async function sendWaitingOptOuts(): Promise<void> {
-  for (const person of readWaiting()) await attemptLate(person).catch(() => {});
+  for (const person of readWaiting()) await attemptAgain(person).catch(() => {});
 }

@@ -24,17 +24,25 @@ function recordView(alertNumber: number | null | undefined) {
   }
 }
 
-/** Nothing when it isn't known what was there before. */
-const findAdded = (now: SavedSearchesQuery, before: SavedSearchesQuery | undefined) =>
-  before && now.user.savedSearches?.find(({ id }) => !findById(before, id));
-
 const findById = ({ user }: SavedSearchesQuery, searchId: string) =>
   user.savedSearches?.find(({ id }) => id === searchId);
 
-const findByAlert = ({ user }: SavedSearchesQuery, alertNumber: number) =>
-  user.savedSearches?.find(({ alerts }) =>
-    alerts.some(({ id }) => toAlertNumber(id) === String(alertNumber)),
+/**
+ * The saved search that a save has made, or overwritten: by its alert, or where it has none as the one of that name that
+ * has changed. It must never be taken for another one, which "Saved" would then delete.
+ */
+function findSaved(
+  now: SavedSearchesQuery,
+  before: SavedSearchesQuery | undefined,
+  { name, alertNumber }: { name: string; alertNumber?: number | null },
+) {
+  const found = now.user.savedSearches?.filter((search) =>
+    alertNumber
+      ? search.alerts.some(({ id }) => toAlertNumber(id) === String(alertNumber))
+      : before && search.name === name && findById(before, search.id)?.updatedOn !== search.updatedOn,
   );
+  return found?.length === 1 ? found[0] : undefined;
+}
 
 /** Saves a search as the form shows it. Rejects unless it is stored. */
 export async function handleSaveSearchAttempt(
@@ -56,10 +64,10 @@ export async function handleSaveSearchAttempt(
       await read().catch(() => undefined);
       return send(SAVE_NEW_SEARCH, { searchFields });
     },
-    (list, before) => findAdded(list, before)?.name === name,
+    (list, before) => findSaved(list, before, { name }) !== undefined,
   );
   recordView(answer?.userAlertId);
-  const saved = now && (answer?.userAlertId ? findByAlert(now, answer.userAlertId) : findAdded(now, held));
+  const saved = now && findSaved(now, held, { name, alertNumber: answer?.userAlertId });
   if (saved && searchKey) markSaved(searchKey, saved.id);
 
   trackSearchWrite({ eventName: push === null ? 'Disable Push' : 'Enable Push', taxonomy });

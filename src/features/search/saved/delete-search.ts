@@ -14,7 +14,7 @@ export async function handleUnSaveSearchAttempt(searchId: string, taxonomy?: Tax
     void cache.evict({ id: cache.identify({ __typename: 'SavedSearch', id: searchId }) });
   logger.info('Deleting search', { searchId });
   const { answer } = await change(
-    { query: GET_SAVED_SEARCHES },
+    { query: GET_SAVED_SEARCHES, entry: searchId },
     ({ send }) => send(DELETE_SEARCH, { input: { id: searchId } }, { update: removeFromList }),
     ({ user }) => user.savedSearches?.every(({ id }) => id !== searchId) ?? false,
   );

@@ -35,6 +35,9 @@ const MARKETING_PREFERENCES_SCREEN_TEXT = {
 
 const SUBJECT = 'marketing preferences';
 
+/** `waiting` holds the earlier ones too, until the last is stored. */
+type Choice = { pressed: Press[]; waiting: readonly Press[] };
+
 export function MarketingPreferencesSettingsScreen() {
   useSignInFirst();
   const { userResponse, loading, refetch } = useFetchUser();
@@ -42,16 +45,13 @@ export function MarketingPreferencesSettingsScreen() {
   const user = userResponse?.user;
 
   const tellOutcome = useOutcomeToasts(SUBJECT);
-  const [pending = [], choose] = useNewestChoice({
+  const [{ waiting } = { waiting: [] }, choose] = useNewestChoice({
     control: SUBJECT,
-    save: saveConsents,
-    tellOutcome: (isStored, presses) => presses.forEach(({ name }) => tellOutcome(isStored, name)),
+    save: ({ pressed }: Choice) => saveConsents(pressed),
+    tellOutcome: (isStored, { pressed }) => pressed.forEach(({ name }) => tellOutcome(isStored, name)),
   });
 
-  function press(...presses: Press[]) {
-    const others = pending.filter((earlier) => presses.every(({ name }) => name !== earlier.name));
-    choose([...others, ...presses]);
-  }
+  const press = (...pressed: Press[]) => choose({ pressed, waiting: [...waiting, ...pressed] });
 
   return (
     <Page>
@@ -66,7 +66,7 @@ export function MarketingPreferencesSettingsScreen() {
       <Text>{MARKETING_PREFERENCES_SCREEN_TEXT.subTitle}</Text>
       {user?.loggedIn ? (
         <Preferences
-          values={withPresses(mapEmailPreferencesToConsentValues(user.emailPreferences), pending)}
+          values={withPresses(mapEmailPreferencesToConsentValues(user.emailPreferences), waiting)}
           onPress={press}
         />
       ) : loading || user ? (

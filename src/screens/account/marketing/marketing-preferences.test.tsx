@@ -59,7 +59,8 @@ test('a burst of changes is saved in order, and is confirmed once', async () => 
 
   expect(sent('updateUserConsents')).toEqual([
     consents([18, false]),
-    consents([18, false], [19, true], [20, true]),
+    consents([19, true]),
+    consents([20, true]),
   ]);
   expect(ticked()).toEqual(['New homes offers', 'Partner offers']);
   expect(toasts()).toMatchObject([{ heading: 'Update successful' }]);

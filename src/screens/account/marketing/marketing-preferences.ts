@@ -1,6 +1,5 @@
 import { changeConsents } from '@/features/account/newsletter-consent';
-import { USER, type FetchUserQuery } from '@/graphql';
-import { holds } from '@/utils/equal';
+import type { FetchUserQuery } from '@/graphql';
 import { compact } from '@/utils/list';
 
 /** The server takes a preference by its consent id, and gives it back by its name. */
@@ -28,7 +27,6 @@ export const MARKETING_PREFERENCES = [
   },
 ] as const;
 
-type User = FetchUserQuery['user'];
 type Topic = (typeof MARKETING_PREFERENCES)[number]['name'];
 export type ConsentValues = Record<Topic, boolean>;
 
@@ -38,7 +36,9 @@ export type Press = { name: Topic; agreed: boolean };
 const NONE: ConsentValues = { email_newsletter: false, email_new_homes_offers: false, email_offers: false };
 
 /** Malformed entries are skipped; of two with one name the later holds. */
-export function mapEmailPreferencesToConsentValues(preferences: User['emailPreferences']): ConsentValues {
+export function mapEmailPreferencesToConsentValues(
+  preferences: FetchUserQuery['user']['emailPreferences'],
+): ConsentValues {
   const valid = compact(preferences).filter(({ selected }) => typeof selected === 'boolean');
   const values = { ...NONE };
   for (const { name } of MARKETING_PREFERENCES) {
@@ -52,30 +52,10 @@ export const withPresses = (values: ConsentValues, presses: readonly Press[]): C
   ...Object.fromEntries(presses.map(({ name, agreed }) => [name, agreed])),
 });
 
-const withStored = (user: User, presses: readonly Press[]): User => ({
-  ...user,
-  emailPreferences: [
-    ...compact(user.emailPreferences).filter((old) => presses.every(({ name }) => name !== old.name)),
-    ...presses.map(({ name, agreed }) => ({
-      __typename: 'EmailPreference' as const,
-      name,
-      selected: agreed,
-    })),
-  ],
-});
-
 /** Rejects unless all are stored. */
-export function saveConsents(presses: readonly Press[]): Promise<void> {
-  const consents = MARKETING_PREFERENCES.flatMap(({ name, consentId: id }) =>
-    presses.filter((press) => press.name === name).map(({ agreed }) => ({ id, agreed })),
+export const saveConsents = (presses: readonly Press[]): Promise<void> =>
+  changeConsents(
+    MARKETING_PREFERENCES.flatMap(({ name, consentId: id }) =>
+      presses.filter((press) => press.name === name).map(({ agreed }) => ({ id, agreed })),
+    ),
   );
-  return changeConsents(consents, {
-    isStored: ({ emailPreferences }) =>
-      holds(
-        mapEmailPreferencesToConsentValues(emailPreferences),
-        Object.fromEntries(presses.map(({ name, agreed }) => [name, agreed])),
-      ),
-    update: (cache) =>
-      void cache.updateQuery({ query: USER }, (data) => data && { user: withStored(data.user, presses) }),
-  });
-}

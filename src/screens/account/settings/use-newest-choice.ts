@@ -25,7 +25,9 @@ onSessionChange(() => {
  */
 export function useOutcomeToasts(subject: string): (isStored: boolean, setting: string) => void {
   const [burst] = useState(() => new Map<string, boolean>());
-  const tell = useDebouncedNotify(() => {
+  const tell: () => void = useDebouncedNotify(() => {
+    // Others are still on their way.
+    if (choices.size > 0) return void tell();
     const areAllStored = [...burst.values()].every(Boolean);
     burst.clear();
     return areAllStored
@@ -58,11 +60,8 @@ type Options<Choice> = {
 };
 
 /**
- * For controls that save at once and stay enabled meanwhile. What is chosen during a save is stored after it, and only
- * the newest of that.
- *
- * Gives that choice until its save has ended. From then on the control shows what is stored, which
- * after a failure is the old value.
+ * For controls that save at once and stay enabled meanwhile. Gives what was chosen last until its save has ended. From
+ * then on the control shows what is stored, which after a failure is the old value.
  */
 export function useNewestChoice<Choice extends object>({ control, save, tellOutcome }: Options<Choice>) {
   const getChoice = () => choices.get(control) as Choice | undefined;
@@ -78,17 +77,15 @@ export function useNewestChoice<Choice extends object>({ control, save, tellOutc
       tellOutcome(false, choice);
     }
     if (getChoice() === choice) await delay(HANDOVER_MS);
-    const newest = getChoice();
-    if (newest && newest !== choice) return store(newest);
+    if (getChoice() !== choice) return;
     choices.delete(control);
     notifyControls();
   }
 
-  function choose(choice: Choice) {
-    const isSaving = choices.has(control);
+  function choose(choice: Choice): void {
     choices.set(control, choice);
     notifyControls();
-    if (!isSaving) void store(choice);
+    void store(choice);
   }
 
   return [pending, choose] as const;
