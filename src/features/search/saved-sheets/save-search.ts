@@ -1,6 +1,7 @@
 import { notify } from '@/design-system/toast';
 import type { SavedSearchChoices } from '@/features/account/alerts';
 import { rememberPlace } from '@/features/common/place';
+import { reportFailure } from '@/features/common/saving';
 import { markSaved } from '@/features/search/on-show';
 import {
   formatFilters,
@@ -11,7 +12,7 @@ import {
 } from '@/features/search/saved';
 import { GET_SAVED_SEARCHES, SAVE_NEW_SEARCH, type SavedSearchesQuery } from '@/graphql';
 import { getSignedInUserId } from '@/services/current-user';
-import { change } from '@/services/network';
+import { askAfresh, change } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 function recordView(alertNumber: number | null | undefined) {
@@ -67,8 +68,14 @@ export async function handleSaveSearchAttempt(
     (list, before) => findSaved(list, before, { name }) !== undefined,
   );
   recordView(answer?.userAlertId);
-  const saved = now && findSaved(now, held, { name, alertNumber: answer?.userAlertId });
-  if (saved && searchKey) markSaved(searchKey, saved.id);
+  const mark = (list: SavedSearchesQuery | undefined) => {
+    const found = list && findSaved(list, held, { name, alertNumber: answer?.userAlertId });
+    if (found && searchKey) markSaved(searchKey, found.id);
+    return found;
+  };
+  const saved = mark(now);
+  // Nobody waits for a list that is slow to say which one it is.
+  if (!now) askAfresh({ query: GET_SAVED_SEARCHES }).then(({ data }) => mark(data), reportFailure);
 
   trackSearchWrite({ eventName: push === null ? 'Disable Push' : 'Enable Push', taxonomy });
   trackSearchWrite({
