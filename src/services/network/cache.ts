@@ -1,6 +1,7 @@
 import type { FieldPolicy, InMemoryCache } from '@apollo/client';
 
 import { POSSIBLE_TYPES } from '@/graphql';
+import { isRecord } from '@/utils/json';
 
 import { AppCache } from './app-cache';
 import { mergeParts } from './merge-parts';
@@ -24,12 +25,17 @@ const merged = (...fields: string[]): Record<string, FieldPolicy> =>
 /** For lists that shrink and answers that turn into failures, which the client takes for lost data. */
 const replaced: FieldPolicy = { merge: false };
 
-type ListAnswer = { __typename: string } | undefined;
-const isList = (answer: ListAnswer) => answer?.__typename.endsWith('Success');
+/** Those that say something of the record itself. */
+const FINDINGS = ['EXPIRED', 'NOT_FOUND'];
 
-/** For a list in whose place the API answers a failure, which must not take away the one that is held. */
-const keptList: FieldPolicy<ListAnswer> = {
-  merge: (held, answer) => (isList(held) && !isList(answer) ? held : answer),
+const isFailure = (answer: unknown) =>
+  isRecord(answer) &&
+  /(Error|Fail)$/.test(String(answer.__typename)) &&
+  !FINDINGS.includes(String(answer.errorCode));
+
+/** For answers in whose place the API can give a failure. That must not take away what is held. */
+const kept: FieldPolicy = {
+  merge: (held, answer) => (held && isFailure(answer) ? held : answer),
 };
 
 /** The API sends these ids as numbers or as text; the app compares them as text. */
@@ -46,9 +52,10 @@ export function createCache(): InMemoryCache {
       Query: {
         fields: {
           propertiesMapSearch: propertyPages,
-          allHiddenListingIds: keptList,
+          allHiddenListingIds: kept,
+          listingDetails: kept,
           recommendedListings: replaced,
-          savedListingSummaries: keptList,
+          savedListingSummaries: kept,
           ...merged('area', 'insightsArea', 'searchListings'),
         },
       },

@@ -26,17 +26,21 @@ function readMoney(text: string): Money {
 
 const toPercentage = (share: number) => (Number.isFinite(share) ? Math.round(share * 100) : 0);
 
-/** What the calculator's fields hold, and the result. The arguments give the starting figures only. */
+/** What the calculator's fields hold, and the result. The arguments count until the user has typed an amount. */
 export function useCalculatorFigures(
   type: CalculatorType,
   startingPrice: number,
   { defaultInterestRate, defaultPercent, defaultTerm }: CalculatorConfig['defaults'],
 ) {
-  const [amounts, setAmounts] = useKeptState('calculator amounts', {
+  const [changed, setAmounts] = useKeptState<Record<AmountName, Money> | undefined>(
+    'calculator amounts',
+    undefined,
+  );
+  const amounts = changed ?? {
     price: toMoney(startingPrice),
     loan: toMoney(getDefaultLoan(type, startingPrice)),
     deposit: toMoney(getDefaultDeposit(type, startingPrice)),
-  });
+  };
   const [percentage, setPercentage] = useKeptState<number | undefined>(
     'calculator percentage',
     defaultPercent,
@@ -46,10 +50,10 @@ export function useCalculatorFigures(
   const [rateText, setRateText] = useKeptState('calculator rate text', `${defaultInterestRate}%`);
 
   const changeAmount = (name: AmountName) => (text: string) => {
-    const changed = readMoney(text);
-    if (changed.pounds !== 'invalid' && changed.pounds > MAX_AMOUNT) return;
+    const typed = readMoney(text);
+    if (typed.pounds !== 'invalid' && typed.pounds > MAX_AMOUNT) return;
 
-    const next = { ...amounts, [name]: changed };
+    const next = { ...amounts, [name]: typed };
     setAmounts(next);
     const [part, whole] = [next[type === 'remortgage' ? 'loan' : 'deposit'].pounds, next.price.pounds];
     setPercentage(part === 'invalid' || whole === 'invalid' ? undefined : toPercentage(part / whole));

@@ -1,5 +1,5 @@
-import type { SearchListingsAppQuery } from '@/graphql';
-import { uniqBy } from '@/utils/list';
+import type { SearchListingsAppQuery, SearchListingsByIdsQuery } from '@/graphql';
+import { compact, uniqBy } from '@/utils/list';
 
 type Card = { listingId: string | null };
 
@@ -7,26 +7,28 @@ type Card = { listingId: string | null };
 const join = <T extends Card>(held: readonly T[] | null, further: readonly T[] | null) =>
   uniqBy([...(held ?? []), ...(further ?? [])], ({ listingId }) => listingId);
 
-/** Brings the homes that are held up to date. Each keeps its place, and one that is on the page no more stays as it was. */
-export function renewPage(
+/** Brings the homes that are held up to date, each in its place. Those that are offered no more leave. */
+export function renewCards(
   answer: SearchListingsAppQuery,
-  page: SearchListingsAppQuery,
+  cards: SearchListingsByIdsQuery['searchListingsByIds'],
 ): SearchListingsAppQuery {
-  const { listings: held } = answer.searchListings ?? {};
-  const { listings: now } = page.searchListings ?? {};
-  if (!answer.searchListings || !held || !now) return answer;
+  const { searchListings } = answer;
+  if (!searchListings?.listings || !cards) return answer;
 
-  const renew = <T extends Card>(cards: readonly T[] | null, newer: readonly T[] | null) => {
-    const byId = new Map(newer?.map((card) => [card.listingId, card]));
-    return cards && cards.map((card) => byId.get(card.listingId) ?? card);
+  const now = new Map(compact(cards).map((card) => [card.listingId, card]));
+  const renew = <T extends Card & { featuredType: string | null }>(held: readonly T[] | null) =>
+    held &&
+    held.flatMap((card) => {
+      const newer = now.get(card.listingId);
+      // How it was found is the search's to say.
+      return newer ? { ...card, ...newer, featuredType: card.featuredType } : [];
+    });
+  const { regular, featured, extended } = searchListings.listings;
+  const listings = { regular: renew(regular), featured: renew(featured), extended: renew(extended) };
+  return {
+    ...answer,
+    searchListings: { ...searchListings, listings: { ...searchListings.listings, ...listings } },
   };
-  const listings = {
-    ...held,
-    regular: renew(held.regular, now.regular),
-    featured: renew(held.featured, now.featured),
-    extended: renew(held.extended, now.extended),
-  };
-  return { ...answer, searchListings: { ...answer.searchListings, listings } };
 }
 
 /** Adds a further page to the answer. One that the answer has already, or isn't ready for, changes nothing. */

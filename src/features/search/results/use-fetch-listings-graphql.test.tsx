@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import type { ReactNode } from 'react';
 
 import { emptySearchResults } from '@/features/listing/model';
-import { SEARCH_LISTINGS_QUERY, type ListingSearchInput } from '@/graphql';
+import { SEARCH_BY_LISTING_ID_QUERY, SEARCH_LISTINGS_QUERY, type ListingSearchInput } from '@/graphql';
 import { client } from '@/services/network';
 import type { SearchParams } from '@/state/search-filters';
 import { delay } from '@/utils/async';
@@ -26,6 +26,8 @@ const failure = (code: string) =>
   jsonResponse({ data: { searchListings: null }, errors: [{ message: code, extensions: { code } }] });
 
 let requests: ApiRequest[];
+/** What a question for homes by their ids is answered. */
+let homesNow: { listingId: string; price: string }[];
 /** Answers in place of the server, by place and page: "7/2". */
 let staged: Record<string, () => Promise<Response | void> | Response>;
 
@@ -36,7 +38,12 @@ beforeEach(async () => {
     if (Array.isArray(variables.listingIds)) {
       return jsonResponse({ data: { topLeadListingIds: [variables.listingIds[0], null] } });
     }
-    const [, place, page] = /property\/(\d+).*pn=(\d+)/.exec((variables.input as ListingSearchInput).path)!;
+    const input = variables.input as ListingSearchInput | { listingIds: string[] };
+    if ('listingIds' in input) {
+      const data = sampleAnswer(SEARCH_BY_LISTING_ID_QUERY, { searchListingsByIds: homesNow });
+      return jsonResponse({ data });
+    }
+    const [, place, page] = /property\/(\d+).*pn=(\d+)/.exec(input.path)!;
     const regular = [1, 2].map((n) => ({ listingId: `${place}${page}${n}` }));
     const searchListings = {
       pagination: { pageNumber: Number(page) },
@@ -193,22 +200,17 @@ test('top leads are asked for once for each listing, and forgotten with their se
   ]);
 });
 
-test('results that are returned to later are brought up to date, each in its place', async () => {
+test('results that are returned to later change in place, and lose the homes that are offered no more', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const { result, loadNextPage } = await open({ queryParams: searchOf(1) });
   await loadNextPage();
-  const before = idsOf(result.current);
   const sent = requests.length;
 
-  const home = (listingId: string) => ({ listingId, price: '£499,000' });
-  staged['1/1'] = () => {
-    const listings = { regular: [home('900'), home('112')], featured: [], extended: [] };
-    return jsonResponse({ data: sampleAnswer(SEARCH_LISTINGS_QUERY, { searchListings: { listings } }) });
-  };
+  homesNow = ['122', '112', '111'].map((listingId) => ({ listingId, price: '£499,000' }));
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
   await act(async () => listen.mock.calls.forEach(([, listener]) => listener('active')));
 
-  await waitFor(() => expect(result.current.data.listings.regular?.[1]?.pricing.label).toBe('£499,000'));
-  expect(idsOf(result.current)).toEqual(before);
-  expect([requests.length - sent, result.current.loading]).toEqual([2, false]);
+  await waitFor(() => expect(idsOf(result.current)).toEqual([111, 112, 122]));
+  expect(result.current.data.listings.regular?.[1]?.pricing.label).toBe('£499,000');
+  expect([requests.length - sent, result.current.loading]).toEqual([1, false]);
 });

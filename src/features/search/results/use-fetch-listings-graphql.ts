@@ -3,11 +3,11 @@ import { useMemo } from 'react';
 
 import { emptySearchResults, mapGqlToRest, type SearchResultsData } from '@/features/listing/model';
 import { getNormalisedSearchURL } from '@/features/search/path';
-import { SEARCH_LISTINGS_QUERY, type ListingSearchInput } from '@/graphql';
+import { SEARCH_BY_LISTING_ID_QUERY, SEARCH_LISTINGS_QUERY, type ListingSearchInput } from '@/graphql';
 import { isAnswered, useQuery, useRenewal } from '@/services/network';
 import type { SearchParams } from '@/state/search-filters';
 
-import { appendPage, renewPage } from './append-page';
+import { appendPage, renewCards } from './append-page';
 import { useTopLeadListingIds } from './use-top-lead-listing-ids';
 
 type Options = {
@@ -66,13 +66,32 @@ export function useFetchListingsGraphQL({
     });
   }
 
-  // A list that is read keeps its order and its place.
+  /** A failure reaches the caller as `error`. */
+  async function refetchResults() {
+    await query.refetch().catch(() => undefined);
+  }
+
+  /** A list that is read keeps its order and its place. A map takes what is there now. */
+  async function renewResults() {
+    if (queryParams.filters.viewType === 'map') return loadPage(1, (_, now) => now);
+    const { regular, featured, extended } = data.listings;
+    const homes = [regular, featured, extended].flatMap((held) => held ?? []);
+    const question = {
+      query: SEARCH_BY_LISTING_ID_QUERY,
+      variables: { input: { listingIds: [...new Set(homes.map(({ listingId }) => listingId))] } },
+    };
+    if (homes.length === 0 || isAnswered(question)) return;
+    await query.fetchMore({
+      ...question,
+      updateQuery: (held, { fetchMoreResult }) =>
+        held && renewCards(held, fetchMoreResult.searchListingsByIds),
+    });
+  }
+
   useRenewal(async () => {
-    if (!answer || isAnswered({ query: SEARCH_LISTINGS_QUERY, variables })) return;
-    const pages = Array.from({ length: data.pagination.pageNumber }, (_, index) =>
-      loadPage(index + 1, renewPage),
-    );
-    await Promise.allSettled(pages);
+    if (query.error) await refetchResults();
+    else if (answer && !isAnswered({ query: SEARCH_LISTINGS_QUERY, variables }))
+      await renewResults().catch(() => undefined);
   });
 
   return {
@@ -82,11 +101,6 @@ export function useFetchListingsGraphQL({
     error: query.error,
     topLeadListingIds,
     loadNextPage: () => loadPage(data.pagination.pageNumber + 1, appendPage),
-    // A failure reaches the caller as `error`.
-    refetchResults: () =>
-      query.refetch().then(
-        () => undefined,
-        () => undefined,
-      ),
+    refetchResults,
   };
 }

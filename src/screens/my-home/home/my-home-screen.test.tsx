@@ -64,7 +64,8 @@ test.each([
   ['agent', null, ['£350,000', '-£50k (13%)']],
   ['personalised', null, ['£400,000', '£0 (0%)']],
   ['priceBand', 375_000, ['£375,000', 'High confidence']],
-  ['quarvo', 0, ['£ -']],
+  ['quarvo', 380_000, ['£350,000', '+£50k (17%)']],
+  ['personalised', 0, ['£ -']],
 ])('the preference %s with the value %p shows %j', async (estimatePreferenceType, estimateValue, texts) => {
   const property = {
     uprn: '7',

@@ -1,4 +1,4 @@
-import { Fragment, useCallback, useState } from 'react';
+import { Fragment, useCallback, useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { CollapsibleTabs, TabScrollView } from '@/design-system/collapsible-tabs';
@@ -8,6 +8,7 @@ import { Skeleton } from '@/design-system/skeleton';
 import { TabsBar } from '@/design-system/tabs-bar';
 import { isValidTabName, TAB_NAME, type MyHomeTab } from '@/navigation';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
+import { renewShown } from '@/services/network';
 
 import type { HomeOnShow } from '../decide-home';
 import { useHomeTabs } from '../use-home-tabs';
@@ -32,6 +33,8 @@ export function Dashboard({ home, initialTab }: Props) {
   const [activeTab, setActiveTab] = useState(initialTab ?? (isNewsfeedOn ? TAB_NAME.Feed : TAB_NAME.Sell));
   if (!hasTab(activeTab)) setActiveTab(TAB_NAME.Sell);
   useTabReports(activeTab, property);
+  // The home and its header stand outside the tabs, and are read with each of them.
+  useEffect(() => void renewShown(), [activeTab]);
 
   const [scrollTrigger, setScrollTrigger] = useState(0);
   const onScrollConsumed = useCallback(() => setScrollTrigger(0), []);

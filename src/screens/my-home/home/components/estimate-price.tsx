@@ -23,21 +23,21 @@ const NO_ESTIMATE_COPY_1 =
   "We're working on making MyHome more powerful by improving the home valuation estimate tool.";
 const NO_ESTIMATE_COPY_2 = 'Please check back soon to add your home valuation estimate.';
 
-const { Agent, Personalised } = EstimatePreferenceType;
+const { Agent, Personalised, Quarvo } = EstimatePreferenceType;
 
-/** Shows an owner who comes back the estimate that has changed meanwhile, or that changes a moment later. */
-function useReturnToChangedEstimate(uprn: string, value: number | null | undefined) {
+/** Shows an owner who comes back the estimate that they have changed meanwhile, also when it comes a moment later. */
+function useReturnToChangedEstimate(uprn: string, choice: string | undefined) {
   const scrollToTop = useScrollToTop();
   const isFocused = useIsFocused();
-  const seen = useRef({ uprn, value });
+  const seen = useRef({ uprn, choice });
 
   useEffect(() => {
-    if (!isFocused || value === undefined) return;
+    if (!isFocused || choice === undefined) return;
     const before = seen.current;
-    seen.current = { uprn, value };
-    const isKnown = before.uprn === uprn && before.value !== undefined;
-    if (isKnown && before.value !== value) scrollToTop();
-  }, [isFocused, uprn, value, scrollToTop]);
+    seen.current = { uprn, choice };
+    const isKnown = before.uprn === uprn && before.choice !== undefined;
+    if (isKnown && before.choice !== choice) scrollToTop();
+  }, [isFocused, uprn, choice, scrollToTop]);
 }
 
 type Props = { uprn: string; saleEstimate: MyHomeProperty['saleEstimate']; lastSalePrice?: number | null };
@@ -50,11 +50,14 @@ export function EstimatePrice({ uprn, saleEstimate, lastSalePrice }: Props) {
 
   const { estimatePreference, latestPersonalisedEstimate } = data?.property ?? {};
   const preference = estimatePreference?.estimatePreferenceType;
+  const isOwn = preference === Personalised || preference === Agent;
+  // Ours comes from the record that its change stands in.
   const value =
+    (preference === Quarvo ? saleEstimate?.currentPrice : undefined) ??
     estimatePreference?.estimateValue ??
     (preference === Personalised ? latestPersonalisedEstimate?.estimate : undefined) ??
     saleEstimate?.currentPrice;
-  useReturnToChangedEstimate(uprn, data && (value ?? null));
+  useReturnToChangedEstimate(uprn, data && `${preference} ${isOwn && value}`);
 
   function editPreference() {
     trackEvent({
@@ -97,7 +100,7 @@ export function EstimatePrice({ uprn, saleEstimate, lastSalePrice }: Props) {
             />
           )}
         </Row>
-        {preference === Personalised || preference === Agent ? (
+        {isOwn ? (
           <PersonalisedPriceDifference personalisedEstimate={value} lastSalePrice={lastSalePrice} />
         ) : (
           saleEstimate && <EstimateDetails saleEstimate={saleEstimate} />
