@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { subDays } from 'date-fns/subDays';
-import { Linking } from 'react-native';
+import { AppState, Linking } from 'react-native';
 
 import { setSavedSearchLastViewedAt } from '@/features/search/saved';
 import { GET_SAVED_SEARCHES } from '@/graphql';
@@ -212,6 +212,22 @@ describe('the feed', () => {
     expect(sent('savedSearches')).toHaveLength(2);
     expect(sent('recommendedListings')).toHaveLength(2);
     expect(sent('searchListingsHomepage')).toHaveLength(6);
+  });
+
+  test.each([
+    [50_000, 1],
+    [60_000, 2],
+  ])('the app that is returned to after %i ms has asked %i times', async (away, times) => {
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    const { sent } = await openHome({});
+    await passTime(away);
+    const tell = (state: 'background' | 'active') => listen.mock.calls.forEach(([, hear]) => hear(state));
+    act(() => {
+      tell('background');
+      tell('active');
+    });
+    await passTime(200);
+    expect(sent('recommendedListings')).toHaveLength(times);
   });
 
   test('a home is reported as seen after a second, only once, and so is one that takes its place', async () => {

@@ -8,9 +8,12 @@ import { DrawerList, DrawerScrollView } from '@/design-system/drawer';
 import { LoadFailed } from '@/design-system/load-failed';
 import { space } from '@/design-system/tokens';
 import { useKeptPlace, useReadPlace, type ReadPlace } from '@/features/listing/grid';
+import { RECOMMENDED_LISTINGS } from '@/graphql';
 import { SCREEN, useSearchNavigation } from '@/navigation';
 import { useIsTablet } from '@/platform/system/device';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
+import { isAnswered } from '@/services/network';
+import { useOnForeground } from '@/utils/hooks';
 
 import { LoggedInFallback } from '../components/logged-in-fallback';
 import { ListingUpdatesHeader } from './components/listing-updates-header';
@@ -150,6 +153,10 @@ function Updates({ place, isRaised, ...list }: UpdatesProps) {
 
 /** Not on the first focus of a home that was drawn for it: everything is loading then anyway. */
 function useOnReturn(callback: () => void) {
+  const isFocused = useIsFocused();
+  // Whoever only looked at a message reads on.
+  useOnForeground(() => isFocused && !isAnswered({ query: RECOMMENDED_LISTINGS }) && callback());
+
   const hasLeft = useRef(!useNavigation().isFocused());
   useFocusEffect(
     useCallback(() => {
