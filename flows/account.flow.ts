@@ -112,7 +112,7 @@ test('feedback, a rating and the deletion mail all leave the app', async ({ app,
   await expect.poll(async () => JSON.stringify(await app.events())).toContain('The map forgets where I was.');
 
   await app.byId('account-delete-button').click();
-  await page.getByRole('checkbox', { name: 'Confirm account deletion' }).click();
+  await page.getByRole('checkbox', { name: 'Confirm account deletion' }).press('Space');
   await app.byId('account-deletion-screen-delete-account-button').click();
   await expect(app).toHaveSaid('Opening the mail app');
   await app.byId('account-tab').click();

@@ -43,10 +43,10 @@ test('a buyer finds a home from the first start on, saves it, writes to its agen
   await app.choose('3 months');
   await app.button('No').click();
   await app.button('Submit').click();
-  await app.button('Exit serious buyer').click();
+  await app.pressInTurn('Exit serious buyer');
   await expect.poll(() => app.eventNames()).toContain('Enquiry received');
 
-  await app.button('Go back').click();
+  await app.pressInTurn('Go back');
   await app.button('Save search').click();
   await app.button('Allow').click();
   await app.button('Save my search').click();

@@ -48,8 +48,7 @@ for (const [what, appState, send, event, address] of ARRIVALS) {
 
 test('so does the address of a screen, and the browser’s back does not ask again', async ({ app, page }) => {
   await app.open('/listing-details?listingId=70000001', { firstRun: true });
-  await app.button('Customise').click();
-  await app.button('Save').click();
+  await app.pressInTurn('Customise', 'Save');
   await expect(page).toHaveURL('/listing-details?listingId=70000001');
 
   await page.goBack();

@@ -30,14 +30,14 @@ test('a first lead from a card leads to similar homes, and the next one to the c
     .first()
     .click();
   await app.byId('listing-details-screen-header-back-button').click();
-  await app.button('Exit serious buyer').click();
+  await app.pressInTurn('Exit serious buyer');
 
   // On the listing's page, the form remembers the first lead.
   await app.byId('listing-details-screen-agent-email-button').click();
   await expect(page.getByLabel('Full name')).toHaveValue("Zoë O'Neil");
   await app.button('Send enquiry').click();
   await app.button('Close').click();
-  await app.byId('listing-details-screen-header-back-button').click();
+  await app.byId('listing-details-screen-header-back-button').press('Enter');
 
   await email.click();
   await app.button('Send enquiry').click();

@@ -41,7 +41,7 @@ test('a saved end date reaches the banner, in the tabs that were there', async (
   const month = end.toLocaleString('en-GB', { month: 'long' });
   await field(app, 'Year').selectOption({ label: String(end.getFullYear()) });
   await field(app, 'Month').selectOption({ label: month });
-  await app.button('Next').click();
+  await app.pressInTurn('Next');
 
   const banner = app.byId('remortgage-countdown-banner');
   await expect(banner).toContainText("It's 4 months until your mortgage deal ends");

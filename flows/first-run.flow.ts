@@ -66,7 +66,7 @@ for (const [personalised, advertising] of [
     await box(app, 'Tailored advertising').setChecked(advertising);
     expect(await stored(app, 'cookie-preference')).toBeNull();
 
-    await app.button('Save').click();
+    await app.pressInTurn('Save');
 
     await expect(onboarding(app)).toBeVisible();
     expect(await stored(app, 'cookie-preference')).toEqual({ necessary: true, personalised, advertising });
@@ -94,7 +94,7 @@ for (const presses of [['Accept all'], ['Customise', 'Save']]) {
     });
     await app.open('/', { firstRun: true, account: 'landlord', switches: { fetchUserWithLists: 'failing' } });
 
-    for (const name of presses) await app.button(name).click();
+    await app.pressInTurn(...presses);
     // An impatient second press must not save twice.
     await app.page.keyboard.press('Enter');
     answerTheUserQuery();

@@ -19,10 +19,8 @@ test('every kind of card leads on, and back returns to the same place in the fee
   ] as const) {
     const action = card(app, type).getByRole('button').last();
     await action.evaluate((element) => element.scrollIntoView({ block: 'center' }));
-    // The spot of the last press is shielded for a moment, and a click that has to wait scrolls about.
-    await action.click({ trial: true });
     const offset = await scrollOffset(app);
-    await action.click();
+    await action.press('Enter');
     await expect(page).toHaveURL(address);
     await page.goBack();
     await expect.poll(() => scrollOffset(app)).toBe(offset);
@@ -78,7 +76,7 @@ test('a link to the report asks for sign-in, and the report leads by the map to 
     .button(/^Listed .* for £/)
     .first()
     .press('Enter');
-  await app.byId('selected-location-card').click();
+  await app.byId('selected-location-card').press('Enter');
   await expect(app.byText('Looking to sell your home?')).toBeVisible();
   await expect(app.button(/^Save/)).toHaveCount(0);
 });

@@ -12,18 +12,18 @@ test('every row of a listing leads somewhere', async ({ app, page }) => {
     ['nts-info-button', app.button(/^Heating: /)],
     ['property-nearest-ev-charging-station', app.button(/^EV charger, Kingston Road/)],
   ] as const) {
-    await app.byId(row).click();
+    await app.byId(row).press('Enter');
     await expect(content).toBeVisible();
     await page.goBack();
   }
 
-  await app.byId('virtual-tour-button').click();
+  await app.byId('virtual-tour-button').press('Enter');
   await expect(page.locator('iframe')).toHaveAttribute('src', /\?utm_source=app&utm_medium=webview#room-1$/);
   await webPage.getByRole('link', { name: 'Kitchen' }).click();
   await expect(webPage.getByRole('figure')).toHaveText('Kitchen');
   await page.goBack();
 
-  await app.byId('downloads-button').click();
+  await app.byId('downloads-button').press('Enter');
   const document = page.context().waitForEvent('response', (response) => response.url().endsWith('.pdf'));
   await app.button('Home report').click();
   expect((await document).headers()['content-type']).toBe('application/pdf');

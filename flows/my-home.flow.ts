@@ -11,8 +11,7 @@ test('a visitor adds a home, signs in on the way, and sees what it is worth', as
   await app.open('/my-home');
   await app.button("See my home's value").click();
   await app.field('Postcode').fill('ab12cd');
-  await app.button('Look up postcode').click();
-  await app.button(/^1 Meadow Close/).click();
+  await app.pressInTurn('Look up postcode', '1 Meadow Close, Oxford, AB1 2CD');
 
   const sentence = await app.byText(/^You'll get a monthly valuation/).innerText();
   await app.button('Add My Home').click();
@@ -40,8 +39,7 @@ test('a home that is not stored after signing in on the way can be added again',
   await app.open('/my-home', { switches: { saveTrackedProperty: 'empty' } });
   await app.button("See my home's value").click();
   await app.field('Postcode').fill('ab12cd');
-  await app.button('Look up postcode').click();
-  await app.button(/^1 Meadow Close/).click();
+  await app.pressInTurn('Look up postcode', '1 Meadow Close, Oxford, AB1 2CD');
   await app.button('Add My Home').click();
   await app.signIn('owner@example.com');
   await app.button('Allow').click();
@@ -124,7 +122,7 @@ for (const readsOn of [false, true]) {
     if (readsOn) await opener.hover().then(() => page.mouse.wheel(0, 20));
 
     await expect(estimate).not.toHaveText(before, { timeout: 15_000 });
-    await app.readOn();
+    await page.waitForTimeout(1000);
     if (readsOn) await expect(opener).toBeInViewport();
     else await expect(estimate).toBeInViewport({ ratio: 1 });
   });

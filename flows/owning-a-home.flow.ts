@@ -10,19 +10,16 @@ test('an owner adds a home, corrects its estimate, works out the equity, and ask
   await app.button('Accept all').click();
   await app.byText('Add My Home').click();
   await app.field('Postcode').fill('ab12cd');
-  await app.button('Look up postcode').click();
-  await app.button(ADDRESS).click();
+  await app.pressInTurn('Look up postcode', ADDRESS);
   await app.button('Add My Home').click();
   await app.signIn('olga@example.com');
 
-  await app.button('Yes').click();
-  await app.button('Next').click();
-  await app.button('Add deal end date').click();
+  await app.pressInTurn('Yes', 'Next', 'Add deal end date');
   const today = new Date();
   const dealEnd = new Date(today.getFullYear(), today.getMonth() + 3);
   await app.select('Month', dealEnd.toLocaleString('en-GB', { month: 'long' }));
   await app.select('Year', String(dealEnd.getFullYear()));
-  await app.button('Next').click();
+  await app.pressInTurn('Next');
   await app.button('Turn on app notifications').click();
   await app.button('Allow').click();
 
@@ -37,7 +34,7 @@ test('an owner adds a home, corrects its estimate, works out the equity, and ask
   await app.pressInTurn('Continue', 'No', 'Yes', 'Yes', 'Yes', 'Next');
   const ownEstimate = await app.byId('selected-estimate').innerText();
   expect(ownEstimate).not.toBe(marketEstimate);
-  await app.button('Confirm Selection').click();
+  await app.pressInTurn('Confirm Selection');
   await expect(estimate).toHaveText(ownEstimate);
 
   await app.tab('Mortgage & Equity').click();

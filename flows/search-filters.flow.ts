@@ -12,8 +12,10 @@ const queryOf = (address: string) => new URL(address, 'http://app').searchParams
 const searchButton = (app: DemoApp) => app.byId('go-to-results-button');
 const choose = (app: DemoApp, name: string, label: string) =>
   app.page.getByRole('combobox', { name, exact: true }).selectOption({ label });
-const flip = (app: DemoApp, name: string) => app.page.getByRole('switch', { name, exact: true }).click();
-const tick = (app: DemoApp, name: string) => app.page.getByRole('checkbox', { name, exact: true }).click();
+const flip = (app: DemoApp, name: string) =>
+  app.page.getByRole('switch', { name, exact: true }).press('Space');
+const tick = (app: DemoApp, name: string) =>
+  app.page.getByRole('checkbox', { name, exact: true }).press('Space');
 const threeWay = (app: DemoApp, name: string, choice: string) =>
   app.page.getByRole('group', { name }).getByRole('button', { name: choice });
 
@@ -242,14 +244,12 @@ test('a chip edits its filter above the results, which change only when it is ap
   await app.button('Apply Filter').click();
   await expect(chips).toHaveText(['Filter', 'To rent', '2 - 3 beds']);
 
-  await app.readOn();
-  await app.button('Remove 2 - 3 beds').tap();
+  await app.button('Remove 2 - 3 beds').press('Enter');
   await expect(chips).toHaveText(['Filter', 'To rent']);
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page).toHaveURL(/^(?!.*beds_).*\/to-rent\/property\/oxford\//);
 
-  await app.readOn();
-  await chips.first().click();
+  await chips.first().press('Enter');
   await expect(app.byId('clear-filter-button')).toBeDisabled();
 });
 

@@ -5,7 +5,7 @@ const bar = (app: DemoApp) => app.byId('search-results-screen-search-bar-button'
 const filtersBar = (app: DemoApp) => app.byId('search-filters-screen-search-bar');
 const home = (app: DemoApp) => app.byId('Search Screen Search Bar');
 const saved = (app: DemoApp) => app.button('Delete saved search');
-const back = (app: DemoApp) => app.byId('search-bar-back-button').click();
+const back = (app: DemoApp) => app.byId('search-bar-back-button').press('Enter');
 
 async function choosePlace(app: DemoApp, place: string) {
   await app.page.getByRole('textbox').fill(place);

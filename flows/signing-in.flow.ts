@@ -7,7 +7,7 @@ const SIGN_IN = '/authentication?authenticationType=sign-in';
 
 const firstCard = (app: DemoApp) => app.byId('search-result-listing-card-0');
 const pressOnCard = (app: DemoApp, name: string) =>
-  firstCard(app).getByRole('button', { name, exact: true }).click();
+  firstCard(app).getByRole('button', { name, exact: true }).press('Enter');
 const field = (app: DemoApp, label: string) =>
   app.page.getByLabel(label, { exact: true }).filter({ visible: true });
 

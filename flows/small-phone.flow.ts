@@ -38,9 +38,7 @@ test('an enquiry that fails keeps its button in view', async ({ app }) => {
   const send = app.button('Send enquiry');
   // As somebody who has scrolled no further than to the button.
   await send.evaluate((button) => button.scrollIntoView({ block: 'end' }));
-  await app.readOn();
-
-  await send.click();
+  await app.pressInTurn('Send enquiry');
 
   await expect(app.byText('There was a problem submitting this form.')).toBeVisible();
   await expect(send).toBeInViewport({ ratio: 1 });

@@ -23,7 +23,7 @@ test('a listing keeps its photo in a window of another size', async ({ app, page
     .press('ArrowRight');
   await expect(counter).toHaveText(/^2\//);
   // The counter turns while the photo is still on its way.
-  await app.readOn();
+  await page.waitForTimeout(1000);
 
   for (const size of [TABLET, UPRIGHT_TABLET, PHONE]) {
     await page.setViewportSize(size);

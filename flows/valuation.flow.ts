@@ -55,10 +55,10 @@ test('each back goes one step, and an agent’s valuation ends in My Home', asyn
   await describeTheHome(app);
   await app.choose('Yes');
   await page.getByLabel('Valuation amount').fill('£250,000.00');
-  await app.button('Next').click();
+  await app.pressInTurn('Next');
   await expect(app.byText('Awesome!')).toBeVisible();
   await page.goBack();
-  await app.button('Next').click();
+  await app.pressInTurn('Next');
 
   await confirmEstimate(app);
   await expect(app.byId('estimate-value')).toHaveText('£250,000');

@@ -125,22 +125,15 @@ export class DemoApp {
     return this.page.getByRole('tab', { name, exact: true });
   }
 
-  /** Like somebody who looks at what has come before they press it. The app drops quicker presses at the same spot. */
-  async readOn() {
-    await this.page.waitForTimeout(1100);
-  }
+  // By key, which the app never takes for a second tap.
 
   /** Presses one button after the other, each on a page of its own. */
   async pressInTurn(...names: string[]) {
-    for (const name of names) {
-      await this.button(name).click();
-      await this.readOn();
-    }
+    for (const name of names) await this.button(name).press('Enter');
   }
 
   async choose(answer: string) {
-    await this.page.getByRole('radio', { name: answer, exact: true }).click();
-    await this.readOn();
+    await this.page.getByRole('radio', { name: answer, exact: true }).press('Space');
   }
 
   async select(name: string, label: string) {

@@ -1,70 +1,68 @@
-import type { GestureResponderEvent } from 'react-native';
+import { changeScreen, closeSpot, forgetPress, isMeant, TAP, type Control } from './second-tap';
 
-import {
-  forgetPress,
-  guardSecondTap,
-  isWellAimed,
-  leavePress,
-  noteLostPress,
-  repeatsOpeningTap,
-} from './second-tap';
+const [screen, nextScreen] = [{}, {}];
 
-const at = (pageX: number, pageY: number) => ({ nativeEvent: { pageX, pageY } }) as GestureResponderEvent;
-const press = (pageX: number, pageY = 500, movedAt?: number) => isWellAimed(at(pageX, pageY), movedAt);
+/** What stands there from now on. */
+const comes = (there: object = screen): Control => ({ screen: there, since: Date.now() });
+
+const press = (control: Control, x = 100, options = {}, y = 500) =>
+  isMeant({ nativeEvent: { pageX: x, pageY: y } }, control, options);
+
+/** How long a finger that keeps tapping there waits until it counts. */
+function wait(control: Control, options = {}): number {
+  const start = Date.now();
+  while (!press(control, 100, options)) jest.advanceTimersByTime(10);
+  return Date.now() - start;
+}
+
+let button: Control;
 
 beforeAll(() => void jest.useFakeTimers());
-beforeEach(() => void jest.advanceTimersByTime(5000));
-
-test.each([
-  ['with the press', 0, undefined, 1000],
-  ['with the press, to the next question', 0, 500, 500],
-  ['with a quick answer', 300, undefined, 700],
-  ['with a late answer', 3000, undefined, 400],
-])('what changes %s takes no press at that spot for a moment', (_, answersAfter, patience, expected) => {
-  press(100);
-  jest.advanceTimersByTime(answersAfter);
-  guardSecondTap(patience);
-  const start = Date.now();
-  while (!press(100)) jest.advanceTimersByTime(50);
-  expect(Date.now() - start).toBe(expected);
-});
-
-test('other spots take presses, keys and screen readers are not held up, and after a scroll nobody is', () => {
-  press(100);
-  guardSecondTap();
-  const byKey = isWellAimed({ nativeEvent: { key: 'Enter' } } as never);
-  expect([press(130), byKey, press(150), press(100, 450)]).toEqual([false, true, true, true]);
-
-  jest.advanceTimersByTime(5000);
-  press(100);
+beforeEach(() => {
   forgetPress();
-  guardSecondTap();
-  expect(press(100)).toBe(true);
+  button = comes();
+  jest.advanceTimersByTime(5000);
 });
 
-test('a press that only repeats the one before the new screen is known by its spot and time', () => {
-  press(100);
-  leavePress();
-  jest.advanceTimersByTime(900);
-  expect([at(100, 500), at(300, 500)].map(repeatsOpeningTap)).toEqual([true, false]);
-  jest.advanceTimersByTime(100);
-  expect(repeatsOpeningTap(at(100, 500))).toBe(false);
+test.each<[string, number, () => [Control, object?]]>([
+  ['what was pressed, unchanged', 0, () => [button]],
+  ['what was pressed, under another name', 1000, () => [Object.assign(button, comes())]],
+  ['what was pressed, for the next question', 400, () => (closeSpot(TAP.NEXT), [button])],
+  ['what has moved there', 1000, () => [{ screen, since: 0 }]],
+  ['what has come there', 1000, () => [comes()]],
+  ['what stands there on the next screen', 400, () => [comes(nextScreen)]],
+  ['what was pressed, after it has led on', 400, () => (changeScreen(), [button])],
+  ['what was pressed, after a way back', 0, () => (changeScreen(), changeScreen(), [button])],
+  ['what calls somebody from there', 1000, () => [comes(nextScreen), { actsAtOnce: true }]],
+  ['what lies there in a sheet', 1000, () => (closeSpot(TAP.SECOND), [comes(nextScreen)])],
+])('at the spot of the last press, %s counts after %i ms', (_, expected, change) => {
+  press(button);
+  expect(wait(...change())).toBe(expected);
 });
 
-test('what has just moved takes no press anywhere', () => {
+test('what comes there late counts once it has been seen', () => {
+  press(button);
+  jest.advanceTimersByTime(3000);
+  expect(wait(comes())).toBe(400);
+});
+
+test('other spots count at once, and so does any after a scroll; keys are not held up', () => {
+  press(button);
+  const next = comes();
+  expect(press(next, 130)).toBe(false);
+  expect(isMeant({ nativeEvent: { key: 'Enter' } }, next)).toBe(true);
+  expect(press(next, 140)).toBe(true);
+  expect(press(button, 140, {}, 460)).toBe(true);
+  forgetPress();
+  expect(press(next, 140, {}, 460)).toBe(true);
+});
+
+test('what has just moved does not count, unless it was pressed there itself, and the next press there does', () => {
+  const other = { since: 0 };
+  press(button);
   const movedAt = Date.now();
-  expect([press(300, 100, movedAt), press(200, 100)]).toEqual([false, true]);
+  expect(press(button, 100, { movedAt })).toBe(true);
+  expect(press(other, 300, { movedAt })).toBe(false);
   jest.advanceTimersByTime(400);
-  expect(press(100, 100, movedAt)).toBe(true);
-});
-
-test.each([
-  ['what has moved', () => press(300, 100, Date.now()), 1000],
-  ['a sheet that came by itself', () => noteLostPress(at(300, 100)), 1000],
-  ['a sheet that a press has opened', () => (press(100), noteLostPress(at(300, 100))), 0],
-])('a press that was lost to %s is not repeated unseen', (_, lose, expected) => {
-  lose();
-  const start = Date.now();
-  while (!press(300, 100)) jest.advanceTimersByTime(50);
-  expect(Date.now() - start).toBe(expected);
+  expect(press(other, 300, { movedAt })).toBe(true);
 });

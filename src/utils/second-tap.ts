@@ -1,93 +1,109 @@
-import type { GestureResponderEvent } from 'react-native';
+import type { PointerEvent } from 'react-native';
 
-type Press = { x: number; y: number; time: number };
+/** Every time, in milliseconds, that a press is held up for, and how long a list waits for the next one. */
+export const TAP = {
+  /** Whoever is impatient taps again within this time, at the same spot, whatever has come there. */
+  SECOND: 1000,
+  /** Whoever knows the next screen or question is there sooner, and only the second half of a double tap is not meant. */
+  NEXT: 400,
+  /** A finger on its way to something does not stop because that has moved. */
+  AIMING: 400,
+  /** A sheet or a screen comes up for this long. */
+  RISING: 250,
+  /** Whoever was pressing something else when a sheet came up by itself has stopped by now. */
+  UNASKED: 1400,
+  /** Whoever presses through a list pauses for less. */
+  REST: 2000,
+};
 
-/** How far from the first tap the second may land. */
-export const TAP_REACH = 40;
-/** Whoever is impatient taps again within this time. */
-const IMPATIENCE_MS = 1000;
-/** A finger on its way does not stop for what has just changed. */
-const AIMING_MS = 400;
+/** How far from the first tap the second may land. Two controls are hardly ever closer to each other. */
+const TAP_REACH = 32;
 
-let lastPress: Press | undefined;
-/** The press that has led to the screen on show. */
-let openingPress: Press | undefined;
-let guarded: { spot: Press; until: number } | undefined;
+/** What can be pressed: the screen that it stands on, and since when it is there under its name. */
+export type Control = { screen?: object; since: number };
 
-/** Once the finger has scrolled. */
+/** `stamp` is the finger's own time, by another clock: a busy app hears of a press late. */
+type Press = { x: number; y: number; time: number; stamp: number };
+
+let pressedAt = 0;
+/** With what has changed at its spot since. */
+let last:
+  (Press & { control: Control; changedAt: number; patience?: number; hasLedOn?: boolean }) | undefined;
+
+/** Once the finger has scrolled or typed, or when something comes up that no press has asked for. */
 export function forgetPress(): void {
-  lastPress = undefined;
+  last = undefined;
 }
 
-/** Once a press has led to another screen. */
-export function leavePress(): void {
-  openingPress = lastPress;
-  lastPress = undefined;
-}
+export const isAskedFor = (): boolean => last !== undefined;
+
+/** Whether the finger that has just pressed may still tap again. */
+export const isMidTap = (): boolean => last !== undefined && Date.now() < last.time + TAP.NEXT;
+
+/** Whether nobody is pressing through a list, which may then close its gaps. */
+export const isAtRest = (): boolean => Date.now() >= pressedAt + TAP.REST;
 
 /**
- * To be called when a press, or the answer to one, puts something else under the finger on the same screen. What has
- * come there takes no press for a moment, or an impatient second one would press it unseen.
+ * To be called when the same control means something else from now on, such as the answer to the next question. What is
+ * new at the spot of the last press, or has another name, is known by itself.
  */
-export function guardSecondTap(patience = IMPATIENCE_MS): void {
-  if (!lastPress) return;
-  guarded = { spot: lastPress, until: Math.max(Date.now() + AIMING_MS, lastPress.time + patience) };
+export function closeSpot(patience: number): void {
+  if (last) Object.assign(last, { changedAt: Date.now(), patience });
 }
 
-const isNear = (press: Press, { x, y }: Press): boolean =>
-  Math.abs(press.x - x) <= TAP_REACH && Math.abs(press.y - y) <= TAP_REACH;
-
-const isGuarded = (press: Press): boolean =>
-  guarded !== undefined && press.time < guarded.until && isNear(press, guarded.spot);
+/** For every change of screen. A press leads to one at most: whoever then goes back by gesture is past it. */
+export function changeScreen(): void {
+  if (last?.hasLedOn) return forgetPress();
+  closeSpot(TAP.NEXT);
+  if (last) last.hasLedOn = true;
+}
 
 /** Nothing for a key or a screen reader. In the browser they send a click too, but one that counts no clicks. */
-function locate(event: GestureResponderEvent | undefined): Press | undefined {
-  const point: { pageX?: number; pageY?: number; detail?: number } | undefined = event?.nativeEvent;
-  if (point?.pageX === undefined || point.pageY === undefined || point.detail === 0) return undefined;
-  return { x: point.pageX, y: point.pageY, time: Date.now() };
+function locate(event: unknown): Press | undefined {
+  const { pageX, pageY, detail, timestamp, timeStamp }: Partial<Record<string, number>> =
+    (event as { nativeEvent?: object } | undefined)?.nativeEvent ?? {};
+  if (pageX === undefined || pageY === undefined || detail === 0) return undefined;
+  const time = Date.now();
+  // A phone writes it small, a browser does not.
+  return { x: pageX, y: pageY, time, stamp: timestamp ?? timeStamp ?? time };
 }
 
-/** Whoever has missed what they aimed at presses there again, as little aware of what has come as before. */
-function guardNextTry(press: Press): void {
-  guarded = { spot: press, until: press.time + IMPATIENCE_MS };
+const isAtLastSpot = (x: number, y: number): boolean =>
+  last !== undefined && Math.abs(x - last.x) <= TAP_REACH && Math.abs(y - last.y) <= TAP_REACH;
+
+/** In a browser the second half of a double tap would take the focus from the field that has come with the first. */
+export function keepFocus(event: PointerEvent): void {
+  const { pageX, pageY } = event.nativeEvent;
+  if (isMidTap() && isAtLastSpot(pageX, pageY)) event.preventDefault();
+}
+
+/** Whether things have moved while a finger was on its way to them. Keys and screen readers name what they press. */
+export function isOvertaken(event: unknown, movedAt: number): boolean {
+  const press = locate(event);
+  return press !== undefined && press.time < movedAt + TAP.AIMING;
 }
 
 /**
- * Whether a press was aimed at what stands there now, where things last moved at `movedAt`. Nothing lies over them
- * meanwhile, so a finger can still scroll from there. Keys and screen readers name what they press, and are not held up.
+ * Whether a press means the control that it has hit. Nothing lies over the control meanwhile, so a finger can scroll from
+ * there, and a press that does not count changes nothing about the next one.
  */
-export function isWellAimed(event: GestureResponderEvent | undefined, movedAt = 0): boolean {
+export function isMeant(event: unknown, control: Control, { movedAt = 0, actsAtOnce = false } = {}): boolean {
+  pressedAt = Date.now();
   const press = locate(event);
   if (!press) return true;
-  if (isGuarded(press)) return false;
-  if (press.time < movedAt + AIMING_MS) {
-    guardNextTry(press);
-    return false;
+
+  const isThere = isAtLastSpot(press.x, press.y);
+  const isSame = isThere && control === last?.control;
+  if (last && isThere) {
+    const cameAt = Math.max(control.since, last.changedAt);
+    const usual = control.screen === last.control.screen ? TAP.SECOND : TAP.NEXT;
+    const patience = actsAtOnce ? TAP.SECOND : (last.patience ?? usual);
+    const isTooSoon = press.time < cameAt + TAP.NEXT || press.stamp < last.stamp + patience;
+    if (isTooSoon && !(isSame && cameAt < last.time)) return false;
   }
-  lastPress = press;
+  // What is pressed again where it was has not moved.
+  if (!isSame && isOvertaken(event, movedAt)) return false;
+
+  last = { ...press, control, changedAt: 0 };
   return true;
-}
-
-/**
- * For a press that was lost to what came up over the screen. Whoever has opened that by a press looks at it already, and
- * presses again on purpose.
- */
-export function noteLostPress(event: GestureResponderEvent): void {
-  const press = locate(event);
-  const isExpected = lastPress !== undefined && Date.now() < lastPress.time + IMPATIENCE_MS;
-  if (press && !isExpected) guardNextTry(press);
-}
-
-/**
- * Whether a press only repeats the one that has opened this screen. For what acts at once, like a call. What leads on to
- * another screen need not ask: whoever knows the way is quick, and can go back.
- */
-export function repeatsOpeningTap(event: GestureResponderEvent): boolean {
-  const press = locate(event);
-  return (
-    press !== undefined &&
-    openingPress !== undefined &&
-    press.time < openingPress.time + IMPATIENCE_MS &&
-    isNear(press, openingPress)
-  );
 }

@@ -117,8 +117,8 @@ export const Button = memo(function Button(props: ButtonProps) {
     <Pressable
       role="button"
       feedback="hover"
-      // While the spinner hides the label, the button keeps its name.
-      aria-label={accessibilityLabel ?? (loading && typeof children === 'string' ? children : undefined)}
+      // Also while the spinner hides the label.
+      aria-label={accessibilityLabel ?? (typeof children === 'string' ? children : undefined)}
       aria-busy={loading || accessibilityState?.busy}
       accessibilityState={accessibilityState}
       hitSlop={{ top: hitAreaPadding, bottom: hitAreaPadding }}

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native-unistyles';
 
+import { usePress } from '@/design-system/pressable';
 import { Text, type TextProps } from '@/design-system/text';
 import { openExternalLink } from '@/platform/system/external-link';
-import { useGuardedPress } from '@/platform/system/leave-app';
 import { onKeys } from '@/platform/ui/keys';
 
 type Props = Omit<TextProps, 'onPress'> & {
@@ -13,7 +13,7 @@ type Props = Omit<TextProps, 'onPress'> & {
 };
 
 export function Link({ href, onPress, underline = false, style, ...textProps }: Props) {
-  const follow = useGuardedPress(() => {
+  const follow = usePress(() => {
     if (href) void openExternalLink({ type: 'url', url: href });
     onPress?.();
   });

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
-import { isWellAimed } from '@/utils/second-tap';
+import { isOvertaken } from '@/utils/second-tap';
 
 /**
  * The press of a control that is on or off. Its value may change by itself, when the server says what another device has
@@ -18,7 +18,7 @@ export function useSwitchPress(value: boolean, onValueChange: ((value: boolean) 
   }, [value]);
 
   return (event: GestureResponderEvent) => {
-    if (!isWellAimed(event, changedAt.current)) return;
+    if (isOvertaken(event, changedAt.current)) return;
     expected.current = !value;
     onValueChange?.(!value);
   };

@@ -20,9 +20,9 @@ const FALLBACK_TITLE = 'Actions';
 
 const FILL = { flex: 1 };
 
-type Props = { request: SheetRequest; definition: SheetDefinition | undefined };
+type Props = { request: SheetRequest; definition: SheetDefinition | undefined; isClosing: boolean };
 
-export function SheetBody({ request, definition }: Props) {
+export function SheetBody({ request, definition, isClosing }: Props) {
   const ref = useRef<View>(null);
   useModalFocus(ref);
 
@@ -48,6 +48,8 @@ export function SheetBody({ request, definition }: Props) {
         ref={ref}
         // Android would flatten this view away, and the screen reader could not be sent to it.
         collapsable={false}
+        // On its way down a second tap must not repeat the first.
+        pointerEvents={isClosing ? 'none' : 'auto'}
         role="dialog"
         aria-modal
         aria-label={title || undefined}

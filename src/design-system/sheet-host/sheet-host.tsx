@@ -1,6 +1,6 @@
 import BottomSheet from '@gorhom/bottom-sheet';
 
-import { SettlingCover } from '@/design-system/press-cover';
+import { RisingCover } from '@/design-system/rising-cover';
 import { useSheetManager, type SheetHostProps } from '@/design-system/sheet';
 import { useBack } from '@/platform/system/back-button';
 
@@ -12,7 +12,7 @@ const FULL_HEIGHT = ['100%'];
 
 export function SheetHost({ request, definition, isClosing, onClosed }: SheetHostProps) {
   const { hideSheet } = useSheetManager();
-  const { motion, rises } = useSheetMotion(request, isClosing, onClosed);
+  const motion = useSheetMotion(request, isClosing, onClosed);
   useBack(true, hideSheet);
 
   const isFullHeight = definition?.form === 'full-height';
@@ -26,9 +26,9 @@ export function SheetHost({ request, definition, isClosing, onClosed }: SheetHos
         enableDynamicSizing={!isFullHeight}
         keyboardBlurBehavior="restore"
       >
-        <SheetBody request={request} definition={definition} />
+        <SheetBody request={request} definition={definition} isClosing={isClosing} />
       </BottomSheet>
-      <SettlingCover key={[request.key, rises, isClosing].join()} />
+      <RisingCover key={request.key} />
     </>
   );
 }

@@ -1,5 +1,5 @@
 import type BottomSheet from '@gorhom/bottom-sheet';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard } from 'react-native';
 
 import type { SheetRequest } from '@/design-system/sheet';
@@ -7,8 +7,8 @@ import type { SheetRequest } from '@/design-system/sheet';
 const CLOSED = -1;
 
 /**
- * Opens and closes the kit's sheet for the request that is held, and tells when that request has closed. `motion` is
- * for the kit, and `rises` counts how often its sheet has come up.
+ * Opens and closes the kit's sheet for the request that is held, and tells when that request has closed. Gives what the
+ * kit's component needs for that.
  */
 export function useSheetMotion(
   request: SheetRequest,
@@ -17,7 +17,6 @@ export function useSheetMotion(
 ) {
   const ref = useRef<BottomSheet>(null);
   const hasAppeared = useRef(false);
-  const [rises, setRises] = useState(0);
   /** The request that the sheet last started to close for. */
   const leaving = useRef<SheetRequest | null>(null);
 
@@ -44,10 +43,9 @@ export function useSheetMotion(
     if (isClosing) ref.current?.close();
   };
 
-  const motion = {
+  return {
     ref,
-    onAnimate: (from: number, to: number) => {
-      if (from === CLOSED) setRises((count) => count + 1);
+    onAnimate: (_from: number, to: number) => {
       if (to === CLOSED) leaving.current = request;
       else noteAppearance();
     },
@@ -61,5 +59,4 @@ export function useSheetMotion(
       else onClosed(request);
     },
   };
-  return { motion, rises };
 }

@@ -2,7 +2,7 @@ import { useEffect, useMemo, useRef, useState, type ComponentType, type ReactNod
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { guardSecondTap } from '@/utils/second-tap';
+import { closeSpot, TAP } from '@/utils/second-tap';
 
 import { GlobalSheetContext } from './global-sheet-context';
 import { openSheet } from './open-sheet';
@@ -26,7 +26,8 @@ export function GlobalSheetProvider({ sheets, Host, children }: Props) {
         const request = { key: (opened.current += 1), id, ...options, onHide };
         latest.current = request;
         openSheet.current = request;
-        guardSecondTap();
+        // Some sheets hold a deletion where a second tap lands.
+        closeSpot(TAP.SECOND);
         setShown({ request, isClosing: false });
       },
       hideSheet: () => {
@@ -45,7 +46,7 @@ export function GlobalSheetProvider({ sheets, Host, children }: Props) {
     // Cleared first, so that `onHide` may open the next sheet.
     latest.current = null;
     // Whoever has pressed beside the sheet has seen what lies there, and may press that next.
-    guardSecondTap(openSheet.current ? 0 : undefined);
+    closeSpot(openSheet.current ? TAP.NEXT : TAP.SECOND);
     openSheet.current = null;
     setShown(null);
     request.onHide?.();

@@ -1,11 +1,8 @@
-import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
+import { useLayoutEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { guardSecondTap } from '@/utils/second-tap';
+import { closeSpot, TAP } from '@/utils/second-tap';
 
-const DOUBLE_TAP_MS = 300;
-/** Whoever knows the questions goes on, or back, at this pace. */
-const STEP_MS = 500;
 const FILL = { flex: 1 };
 
 type Props = {
@@ -15,23 +12,13 @@ type Props = {
   children: ReactNode;
 };
 
-/**
- * The next question appears under the finger that answered this one. It takes no presses for a moment,
- * or a double tap would answer it unread.
- */
+/** The next question appears under the finger that answered this one. */
 export function StepTransition({ step, fill = false, children }: Props) {
-  const [settledStep, setSettledStep] = useState(step);
-
   // The header's way back stands outside, and may now lead out of the questions.
-  useLayoutEffect(() => guardSecondTap(STEP_MS), [step]);
-
-  useEffect(() => {
-    const timer = setTimeout(() => setSettledStep(step), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, [step]);
+  useLayoutEffect(() => closeSpot(TAP.NEXT), [step]);
 
   return (
-    <View aria-live="polite" pointerEvents={step === settledStep ? 'auto' : 'box-only'} style={fill && FILL}>
+    <View aria-live="polite" style={fill && FILL}>
       <View key={step} style={fill && FILL}>
         {children}
       </View>

@@ -18,6 +18,8 @@ import { MAX_FONT_SCALE, Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { useAfterMouseRelease } from '@/platform/ui/desktop-input';
 import { withSystemFallback } from '@/platform/ui/font-family';
+import { useMoment } from '@/utils/hooks';
+import { forgetPress, isMidTap, TAP } from '@/utils/second-tap';
 
 import { shake } from './shake';
 import { getTextInputTokens, type BorderToken } from './text-input-tokens';
@@ -99,6 +101,8 @@ export function TextInput({
   const hasFocus = useRef(false);
   // A field may appear after an answer, when the user has gone on to another screen and types there.
   const isInFront = use(NavigationContext)?.isFocused() !== false;
+  // The second half of a double tap would open the keyboard.
+  const isComingUp = useMoment(isMidTap() ? TAP.RISING : 0);
   const afterMouseRelease = useAfterMouseRelease();
   const errorRef = useErrorRef();
   const showsError = error && !isActive;
@@ -130,7 +134,10 @@ export function TextInput({
             {label}
           </Text>
         ) : null}
-        <View style={[styles.row(multiline), containerStyle, (isActive || error) && styles.border(border)]}>
+        <View
+          pointerEvents={isComingUp ? 'none' : 'auto'}
+          style={[styles.row(multiline), containerStyle, (isActive || error) && styles.border(border)]}
+        >
           {startAdornment ? <View style={styles.start}>{startAdornment}</View> : null}
           <NativeTextInput
             testID={inputProps.testID ?? TextInputTestIds.textInput}
@@ -155,6 +162,7 @@ export function TextInput({
               onFocus?.(event);
             }}
             onChangeText={(text) => {
+              forgetPress();
               setIsActive(true);
               onChangeText?.(tidy ? tidy(text) : text);
             }}

@@ -1,8 +1,10 @@
 export { StateKeeper, useKeptBox, useKeptState } from './kept-state';
 export { useAppState } from './use-app-state';
+export { useAtRest } from './use-at-rest';
 export { IsTabOpenContext, useIsOnShow } from './use-is-on-show';
 export { useIsDrawn } from './use-is-drawn';
 export { useLatest } from './use-latest';
+export { useMoment } from './use-moment';
 export { useOnForeground } from './use-on-foreground';
 export { useSettledList } from './use-settled-list';
 export { useSingleRun } from './use-single-run';

@@ -1,9 +1,6 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 
-import { useLatest } from './use-latest';
-
-/** A list is at rest when nothing has been taken out of it for this long. Whoever clears it out is quicker. */
-const REST_MS = 2000;
+import { useAtRest } from './use-at-rest';
 
 /** Whether `items` are what is left of `before`, in the same order. */
 function isRemainder(keys: readonly string[], before: readonly string[]): boolean {
@@ -34,17 +31,11 @@ export function useSettledList<Item>(
   const hasLost = !isSame && isRemainder(keys, heldKeys);
   if (!isSame && !hasLost) setHeld(items);
 
-  const settle = useLatest(() => {
+  useAtRest(hasLost && `left: ${keys.join()}`, () => {
     const firstGap = heldKeys.findIndex((key) => !latest.has(key));
     const isReadBelow = heldKeys.findIndex((key) => key === reading?.value) > firstGap;
     if (!isReadBelow || items.length === 0) setHeld(items);
   });
-  const remainder = keys.join();
-  useEffect(() => {
-    if (!hasLost) return;
-    const timer = setInterval(() => settle.current(), REST_MS);
-    return () => clearInterval(timer);
-  }, [hasLost, remainder, settle]);
 
   const shown = useMemo(
     () => (hasLost ? held.map((item) => latest.get(getKey(item)) ?? item) : items),

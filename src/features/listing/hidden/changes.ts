@@ -2,7 +2,6 @@ import { notifyFailure } from '@/design-system/toast';
 import { getSignInState } from '@/services/current-user';
 import { inTurn } from '@/services/network';
 import { createListeners } from '@/utils/listeners';
-import { guardSecondTap } from '@/utils/second-tap';
 
 import { getHiddenIds, loadHiddenList, noteStored, subscribeToHiddenList } from './hidden-list';
 import { sendHide, sendUnhide } from './requests';
@@ -66,12 +65,10 @@ function change(listingId: string, isHidden: boolean, request: () => Promise<voi
 }
 
 export function hideListing(listingId: string): void {
-  guardSecondTap();
   change(listingId, true, () => sendHide(listingId));
 }
 
 export function unhideListing(listingId: string): void {
-  guardSecondTap();
   change(listingId, false, () => sendUnhide(listingId));
 }
 

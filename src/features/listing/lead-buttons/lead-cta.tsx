@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
 import type { ListingItem } from '@/features/listing/model';
-import { repeatsOpeningTap } from '@/utils/second-tap';
 
 import { useCardLead, type ContactKind } from './use-card-lead';
 
@@ -35,7 +34,8 @@ export function LeadCTA({ listing, onContactAgentPress, testID }: Props) {
             accessibilityHint="Navigates to the phone app to call the agent for this listing"
             loading={isCalling}
             // It may stand where a search was opened.
-            onPress={(event) => !repeatsOpeningTap(event) && call()}
+            actsAtOnce
+            onPress={call}
             style={styles.button}
           >
             Call

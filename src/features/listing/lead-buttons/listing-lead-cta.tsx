@@ -9,7 +9,6 @@ import { saveContactedListing } from '@/features/listing/model';
 import { openAbove, SCREEN, useAppNavigation } from '@/navigation';
 import { getSemanticScoreContextDim, trackEvent } from '@/services/analytics';
 import { useSingleRun } from '@/utils/hooks';
-import { repeatsOpeningTap } from '@/utils/second-tap';
 
 import { toContactAgentParams, type LeadListing } from './contact-agent-params';
 import { callOneAgent } from './start-lead';
@@ -65,8 +64,6 @@ function LeadBar({ listing, featuredType, semanticScore, testID }: Props) {
   );
 
   function email() {
-    // The second press of a double tap finds the form open already.
-    if (!navigation.isFocused()) return;
     trackEvent({ eventName: 'Click Email Agent', taxonomy });
     openAbove(navigation, SCREEN.CONTACT_AGENT, params);
   }
@@ -84,7 +81,8 @@ function LeadBar({ listing, featuredType, semanticScore, testID }: Props) {
               accessibilityHint="Fetches the agent phone number for this listing"
               loading={status === 'in-progress'}
               // It may stand where the listing's card was pressed.
-              onPress={(event) => !repeatsOpeningTap(event) && call(branchNumber)}
+              actsAtOnce
+              onPress={() => call(branchNumber)}
               style={styles.button}
             >
               Call

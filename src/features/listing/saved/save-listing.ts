@@ -7,7 +7,6 @@ import {
 import { trackEvent, type Taxonomy } from '@/services/analytics';
 import { client, send, SessionOverError } from '@/services/network';
 import { logger } from '@/utils/logger';
-import { guardSecondTap } from '@/utils/second-tap';
 
 import { addListingIdToCachedFavourites, removeListingIdfromCachedFavourites } from './cached-favourites';
 import { loadFavourites } from './favourites-list';
@@ -56,8 +55,6 @@ export function trackSaveEvent(
 
 /** Where they could not be loaded before, there is no list to edit, and the server is asked for its own. */
 function editFavourites(listingId: string, { editCache }: typeof SAVE): void {
-  // The heart now does the opposite, or another home has taken its place.
-  guardSecondTap();
   client.cache.modify({ fields: { favourites: editCache(listingId) } });
   if (!client.readQuery({ query: FAVOURITES })) void loadFavourites();
 }

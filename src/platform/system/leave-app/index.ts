@@ -1,2 +1,1 @@
-export { leaveApp } from './leave-app';
-export { useGuardedPress } from './use-guarded-press';
+export { leaveApp, takePress } from './leave-app';

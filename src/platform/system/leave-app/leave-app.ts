@@ -3,8 +3,8 @@ import { AppState } from 'react-native';
 /** By then the other app covers this one, or it never will. */
 const LONGEST_WAY_MS = 1500;
 
-let lastPressed: string | undefined;
-let departure: { control: string | undefined; time: number } | undefined;
+let lastPressed: object | undefined;
+let departure: { control: object | undefined; time: number } | undefined;
 
 AppState.addEventListener('change', (state) => {
   if (state === 'active') departure = undefined;
@@ -25,8 +25,8 @@ export async function leaveApp(open: () => Promise<unknown>): Promise<void> {
   }
 }
 
-/** Answers whether the press counts. */
-export function takePress(control: string): boolean {
+/** Answers whether a control's press counts: once when it leads out of the app, however often the user taps until then. */
+export function takePress(control: object): boolean {
   if (departure?.control === control && Date.now() - departure.time < LONGEST_WAY_MS) return false;
   lastPressed = control;
   return true;

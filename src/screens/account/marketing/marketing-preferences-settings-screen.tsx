@@ -81,11 +81,6 @@ export function MarketingPreferencesSettingsScreen() {
 function Preferences({ values, onPress }: { values: ConsentValues; onPress: (...presses: Press[]) => void }) {
   return (
     <>
-      {!Object.values(values).includes(true) && (
-        <Callout variant="warning" align="flex-start">
-          <Text>{MARKETING_PREFERENCES_SCREEN_TEXT.unsubscribedWarningText}</Text>
-        </Callout>
-      )}
       <Column testID="checkbox-container" gap="S500" marginVertical="S200">
         {MARKETING_PREFERENCES.map(({ name, label, helpText, testId }) => (
           <MarketingTopic
@@ -108,6 +103,12 @@ function Preferences({ values, onPress }: { values: ConsentValues; onPress: (...
       >
         {MARKETING_PREFERENCES_SCREEN_TEXT.unsubscribedButton}
       </Button>
+      {/* At the foot, where it moves no box away from the finger. */}
+      {!Object.values(values).includes(true) && (
+        <Callout variant="warning" align="flex-start">
+          <Text>{MARKETING_PREFERENCES_SCREEN_TEXT.unsubscribedWarningText}</Text>
+        </Callout>
+      )}
     </>
   );
 }

@@ -155,10 +155,11 @@ describe('the alerts of a saved search', () => {
     const wasOn = frequency !== null;
     answers[operation] = FAILS;
     flip(EMAIL);
-    expect([isOn(EMAIL), frequencies()]).toEqual([!wasOn, wasOn ? 0 : 1]);
+    expect([isOn(EMAIL), frequencies()]).toEqual([!wasOn, 1]);
     await passTime(2000);
-
-    expect([isOn(EMAIL), frequencies()]).toEqual([wasOn, wasOn ? 0 : 1]);
+    expect([isOn(EMAIL), frequencies()]).toEqual([wasOn, 1]);
+    await passTime(2000);
+    expect(frequencies()).toBe(wasOn ? 1 : 0);
     expect(alerts).toMatchObject([{ frequency }]);
     expect(toasts()).toMatchObject([{ heading: 'Update not successful' }]);
   });

@@ -20,7 +20,7 @@ export function SavedSearchNotificationsScreen() {
   const { data, loading, refetch } = useQuery(GET_SAVED_SEARCHES);
   const [memory] = useState<VisitMemory>(() => ({
     frequenciesBeforeOff: new Map(),
-    pressedOpen: new Map(),
+    heldOpen: new Set(),
   }));
   // By id and not in the server's order, which would move a card when its alert is changed.
   const savedSearches = compact(data?.user.savedSearches).sort((a, b) => a.id.localeCompare(b.id));

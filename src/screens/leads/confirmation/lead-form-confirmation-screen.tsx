@@ -59,7 +59,6 @@ function LeadFormConfirmationScreenHeaderRight() {
   const navigation = useAppNavigation();
 
   function close() {
-    if (!navigation.isFocused()) return;
     const below = navigation.getState().routes.at(-2);
     navigation.pop(below?.name === SCREEN.CONTACT_AGENT ? 2 : 1);
   }

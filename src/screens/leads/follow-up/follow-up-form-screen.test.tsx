@@ -66,8 +66,9 @@ it('goes back to a cleared question', async () => {
 it('does not let a double tap answer the next question', async () => {
   await open();
   await answer(...START);
-  fireEvent.press(screen.getByText('Yes'));
-  fireEvent.press(screen.getByText('Yes'));
+  const tap = () => fireEvent.press(screen.getByText('Yes'), { nativeEvent: { pageX: 100, pageY: 600 } });
+  tap();
+  tap();
 
   expect(screen.getByText('4/4')).toBeOnTheScreen();
   expect(screen.queryByText('Submit')).toBeNull();

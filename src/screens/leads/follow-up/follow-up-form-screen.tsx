@@ -49,7 +49,7 @@ export function FollowUpFormScreen({ route, navigation }: ScreenProps<typeof SCR
   }
 
   function submit() {
-    if (!destination || !navigation.isFocused()) return;
+    if (!destination) return;
     trackFormSuccess();
     const listing = { image, listingId, uprn };
     if (destination === SCREEN.FOLLOW_UP_SIMILAR_LISTINGS) navigation.replace(destination, listing);

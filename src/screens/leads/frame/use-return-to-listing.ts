@@ -7,8 +7,6 @@ import { SCREEN, useAppNavigation } from '@/navigation';
 export function useReturnToListing(listingId: string) {
   const navigation = useAppNavigation();
 
-  return () => {
-    // Merged, the page keeps what the card that opened it knew.
-    if (navigation.isFocused()) navigation.popTo(SCREEN.LISTING_DETAILS, { listingId }, { merge: true });
-  };
+  // Merged, the page keeps what the card that opened it knew.
+  return () => navigation.popTo(SCREEN.LISTING_DETAILS, { listingId }, { merge: true });
 }

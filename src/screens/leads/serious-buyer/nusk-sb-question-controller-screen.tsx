@@ -33,8 +33,7 @@ export function NuskSBQuestionControllerScreen({
   const isFirstStep = position === 0;
 
   function finish(exitTo?: ExitName) {
-    if (navigation.isFocused())
-      navigation.replace(SCREEN.LEAD_FORM_CONFIRMATION_SCREEN, { listingId, exitTo });
+    navigation.replace(SCREEN.LEAD_FORM_CONFIRMATION_SCREEN, { listingId, exitTo });
   }
 
   return (

@@ -16,8 +16,7 @@ export function useWaysOut({ listing, featuredType }: ListingSectionProps) {
   const uprn = useShownUprn();
 
   function report(event: { eventName: WayOut; uprn?: string }) {
-    // The second press of a double tap opens nothing, and is not counted.
-    if (navigation.isFocused()) trackEvent({ ...event, taxonomy: MY_HOME_LISTING_CARD_TAXONOMY });
+    trackEvent({ ...event, taxonomy: MY_HOME_LISTING_CARD_TAXONOMY });
   }
 
   function viewFullListing() {

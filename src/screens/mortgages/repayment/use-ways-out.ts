@@ -12,8 +12,6 @@ export function useWaysOut(uprn: string) {
 
   return useMemo(() => {
     const closeAnd = (open: () => void) => () => {
-      // A second press, while the calculator slides away, would close the next screen.
-      if (!navigation.isFocused()) return;
       navigation.goBack();
       open();
     };

@@ -13,8 +13,6 @@ export function useOpenListing(
   if (!listingId) return undefined;
 
   return () => {
-    // The second press of a double tap finds the listing open already.
-    if (!navigation.isFocused()) return;
     trackEvent({ eventName, taxonomy: { ...MY_HOME_LOCAL_ACTIVITY_MAP_SCREEN_TAXONOMY, listingId } });
     navigation.navigate(SCREEN.MY_HOME_LISTING_CARD, { listingId });
   };

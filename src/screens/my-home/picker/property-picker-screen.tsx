@@ -25,8 +25,6 @@ export function PropertyPickerScreen({ navigation }: ScreenProps<typeof SCREEN.P
   const count = homes.length === 1 ? 'is 1 property' : `are ${homes.length} properties`;
 
   function choose(uprn: string) {
-    // A second tap can land while the picker slides away.
-    if (!navigation.isFocused()) return;
     if (uprn !== shownUprn) {
       showHome(uprn);
       trackEvent({ eventName: 'Click Change Address', uprn, taxonomy: BASE_TAXONOMY });
@@ -35,7 +33,6 @@ export function PropertyPickerScreen({ navigation }: ScreenProps<typeof SCREEN.P
   }
 
   function addAnother() {
-    if (!navigation.isFocused()) return;
     if (!shownUprn) return navigation.goBack();
     trackEvent({ eventName: 'Click Own Other Property', taxonomy: BASE_TAXONOMY });
     navigation.replace(SCREEN.PROPERTY_ADDRESS_LOOKUP, { activity: 'my_home_hub' });

@@ -52,7 +52,6 @@ export function SearchResultsMapListScreen({
   }
 
   function showList() {
-    if (!navigation.isFocused()) return;
     trackMapEvent('listView', analyticsTaxonomy);
 
     // A list whose search is still the same keeps its pages and its place.

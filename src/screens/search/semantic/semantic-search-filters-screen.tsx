@@ -52,13 +52,11 @@ export function SemanticSearchFiltersScreen({
   }
 
   function addLater() {
-    if (!navigation.isFocused()) return;
     trackAddLater();
     showResults(search);
   }
 
   function seeHomes() {
-    if (!navigation.isFocused()) return;
     trackSeeHomesCta(features);
     // A saved search holds no ideal features, so with some this is another one.
     if (features.length === 0) return showResults(search);

@@ -71,8 +71,10 @@ test('the same answer again keeps the later ones, and another drops them', async
 
 test('a double tap does not answer the next question', async () => {
   await open();
-  fireEvent.press(screen.getByRole('radio', { name: 'Buy a property' }));
-  fireEvent.press(screen.getByRole('radio', { name: 'Yes' }));
+  const tap = (name: string) =>
+    fireEvent.press(screen.getByRole('radio', { name }), { nativeEvent: { pageX: 100, pageY: 300 } });
+  tap('Buy a property');
+  tap('Yes');
   expect(screen.getByText('Are you a first-time buyer?')).toBeTruthy();
 });
 

@@ -82,8 +82,7 @@ export function EditAttributesScreenJourney({
   const isFirst = step === STEP_INITIAL_SCREEN;
   const isLast = step === STEP_FINAL_SUBMISSION;
 
-  // Pressed twice, it must not close the screen below.
-  const close = () => navigation.isFocused() && navigation.goBack();
+  const close = () => navigation.goBack();
 
   const { save, isSaving: isSubmitting } = useSave(
     async () => {

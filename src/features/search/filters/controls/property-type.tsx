@@ -1,9 +1,9 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon, type IconName } from '@/design-system/icon';
 import { Row } from '@/design-system/layout';
-import { Pressable } from '@/design-system/pressable';
+import { Pressable, StillArea } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { sizes, space } from '@/design-system/tokens';
@@ -11,6 +11,7 @@ import { GestureScrollView } from '@/platform/ui/gesture-root';
 import { selectFilterValue, updateFilter } from '@/state/search';
 import { PROPERTY_SUB_TYPES, type FilterOption } from '@/state/search-filters';
 import { useAppSelector, useAppStore } from '@/state/store';
+import { useAtRest } from '@/utils/hooks';
 
 import { getPropertySubType } from '../choice-rules';
 
@@ -58,36 +59,44 @@ type TilesProps = {
 
 export function PropertyTypeTiles({ options, selection, getIcon, onPress }: TilesProps) {
   const list = useRef<GestureScrollView>(null);
-  const shownIndex = useRef(0);
+  const [pressedIndex, setPressedIndex] = useState(0);
+  const [shownIndex, setShownIndex] = useState(0);
+
+  // Whoever picks several types finds each where it stood.
+  useAtRest(pressedIndex !== shownIndex && selection, () => {
+    list.current?.scrollTo({ x: pressedIndex * TILE_PITCH });
+    setShownIndex(pressedIndex);
+  });
 
   const choose = (value: string, index: number) => {
     onPress(value);
-
     // Taking out the only type marks "All", so the list returns to it.
-    const indexToShow = selection.length === 1 && selection[0] === value ? 0 : index;
-    if (indexToShow !== shownIndex.current) list.current?.scrollTo({ x: indexToShow * TILE_PITCH });
-    shownIndex.current = indexToShow;
+    setPressedIndex(selection.length === 1 && selection[0] === value ? 0 : index);
   };
 
   return (
-    <GestureScrollView
-      ref={list}
-      testID="property-type-filter"
-      horizontal
-      showsHorizontalScrollIndicator={false}
-    >
-      <Row role="group" aria-label="Property type" gap="S200" paddingHorizontal="S400">
-        {options.map(({ label, value }, index) => (
-          <Tile
-            key={value}
-            label={label}
-            icon={getIcon(value)}
-            isActive={selection.includes(value)}
-            onPress={() => choose(value, index)}
-          />
-        ))}
-      </Row>
-    </GestureScrollView>
+    <StillArea layout={String(shownIndex)}>
+      <GestureScrollView
+        ref={list}
+        testID="property-type-filter"
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        // Whoever drags the row chooses its place.
+        onTouchMove={() => setPressedIndex(shownIndex)}
+      >
+        <Row role="group" aria-label="Property type" gap="S200" paddingHorizontal="S400">
+          {options.map(({ label, value }, index) => (
+            <Tile
+              key={value}
+              label={label}
+              icon={getIcon(value)}
+              isActive={selection.includes(value)}
+              onPress={() => choose(value, index)}
+            />
+          ))}
+        </Row>
+      </GestureScrollView>
+    </StillArea>
   );
 }
 

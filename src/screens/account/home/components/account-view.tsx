@@ -1,8 +1,5 @@
-import { useLayoutEffect } from 'react';
-
 import { Column } from '@/design-system/layout';
 import { useFetchUser } from '@/services/current-user';
-import { guardSecondTap } from '@/utils/second-tap';
 
 import { AccountScreenHeader } from './account-screen-header';
 import { Feedback } from './feedback';
@@ -14,9 +11,6 @@ import { VersionCopy } from './version-copy';
 export function AccountView() {
   const { userResponse, loading, refetch } = useFetchUser();
   const user = userResponse?.user;
-
-  // A sign-out, or an answer about the user, exchanges half the page under the finger.
-  useLayoutEffect(guardSecondTap, [user?.loggedIn]);
 
   if (loading && !user) return <SkeletonLoader />;
 

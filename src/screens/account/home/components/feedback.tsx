@@ -10,7 +10,6 @@ import { SCREEN, useAppNavigation } from '@/navigation';
 import { requestStoreReview } from '@/platform/system/store-review';
 import { trackEvent } from '@/services/analytics';
 import { useSingleRun } from '@/utils/hooks';
-import { guardSecondTap } from '@/utils/second-tap';
 
 import { LANDING_TAXONOMY } from '../../account-events';
 
@@ -36,14 +35,8 @@ type Mood = (typeof FACES)[number]['mood'];
 export function Feedback() {
   const [selected, setSelected] = useState<Mood>();
 
-  function change(mood: Mood | undefined) {
-    // What opens or closes below the faces moves the page under the finger.
-    guardSecondTap();
-    setSelected(mood);
-  }
-
   function select(mood: Mood) {
-    change(mood);
+    setSelected(mood);
     trackEvent({ eventName: 'Feedback Click', taxonomy: LANDING_TAXONOMY });
   }
 
@@ -67,7 +60,7 @@ export function Feedback() {
           </Pressable>
         ))}
       </Row>
-      {selected === 'happy' && <AskForRating onDecline={() => change(undefined)} />}
+      {selected === 'happy' && <AskForRating onDecline={() => setSelected(undefined)} />}
       {selected && selected !== 'happy' && <AskForMore />}
     </Column>
   );

@@ -8,7 +8,7 @@ import { showFirstError } from '@/design-system/shown-errors';
 import { LeadNotice } from '@/features/account/consents';
 import { MarketingOptOutCheckbox, useMarketingOptOut } from '@/features/account/marketing-opt-out';
 import { useSave } from '@/features/common/saving';
-import { useAppNavigation, type ContactAgentRouteParams } from '@/navigation';
+import type { ContactAgentRouteParams } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
 
 import { getContactTaxonomy } from '../contact-taxonomy';
@@ -23,7 +23,6 @@ const NOT_SENT = 'There was a problem submitting this form.';
 type Props = { listing: ContactAgentRouteParams; onLeadSubmitted: () => void; testID: string };
 
 export function ContactAgentForm({ listing, onLeadSubmitted, testID }: Props) {
-  const navigation = useAppNavigation();
   const form = useContactForm();
   const { values } = form;
   const optOut = useMarketingOptOut();
@@ -38,7 +37,6 @@ export function ContactAgentForm({ listing, onLeadSubmitted, testID }: Props) {
   );
 
   function send() {
-    if (!navigation.isFocused()) return;
     // A field shows its error only once it has been left.
     Keyboard.dismiss();
 

@@ -48,7 +48,6 @@ export function LocalMarketStatsScreen({ route, navigation }: ScreenProps<typeof
     : undefined;
 
   function onRecentActivityTap() {
-    if (!navigation.isFocused()) return;
     trackEvent({
       eventName: 'Click Local Market Activity',
       uprn,

@@ -36,8 +36,6 @@ export const FeedItem = memo(function FeedItem({ card, property, onNavigateToSel
   }
 
   function press() {
-    // The second press of a double tap finds the next screen open already.
-    if (!navigation.isFocused()) return;
     trackCardPress(card.type, uprn);
     leadOn();
   }

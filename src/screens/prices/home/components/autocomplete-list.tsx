@@ -11,7 +11,6 @@ import { SearchRow } from '@/features/search/row';
 import { GET_AREA_AND_PROPERTY_AUTOCOMPLETIONS } from '@/graphql';
 import { useQuery } from '@/services/network';
 import { storage, StorageKeys, useStoredString } from '@/storage';
-import { guardSecondTap } from '@/utils/second-tap';
 import { splitAround } from '@/utils/text';
 
 import { getAutocompleteArray, getIconNameForType, type AutoCompleteItem } from '../autocomplete';
@@ -82,8 +81,6 @@ function NewFeatureBadge() {
   if (dismissed === 'true') return null;
 
   function dismiss() {
-    // The first suggestion moves up to where the finger is.
-    guardSecondTap();
     storage.set(StorageKeys.NEW_PROPERTY_AUTOCOMPLETION, 'true');
   }
 

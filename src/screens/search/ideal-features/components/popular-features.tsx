@@ -9,13 +9,15 @@ import { MAX_KEYWORDS } from '../selection';
 type Props = {
   features: readonly string[];
   selectedKeywords: readonly string[];
-  onChange: (feature: string) => void;
+  onAdd: (feature: string) => void;
+  onRemove: (feature: string) => void;
 };
 
-export function PopularFeatures({ features, selectedKeywords, onChange }: Props) {
+/** A feature that has just been chosen still stands where it was pressed. */
+export function PopularFeatures({ features, selectedKeywords, onAdd, onRemove }: Props) {
   const { colors, sizes } = useTheme();
-  const offered = features.filter((feature) => !selectedKeywords.includes(feature));
-  if (offered.length === 0) return null;
+  const isFull = selectedKeywords.length >= MAX_KEYWORDS;
+  if (features.length === 0) return null;
 
   return (
     <Column testID="popular-features" gap="S300">
@@ -24,15 +26,20 @@ export function PopularFeatures({ features, selectedKeywords, onChange }: Props)
         <Text fontFamily="bodySemiBold">Popular features</Text>
       </Row>
       <WrappingPills>
-        {offered.map((feature) => (
-          <ChoicePill
-            key={feature}
-            testID={`popular-feature-pill-${feature}`}
-            label={feature}
-            disabled={selectedKeywords.length >= MAX_KEYWORDS}
-            onPress={() => onChange(feature)}
-          />
-        ))}
+        {features.map((feature) => {
+          const isChosen = selectedKeywords.includes(feature);
+          return (
+            <ChoicePill
+              key={feature}
+              testID={`popular-feature-pill-${feature}`}
+              label={feature}
+              aria-label={isChosen ? `Remove ${feature}` : feature}
+              look={isChosen ? 'chosen' : 'outlined'}
+              disabled={isFull && !isChosen}
+              onPress={() => (isChosen ? onRemove(feature) : onAdd(feature))}
+            />
+          );
+        })}
       </WrappingPills>
     </Column>
   );

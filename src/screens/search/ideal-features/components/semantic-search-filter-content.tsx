@@ -1,13 +1,14 @@
-import { useLayoutEffect, useMemo, useState, type Dispatch, type SetStateAction } from 'react';
+import { useMemo, useState, type Dispatch, type SetStateAction } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
+import { StillArea } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { GET_IDEAL_FEATURES } from '@/graphql';
 import type { IdealFeature } from '@/navigation';
 import { useQuery } from '@/services/network';
+import { useAtRest } from '@/utils/hooks';
 import { compact } from '@/utils/list';
-import { guardSecondTap } from '@/utils/second-tap';
 
 import { ChoicePill, WrappingPills } from '../../choice-pill';
 import { MAX_KEYWORDS, normalise, toSelection, withoutFeature, withPopularFeature } from '../selection';
@@ -20,9 +21,6 @@ const DISCLAIMER =
 
 /** From the editor's top to the dropdown's. */
 const DROPDOWN_OFFSET = 128;
-
-/** Whoever knows what they want picks one feature after the other at this pace. */
-const PICKING_MS = 500;
 
 type Props = {
   selectedFeatures: IdealFeature[];
@@ -43,48 +41,66 @@ export function SemanticSearchFilterContent({ selectedFeatures, setSelectedFeatu
   const [text, setText] = useState('');
   const values = useMemo(() => selectedFeatures.map(({ value }) => value), [selectedFeatures]);
 
-  // A feature that is chosen or removed makes the others move up.
-  useLayoutEffect(() => guardSecondTap(PICKING_MS), [selectedFeatures]);
+  // What is picked or removed goes where it belongs once the user pauses: until then each is pressed where it stands.
+  const [held, setHeld] = useState<IdealFeature[]>();
+  const placed = held ?? selectedFeatures;
+  const placedValues = placed.map(({ value }) => value);
+  useAtRest(held && selectedFeatures, () => setHeld(undefined));
+
+  function add(feature: string) {
+    setHeld(placed);
+    setSelectedFeatures((previous) => withPopularFeature(previous, feature));
+  }
+
+  function remove(feature: string) {
+    setHeld(placed);
+    setSelectedFeatures((previous) => withoutFeature(previous, feature));
+  }
 
   function select(labels: string[]) {
+    setHeld(undefined);
     setSelectedFeatures((previous) => toSelection(labels, previous, knownTexts));
     setText('');
   }
 
   return (
-    <View style={styles.editor}>
-      <IdealFeatureInputBox
-        testID="semantic-search-ideal-input"
-        value={text}
-        onChangeText={setText}
-        items={features}
-        selectedOptions={values}
-        maxSelections={MAX_KEYWORDS}
-        onChange={select}
-      />
-      <Text fontGroup="knife" style={styles.disclaimer}>
-        {DISCLAIMER}
-      </Text>
-      {selectedFeatures.length > 0 && (
-        <WrappingPills>
-          {selectedFeatures.map(({ value, type }) => (
-            <ChoicePill
-              key={value}
-              look="chosen"
-              label={type === 'custom_input' ? `"${value}"` : value}
-              endIcon="close"
-              aria-label={`Remove ${value}`}
-              onPress={() => setSelectedFeatures((previous) => withoutFeature(previous, value))}
-            />
-          ))}
-        </WrappingPills>
-      )}
-      <PopularFeatures
-        features={popular}
-        selectedKeywords={values}
-        onChange={(feature) => setSelectedFeatures((previous) => withPopularFeature(previous, feature))}
-      />
-    </View>
+    <StillArea layout={placedValues.join()}>
+      <View style={styles.editor}>
+        <IdealFeatureInputBox
+          testID="semantic-search-ideal-input"
+          value={text}
+          onChangeText={setText}
+          items={features}
+          selectedOptions={values}
+          maxSelections={MAX_KEYWORDS}
+          onChange={select}
+        />
+        <Text fontGroup="knife" style={styles.disclaimer}>
+          {DISCLAIMER}
+        </Text>
+        {placed.length > 0 && (
+          <WrappingPills>
+            {placed.map(({ value, type }) => (
+              <ChoicePill
+                key={value}
+                look="chosen"
+                label={type === 'custom_input' ? `"${value}"` : value}
+                endIcon="close"
+                aria-label={`Remove ${value}`}
+                disabled={!values.includes(value)}
+                onPress={() => remove(value)}
+              />
+            ))}
+          </WrappingPills>
+        )}
+        <PopularFeatures
+          features={popular.filter((feature) => !placedValues.includes(feature))}
+          selectedKeywords={values}
+          onAdd={add}
+          onRemove={remove}
+        />
+      </View>
+    </StillArea>
   );
 }
 

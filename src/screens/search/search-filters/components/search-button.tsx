@@ -49,9 +49,6 @@ const CountingButton = memo(function CountingButton({
   const lacksTravelTime = isTravelTimeOn && !(filters.duration && filters.transportType);
 
   const startSearch = () => {
-    // The second press of a double tap would remember the search twice.
-    if (!navigation.isFocused()) return;
-
     // From the store, as what is drawn may be one choice behind.
     const state = store.getState();
     const chosen = {

@@ -7,7 +7,6 @@ import { handleUnSaveSearchAttempt, SAVE_SEARCH_SHEET_ID } from '@/features/sear
 import type { SearchRecord } from '@/navigation';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
 import { useSingleRun } from '@/utils/hooks';
-import { guardSecondTap } from '@/utils/second-tap';
 
 type Props = {
   savedSearchId: string | null;
@@ -37,14 +36,9 @@ export function SaveSearchButton({ savedSearchId, search, analyticsTaxonomy, pre
     });
   });
 
-  const { save: unsave, isSaving: isDeleting } = useSave(
-    async (id: string) => {
-      await handleUnSaveSearchAttempt(id);
-      // The button offers to save it again.
-      guardSecondTap();
-    },
-    { about: search.geoSuggestion.geoLabel },
-  );
+  const { save: unsave, isSaving: isDeleting } = useSave(handleUnSaveSearchAttempt, {
+    about: search.geoSuggestion.geoLabel,
+  });
 
   return (
     // A late answer would turn "Save search" into a deletion under the finger.

@@ -35,7 +35,6 @@ export const SearchFilterBar = memo(function SearchFilterBar({
   ).length;
 
   function pressFilters() {
-    if (!navigation.isFocused()) return;
     trackFiltersButtonPress();
     openFilters(navigation, search);
   }

@@ -44,7 +44,6 @@ export function NewHomesListingCarousel({ search, resetAdPositions, style }: Pro
   }, [isEmpty, resetAdPositions]);
 
   function navigateToNewHomesSearch() {
-    if (!navigation.isFocused()) return;
     trackClick('nh_listing_carousel_see_all');
     openAbove(navigation, SCREEN.SEARCH_RESULTS, newHomesSearch);
   }

@@ -4,7 +4,6 @@ import { useFormContext } from 'react-hook-form';
 import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
 import { useSave } from '@/features/common/saving';
-import { guardSecondTap } from '@/utils/second-tap';
 
 import { TRY_AGAIN_MESSAGE } from '../../components/states';
 import { QuestionLayout } from '../../question-set';
@@ -33,7 +32,6 @@ export function SimilarPropertiesReviewStep({ uprn, onAddProperty, onSaved }: Pr
   } = useSave(() => saveSimilarHomes(uprn, chosenIds), { next: onSaved, explain: () => TRY_AGAIN_MESSAGE });
 
   function remove(id: string) {
-    guardSecondTap();
     setValue(
       'selectedSimilarPropertyIds',
       chosenIds.filter((chosen) => chosen !== id),

@@ -10,7 +10,6 @@ import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { SCREEN, useSearchNavigation } from '@/navigation';
 import { getSearchProfile, setSmartTagScores, type SmartTagKey } from '@/services/search-profile';
-import { guardSecondTap } from '@/utils/second-tap';
 
 import { ChoicePill } from '../../../choice-pill';
 import { SMART_TAG_TOOLTIP_ACTION_SHEET_ID } from '../../../preferences';
@@ -28,7 +27,6 @@ export const SmartTagPromptCard = memo(function SmartTagPromptCard({ tagKey, nam
 
   function answer(chosen: SmartTagAnswer) {
     if (readAnswer()) return;
-    guardSecondTap();
     setSmartTagScores(userId, { [tagKey]: chosen.score });
     trackSmartTagResponse(name, chosen);
     setGiven(chosen);

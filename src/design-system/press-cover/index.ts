@@ -1,2 +1,0 @@
-export { PressCover } from './press-cover';
-export { SettlingCover } from './settling-cover';

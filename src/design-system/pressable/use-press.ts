@@ -1,0 +1,33 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useLayoutEffect, useState } from 'react';
+
+import { takePress } from '@/platform/system/leave-app';
+import { isMeant, type Control } from '@/utils/second-tap';
+
+import { useStillArea } from './still-area';
+
+type Options = {
+  name?: string;
+  /** See `PressableProps`. */
+  actsAtOnce?: boolean;
+};
+
+/** A press that counts only on the screen in front, when it means what it has hit, and once when it leads out of the app. */
+export function usePress<Event>(
+  onPress: ((event: Event) => unknown) | null | undefined,
+  { name, actsAtOnce }: Options = {},
+) {
+  const navigation = use(NavigationContext);
+  const [control] = useState<Control>(() => ({ screen: navigation, since: 0 }));
+  const area = useStillArea();
+
+  useLayoutEffect(() => {
+    control.since = Date.now();
+  }, [control, name]);
+
+  if (!onPress) return undefined;
+  return (event: Event) => {
+    if (navigation?.isFocused() === false) return;
+    if (isMeant(event, control, { movedAt: area?.movedAt, actsAtOnce }) && takePress(control)) onPress(event);
+  };
+}

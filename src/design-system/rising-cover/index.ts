@@ -1,0 +1,1 @@
+export { RisingCover } from './rising-cover';
