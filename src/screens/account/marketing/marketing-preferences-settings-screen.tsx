@@ -29,7 +29,7 @@ const MARKETING_PREFERENCES_SCREEN_TEXT = {
   subTitle:
     'You can update your marketing preferences below. It may take a few days for your preference to be updated in systems. For more information on our lawful basis for marketing and how we process your personal data see our Privacy Notice',
   unsubscribedWarningText:
-    'You are currently unsubscribed from all marketing. If you wish to receive electronic communications from us, please set your preferences below.',
+    'You are currently unsubscribed from all marketing. If you wish to receive electronic communications from us, please set your preferences above.',
   unsubscribedButton: 'Unsubscribe from all of the above',
 };
 
