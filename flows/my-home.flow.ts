@@ -94,6 +94,7 @@ async function buildEstimate(app: DemoApp, beforeReturn?: () => Promise<void>) {
   await app.choose('Detached');
   await app.page.getByRole('checkbox').click();
   await app.pressInTurn('Continue', 'No', 'Yes', 'Yes', 'Yes', 'Next');
+  await app.button('Confirm Selection').waitFor();
   await beforeReturn?.();
   await app.button('Confirm Selection').click();
 }

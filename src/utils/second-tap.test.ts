@@ -1,9 +1,7 @@
 import { changeScreen, closeSpot, forgetPress, isMeant, TAP, type Control } from './second-tap';
 
-const [screen, nextScreen] = [{}, {}];
-
 /** What stands there from now on. */
-const comes = (there: object = screen): Control => ({ screen: there, since: Date.now() });
+const comes = (name = 'Save'): Control => ({ name, since: Date.now() });
 
 const press = (control: Control, x = 100, options = {}, y = 500) =>
   isMeant({ nativeEvent: { pageX: x, pageY: y } }, control, options);
@@ -26,15 +24,16 @@ beforeEach(() => {
 
 test.each<[string, number, () => [Control, object?]]>([
   ['what was pressed, unchanged', 0, () => [button]],
-  ['what was pressed, under another name', 1000, () => [Object.assign(button, comes())]],
+  ['what was pressed, under another name', 1000, () => [Object.assign(button, comes('Saved'))]],
   ['what was pressed, for the next question', 400, () => (closeSpot(TAP.NEXT), [button])],
-  ['what has moved there', 1000, () => [{ screen, since: 0 }]],
+  ['what has moved there', 1000, () => [{ name: 'Save', since: 0 }]],
   ['what has come there', 1000, () => [comes()]],
-  ['what stands there on the next screen', 400, () => [comes(nextScreen)]],
+  ['what stands there on the next screen', 1000, () => (changeScreen(), [comes('Email agent')])],
+  ['the same button of the next screen', 400, () => (changeScreen(), [comes()])],
   ['what was pressed, after it has led on', 400, () => (changeScreen(), [button])],
   ['what was pressed, after a way back', 0, () => (changeScreen(), changeScreen(), [button])],
-  ['what calls somebody from there', 1000, () => [comes(nextScreen), { actsAtOnce: true }]],
-  ['what lies there in a sheet', 1000, () => (closeSpot(TAP.SECOND), [comes(nextScreen)])],
+  ['what calls somebody from there', 1000, () => (changeScreen(), [comes(), { actsAtOnce: true }])],
+  ['what lies there in a sheet', 1000, () => (closeSpot(TAP.SECOND), [comes()])],
 ])('at the spot of the last press, %s counts after %i ms', (_, expected, change) => {
   press(button);
   expect(wait(...change())).toBe(expected);
@@ -49,7 +48,7 @@ test('what comes there late counts once it has been seen', () => {
 test('other spots count at once, and so does any after a scroll; keys are not held up', () => {
   press(button);
   const next = comes();
-  expect(press(next, 130)).toBe(false);
+  expect(press(next, 120)).toBe(false);
   expect(isMeant({ nativeEvent: { key: 'Enter' } }, next)).toBe(true);
   expect(press(next, 140)).toBe(true);
   expect(press(button, 140, {}, 460)).toBe(true);

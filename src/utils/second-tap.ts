@@ -4,7 +4,7 @@ import type { PointerEvent } from 'react-native';
 export const TAP = {
   /** Whoever is impatient taps again within this time, at the same spot, whatever has come there. */
   SECOND: 1000,
-  /** Whoever knows the next screen or question is there sooner, and only the second half of a double tap is not meant. */
+  /** Whoever goes on, or back, by the same button is there sooner, and only the second half of a double tap is not meant. */
   NEXT: 400,
   /** A finger on its way to something does not stop because that has moved. */
   AIMING: 400,
@@ -17,18 +17,19 @@ export const TAP = {
 };
 
 /** How far from the first tap the second may land. Two controls are hardly ever closer to each other. */
-const TAP_REACH = 32;
+const TAP_REACH = 24;
 
-/** What can be pressed: the screen that it stands on, and since when it is there under its name. */
-export type Control = { screen?: object; since: number };
+/** What can be pressed, and since when it is there under its name. */
+export type Control = { name?: string; since: number };
 
 /** `stamp` is the finger's own time, by another clock: a busy app hears of a press late. */
 type Press = { x: number; y: number; time: number; stamp: number };
 
 let pressedAt = 0;
-/** With what has changed at its spot since. */
+/** With what has changed at its spot since, and after what time the same button counts there again. */
 let last:
-  (Press & { control: Control; changedAt: number; patience?: number; hasLedOn?: boolean }) | undefined;
+  | (Press & { control: Control; name?: string; changedAt: number; again?: number; hasLedOn?: boolean })
+  | undefined;
 
 /** Once the finger has scrolled or typed, or when something comes up that no press has asked for. */
 export function forgetPress(): void {
@@ -47,8 +48,8 @@ export const isAtRest = (): boolean => Date.now() >= pressedAt + TAP.REST;
  * To be called when the same control means something else from now on, such as the answer to the next question. What is
  * new at the spot of the last press, or has another name, is known by itself.
  */
-export function closeSpot(patience: number): void {
-  if (last) Object.assign(last, { changedAt: Date.now(), patience });
+export function closeSpot(again: number): void {
+  if (last) Object.assign(last, { changedAt: Date.now(), again });
 }
 
 /** For every change of screen. A press leads to one at most: whoever then goes back by gesture is past it. */
@@ -96,14 +97,14 @@ export function isMeant(event: unknown, control: Control, { movedAt = 0, actsAtO
   const isSame = isThere && control === last?.control;
   if (last && isThere) {
     const cameAt = Math.max(control.since, last.changedAt);
-    const usual = control.screen === last.control.screen ? TAP.SECOND : TAP.NEXT;
-    const patience = actsAtOnce ? TAP.SECOND : (last.patience ?? usual);
+    const isAgain = !actsAtOnce && control.name !== undefined && control.name === last.name;
+    const patience = (isAgain && last.again) || TAP.SECOND;
     const isTooSoon = press.time < cameAt + TAP.NEXT || press.stamp < last.stamp + patience;
     if (isTooSoon && !(isSame && cameAt < last.time)) return false;
   }
   // What is pressed again where it was has not moved.
   if (!isSame && isOvertaken(event, movedAt)) return false;
 
-  last = { ...press, control, changedAt: 0 };
+  last = { ...press, control, name: control.name, changedAt: 0 };
   return true;
 }

@@ -55,7 +55,12 @@ const LIGHT_THEME = withOurColors(DefaultTheme, light);
 const DARK_THEME = withOurColors(DarkTheme, dark);
 
 /** Drags, the wheel of a browser's mouse, and the focus that a mouse or finger would move there. */
-const FINGERS = { onTouchCancel: forgetPress, onWheel: forgetPress, onPointerDown: keepFocus };
+const FINGERS = {
+  onTouchCancel: forgetPress,
+  onPointerCancel: forgetPress,
+  onWheel: forgetPress,
+  onPointerDown: keepFocus,
+};
 
 type Props = { children: ReactNode; initialRoutes?: RootRoute[]; onReady?: () => void };
 

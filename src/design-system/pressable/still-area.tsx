@@ -15,7 +15,7 @@ export function useMoveArea(): () => void {
   };
 }
 
-/** `layout` names what stands where. */
+/** `layout` names what stands where. What a list gets at its end moves nothing. */
 type Props = { layout?: string; children: ReactNode };
 
 /**
@@ -27,9 +27,9 @@ export function StillArea({ layout, children }: Props) {
   const drawn = useRef(layout);
 
   useLayoutEffect(() => {
-    if (drawn.current === layout) return;
+    const hasMoved = layout !== drawn.current && !layout?.startsWith(`${drawn.current},`);
     drawn.current = layout;
-    area.movedAt = Date.now();
+    if (hasMoved) area.movedAt = Date.now();
   }, [area, layout]);
 
   return <AreaContext value={area}>{children}</AreaContext>;

@@ -18,11 +18,11 @@ export function usePress<Event>(
   { name, actsAtOnce }: Options = {},
 ) {
   const navigation = use(NavigationContext);
-  const [control] = useState<Control>(() => ({ screen: navigation, since: 0 }));
+  const [control] = useState<Control>(() => ({ since: 0 }));
   const area = useStillArea();
 
   useLayoutEffect(() => {
-    control.since = Date.now();
+    Object.assign(control, { name, since: Date.now() });
   }, [control, name]);
 
   if (!onPress) return undefined;

@@ -78,8 +78,9 @@ export async function change<Data, Variables extends OperationVariables, Answer>
   }
 
   function hasCome(): boolean {
-    const { now, held = known } = outcome;
-    return now !== undefined && isStored(now, held) && !(held && isStored(held, held));
+    const { now, held } = outcome;
+    const before = held ?? known;
+    return now !== undefined && isStored(now, held) && !(before && isStored(before, before));
   }
 
   try {

@@ -13,7 +13,7 @@ export function renewCards(
   cards: SearchListingsByIdsQuery['searchListingsByIds'],
 ): SearchListingsAppQuery {
   const { searchListings } = answer;
-  if (!searchListings?.listings || !cards) return answer;
+  if (!searchListings?.listings || !cards?.length) return answer;
 
   const now = new Map(compact(cards).map((card) => [card.listingId, card]));
   const renew = <T extends Card & { featuredType: string | null }>(held: readonly T[] | null) =>

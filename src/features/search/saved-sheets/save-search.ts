@@ -70,7 +70,8 @@ export async function handleSaveSearchAttempt(
   recordView(answer?.userAlertId);
   const mark = (list: SavedSearchesQuery | undefined) => {
     const found = list && findSaved(list, held, { name, alertNumber: answer?.userAlertId });
-    if (found && searchKey) markSaved(searchKey, found.id);
+    // Where the answer was lost, it may be another device's.
+    if (found && answer && searchKey) markSaved(searchKey, found.id);
     return found;
   };
   const saved = mark(now);

@@ -205,16 +205,16 @@ describe('from the results', () => {
   const WITHOUT_ALERT = { createNewSavedSearch: { searchFp: 'fp', userAlertId: null } };
 
   test.each([
-    ['by its alert', { answer: CREATED }],
-    ['as the one that was not there before', { answer: WITHOUT_ALERT }],
-    ['though the answer was lost', { isLost: true }],
-  ])('a search saved beside one that looks alike is found %s', async (_, given) => {
+    ['is found by its alert', { answer: CREATED }, '41'],
+    ['is found as the one that was not there before', { answer: WITHOUT_ALERT }, '41'],
+    ['is saved though the answer was lost, and never taken for another', { isLost: true }, null],
+  ])('a search saved beside one that looks alike %s', async (_, given, savedId) => {
     const after = [OLDER, { ...SAVED, name: 'Near work' }];
     const { sent, toasts } = await saveBeside(OLDER, { ...given, after });
 
-    await waitFor(() => expect(savedSearchId()).toBe('41'));
+    await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Search saved', text: undefined }]));
     expect(sent('CreateNewSavedSearch')).toMatchObject([{ searchFields: { description: 'Near work' } }]);
-    expect(toasts()).toMatchObject([{ heading: 'Search saved', text: undefined }]);
+    expect(savedSearchId()).toBe(savedId);
   });
 
   test('a saved search that the server has overwritten is named', async () => {

@@ -42,6 +42,8 @@ export function EstimatePreferenceScreen({ route }: ScreenProps<typeof SCREEN.ES
   const { uprn, saleEstimate, fromChangeEstimate, estimateTypeCreated } = route.params;
   const { data, loading, error, refetch } = useQuery(PERSONALISED_ESTIMATE_QUERY, {
     variables: { uprn },
+    // One that has only just been made may not be on the phone yet.
+    fetchPolicy: fromChangeEstimate ? 'network-only' : undefined,
   });
   useShownEvent(SHOWN_EVENT);
 

@@ -50,11 +50,13 @@ export function useLatestUpdates(savedSearches: SavedSearches): LatestUpdates {
 
   // Who is hidden is noted once for each load: a home hidden from its card stays, with its way back, until the next.
   const [lastLoad, setLastLoad] = useState<Load>();
+  // A load that fails leaves what is there.
+  const listings = hasFailed && lastLoad?.listings.length ? lastLoad.listings : merged;
   if (!loading && lastLoad?.trigger !== refetchTrigger) {
-    const hiddenIds = new Set(merged.map(({ listingId }) => listingId).filter(isListingHidden));
-    setLastLoad({ listings: merged, hiddenIds, trigger: refetchTrigger });
-  } else if (!loading && lastLoad && lastLoad.listings !== merged) {
-    setLastLoad({ ...lastLoad, listings: merged });
+    const hiddenIds = new Set(listings.map(({ listingId }) => listingId).filter(isListingHidden));
+    setLastLoad({ listings, hiddenIds, trigger: refetchTrigger });
+  } else if (!loading && lastLoad && lastLoad.listings !== listings) {
+    setLastLoad({ ...lastLoad, listings });
   }
   const updates = useMemo(() => {
     if (!lastLoad) return NO_UPDATES;
