@@ -15,7 +15,7 @@ export function useMoveArea(): () => void {
   };
 }
 
-/** `layout` names what stands where. What a list gets at its end moves nothing. */
+/** `layout` names what stands where. What an empty list gets, or another one at its end, moves nothing. */
 type Props = { layout?: string; children: ReactNode };
 
 /**
@@ -27,9 +27,9 @@ export function StillArea({ layout, children }: Props) {
   const drawn = useRef(layout);
 
   useLayoutEffect(() => {
-    const hasMoved = layout !== drawn.current && !layout?.startsWith(`${drawn.current},`);
+    const before = drawn.current;
     drawn.current = layout;
-    if (hasMoved) area.movedAt = Date.now();
+    if (before && layout !== before && !layout?.startsWith(`${before},`)) area.movedAt = Date.now();
   }, [area, layout]);
 
   return <AreaContext value={area}>{children}</AreaContext>;

@@ -35,9 +35,16 @@ export function useKeptPlace<Row>(
     return key === undefined ? -1 : rows.findIndex((row) => getKeys(row).includes(key));
   });
 
+  // Rows that are higher or lower than the list has taken them for stand elsewhere than it has scrolled to.
+  const [isPlaced, setIsPlaced] = useState(startRow <= 0);
+  function onLoad() {
+    if (isPlaced) return;
+    void ref.current?.scrollToIndex({ index: startRow, animated: false }).then(() => setIsPlaced(true));
+  }
+
   function onScroll() {
     const list = ref.current;
-    if (!list) return;
+    if (!list || !isPlaced) return;
     const read = findReadRow(list);
     const near = rows
       .slice(read, read + 3)
@@ -48,5 +55,5 @@ export function useKeptPlace<Row>(
     if (next && !isBeside) place.value = next.keys[0];
   }
 
-  return { ref, onScroll, initialScrollIndex: startRow > 0 ? startRow : undefined };
+  return { ref, onLoad, onScroll, initialScrollIndex: startRow > 0 ? startRow : undefined };
 }

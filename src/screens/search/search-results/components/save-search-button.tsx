@@ -42,7 +42,7 @@ export function SaveSearchButton({ savedSearchId, search, analyticsTaxonomy, pre
 
   return (
     // A late answer would turn "Save search" into a deletion under the finger.
-    <StillArea layout={savedSearchId ?? ''}>
+    <StillArea layout={String(savedSearchId)}>
       <FloatingButton
         testID="floating-save-search-button"
         startIcon={savedSearchId ? 'saved' : 'save'}
