@@ -68,9 +68,9 @@ test('a saved search stays one by way of the map, another place and a reload, un
   await app.byId('saved-search-carousel-card').first().click();
   await expect(saved(app)).toBeVisible();
 
-  await app.button('Map view').click();
+  await app.pressInTurn('Map view');
   await expect(saved(app)).toBeVisible();
-  await app.button('List view').click();
+  await app.pressInTurn('List view');
   await expect(saved(app)).toBeVisible();
 
   await bar(app).click();
