@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon } from '@/design-system/icon';
 import { Row } from '@/design-system/layout';
-import { Pressable, useSwitchPress } from '@/design-system/pressable';
+import { Pressable, useSwitchPress, type PressableProps } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import type { FontGroup } from '@/design-system/tokens';
@@ -15,7 +15,7 @@ const CHECKBOX_TESTID = {
   label: 'checkbox-label',
 } as const;
 
-export type CheckboxProps = {
+export type CheckboxProps = Pick<PressableProps, 'isReadLate'> & {
   value?: boolean;
   onValueChange?: (value: boolean) => void;
   /** One that is more than plain text needs an `accessibilityLabel`. */
@@ -36,6 +36,7 @@ export const Checkbox = memo(function Checkbox({
   labelPosition = 'right',
   labelFontGroup,
   disabled = false,
+  isReadLate,
   accessibilityLabel = typeof label === 'string' ? label : undefined,
   style,
   testID = CHECKBOX_TESTID.nativeCheckbox,
@@ -57,6 +58,7 @@ export const Checkbox = memo(function Checkbox({
       aria-label={accessibilityLabel}
       aria-checked={value}
       disabled={disabled}
+      isReadLate={isReadLate}
       hitSlop={theme.space.S200}
       onPress={press}
       style={style}

@@ -1,3 +1,4 @@
+export { useHeldFields, useIsFieldHeld } from './held-fields';
 export { Pressable, type PressableProps } from './pressable';
 export { StillArea, useMoveArea } from './still-area';
 export { usePress } from './use-press';

@@ -21,18 +21,30 @@ export type PressableProps = BaseProps & {
   focusRing?: 'around' | 'inside';
   /** For what can't be taken back, like a call. An impatient tap on the last screen does not set it off. */
   actsAtOnce?: boolean;
+  /** For a field that is read only once the rest of its form has been accepted, and can be changed until then. */
+  isReadLate?: boolean;
   ref?: Ref<View>;
 };
 
 // The ring itself is in public/index.html.
 const RING_INSIDE = { dataSet: { focusRing: 'inside' } };
 
+const FIELD_ROLES = ['checkbox', 'radio', 'switch'];
+
 type State = PressableStateCallbackType & { hovered?: boolean };
 
 /** The one thing that is pressed. In the browser it also answers its role's key and speaks valid ARIA. */
-export function Pressable({ feedback = 'dim', focusRing, actsAtOnce, style, ...props }: PressableProps) {
+export function Pressable({
+  feedback = 'dim',
+  focusRing,
+  actsAtOnce,
+  isReadLate,
+  style,
+  ...props
+}: PressableProps) {
   const name = props['aria-label'] ?? props.accessibilityLabel;
-  const onPress = usePress(props.onPress, { name, actsAtOnce });
+  const isField = !isReadLate && FIELD_ROLES.includes(props.role ?? '');
+  const onPress = usePress(props.onPress, { name, actsAtOnce, isField });
   const isLive = feedback !== 'none' && Boolean(props.onPress ?? props.onPressIn);
 
   function styleOf(state: State) {

@@ -4,18 +4,20 @@ import { use, useLayoutEffect, useState } from 'react';
 import { takePress } from '@/platform/system/leave-app';
 import { isMeant, type Control } from '@/utils/second-tap';
 
+import { areFieldsHeld } from './held-fields';
 import { useStillArea } from './still-area';
 
 type Options = {
   name?: string;
   /** See `PressableProps`. */
   actsAtOnce?: boolean;
+  isField?: boolean;
 };
 
 /** A press that counts only on the screen in front, when it means what it has hit, and once when it leads out of the app. */
 export function usePress<Event>(
   onPress: ((event: Event) => unknown) | null | undefined,
-  { name, actsAtOnce }: Options = {},
+  { name, actsAtOnce, isField }: Options = {},
 ) {
   const navigation = use(NavigationContext);
   const [control] = useState<Control>(() => ({ since: 0 }));
@@ -27,7 +29,7 @@ export function usePress<Event>(
 
   if (!onPress) return undefined;
   return (event: Event) => {
-    if (navigation?.isFocused() === false) return;
+    if (navigation?.isFocused() === false || (isField && areFieldsHeld(navigation))) return;
     if (isMeant(event, control, { movedAt: area?.movedAt, actsAtOnce }) && takePress(control)) onPress(event);
   };
 }

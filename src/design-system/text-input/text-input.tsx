@@ -13,6 +13,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { ANIMATION_DURATION_MODIFIER } from '@/config';
 import { LineageProvider, useInspectionLayer } from '@/design-system/inspection';
+import { useIsFieldHeld } from '@/design-system/pressable';
 import { useErrorRef } from '@/design-system/shown-errors';
 import { MAX_FONT_SCALE, Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
@@ -90,6 +91,7 @@ export function TextInput({
   placeholder,
   accessibilityLabel,
   autoFocus = false,
+  editable = true,
   onFocus,
   onBlur,
   onChangeText,
@@ -103,6 +105,7 @@ export function TextInput({
   const isInFront = use(NavigationContext)?.isFocused() !== false;
   // The second half of a double tap would open the keyboard.
   const isComingUp = useMoment(isMidTap() ? TAP.RISING : 0);
+  const isHeld = useIsFieldHeld();
   const afterMouseRelease = useAfterMouseRelease();
   const errorRef = useErrorRef();
   const showsError = error && !isActive;
@@ -156,6 +159,7 @@ export function TextInput({
             {...(isEmail && EMAIL_PROPS)}
             {...fieldProps}
             autoFocus={autoFocus && isInFront}
+            editable={editable && !isHeld}
             onFocus={(event) => {
               hasFocus.current = true;
               setIsActive(true);

@@ -11,6 +11,7 @@ export function MarketingOptOutCheckbox({ labelFontGroup = 'fork', ...props }: P
   return (
     <Checkbox
       {...props}
+      isReadLate
       accessibilityLabel={`${OPENING} ${REST}`}
       labelFontGroup={labelFontGroup}
       label={

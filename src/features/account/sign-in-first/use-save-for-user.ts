@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useHeldFields } from '@/design-system/pressable';
 import { useSave, type SaveOptions, type Saved } from '@/features/common/saving';
 import type { PostAuthenticationAction } from '@/navigation';
 import { useSingleRun } from '@/utils/hooks';
@@ -20,6 +21,7 @@ export function useSaveForUser<Args extends unknown[], Result extends Saved>(
 ) {
   const { save, isSaving, ...state } = useSave(action, options);
   const [isAsking, setIsAsking] = useState(false);
+  useHeldFields(isAsking);
 
   const saveForUser = useSingleRun(async (...args: Args) => {
     setIsAsking(true);

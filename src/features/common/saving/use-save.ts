@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { useHeldFields } from '@/design-system/pressable';
 import { notify, notifyFailure } from '@/design-system/toast';
 import { useWhereabouts } from '@/features/common/place';
 import { SessionOverError } from '@/services/network';
@@ -33,7 +34,7 @@ export type SaveOptions<Result> = {
 
 /**
  * For a button that saves. `action` rejects unless everything is stored, and one runs at a time for each record: a
- * press meanwhile is dropped. Whoever pressed hears of a failure, also when they have gone elsewhere.
+ * press meanwhile is dropped, and the fields of the form can't be changed. Whoever pressed hears of a failure, also when they have gone elsewhere.
  */
 export function useSave<Args extends unknown[], Result extends Saved>(
   action: (...args: Args) => Promise<Result>,
@@ -44,6 +45,8 @@ export function useSave<Args extends unknown[], Result extends Saved>(
   // The screen may show another record by now, of which nothing was saved.
   const [shown, setShown] = useState({ record, outcome: IDLE });
   const { status, failure } = shown.record === record ? shown.outcome : IDLE;
+
+  useHeldFields(status === 'saving');
 
   const save = useSingleRun(async (...args: Args) => {
     const press = {};

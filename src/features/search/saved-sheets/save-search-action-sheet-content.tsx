@@ -34,7 +34,7 @@ const testIds = {
 export function SaveSearchActionSheetContent({ editSearch: opened, ...payload }: SaveSearchPayload) {
   // Another device may have changed the search that is edited, or have deleted it.
   const { data } = useQuery(GET_SAVED_SEARCHES, opened ? {} : skipToken);
-  const listed = useMemo(() => data && transformToStoredSavedSearches(data), [data]);
+  const listed = useMemo(() => data?.user.savedSearches && transformToStoredSavedSearches(data), [data]);
   const editSearch = listed ? listed.find(({ id }) => id === opened?.id) : opened;
 
   if (opened && !editSearch)

@@ -2,6 +2,7 @@ import { notify } from '@/design-system/toast';
 import type { SavedSearchChoices } from '@/features/account/alerts';
 import { rememberPlace } from '@/features/common/place';
 import { reportFailure } from '@/features/common/saving';
+import { getSearchQueryAsString, transformToStoredSavedSearches } from '@/features/search/labels';
 import { markSaved } from '@/features/search/on-show';
 import {
   formatFilters,
@@ -13,6 +14,7 @@ import {
 import { GET_SAVED_SEARCHES, SAVE_NEW_SEARCH, type SavedSearchesQuery } from '@/graphql';
 import { getSignedInUserId } from '@/services/current-user';
 import { askAfresh, change } from '@/services/network';
+import type { SearchParamsFilters } from '@/state/search-filters';
 import { logger } from '@/utils/logger';
 
 function recordView(alertNumber: number | null | undefined) {
@@ -28,21 +30,26 @@ function recordView(alertNumber: number | null | undefined) {
 const findById = ({ user }: SavedSearchesQuery, searchId: string) =>
   user.savedSearches?.find(({ id }) => id === searchId);
 
+type Saved = { name: string; filters: SearchParamsFilters; alertNumber?: number | null };
+
 /**
- * The saved search that a save has made, or overwritten: by its alert, or where it has none as the one of that name that
- * has changed. It must never be taken for another one, which "Saved" would then delete.
+ * The saved search that a save has made, or overwritten: by its alert, or where none is known as the one that has changed
+ * and reads the same. It must never be taken for another one, which "Saved" would then delete.
  */
 function findSaved(
   now: SavedSearchesQuery,
   before: SavedSearchesQuery | undefined,
-  { name, alertNumber }: { name: string; alertNumber?: number | null },
+  { name, filters, alertNumber }: Saved,
 ) {
-  const found = now.user.savedSearches?.filter((search) =>
+  const found = transformToStoredSavedSearches(now).filter((search) =>
     alertNumber
       ? search.alerts.some(({ id }) => toAlertNumber(id) === String(alertNumber))
-      : before && search.name === name && findById(before, search.id)?.updatedOn !== search.updatedOn,
+      : before &&
+        findById(before, search.id)?.updatedOn !== search.updatedOn &&
+        search.name === name &&
+        getSearchQueryAsString(search.filters) === getSearchQueryAsString(filters),
   );
-  return found?.length === 1 ? found[0] : undefined;
+  return found.length === 1 ? found[0] : undefined;
 }
 
 /** Saves a search as the form shows it. Rejects unless it is stored. */
@@ -65,13 +72,12 @@ export async function handleSaveSearchAttempt(
       await read().catch(() => undefined);
       return send(SAVE_NEW_SEARCH, { searchFields });
     },
-    (list, before) => findSaved(list, before, { name }) !== undefined,
+    (list, before) => findSaved(list, before, { name, filters }) !== undefined,
   );
   recordView(answer?.userAlertId);
   const mark = (list: SavedSearchesQuery | undefined) => {
-    const found = list && findSaved(list, held, { name, alertNumber: answer?.userAlertId });
-    // Where the answer was lost, it may be another device's.
-    if (found && answer && searchKey) markSaved(searchKey, found.id);
+    const found = list && findSaved(list, held, { name, filters, alertNumber: answer?.userAlertId });
+    if (found && searchKey) markSaved(searchKey, found.id);
     return found;
   };
   const saved = mark(now);

@@ -52,7 +52,23 @@ test.each([
   await screen.findByText(text);
 
   const passwords = { password: 'old-secret', newPassword: 'Stronger-1', newPasswordConfirm: 'Stronger-1' };
-  expect(sent('changeUserPassword')).toEqual([{ input: { email: TEST_USER.email, ...passwords } }]);
+  expect(sent('changeUserPassword')[0]).toEqual({ input: { email: TEST_USER.email, ...passwords } });
+  expect(sent('changeUserPassword')).toHaveLength(changeUserPassword === FAILS ? 2 : 1);
+});
+
+test('a changed password is reported as changed, though the first answer was lost', async () => {
+  let held = 'old-secret';
+  await openSignedIn({
+    changeUserPassword({ input }) {
+      const { password, newPassword } = input as { password: string; newPassword: string };
+      if (password !== held) return { changeUserPassword: refusal('INVALID_CREDENTIALS') };
+      held = newPassword;
+      return password === newPassword ? CHANGED : { changeUserPassword: null };
+    },
+  });
+  await fillForm('old-secret');
+  await pressTwice('Change password');
+  await screen.findByText('Your password has been changed.');
 });
 
 test('a short current password is taken only from a user who was refused for it', async () => {

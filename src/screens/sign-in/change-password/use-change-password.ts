@@ -12,7 +12,13 @@ export const useChangePassword = () =>
       // The server may have been out of reach when the screen opened.
       const email = knownEmail ?? (await fetchUser())?.user.email;
       if (!email) throw new Error('A password cannot be changed without an address');
-      await send(CHANGE_USER_PASSWORD_MUTATION, { input: { email, ...passwords } });
+      const change = (password: string) =>
+        send(CHANGE_USER_PASSWORD_MUTATION, { input: { email, ...passwords, password } });
+      await change(passwords.password).catch((error) => {
+        if (getRefusal(error, CHANGE_USER_PASSWORD_MUTATION)) throw error;
+        // The server may have changed it and the answer been lost: then it knows the new one.
+        return change(passwords.newPassword);
+      });
     },
     {
       explain: (error) =>

@@ -112,7 +112,6 @@ export function EstimatePreferenceScreen({ route }: ScreenProps<typeof SCREEN.ES
                     key={option.value}
                     option={option}
                     isSelected={option.value === selectedType && option.amount !== undefined}
-                    disabled={isSaving}
                     onSelect={() => handleChange(option.value)}
                   />
                 ))}

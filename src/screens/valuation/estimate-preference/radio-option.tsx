@@ -8,15 +8,10 @@ import { formatPrice } from '@/utils/format';
 
 import type { EstimateOption } from './estimates';
 
-type Props = { option: EstimateOption; isSelected: boolean; disabled: boolean; onSelect: () => void };
+type Props = { option: EstimateOption; isSelected: boolean; onSelect: () => void };
 
 /** Without an amount there is nothing to choose. */
-export function RadioOption({
-  option: { label, description, amount },
-  isSelected,
-  disabled,
-  onSelect,
-}: Props) {
+export function RadioOption({ option: { label, description, amount }, isSelected, onSelect }: Props) {
   const figure = amount === undefined ? undefined : formatPrice(amount);
 
   return (
@@ -25,7 +20,7 @@ export function RadioOption({
       aria-label={figure ? `${label}, ${figure}` : label}
       accessibilityHint={description}
       aria-checked={isSelected}
-      disabled={disabled || !figure}
+      disabled={!figure}
       onPress={onSelect}
       style={[styles.card, isSelected && styles.selected]}
     >

@@ -8,7 +8,7 @@ import { useSave } from '@/features/common/saving';
 import type { Home } from '@/services/property';
 
 import { ConsentCheckbox, HOMEOWNER_STATEMENT } from '../../attributes/consent-checkbox';
-import { RoomDropdowns, type RoomCounts } from '../../attributes/room-dropdowns';
+import { RoomDropdowns } from '../../attributes/room-dropdowns';
 import { QuestionLayout, useQuestionSet } from '../../question-set';
 import { getKnownRooms } from '../../requests';
 import type { ChangeEstimateFormValues } from '../flow';
@@ -48,11 +48,6 @@ export function PropertyAttributesStep({ home, onSaved, onRestart }: Props) {
     { next: onSaved, explain: () => 'Sorry, there was an error with the provided details.' },
   );
 
-  // A count chosen during the save would be on the screen, but not in the record.
-  function handleCountChange(room: keyof RoomCounts, count: string) {
-    if (!isSubmitting) setValue(room, count);
-  }
-
   function handleSubmit() {
     setMissesConsent(!hasConsented);
     if (hasConsented) save();
@@ -77,7 +72,7 @@ export function PropertyAttributesStep({ home, onSaved, onRestart }: Props) {
         )
       }
     >
-      <RoomDropdowns counts={counts} onChange={handleCountChange} hints={HINTS} />
+      <RoomDropdowns counts={counts} onChange={setValue} hints={HINTS} />
       <ConsentCheckbox
         label={HOMEOWNER_STATEMENT}
         accessibilityLabel="Legal homeowner consent checkbox"
