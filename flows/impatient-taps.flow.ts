@@ -84,6 +84,16 @@ const CONTROLS: Record<string, Control> = {
     },
     sends: ['deleteTrackedProperty'],
   },
+  'a pin of the map': {
+    address: RESULTS,
+    options: { account: 'newcomer' },
+    find: async (app) => {
+      await app.button('Map view').click();
+      return app.byId('cluster-pin').filter({ hasText: '3' });
+    },
+    sends: [],
+    leaves: (app) => expect(app.byId('property-mini-card-container')).toHaveCount(3),
+  },
   '"Call agent" in the feed': {
     address: '/',
     options: owner,
@@ -239,9 +249,10 @@ const SERIES: Record<string, [address: string, options: Options, first: Find, ne
   'alerts of saved searches': [
     '/saved-search-notifications',
     { account: 'collector', flags: { [AmplitudeFlag.NOTIFICATION_CENTRE]: 'treatment' } },
-    ({ page }) => page.getByRole('switch', { name: 'Email' }).first(),
-    ({ page }) => page.getByRole('switch', { name: 'Push' }).nth(1),
-    ({ page }) => page.getByRole('switch', { name: 'Push', checked: true }).nth(1),
+    (app) => app.byId('saved-search-card-5302-email-toggle'),
+    (app) => app.byId('saved-search-card-5302-push-toggle'),
+    (app) =>
+      app.byId('saved-search-card-5302-push-toggle').and(app.page.getByRole('switch', { checked: false })),
   ],
 };
 

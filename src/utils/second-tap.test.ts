@@ -1,4 +1,4 @@
-import { changeScreen, closeSpot, forgetPress, isMeant, TAP, type Control } from './second-tap';
+import { changeScreen, closeSpot, forgetPress, isAskedFor, isMeant, TAP, type Control } from './second-tap';
 
 /** What stands there from now on. */
 const comes = (name = 'Save'): Control => ({ name, since: Date.now() });
@@ -64,4 +64,13 @@ test('what has just moved does not count, unless it was pressed there itself, an
   expect(press(other, 300, { movedAt })).toBe(false);
   jest.advanceTimersByTime(400);
   expect(press(other, 300, { movedAt })).toBe(true);
+});
+
+test.each([
+  ['finger', { pageX: 100, pageY: 500 }],
+  ['key', { key: 'Enter' }],
+])('what comes up after the press of a %s was asked for', (_, nativeEvent) => {
+  expect(isAskedFor()).toBe(false);
+  isMeant({ nativeEvent }, button);
+  expect(isAskedFor()).toBe(true);
 });

@@ -59,11 +59,14 @@ export function changeScreen(): void {
   if (last) last.hasLedOn = true;
 }
 
-/** Nothing for a key or a screen reader. In the browser they send a click too, but one that counts no clicks. */
-function locate(event: unknown): Press | undefined {
+/** Of a key or a screen reader, which is near nothing and never too soon. */
+const NOWHERE: Press = { x: NaN, y: NaN, time: NaN, stamp: NaN };
+
+/** In the browser keys and screen readers send a click too, but one that counts no clicks. */
+function locate(event: unknown): Press {
   const { pageX, pageY, detail, timestamp, timeStamp }: Partial<Record<string, number>> =
     (event as { nativeEvent?: object } | undefined)?.nativeEvent ?? {};
-  if (pageX === undefined || pageY === undefined || detail === 0) return undefined;
+  if (pageX === undefined || pageY === undefined || detail === 0) return NOWHERE;
   const time = Date.now();
   // A phone writes it small, a browser does not.
   return { x: pageX, y: pageY, time, stamp: timestamp ?? timeStamp ?? time };
@@ -80,8 +83,7 @@ export function keepFocus(event: PointerEvent): void {
 
 /** Whether things have moved while a finger was on its way to them. Keys and screen readers name what they press. */
 export function isOvertaken(event: unknown, movedAt: number): boolean {
-  const press = locate(event);
-  return press !== undefined && press.time < movedAt + TAP.AIMING;
+  return locate(event).time < movedAt + TAP.AIMING;
 }
 
 /**
@@ -91,8 +93,6 @@ export function isOvertaken(event: unknown, movedAt: number): boolean {
 export function isMeant(event: unknown, control: Control, { movedAt = 0, actsAtOnce = false } = {}): boolean {
   pressedAt = Date.now();
   const press = locate(event);
-  if (!press) return true;
-
   const isThere = isAtLastSpot(press.x, press.y);
   const isSame = isThere && control === last?.control;
   if (last && isThere) {

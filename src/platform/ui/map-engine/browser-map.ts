@@ -50,8 +50,8 @@ export function createBrowserMap(element: HTMLElement, { canZoom, canScroll, get
     renderer: L.svg({ padding: 1 }),
   });
   map.getPanes().overlayPane.ariaHidden = 'true';
-  map.on('click', () => getEvents().onPress?.());
-  map.on('dblclick', () => getEvents().onDoublePress?.());
+  map.on('click', ({ originalEvent: nativeEvent }) => getEvents().onPress?.({ nativeEvent }));
+  map.on('dblclick', ({ originalEvent: nativeEvent }) => getEvents().onDoublePress?.({ nativeEvent }));
 
   const moves = watchMoves(map, {
     onGestureStart: () => getEvents().onGestureStart?.(),

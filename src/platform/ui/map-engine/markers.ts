@@ -12,7 +12,7 @@ const SIGHT_MARGIN = 0.5;
 const FOCUS_MARGIN = 60;
 
 type MarkerEvents = {
-  onPress: () => void;
+  onPress: (event: Event) => void;
   /** The map has come near the marker for the first time. */
   onSight: () => void;
 };
@@ -66,12 +66,12 @@ export function createMarkers(map: L.Map, moveByApp: (move: () => void) => void)
   const findMarker = ({ target }: Event) =>
     target instanceof Element ? markers.get(target.closest('.map-marker') ?? target) : undefined;
 
-  layer.on('click', ({ originalEvent }) => findMarker(originalEvent)?.onPress());
+  layer.on('click', ({ originalEvent }) => findMarker(originalEvent)?.onPress(originalEvent));
   layer.on('dblclick', () => undefined);
   layer.on('keydown', ({ originalEvent }) => {
     if (originalEvent.key !== 'Enter' && originalEvent.key !== ' ') return;
     originalEvent.preventDefault();
-    findMarker(originalEvent)?.onPress();
+    findMarker(originalEvent)?.onPress(originalEvent);
   });
 
   markerPane.addEventListener('focusin', (event) => {

@@ -5,6 +5,7 @@ import NativeMap, { PROVIDER_GOOGLE } from 'react-native-maps';
 import { GOOGLE_MAPS_API_KEY } from '@/config';
 import { useLatest } from '@/utils/hooks';
 
+import { touch } from './marker';
 import type { MapHandle, MapRegion, MapViewProps } from './types';
 
 const FILL = { position: 'absolute', inset: 0, minWidth: 100, minHeight: 100 } as const;
@@ -80,12 +81,13 @@ function GoogleMap({
       showsMyLocationButton={false}
       toolbarEnabled={false}
       moveOnMarkerPress={false}
+      onTouchStart={({ nativeEvent }) => void Object.assign(touch, { nativeEvent })}
       onLayout={() => setHasLayout(true)}
       onMapReady={() => setHasStarted(true)}
       onRegionChangeStart={(_, { isGesture }) => isGesture && onGestureStart?.()}
       onRegionChangeComplete={(to, { isGesture = false }) => onRegionChangeComplete?.(to, { isGesture })}
-      onPress={({ nativeEvent }) => nativeEvent.action !== 'marker-press' && onPress?.()}
-      onDoublePress={() => onDoublePress?.()}
+      onPress={({ nativeEvent }) => nativeEvent.action !== 'marker-press' && onPress?.(touch)}
+      onDoublePress={() => onDoublePress?.(touch)}
       style={FILL}
     >
       {hasLayout && children}

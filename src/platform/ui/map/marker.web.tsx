@@ -39,7 +39,10 @@ export function Marker({
     marker.current = map?.addMarker(
       element,
       { latitude, longitude },
-      { onPress: () => latest.current.onPress?.(), onSight: () => setIsInSight(true) },
+      {
+        onPress: (nativeEvent) => latest.current.onPress?.({ nativeEvent }),
+        onSight: () => setIsInSight(true),
+      },
     );
     return marker.current?.remove;
   }, [map, element, latitude, longitude, latest]);

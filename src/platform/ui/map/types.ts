@@ -23,6 +23,9 @@ export type MapHandle = {
   fit: (points: readonly Coordinates[], insets: MapInsets) => void;
 };
 
+/** What the finger, the mouse or a key has told. */
+type MapPress = { nativeEvent?: object };
+
 /** The map fills its parent. */
 export type MapViewProps = {
   /** Shown at first, and again when its numbers change. Nothing else undoes a move of the user's. */
@@ -44,8 +47,8 @@ export type MapViewProps = {
   /** A move has come to rest. The app's own moves and a change of size are no gesture. */
   onRegionChangeComplete?: (region: MapRegion, details: { isGesture: boolean }) => void;
   /** Not for a press on a marker. */
-  onPress?: () => void;
-  onDoublePress?: () => void;
+  onPress?: (event?: MapPress) => void;
+  onDoublePress?: (event?: MapPress) => void;
   testID?: string;
   ref?: Ref<MapHandle>;
   /** Drawn instead where no live map can be had. */
@@ -61,7 +64,7 @@ export type MarkerProps = {
   /** Android captures the drawing once, and again only when this text changes. */
   look: string;
   zIndex?: number;
-  onPress?: () => void;
+  onPress?: (event?: MapPress) => void;
   /** Makes the marker a button for keyboards and screen readers. */
   accessibilityLabel?: string;
   testID?: string;

@@ -151,15 +151,13 @@ describe('the alerts of a saved search', () => {
     ['savedSearches', 3],
   ])('when %s fails, a switch springs back and moves nothing (stored: %s)', async (operation, frequency) => {
     const { alerts, answers, toasts } = await open({ id: 'a', channel: 'EMAIL', frequency });
-    const frequencies = () => screen.queryAllByText('Email frequency').length;
+    const hasFrequencies = () => screen.queryByText('Email frequency') !== null;
     const wasOn = frequency !== null;
     answers[operation] = FAILS;
     flip(EMAIL);
-    expect([isOn(EMAIL), frequencies()]).toEqual([!wasOn, 1]);
-    await passTime(2000);
-    expect([isOn(EMAIL), frequencies()]).toEqual([wasOn, 1]);
-    await passTime(2000);
-    expect(frequencies()).toBe(wasOn ? 1 : 0);
+    expect([isOn(EMAIL), hasFrequencies()]).toEqual([!wasOn, wasOn]);
+    await passTime(4000);
+    expect([isOn(EMAIL), hasFrequencies()]).toEqual([wasOn, wasOn]);
     expect(alerts).toMatchObject([{ frequency }]);
     expect(toasts()).toMatchObject([{ heading: 'Update not successful' }]);
   });

@@ -13,15 +13,15 @@ import { compact } from '@/utils/list';
 
 import { ListPage } from '../page';
 import { NotificationToggleCardSkeleton } from './components/notification-toggle-card-skeleton';
-import { SavedSearchNotificationCard, type VisitMemory } from './components/saved-search-notification-card';
+import {
+  SavedSearchNotificationCard,
+  type FrequenciesBeforeOff,
+} from './components/saved-search-notification-card';
 
 export function SavedSearchNotificationsScreen() {
   useSignInFirst();
   const { data, loading, refetch } = useQuery(GET_SAVED_SEARCHES);
-  const [memory] = useState<VisitMemory>(() => ({
-    frequenciesBeforeOff: new Map(),
-    heldOpen: new Set(),
-  }));
+  const [frequenciesBeforeOff] = useState<FrequenciesBeforeOff>(() => new Map());
   // By id and not in the server's order, which would move a card when its alert is changed.
   const savedSearches = compact(data?.user.savedSearches).sort((a, b) => a.id.localeCompare(b.id));
 
@@ -30,7 +30,13 @@ export function SavedSearchNotificationsScreen() {
       testID="saved-search-notifications-screen"
       items={savedSearches}
       getKey={({ id }) => id}
-      renderItem={(savedSearch) => <SavedSearchNotificationCard savedSearch={savedSearch} memory={memory} />}
+      renderItem={(savedSearch) => (
+        <SavedSearchNotificationCard
+          key={savedSearch.id}
+          savedSearch={savedSearch}
+          frequenciesBeforeOff={frequenciesBeforeOff}
+        />
+      )}
       header={
         <>
           <Text testID="saved-search-notifications-subtitle">

@@ -1,4 +1,4 @@
-import { useReducer } from 'react';
+import { useState } from 'react';
 
 import { SEARCH_TYPE } from '@/config';
 import { useMoveArea } from '@/design-system/pressable';
@@ -18,18 +18,13 @@ import { NotificationToggleCard } from './notification-toggle-card';
 
 const INSTANTLY = 0;
 
-/** What the cards remember for as long as the screen is open, by search and channel. */
-export type VisitMemory = {
-  /** An alert that is off stores no frequency, so only this visit knows the one to go back to. */
-  frequenciesBeforeOff: Map<string, number>;
-  /** Frequencies open with a press. They close, or stay, once the user pauses and the answer is there. */
-  heldOpen: Set<string>;
-};
+/** By search and channel. An alert that is off stores none, so only this visit knows the one to go back to. */
+export type FrequenciesBeforeOff = Map<string, number>;
 
-type Props = { savedSearch: SavedSearchFragment; memory: VisitMemory };
+type Props = { savedSearch: SavedSearchFragment; frequenciesBeforeOff: FrequenciesBeforeOff };
 
 function useAlertChannel(
-  { savedSearch, memory: { frequenciesBeforeOff, heldOpen } }: Props,
+  { savedSearch, frequenciesBeforeOff }: Props,
   channel: AlertChannel,
   tellOutcome: ReturnType<typeof useOutcomeToasts>,
 ) {
@@ -43,32 +38,16 @@ function useAlertChannel(
   });
   const { frequency } = pending ?? { frequency: getSavedSearchChoices(savedSearch)[channel] };
 
-  const moveCards = useMoveArea();
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
-  useAtRest(heldOpen.has(key) && !pending, () => {
-    heldOpen.delete(key);
-    if (frequency === null) moveCards();
-    redraw();
-  });
-
   function onValueChange(isOn: boolean) {
     if (!isOn && frequency !== null) frequenciesBeforeOff.set(key, frequency);
-    if (channel === 'email' && !heldOpen.has(key)) {
-      heldOpen.add(key);
-      if (isOn) moveCards();
-    }
     choose({ frequency: isOn ? (frequenciesBeforeOff.get(key) ?? INSTANTLY) : null });
   }
 
   return {
+    frequency,
+    choose,
+    isPending: pending !== undefined,
     toggle: { value: frequency !== null, onValueChange },
-    frequencyChoice:
-      heldOpen.has(key) || frequency !== null
-        ? {
-            value: frequency === null ? null : (toEmailFrequency(frequency) ?? INSTANTLY),
-            onChange: (chosen: number) => choose({ frequency: chosen }),
-          }
-        : undefined,
   };
 }
 
@@ -76,6 +55,15 @@ export function SavedSearchNotificationCard(props: Props) {
   const tellOutcome = useOutcomeToasts('saved search notifications');
   const email = useAlertChannel(props, 'email', tellOutcome);
   const push = useAlertChannel(props, 'push', tellOutcome);
+
+  // The frequencies open and close once the user pauses: until then the switches below are pressed where they stand.
+  const { frequency, toggle } = email;
+  const [isOpen, setIsOpen] = useState(toggle.value);
+  const moveCards = useMoveArea();
+  useAtRest(isOpen !== toggle.value && !email.isPending, () => {
+    moveCards();
+    setIsOpen(toggle.value);
+  });
 
   const { id, name, filters, descriptionBulletsShort } = props.savedSearch;
   const description = formatPropertyType(descriptionBulletsShort.join(' • ').replaceAll('&pound;', '£'));
@@ -92,8 +80,15 @@ export function SavedSearchNotificationCard(props: Props) {
           {description ? <Text fontGroup="spoon">{description}</Text> : null}
         </>
       }
-      email={email.toggle}
-      emailFrequency={email.frequencyChoice}
+      email={toggle}
+      emailFrequency={
+        isOpen
+          ? {
+              value: frequency === null ? null : (toEmailFrequency(frequency) ?? INSTANTLY),
+              onChange: (chosen) => email.choose({ frequency: chosen }),
+            }
+          : undefined
+      }
       push={push.toggle}
     />
   );
