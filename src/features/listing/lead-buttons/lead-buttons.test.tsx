@@ -189,6 +189,7 @@ async function openResults(options?: RenderOptions) {
       answers: {
         searchListingsApp: { searchListings: { listings: { regular, featured: [], extended: [] } } },
         createDynamicAgentPhone: TRACKED,
+        getListingDetails: { listingDetails: { __typename: 'ListingData', publicationStatus: 'Live' } },
       },
     },
   );

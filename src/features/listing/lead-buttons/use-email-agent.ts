@@ -1,10 +1,10 @@
 import { ERROR_MESSAGE } from '@/config';
 import { notify } from '@/design-system/toast';
-import type { ListingItem } from '@/features/listing/model';
-import { GET_LISTINGS_DETAILS_QUERY } from '@/graphql';
+import { aboutListing, type ListingItem } from '@/features/listing/model';
+import { GET_LISTINGS_DETAILS_QUERY, PublicationStatus } from '@/graphql';
 import { openAbove, SCREEN, useAppNavigation } from '@/navigation';
 import type { Taxonomy } from '@/services/analytics';
-import { client, renew } from '@/services/network';
+import { client } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 import { toContactAgentParams } from './contact-agent-params';
@@ -13,11 +13,13 @@ import { startLead } from './start-lead';
 /** Never rejects: a failure is reported here and gives no listing. */
 async function fetchListing(listingId: string) {
   try {
-    const question = { query: GET_LISTINGS_DETAILS_QUERY, variables: { listingId: Number(listingId) } };
-    await renew(question);
-    const { data } = await client.query(question);
+    const { data } = await client.query({
+      query: GET_LISTINGS_DETAILS_QUERY,
+      variables: aboutListing(listingId),
+    });
     const answer = data?.listingDetails;
-    if (answer?.__typename === 'ListingData') return answer;
+    if (answer?.__typename === 'ListingData')
+      return answer.publicationStatus === PublicationStatus.Expired ? undefined : answer;
     if (answer?.message) {
       logger.error(answer.message, {
         operation: 'getListingDetails',

@@ -1,3 +1,4 @@
+export { aboutListing } from './about-listing';
 export { getContactedListings, saveContactedListing, useContactedListings } from './contacted-listings';
 export { getFloorPlans, type FloorPlanSet } from './floor-plans';
 export {

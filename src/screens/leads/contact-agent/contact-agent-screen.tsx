@@ -1,5 +1,6 @@
 import { Screen } from '@/design-system/screen';
-import { GET_LISTINGS_DETAILS_QUERY, ListingInclusion } from '@/graphql';
+import { aboutListing } from '@/features/listing/model';
+import { GET_LISTINGS_DETAILS_QUERY } from '@/graphql';
 import { SCREEN, type ContactAgentRouteParams, type ScreenProps } from '@/navigation';
 import { useAnalytics } from '@/services/analytics';
 import { useQuery } from '@/services/network';
@@ -15,9 +16,7 @@ const SAFE_AREA_EDGES = ['bottom'] as const;
 
 /** The home as whoever opened the form knew it, until the server has more to say of it. */
 function useListing(opened: ContactAgentRouteParams): ContactAgentRouteParams {
-  const { data } = useQuery(GET_LISTINGS_DETAILS_QUERY, {
-    variables: { listingId: Number(opened.listingId), include: [ListingInclusion.Expired] },
-  });
+  const { data } = useQuery(GET_LISTINGS_DETAILS_QUERY, { variables: aboutListing(opened.listingId) });
   const answer = data?.listingDetails;
   if (answer?.__typename !== 'ListingData') return opened;
   const { pricing, title, displayAddress } = answer;

@@ -1,16 +1,17 @@
 import { skipToken } from '@apollo/client/react';
 import { useEffect } from 'react';
 
-import { GET_LISTINGS_DETAILS_QUERY, ListingInclusion } from '@/graphql';
+import { aboutListing } from '@/features/listing/model';
+import { GET_LISTINGS_DETAILS_QUERY } from '@/graphql';
 import { useQuery } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 export function useListingDetails(listingId: string) {
-  const id = Number(listingId);
-  const isValidId = Number.isInteger(id);
+  const variables = aboutListing(listingId);
+  const isValidId = Number.isInteger(variables.listingId);
   const { data, loading, refetch } = useQuery(
     GET_LISTINGS_DETAILS_QUERY,
-    isValidId ? { variables: { listingId: id, include: [ListingInclusion.Expired] } } : skipToken,
+    isValidId ? { variables } : skipToken,
   );
   const answer = data?.listingDetails;
 

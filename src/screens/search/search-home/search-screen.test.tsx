@@ -302,7 +302,12 @@ describe('reminders of saved homes', () => {
     const { route, sent } = await openHome({
       ...favourites({ 1: 1 }),
       getListingDetails: {
-        listingDetails: { __typename: 'ListingData', listingId: '1', location: { uprn: '42' } },
+        listingDetails: {
+          __typename: 'ListingData',
+          listingId: '1',
+          publicationStatus: 'Live',
+          location: { uprn: '42' },
+        },
       },
     });
     const email = screen.getByLabelText('Email agent');
@@ -315,8 +320,7 @@ describe('reminders of saved homes', () => {
       branchId: 9,
       analyticsTaxonomy: { activity: 'contact_agent' },
     });
-    // The form asks for itself.
-    expect(sent('getListingDetails').filter(({ include }) => !include)).toHaveLength(1);
+    expect(sent('getListingDetails')).toHaveLength(1);
   });
 });
 

@@ -1,11 +1,12 @@
 import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, type ComponentProps } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { useCallback, useEffect, useRef, useState, type ComponentProps } from 'react';
+import { useWindowDimensions, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { DrawerList, DrawerScrollView } from '@/design-system/drawer';
 import { LoadFailed } from '@/design-system/load-failed';
+import { StillArea } from '@/design-system/pressable';
 import { space } from '@/design-system/tokens';
 import { useKeptPlace, useReadPlace, type ReadPlace } from '@/features/listing/grid';
 import { RECOMMENDED_LISTINGS } from '@/graphql';
@@ -27,8 +28,8 @@ import { useLatestUpdates } from './use-latest-updates';
 
 const PLACEHOLDERS = [0, 1, 2];
 
-/** Homes that arrive above the first row must show, and not be scrolled past to keep that row in place. */
-const NO_ANCHOR = { disabled: true };
+/** Homes that arrive above the first row must show. Above one that is read they move nothing. */
+const ANCHOR = { atTop: { disabled: true }, below: undefined };
 
 // Every cell has half a gap on each side.
 const HALF_GAP = space.S500 / 2;
@@ -87,14 +88,12 @@ export function Feed({ savedSearches, position, isRaised, bottomInset, onPressSe
 
   return (
     <>
-      {/* Kept during a reload, so that whoever comes back from a listing finds the place they left. */}
       {updates.length > 0 && (
         <Updates
           // Without an anchor, rows of another height would move the one being read.
           key={width}
           place={place}
           isRaised={isRaised}
-          isHidden={loading}
           data={updates}
           numColumns={columns}
           ListHeaderComponent={header}
@@ -133,21 +132,30 @@ type UpdatesProps = Omit<ComponentProps<typeof DrawerList<FeedItem>>, 'data' | '
 function Updates({ place, isRaised, ...list }: UpdatesProps) {
   const keptPlace = useKeptPlace(place, list.data, getKeys);
   const { ref } = keptPlace;
+  const [isAtTop, setIsAtTop] = useState(true);
+
+  function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    keptPlace.onScroll();
+    setIsAtTop(nativeEvent.contentOffset.y <= 0);
+  }
 
   useEffect(() => {
     if (!isRaised) ref.current?.scrollToOffset({ offset: 0, animated: false });
   }, [isRaised, ref]);
 
   return (
-    <DrawerList
-      {...list}
-      {...keptPlace}
-      testID="search-feed"
-      renderItem={renderItem}
-      keyExtractor={getKey}
-      getItemType={getType}
-      maintainVisibleContentPosition={NO_ANCHOR}
-    />
+    <StillArea layout={list.data.map(getKey).join()}>
+      <DrawerList
+        {...list}
+        {...keptPlace}
+        testID="search-feed"
+        renderItem={renderItem}
+        keyExtractor={getKey}
+        getItemType={getType}
+        maintainVisibleContentPosition={isAtTop ? ANCHOR.atTop : ANCHOR.below}
+        onScroll={onScroll}
+      />
+    </StillArea>
   );
 }
 

@@ -17,13 +17,15 @@ type Load = {
   listings: ReturnType<typeof combineListingSources>;
   hiddenIds: ReadonlySet<string>;
   trigger: number;
+  /** Some source could not be asked, so that no rows need not mean no news. */
+  hasFailed: boolean;
 };
 
 type LatestUpdates = {
-  /** While it is loading, the rows of the last load that ended. */
+  /** Those of the last load that ended. */
   updates: readonly FeedItem[];
+  /** Nothing is known yet. */
   loading: boolean;
-  /** Some source could not be asked, so that no rows need not mean no news. */
   hasFailed: boolean;
   /** Loads the saved searches and every source again. */
   refetch: () => void;
@@ -39,8 +41,8 @@ export function useLatestUpdates(savedSearches: SavedSearches): LatestUpdates {
   const saved = usePreviouslySavedListingsSource({ refetchTrigger });
   const reduced = usePriceReductionsSource({ savedSearches, refetchTrigger });
   const sources = [fresh, recommended, saved, reduced];
-  const loading = sources.some((source) => source.loading);
-  const hasFailed = [savedSearches, ...sources].some((source) => source.hasFailed);
+  const isLoading = sources.some((source) => source.loading);
+  const hasSourceFailed = [savedSearches, ...sources].some((source) => source.hasFailed);
   const prompt = useSmartTagPromptSource({ refetchTrigger });
 
   const merged = useMemo(
@@ -51,20 +53,22 @@ export function useLatestUpdates(savedSearches: SavedSearches): LatestUpdates {
   // Who is hidden is noted once for each load: a home hidden from its card stays, with its way back, until the next.
   const [lastLoad, setLastLoad] = useState<Load>();
   // A load that fails leaves what is there.
-  const listings = hasFailed && lastLoad?.listings.length ? lastLoad.listings : merged;
-  if (!loading && lastLoad?.trigger !== refetchTrigger) {
+  const isKept = hasSourceFailed && lastLoad && (lastLoad.listings.length > 0 || !lastLoad.hasFailed);
+  const listings = isKept ? lastLoad.listings : merged;
+  const hasFailed = hasSourceFailed && !isKept;
+  if (!isLoading && lastLoad?.trigger !== refetchTrigger) {
     const hiddenIds = new Set(listings.map(({ listingId }) => listingId).filter(isListingHidden));
-    setLastLoad({ listings, hiddenIds, trigger: refetchTrigger });
-  } else if (!loading && lastLoad && lastLoad.listings !== listings) {
-    setLastLoad({ ...lastLoad, listings });
+    setLastLoad({ listings, hiddenIds, trigger: refetchTrigger, hasFailed });
+  } else if (!isLoading && lastLoad && (lastLoad.listings !== listings || lastLoad.hasFailed !== hasFailed)) {
+    setLastLoad({ ...lastLoad, listings, hasFailed });
   }
   const updates = useMemo(() => {
     if (!lastLoad) return NO_UPDATES;
     const rows: FeedItem[] = lastLoad.listings.filter(({ listingId }) => !lastLoad.hiddenIds.has(listingId));
     // Alone, the question must not stand in for a feed that has failed.
-    const isMissing = rows.length === 0 && hasFailed;
+    const isMissing = rows.length === 0 && lastLoad.hasFailed;
     return prompt && !isMissing ? rows.toSpliced(PROMPT_POSITION, 0, prompt) : rows;
-  }, [lastLoad, prompt, hasFailed]);
+  }, [lastLoad, prompt]);
 
   const { refetch: refetchSearches } = savedSearches;
   const refetch = useCallback(() => {
@@ -73,5 +77,6 @@ export function useLatestUpdates(savedSearches: SavedSearches): LatestUpdates {
     setRefetchTrigger((count) => count + 1);
   }, [refetchSearches]);
 
-  return { updates, loading, hasFailed, refetch };
+  const isFirstLoad = !lastLoad || lastLoad.hasFailed;
+  return { updates, loading: isLoading && isFirstLoad && updates.length === 0, hasFailed, refetch };
 }
