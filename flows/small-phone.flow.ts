@@ -43,3 +43,12 @@ test('an enquiry that fails keeps its button in view', async ({ app }) => {
   await expect(app.byText('There was a problem submitting this form.')).toBeVisible();
   await expect(send).toBeInViewport({ ratio: 1 });
 });
+
+test('a phone on its side shows what a page says, and not only its picture', async ({ app, page }) => {
+  await page.setViewportSize({ width: 592, height: 360 });
+  await app.open('/for-sale/property/kielder/');
+  await expect(app.byText('No exact matches')).toBeInViewport({ ratio: 1 });
+
+  await app.open('/my-home', { account: 'newcomer' });
+  await expect(app.button("See my home's value")).toBeInViewport({ ratio: 1 });
+});

@@ -1,16 +1,23 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { useErrorRef } from '@/design-system/shown-errors';
 import { Text, type TextProps } from '@/design-system/text';
+import { isDeepEqual } from '@/utils/equal';
+
+type Props = Omit<TextProps, 'children' | 'style'> & {
+  message?: string;
+  /** What the user has typed. The message is about what stood there as it came, and goes once that is edited. */
+  typed?: unknown;
+};
 
 /** Why a request failed, or what is missing. Without a message it takes no room, and with one it comes into view. */
-export function ErrorLine({
-  message,
-  ...props
-}: Omit<TextProps, 'children' | 'style'> & { message?: string }) {
+export function ErrorLine({ message, typed, ...props }: Props) {
   const ref = useErrorRef(message);
+  const [refused, setRefused] = useState({ message, typed });
+  if (message !== refused.message) setRefused({ message, typed });
 
-  if (!message) return null;
+  if (!message || !isDeepEqual(typed, refused.typed)) return null;
   return (
     <Text ref={ref} role="alert" fontGroup="fork" {...props} style={styles.error}>
       {message}

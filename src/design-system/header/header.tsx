@@ -3,6 +3,7 @@ import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-nati
 import { StyleSheet } from 'react-native-unistyles';
 
 import type { IconName } from '@/design-system/icon';
+import { ReplayMask } from '@/design-system/replay-mask';
 import { useSafeAreaInsetsStyle, type SafeAreaEdge } from '@/design-system/screen';
 import { Text } from '@/design-system/text';
 import { space } from '@/design-system/tokens';
@@ -15,6 +16,8 @@ export const HEADER_ROW_HEIGHT = space.M400;
 export type HeaderProps = {
   title?: string | ReactElement;
   titleTestID?: string;
+  /** For an address that may be the user's own, which no recording shows. */
+  isTitleMasked?: boolean;
   /** "center" centres the title on the bar, "flex" between the actions. */
   titleMode?: 'center' | 'flex';
   titleStyle?: StyleProp<TextStyle>;
@@ -51,6 +54,7 @@ export function Header({
 }: HeaderProps) {
   const insets = useSafeAreaInsetsStyle(safeAreaEdges);
   const isOnColor = backgroundColor !== undefined;
+  const TitleBox = props.isTitleMasked ? ReplayMask : View;
 
   return (
     <View
@@ -68,9 +72,9 @@ export function Header({
           isOnColor={isOnColor}
         />
         {title ? (
-          <View
-            pointerEvents="none"
+          <TitleBox
             style={[
+              styles.title,
               titleMode === 'center' ? styles.centeredTitle : styles.flexTitle,
               props.titleContainerStyle,
             ]}
@@ -85,14 +89,14 @@ export function Header({
                 // Larger, many a title would be cut on a small phone.
                 maxFontSizeMultiplier={1}
                 testID={props.titleTestID}
-                style={[styles.title, props.titleStyle]}
+                style={[styles.titleText, props.titleStyle]}
               >
                 {title}
               </Text>
             ) : (
               title
             )}
-          </View>
+          </TitleBox>
         ) : null}
         <HeaderAction
           ActionComponent={props.RightActionComponent}
@@ -129,5 +133,6 @@ const styles = StyleSheet.create(({ colors, space }) => ({
     paddingHorizontal: space.M300,
   },
   flexTitle: { flex: 1, justifyContent: 'center' },
-  title: { maxWidth: '100%' },
+  title: { pointerEvents: 'none' },
+  titleText: { maxWidth: '100%' },
 }));

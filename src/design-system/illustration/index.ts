@@ -1,2 +1,3 @@
 export { Illustration } from './illustration';
 export { illustrationRegistry, type IllustrationName } from './illustration-registry';
+export { PictureRoom } from './picture-room';

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { Pressable, StillArea, useMoveArea, type PressableProps } from '.';
+import { Pressable, StillArea, useMoveArea, useWaitingArea, WaitingArea, type PressableProps } from '.';
 
 const onPress = () => {};
 
@@ -38,4 +38,25 @@ test('a press that moves its area holds up the next finger there, and no key', (
   jest.advanceTimersByTime(1000);
   tap('next');
   expect(next).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['the same', 'Save', 1],
+  ['another', 'Delete', 0],
+])('a press that has waited finds %s control, and counts %#', (_, name, times) => {
+  const early = jest.fn();
+  const late = jest.fn();
+  function Waiting({ isWaiting, ...props }: PressableProps & { isWaiting: boolean }) {
+    return (
+      <WaitingArea value={useWaitingArea(isWaiting)}>
+        <Pressable testID="it" {...props} />
+      </WaitingArea>
+    );
+  }
+  render(<Waiting isWaiting aria-label="Save" onPress={early} />);
+  fireEvent.press(screen.getByTestId('it'));
+  screen.rerender(<Waiting isWaiting={false} aria-label={name} onPress={late} />);
+
+  expect(early).not.toHaveBeenCalled();
+  expect(late).toHaveBeenCalledTimes(times);
 });

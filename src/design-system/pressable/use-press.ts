@@ -2,10 +2,12 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useLayoutEffect, useState } from 'react';
 
 import { takePress } from '@/platform/system/leave-app';
+import { useLatest } from '@/utils/hooks';
 import { isMeant, type Control } from '@/utils/second-tap';
 
 import { areFieldsHeld } from './held-fields';
 import { useStillArea } from './still-area';
+import { WaitingArea } from './waiting-area';
 
 type Options = {
   name?: string;
@@ -22,14 +24,20 @@ export function usePress<Event>(
   const navigation = use(NavigationContext);
   const [control] = useState<Control>(() => ({ since: 0 }));
   const area = useStillArea();
+  const waiting = use(WaitingArea);
+  const latest = useLatest(onPress);
 
   useLayoutEffect(() => {
     Object.assign(control, { name, since: Date.now() });
   }, [control, name]);
 
   if (!onPress) return undefined;
+  const isOpen = () => navigation?.isFocused() !== false && !(isField && areFieldsHeld(navigation));
   return (event: Event) => {
-    if (navigation?.isFocused() === false || (isField && areFieldsHeld(navigation))) return;
-    if (isMeant(event, control, { movedAt: area?.movedAt, actsAtOnce }) && takePress(control)) onPress(event);
+    if (!isOpen()) return;
+    if (!isMeant(event, control, { movedAt: area?.movedAt, actsAtOnce }) || !takePress(control)) return;
+    if (!waiting?.isWaiting) return void onPress(event);
+    // By then the control may have come to mean something else.
+    waiting.press = () => isOpen() && control.name === name && latest.current?.(event);
   };
 }

@@ -1,15 +1,6 @@
 import { getOptionLabel } from '@/features/search/labels';
 import type { FilterOption } from '@/state/search-filters';
 
-export const THIS_AREA_ONLY = 'This area only';
-
-/** A link may hold a radius that no row offers. */
-export function getRadiusChipLabel(radius: string | undefined, options: readonly FilterOption[]): string {
-  const miles = Number(radius);
-  if (!(miles > 0)) return THIS_AREA_ONLY;
-  return getOptionLabel(options, String(miles)) ?? `Within ${miles} miles`;
-}
-
 export function getTriStateLabel(name: string, value: string | undefined): string {
   if (value === 'true') return `${name} only`;
   return `${value === 'false' ? 'Exclude' : 'Include'} ${name.toLowerCase()}`;

@@ -7,7 +7,9 @@ import {
   getOptionLabel,
   getPriceRange,
   getPropertySubTypeLabel,
+  getRadiusLabel,
   getTravelLabel,
+  THIS_AREA_ONLY,
 } from '@/features/search/labels';
 import { AmplitudeFlag, isFlagOn } from '@/services/flags';
 import type { SupportedSmartTag } from '@/state/search';
@@ -23,13 +25,7 @@ import {
   type SearchParamsFilters,
 } from '@/state/search-filters';
 
-import {
-  getNewHomesLabel,
-  getRadiusChipLabel,
-  getTriStateLabel,
-  joinOptionLabels,
-  THIS_AREA_ONLY,
-} from './chip-labels';
+import { getNewHomesLabel, getTriStateLabel, joinOptionLabels } from './chip-labels';
 
 export type FilterName = ClearableFilterName | 'filter' | 'section' | 'location';
 
@@ -77,7 +73,7 @@ export function computeFilters(
   const toRent = filters.section === SEARCH_TYPE.TO_RENT;
   const forSale = !toRent;
 
-  const radius = radiusEntry ? getRadiusChipLabel(filters.radius, radiusEntry.options ?? []) : THIS_AREA_ONLY;
+  const radius = radiusEntry ? getRadiusLabel(filters.radius) : THIS_AREA_ONLY;
   const price = getPriceRange(filters.priceMin, filters.priceMax, filters.section);
   const types = getPropertySubTypeLabel(filters.propertySubType?.filter(Boolean));
   const tenure = forSale && joinOptionLabels(TENURE_OPTIONS, filters.tenure);

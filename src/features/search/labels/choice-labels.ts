@@ -59,8 +59,18 @@ export function getSmartTagsTypeLabel(
   return joinLabels(keys, new Map(options.map(({ key, label }) => [key, label])));
 }
 
+export const THIS_AREA_ONLY = 'This area only';
+
+/** A link may hold a radius that no row offers. */
 export function getRadiusLabel(radius: string | null | undefined): string {
-  return getOptionLabel(RADIUS, radius) ?? 'This area only';
+  const miles = Number(radius);
+  if (!(miles > 0)) return THIS_AREA_ONLY;
+  return getOptionLabel(RADIUS, String(miles)) ?? `Within ${miles} miles`;
+}
+
+/** In seconds, which a link may choose freely too. */
+export function getDurationLabel(duration: string): string {
+  return getOptionLabel(DURATION, duration) ?? `${Math.round(Number(duration) / 60)} minutes`;
 }
 
 /** "30 minutes by driving"; empty until both are chosen. */
@@ -68,7 +78,7 @@ export function getTravelLabel(
   duration: string | null | undefined,
   transportType: string | null | undefined,
 ): string {
-  const time = duration && getOptionLabel(DURATION, duration);
+  const time = duration && Number(duration) > 0 && getDurationLabel(duration);
   const transport = transportType && getOptionLabel(TRANSPORT_TYPE, transportType);
   return time && transport ? `${time} by ${transport.toLowerCase()}` : '';
 }

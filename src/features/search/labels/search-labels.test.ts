@@ -55,17 +55,18 @@ test.each([
   [getSmartTagsTypeLabel(['patio'], []), ''],
   [getSmartTagsTypeLabel(['patio'], [{ key: 'patio', label: 'Patio' }]), 'Patio'],
   [getTravelLabel('3600', 'public_transport'), '1 hour by public transport'],
+  [getTravelLabel('1200', 'driving'), '20 minutes by driving'],
   [getTravelLabel('3600', ''), ''],
   [formatPropertyType('Semi_detached, has_garden'), 'Semi-detached, has_garden'],
   [
     getSearchQueryAsString({
       section: 'for-sale',
-      radius: '1',
+      radius: '7',
       propertySubType: ['flats'],
       bedsMin: '2',
       priceMax: '400000',
     }),
-    'For sale • Within 1 mile • Flats • At least 2 beds • Up to £400,000',
+    'For sale • Within 7 miles • Flats • At least 2 beds • Up to £400,000',
   ],
 ])('the label "%s"', (label, expected) => {
   expect(label).toBe(expected);

@@ -12,7 +12,8 @@ const TABS: { key: MapTab }[] = [{ key: 'Map' }, { key: 'Street' }, { key: 'Sate
 
 export function PropertyMapScreen({ route }: ScreenProps<typeof SCREEN.PROPERTY_MAP>) {
   const { coordinates, title, ...subject } = route.params;
-  useHeader({ title }, [title]);
+  // A listing's address is public, a home's may be the user's own.
+  useHeader({ title, isTitleMasked: subject.uprn !== undefined }, [title]);
 
   function renderTab(tab: MapTab) {
     if (tab === 'Street') return <StreetviewPanorama coordinates={coordinates} />;

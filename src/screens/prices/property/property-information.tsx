@@ -3,22 +3,20 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Button } from '@/design-system/button';
 import { Column, Row } from '@/design-system/layout';
 import { Pill } from '@/design-system/pill';
-import { Text } from '@/design-system/text';
 import { PropertyAttributes } from '@/features/listing/card';
 import { getShownAttributes } from '@/features/property/model';
 import type { PropertyFragment } from '@/graphql';
-import { getAddressLine } from '@/services/property';
 
 import { AlertButton } from '../card/alert-button';
 import { PropertyRelationshipTag } from '../card/property-relationship-tag';
 import { getTrackingState } from '../card/tracking-state';
+import { AddressHeading } from '../details/address-heading';
 import { PROPERTY_DETAILS_TEST_IDS as TEST_IDS } from '../details/test-ids';
 import { useConsentPress } from '../details/use-property-details';
 
 export function PropertyInformation({ property }: { property: PropertyFragment }) {
   const { isTracked, hasPermissions, relationship } = getTrackingState(property);
   const { rooms, propertyType, tenure } = getShownAttributes(property);
-  const address = getAddressLine(property.address);
   const openConsent = useConsentPress(property);
 
   const renderPill = (label: string | null | undefined, testID: string) =>
@@ -27,11 +25,7 @@ export function PropertyInformation({ property }: { property: PropertyFragment }
   return (
     <Column testID={TEST_IDS.propertyInformation} gap="S300" padding="S400">
       <PropertyRelationshipTag testID="property-info-relationship" relationship={relationship} />
-      {address ? (
-        <Text testID={TEST_IDS.address} role="heading" fontGroup="plate" fontFamily="bodySemiBold">
-          {address}
-        </Text>
-      ) : null}
+      <AddressHeading property={property} fontGroup="plate" />
       {rooms && <PropertyAttributes testID={TEST_IDS.attributes} attributes={rooms} />}
       <Row align="center" gap="S200">
         <Row flex={1} wrap gap="S200">

@@ -221,17 +221,22 @@ describe('with a live map', () => {
     expect(app.paths().slice(2)).toEqual([moved, moved.replace('=map', '=list')]);
   });
 
-  test('the list waits for a move that is still being looked up, and takes that over', async () => {
+  test.each([
+    ['List view', SCREEN.SEARCH_RESULTS],
+    ['Filters', SCREEN.SEARCH_FILTERS],
+    ['Save search', SCREEN.AUTHENTICATION],
+  ])('“%s” waits for a move that is still being looked up, and takes that over', async (name, next) => {
     const reply = holdBack();
     const app = await openMap({ answers: { getGeoDataFromCoordinates: reply.answer } });
     await moveMap({ latitude: 51.9 });
-    fireEvent.press(screen.getByTestId('list-view-button'));
+    const map = within(screen.getByTestId('search-results-map-screen'));
+    fireEvent.press(map.getAllByRole('button', { name })[0]!);
     await passTime(50);
     expect(app.route()?.name).toBe(SCREEN.SEARCH_RESULTS_MAP_VIEW);
 
     reply.release(placeAt('OX5 1AA'));
-    await screen.findByTestId('map-view-button');
-    await waitFor(() => expect(app.paths().at(-1)).toMatch(/OX5-1AA.*polyenc=.*q=Kidlington.*=list$/));
+    await waitFor(() => expect(app.route()?.name).toBe(next));
+    expect(JSON.stringify(app.route()?.params)).toMatch(/"polyenc":.*"OX5-1AA"|"OX5-1AA".*"polyenc":/);
   });
 
   test('a list that was waited for does not open once the user has gone elsewhere', async () => {

@@ -120,7 +120,7 @@ test.each([
   await waitFor(() => expect(sent('signInWithOneTimePasscode')).toHaveLength(2));
 });
 
-test('a short passcode after a wrong one has a complaint of its own', async () => {
+test('a short passcode after a wrong one has a complaint of its own, and the next one none', async () => {
   const signInWithOneTimePasscode = refusal('INVALID_CREDENTIALS', 'Wrong code.');
   await reachPasscode({ signInWithOneTimePasscode: { signInWithOneTimePasscode } });
   await pressTwice('Continue');
@@ -131,6 +131,10 @@ test('a short passcode after a wrong one has a complaint of its own', async () =
   fireEvent(screen.getByLabelText(PASSCODE_FIELD), 'blur');
   await pressTwice('Continue');
   await screen.findByText('Your passcode must be 6 characters.');
+  expect(screen.queryByText('Wrong code.')).toBeNull();
+
+  await fill(PASSCODE_FIELD, '654321');
+  expect(screen.queryByText('Your passcode must be 6 characters.')).toBeNull();
   expect(screen.queryByText('Wrong code.')).toBeNull();
 });
 

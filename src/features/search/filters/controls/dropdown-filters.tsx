@@ -1,7 +1,6 @@
 import { SEARCH_TYPE, type SearchType } from '@/config';
 import { getTenureTypeLabel } from '@/features/search/labels';
-import { formatRent, TENURE_OPTIONS } from '@/state/search-filters';
-import { formatPrice } from '@/utils/format';
+import { TENURE_OPTIONS } from '@/state/search-filters';
 
 import {
   DropdownFormInput,
@@ -34,11 +33,7 @@ export const Bathrooms = () => (
 );
 
 export const PriceRange = ({ section }: { section: SearchType }) => (
-  <RangeDropdownFormInput
-    label="Price range"
-    filterKey={PRICE_KEYS[section]}
-    toPriceLabel={section === SEARCH_TYPE.TO_RENT ? formatRent : formatPrice}
-  />
+  <RangeDropdownFormInput label="Price range" filterKey={PRICE_KEYS[section]} arePrices />
 );
 
 export const FloorArea = ({ isMarkedNew = false }: { isMarkedNew?: boolean }) => (

@@ -5,7 +5,7 @@ import { SEARCH_TYPE } from '@/config';
 import { updateFilter } from '@/state/search';
 import { createAppStore } from '@/state/store';
 
-import { PriceRange } from '../controls';
+import { Bedrooms, FloorArea, PriceRange, SearchRadius, TravelTime } from '../controls';
 import { DropdownFormInput } from './dropdown-form-input';
 import { GenericDropdownFormInput } from './generic-dropdown-form-input';
 
@@ -34,21 +34,24 @@ test.each([
   }).toEqual(expected);
 });
 
+const { FOR_SALE, TO_RENT } = SEARCH_TYPE;
+
 test.each([
-  [SEARCH_TYPE.FOR_SALE, 'maxPrice', '455000', ['£450,000', '£455,000', '£475,000']],
-  [SEARCH_TYPE.FOR_SALE, 'minPrice', '16000000', ['£15,000,000', '£16,000,000']],
-  [SEARCH_TYPE.TO_RENT, 'maxPriceMonthly', '1100', ['£1,000 pcm', '£1,100 pcm', '£1,250 pcm']],
-] as const)('%s: a %s of %s, which no list has, is offered', (section, filterKey, price, rows) => {
+  ['maxPrice', '455000', <PriceRange section={FOR_SALE} />, ['£450,000', '£455,000', '£475,000']],
+  ['minPrice', '16000000', <PriceRange section={FOR_SALE} />, ['£15,000,000', '£16,000,000']],
+  ['maxPriceMonthly', '1100', <PriceRange section={TO_RENT} />, ['£1,000 pcm', '£1,100 pcm', '£1,250 pcm']],
+  ['radius', '7', <SearchRadius />, ['Within 5 miles', 'Within 7 miles', 'Within 10 miles']],
+  ['duration', '1200', <TravelTime />, ['15 minutes', '20 minutes', '30 minutes']],
+  ['maxBedrooms', '11', <Bedrooms />, ['10+', '11']],
+  ['sizeSqft', '1100', <FloorArea />, ['1000+', '1100+', '1500+']],
+] as const)('a %s of %s, which no list has, is offered', (filterKey, value, control, rows) => {
   const store = createAppStore();
-  store.dispatch(updateFilter(filterKey, price));
-  render(
-    <Provider store={store}>
-      <PriceRange section={section} />
-    </Provider>,
-  );
+  store.dispatch(updateFilter(filterKey, value));
+  render(<Provider store={store}>{control}</Provider>);
+
   expect(screen.getByText(rows[1], { includeHiddenElements: true })).toBeTruthy();
-  const { labels } = screen.getByTestId(filterKey.startsWith('min') ? 'picker-range-from' : 'picker-range-to')
-    .props as { labels: string[] };
+  const lists = screen.getAllByTestId(/^picker/).map(({ props }) => (props as { labels: string[] }).labels);
+  const labels = lists.find((list) => list.includes(rows[1])) ?? [];
   expect(labels.slice(labels.indexOf(rows[0])).slice(0, rows.length)).toEqual(rows);
 });
 

@@ -7,35 +7,25 @@ import { useDropdownEntry, type DropdownFilterKey } from './use-dropdown-entry';
 type Props = {
   label: string;
   filterKey: readonly [lower: DropdownFilterKey, upper: DropdownFilterKey];
-  /** For prices, among which "0" is no bound. */
-  toPriceLabel?: (price: number) => string;
+  /** Among prices "0" is no bound. */
+  arePrices?: boolean;
   isHousePricesFilter?: boolean;
 };
 
 export function RangeDropdownFormInput({
   label,
   filterKey: [lowerKey, upperKey],
-  toPriceLabel,
+  arePrices = false,
   isHousePricesFilter = false,
 }: Props) {
   const lower = useDropdownEntry(lowerKey, isHousePricesFilter);
   const upper = useDropdownEntry(upperKey, isHousePricesFilter);
-  const arePrices = toPriceLabel !== undefined;
-
-  /** A link may bring a price that lies between two rows. It applies, and so it is offered. */
-  function getRows({ options, value }: typeof lower) {
-    const price = Number(value);
-    if (!arePrices || !price || options.some((option) => option.value === value)) return options;
-    return [...options, { label: toPriceLabel(price), value }].sort(
-      (one, other) => Number(one.value) - Number(other.value),
-    );
-  }
 
   return (
     <DropdownField label={label}>
       <PickerRange
-        fromOptions={getRows(lower)}
-        toOptions={getRows(upper)}
+        fromOptions={lower.options}
+        toOptions={upper.options}
         fromValue={lower.value}
         toValue={upper.value}
         onFromChange={({ value }) =>

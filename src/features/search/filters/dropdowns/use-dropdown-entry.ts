@@ -1,7 +1,15 @@
+import { getDurationLabel, getRadiusLabel } from '@/features/search/labels';
 import { selectHousePricesFilterEntry, updateHousePricesFilter } from '@/state/house-prices';
 import { selectFilterEntry, updateFilter } from '@/state/search';
-import type { FilterEntry, FilterKey, HousePricesFilterKey } from '@/state/search-filters';
+import {
+  formatRent,
+  type FilterEntry,
+  type FilterKey,
+  type FilterOption,
+  type HousePricesFilterKey,
+} from '@/state/search-filters';
 import { useAppDispatch, useAppSelector, type RootState } from '@/state/store';
+import { formatPrice } from '@/utils/format';
 
 const searchDropdownFilterKeys = [
   'radius',
@@ -57,17 +65,46 @@ function findBinding(key: DropdownFilterKey, isHousePricesFilter: boolean): Bind
   return undefined;
 }
 
+const toPriceRow = (price: string) => formatPrice(Number(price));
+const toRentRow = (rent: string) => formatRent(Number(rent));
+
+/** How a number reads as a row, for the dropdowns of numbers. */
+const ROW_LABELS: Partial<Record<DropdownFilterKey, (value: string) => string>> = {
+  radius: getRadiusLabel,
+  duration: getDurationLabel,
+  minBedrooms: String,
+  maxBedrooms: String,
+  minBathrooms: String,
+  maxBathrooms: String,
+  minPrice: toPriceRow,
+  maxPrice: toPriceRow,
+  minPriceMonthly: toRentRow,
+  maxPriceMonthly: toRentRow,
+  sizeSqft: (size) => `${size}+`,
+};
+
+/** A link may bring a number that no row has. It applies, and so it is offered. */
+function offerValue(key: DropdownFilterKey, options: readonly FilterOption[], value: string) {
+  const toLabel = ROW_LABELS[key];
+  if (!toLabel || !(Number(value) > 0) || options.some((option) => option.value === value)) return options;
+  return [...options, { label: toLabel(value), value }].sort(
+    (one, other) => Number(one.value) - Number(other.value),
+  );
+}
+
 /** A dropdown's rows and value, from either slice. A key that the slice lacks gives an empty dropdown. */
 export function useDropdownEntry(key: DropdownFilterKey, isHousePricesFilter: boolean) {
   const dispatch = useAppDispatch();
   const binding = findBinding(key, isHousePricesFilter);
   const entry = useAppSelector((state) => binding?.select(state));
 
+  const value = entry?.selectedValue ?? '';
+
   return {
-    options: entry?.options ?? [],
-    value: entry?.selectedValue ?? '',
-    setValue: (value: string) => {
-      if (binding) dispatch(binding.update(value));
+    options: offerValue(key, entry?.options ?? [], value),
+    value,
+    setValue: (next: string) => {
+      if (binding) dispatch(binding.update(next));
     },
   };
 }

@@ -91,7 +91,7 @@ export function OtpEntryView({
           testID={TEST_ID.passcodeInput}
           inputProps={{ testID: TEST_ID.nativePasscodeInput }}
         />
-        <ErrorLine testID={TEST_ID.errorMessage} message={entry.errorMessage} />
+        <ErrorLine testID={TEST_ID.errorMessage} message={entry.errorMessage} typed={passcode} />
       </ReplayMask>
       <Row wrap gap="S200">
         {entry.countdown.isRunning && !entry.wasResendRefused && (
