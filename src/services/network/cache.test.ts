@@ -70,15 +70,18 @@ describe('pages of sold properties', () => {
     after,
     isMapBoundedSearch: false,
   });
-  const page = (uprns: string, endCursor: string) => ({
+  const page = (uprns: string, endCursor: string, hasNextPage = true) => ({
     __typename: 'PropertiesSearchConnection',
-    pageInfo: { endCursor },
+    pageInfo: { endCursor, hasNextPage },
     edges: [...uprns].map((uprn) => ({ node: { uprn } })),
   });
 
   test.each([
     ['the next page is joined without repeats', '2', page('bc', '4'), 'abc'],
     ['a first page starts again', '0', page('xy', '2'), 'xy'],
+    ['a first page that is asked for again leaves those below it', '0', page('x', '1'), 'xb'],
+    ['a search that finds less by now leaves none', '0', page('x', '1', false), 'x'],
+    ['a first page that fails keeps the rows', '0', { __typename: 'PropertiesSearchResponseError' }, 'ab'],
     ['a page out of turn is dropped', '4', page('ef', '6'), 'ab'],
     ['a failed page keeps the rows', '2', { __typename: 'PropertiesSearchResponseError' }, 'ab'],
   ])('%s', (_name, after, propertiesMapSearch, expected) => {

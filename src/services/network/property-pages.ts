@@ -3,9 +3,14 @@ import type { FieldPolicy, Reference } from '@apollo/client';
 import { uniqBy } from '@/utils/list';
 
 type PropertyPage = {
-  pageInfo?: { endCursor: string | null };
+  pageInfo?: { endCursor: string | null; hasNextPage?: boolean };
   edges?: ({ node: Reference | null } | null)[] | null;
 };
+
+type Rows = NonNullable<PropertyPage['edges']>;
+
+/** Results shift while the user scrolls, so a further page may repeat the end of the one before. */
+const joinRows = (rows: Rows, further: Rows) => uniqBy([...rows, ...further], (edge) => edge?.node?.__ref);
 
 /** Joins the further pages of sold properties to the first. */
 export const propertyPages: FieldPolicy<PropertyPage | undefined, PropertyPage> = {
@@ -13,15 +18,19 @@ export const propertyPages: FieldPolicy<PropertyPage | undefined, PropertyPage> 
 
   merge(existing, incoming, { args }) {
     const after = String(args?.after ?? 0);
-    if (after === '0') return incoming;
-    // An error in place of a further page keeps the rows on show, as does a page that is not the next. A search that
-    // has been left keeps none, and its late page must not pass for the first.
-    if (!existing?.edges || !incoming.edges || existing.pageInfo?.endCursor !== after) return existing;
+    // A search that has been left keeps no rows, and its late page must not pass for the first.
+    if (!existing?.edges) return after === '0' ? incoming : existing;
+    // An error in place of a page keeps the rows on show.
+    if (!incoming.edges) return existing;
+    // A first page that is asked for again takes the place of the old one, and leaves those below it to be read.
+    if (after === '0') {
+      const further = existing.edges.slice(incoming.edges.length);
+      return further.length > 0 && incoming.pageInfo?.hasNextPage
+        ? { ...incoming, pageInfo: existing.pageInfo, edges: joinRows(incoming.edges, further) }
+        : incoming;
+    }
+    if (existing.pageInfo?.endCursor !== after) return existing;
 
-    // Results shift while the user scrolls, so a further page may repeat the end of the one before.
-    return {
-      ...incoming,
-      edges: uniqBy([...existing.edges, ...incoming.edges], (edge) => edge?.node?.__ref),
-    };
+    return { ...incoming, edges: joinRows(existing.edges, incoming.edges) };
   },
 };

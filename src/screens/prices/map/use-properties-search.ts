@@ -51,8 +51,7 @@ export function usePropertiesSearch(scope: Scope | undefined, furtherPageSize: n
   const variables = scope && { ...scope, ...LATEST_SALES_FIRST, isMapBoundedSearch: !scope.geoIdentifier };
   const { data, error, loading, fetchMore, refetch } = useQuery(
     PROPERTIES_SEARCH_RESULTS_QUERY,
-    // The list keeps its pages while it is read, and is forgotten once it is left.
-    variables ? { variables, errorPolicy: 'all', fetchPolicy: 'cache-first' } : skipToken,
+    variables ? { variables, errorPolicy: 'all' } : skipToken,
   );
   const answer = getConnection(data);
 
