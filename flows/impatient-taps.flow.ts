@@ -105,6 +105,8 @@ const CONTROLS: Record<string, Control> = {
         await app.page.mouse.wheel(0, 700);
         await expect(call).toBeVisible({ timeout: 200 });
       }).toPass();
+      // The floating search bar lies over the end of the list.
+      await call.evaluate((button) => button.scrollIntoView({ block: 'center' }));
       return call;
     },
     sends: ['createDynamicAgentPhone'],
