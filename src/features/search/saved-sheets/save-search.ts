@@ -4,10 +4,12 @@ import { rememberPlace } from '@/features/common/place';
 import { reportFailure } from '@/features/common/saving';
 import { getSearchQueryAsString, transformToStoredSavedSearches } from '@/features/search/labels';
 import { markSaved } from '@/features/search/on-show';
+import { parseSavedSearchDescription } from '@/features/search/recent';
 import {
   formatFilters,
   setSavedSearchLastViewedAt,
   toAlertNumber,
+  toSearch,
   trackSearchWrite,
   type SaveSearchPayload,
 } from '@/features/search/saved';
@@ -30,6 +32,10 @@ function recordView(alertNumber: number | null | undefined) {
 const findById = ({ user }: SavedSearchesQuery, searchId: string) =>
   user.savedSearches?.find(({ id }) => id === searchId);
 
+/** All that the app can say of a search, which a list of them shows too. */
+const describe = (filters: SearchParamsFilters) =>
+  getSearchQueryAsString(filters) + parseSavedSearchDescription(filters);
+
 type Saved = { name: string; filters: SearchParamsFilters; alertNumber?: number | null };
 
 /**
@@ -47,7 +53,7 @@ function findSaved(
       : before &&
         findById(before, search.id)?.updatedOn !== search.updatedOn &&
         search.name === name &&
-        getSearchQueryAsString(search.filters) === getSearchQueryAsString(filters),
+        describe(toSearch(search).filters) === describe(filters),
   );
   return found.length === 1 ? found[0] : undefined;
 }
@@ -77,7 +83,8 @@ export async function handleSaveSearchAttempt(
   recordView(answer?.userAlertId);
   const mark = (list: SavedSearchesQuery | undefined) => {
     const found = list && findSaved(list, held, { name, filters, alertNumber: answer?.userAlertId });
-    if (found && searchKey) markSaved(searchKey, found.id);
+    // Where the answer was lost, it may be another device's.
+    if (found && answer && searchKey) markSaved(searchKey, found.id);
     return found;
   };
   const saved = mark(now);

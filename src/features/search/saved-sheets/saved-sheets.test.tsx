@@ -207,7 +207,7 @@ describe('from the results', () => {
   test.each([
     ['is found by its alert', { answer: CREATED }, '41'],
     ['is found as the one that was not there before', { answer: WITHOUT_ALERT }, '41'],
-    ['is found by what it shows where the answer was lost', { isLost: true }, '41'],
+    ['is saved though the answer was lost, and never taken for another', { isLost: true }, null],
   ])('a search saved beside one that looks alike %s', async (_, given, savedId) => {
     const after = [OLDER, { ...SAVED, name: 'Near work' }];
     const { sent, toasts } = await saveBeside(OLDER, { ...given, after });
@@ -218,7 +218,7 @@ describe('from the results', () => {
   });
 
   test('a search that was never saved is not taken for another device’s of that name', async () => {
-    const others = { ...SAVED, name: 'Near work', filters: { ...SAVED.filters, section: 'to-rent' } };
+    const others = { ...SAVED, name: 'Near work', filters: { ...SAVED.filters, feature: ['has_garden'] } };
     const { toasts } = await saveBeside(OLDER, { isLost: true, after: [OLDER, others] });
     await screen.findByText(ERROR_LINE);
     expect(toasts()).toMatchObject([FAILURE]);

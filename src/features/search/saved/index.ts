@@ -8,7 +8,7 @@ export {
   type SaveSearchPayload,
   type SearchActionsPayload,
 } from './sheets';
-export { unpackKeptFilters } from './to-search';
+export { toSearch, unpackKeptFilters } from './to-search';
 export { useRecordSavedSearchView } from './use-record-saved-search-view';
 export {
   getSavedSearchViewDates,

@@ -103,8 +103,7 @@ export function EditAttributesScreenJourney({
 
   function handleBackPress() {
     if (isFirst) close();
-    // An answer changed during the save would be reported as saved with the others.
-    else if (!isSubmitting) setStep(step - 1);
+    else setStep(step - 1);
   }
   useBack(useIsFocused() && !isFirst, handleBackPress);
 
@@ -136,7 +135,6 @@ export function EditAttributesScreenJourney({
           variant="outlined"
           accessibilityLabel="Go back"
           accessibilityHint="Navigates to the previous screen"
-          disabled={isSubmitting}
           onPress={handleBackPress}
           style={styles.button}
         >

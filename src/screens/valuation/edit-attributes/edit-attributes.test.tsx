@@ -79,8 +79,9 @@ it('lets no answer be changed during the save, which outdates the counts of an u
   );
   setItem(unfinished, { bedrooms: '2', bathrooms: '1', livingRooms: '1' });
   chooseFromPicker('Bathrooms', 2);
-  await press(NEXT, ...INTENT, NEXT, ...STATEMENTS, NEXT, 'back-button');
-  expect(screen.getByText('Please tick to confirm the following:')).toBeOnTheScreen();
+  await press(NEXT, ...INTENT, NEXT, ...STATEMENTS, NEXT, 'back-button', 'back-button');
+  chooseFromPicker('Bedrooms', 3);
+  expect(screen.getByText('12 bed', { includeHiddenElements: true })).toBeOnTheScreen();
 
   await passTime(3000);
   expect(getItem(unfinished)).toBeNull();
