@@ -73,3 +73,21 @@ export function combineListingSources(sources: readonly (readonly FeedListing[])
   const base = insertAtStableRandomPositions(dated, from('recommended_property'));
   return insertAtPacedIntervals(base, [from('previously_saved'), from('price_drop')], PACED_INTERVAL);
 }
+
+/**
+ * What a feed that is read shows after another load. Its homes keep their order, or a single new one would move most of
+ * the others. Where the load `isWhole`, those that it lacks are gone.
+ */
+export function followListings(
+  held: readonly FeedListing[],
+  now: readonly FeedListing[],
+  isWhole: boolean,
+): FeedListing[] {
+  const added = new Map(now.map((listing) => [listing.listingId, listing]));
+  const stay = held.flatMap((listing) => {
+    const renewed = added.get(listing.listingId);
+    added.delete(listing.listingId);
+    return renewed ?? (isWhole ? [] : listing);
+  });
+  return [...added.values(), ...stay];
+}

@@ -1,9 +1,10 @@
 import { useCallback, useMemo, useState } from 'react';
 
 import { useListings } from '@/features/listing/hidden';
+import { useRenewal } from '@/services/network';
 
-import type { FeedItem } from './feed-item';
-import { combineListingSources } from './placement';
+import type { FeedItem, FeedListing } from './feed-item';
+import { combineListingSources, followListings } from './placement';
 import { usePriceReductionsSource, useSavedSearchesSource } from './sources/saved-search-sources';
 import type { SavedSearches } from './sources/use-saved-searches';
 import { useSmartTagPromptSource } from './sources/use-smart-tag-prompt-source';
@@ -14,10 +15,13 @@ const PROMPT_POSITION = 5;
 const NO_UPDATES: readonly FeedItem[] = [];
 
 type Load = {
-  listings: ReturnType<typeof combineListingSources>;
+  /** What each source gave. */
+  found: readonly (readonly FeedListing[])[];
+  listings: readonly FeedListing[];
+  /** Noted once for each load: a home hidden from its card stays, with its way back, until the next. */
   hiddenIds: ReadonlySet<string>;
   trigger: number;
-  /** Some source could not be asked, so that no rows need not mean no news. */
+  /** Nothing has been known yet without some source that could not be asked, so that no rows need not mean no news. */
   hasFailed: boolean;
 };
 
@@ -42,25 +46,21 @@ export function useLatestUpdates(savedSearches: SavedSearches): LatestUpdates {
   const reduced = usePriceReductionsSource({ savedSearches, refetchTrigger });
   const sources = [fresh, recommended, saved, reduced];
   const isLoading = sources.some((source) => source.loading);
-  const hasSourceFailed = [savedSearches, ...sources].some((source) => source.hasFailed);
+  const isWhole = ![savedSearches, ...sources].some((source) => source.hasFailed);
   const prompt = useSmartTagPromptSource({ refetchTrigger });
 
-  const merged = useMemo(
-    () => combineListingSources([fresh.listings, recommended.listings, saved.listings, reduced.listings]),
-    [fresh.listings, recommended.listings, saved.listings, reduced.listings],
-  );
-
-  // Who is hidden is noted once for each load: a home hidden from its card stays, with its way back, until the next.
   const [lastLoad, setLastLoad] = useState<Load>();
-  // A load that fails leaves what is there.
-  const isKept = hasSourceFailed && lastLoad && (lastLoad.listings.length > 0 || !lastLoad.hasFailed);
-  const listings = isKept ? lastLoad.listings : merged;
-  const hasFailed = hasSourceFailed && !isKept;
-  if (!isLoading && lastLoad?.trigger !== refetchTrigger) {
-    const hiddenIds = new Set(listings.map(({ listingId }) => listingId).filter(isListingHidden));
-    setLastLoad({ listings, hiddenIds, trigger: refetchTrigger, hasFailed });
-  } else if (!isLoading && lastLoad && (lastLoad.listings !== listings || lastLoad.hasFailed !== hasFailed)) {
-    setLastLoad({ ...lastLoad, listings, hasFailed });
+  const found = sources.map(({ listings }) => listings);
+  const hasFailed = !isWhole && lastLoad?.hasFailed !== false;
+  const isReload = lastLoad?.trigger !== refetchTrigger;
+  const isSame =
+    lastLoad?.hasFailed === hasFailed && found.every((list, index) => list === lastLoad.found[index]);
+  if (!isLoading && (isReload || !isSame)) {
+    const listings = followListings(lastLoad?.listings ?? [], combineListingSources(found), isWhole);
+    const hiddenIds = isReload
+      ? new Set(listings.map(({ listingId }) => listingId).filter(isListingHidden))
+      : lastLoad.hiddenIds;
+    setLastLoad({ found, listings, hiddenIds, trigger: refetchTrigger, hasFailed });
   }
   const updates = useMemo(() => {
     if (!lastLoad) return NO_UPDATES;
@@ -77,6 +77,9 @@ export function useLatestUpdates(savedSearches: SavedSearches): LatestUpdates {
     setRefetchTrigger((count) => count + 1);
   }, [refetchSearches]);
 
-  const isFirstLoad = !lastLoad || lastLoad.hasFailed;
-  return { updates, loading: isLoading && isFirstLoad && updates.length === 0, hasFailed, refetch };
+  const isUnknown = updates.length === 0 && (!lastLoad || lastLoad.hasFailed);
+  // What could not be loaded is loaded again.
+  useRenewal(async () => void (isUnknown && !isLoading && refetch()));
+
+  return { updates, loading: isLoading && isUnknown, hasFailed, refetch };
 }

@@ -26,7 +26,11 @@ export function CredentialFields({ credentials, errorMessage, emailKeyboard, isN
   return (
     <>
       {email.isValid && password.isValid && (
-        <ErrorLine testID={`${testID}-error-message`} message={errorMessage} />
+        <ErrorLine
+          testID={`${testID}-error-message`}
+          message={errorMessage}
+          typed={[email.inputProps.value, password.inputProps.value]}
+        />
       )}
       <Shaken offset={email.offset}>
         <ReplayMask>
