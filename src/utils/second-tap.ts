@@ -38,6 +38,9 @@ export function forgetPress(): void {
 
 export const isAskedFor = (): boolean => last !== undefined;
 
+/** Whether the user has pressed nothing else since. */
+export const isLastPressed = (control: Control): boolean => last?.control === control;
+
 /** Whether the finger that has just pressed may still tap again. */
 export const isMidTap = (): boolean => last !== undefined && Date.now() < last.time + TAP.NEXT;
 

@@ -29,6 +29,7 @@ export const CarouselItem = memo(function CarouselItem({
   return (
     <Pressable
       feedback="none"
+      actsAtOnce
       focusRing="inside"
       testID={item && CAROUSEL_TEST_ID.image}
       role={onPress ? 'button' : 'img'}

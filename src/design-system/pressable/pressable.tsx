@@ -19,7 +19,10 @@ export type PressableProps = BaseProps & {
   feedback?: 'dim' | 'hover' | 'none';
   /** Where the keyboard's ring is drawn: "inside" for photos and rows that reach the edge of what clips them. */
   focusRing?: 'around' | 'inside';
-  /** For what can't be taken back, like a call. An impatient tap on the last screen does not set it off. */
+  /**
+   * For what can't be taken back, like a call, and what has the same name everywhere, like a photo. An impatient tap on
+   * the last screen does not set it off.
+   */
   actsAtOnce?: boolean;
   /** For a field that is read only once the rest of its form has been accepted, and can be changed until then. */
   isReadLate?: boolean;

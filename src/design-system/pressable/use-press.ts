@@ -3,7 +3,7 @@ import { use, useLayoutEffect, useState } from 'react';
 
 import { takePress } from '@/platform/system/leave-app';
 import { useLatest } from '@/utils/hooks';
-import { isMeant, type Control } from '@/utils/second-tap';
+import { isLastPressed, isMeant, type Control } from '@/utils/second-tap';
 
 import { areFieldsHeld } from './held-fields';
 import { useStillArea } from './still-area';
@@ -37,7 +37,8 @@ export function usePress<Event>(
     if (!isOpen()) return;
     if (!isMeant(event, control, { movedAt: area?.movedAt, actsAtOnce }) || !takePress(control)) return;
     if (!waiting?.isWaiting) return void onPress(event);
-    // By then the control may have come to mean something else.
-    waiting.press = () => isOpen() && control.name === name && latest.current?.(event);
+    // By then the user may have gone on, or the control have come to mean something else.
+    waiting.press = () =>
+      isOpen() && isLastPressed(control) && control.name === name && latest.current?.(event);
   };
 }

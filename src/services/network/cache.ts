@@ -3,9 +3,8 @@ import type { FieldPolicy, InMemoryCache } from '@apollo/client';
 import { POSSIBLE_TYPES } from '@/graphql';
 import { isRecord } from '@/utils/json';
 
-import { outdateAnswers } from './answers';
 import { AppCache } from './app-cache';
-import { agree, mergeParts } from './merge-parts';
+import { mergeParts } from './merge-parts';
 import { propertyPages } from './property-pages';
 
 /** The records that are stored once, however many answers hold them, and the fields that identify them. */
@@ -22,14 +21,6 @@ export const RECORD_KEYS = {
 /** For fields of which different documents select different parts. */
 const merged = (...fields: string[]): Record<string, FieldPolicy> =>
   Object.fromEntries(fields.map((field) => [field, { merge: mergeParts }]));
-
-/** For parts that change together, like a value and its change. What an answer has left out is asked for again. */
-const dated: FieldPolicy = {
-  merge(held, answer) {
-    if (held && !agree(held, answer)) outdateAnswers();
-    return mergeParts(held, answer);
-  },
-};
 
 /** For lists that shrink and answers that turn into failures, which the client takes for lost data. */
 const replaced: FieldPolicy = { merge: false };
@@ -79,19 +70,16 @@ export function createCache(): InMemoryCache {
       },
       Property: {
         keyFields: RECORD_KEYS.Property,
-        fields: {
-          saleEstimate: dated,
-          ...merged(
-            'address',
-            'attributes',
-            'buyerDemandData',
-            'history',
-            'latestPersonalisedEstimate',
-            'liveListings',
-            'saleEstimates',
-            'trackedProperty',
-          ),
-        },
+        fields: merged(
+          'address',
+          'attributes',
+          'buyerDemandData',
+          'history',
+          'latestPersonalisedEstimate',
+          'liveListings',
+          'saleEstimates',
+          'trackedProperty',
+        ),
       },
     },
   });

@@ -1,7 +1,7 @@
 import { isRecord } from '@/utils/json';
 
 /** Whether two values can be views of the same thing: whatever both of them hold is equal. */
-export function agree(a: unknown, b: unknown): boolean {
+function agree(a: unknown, b: unknown): boolean {
   if (Array.isArray(a) && Array.isArray(b)) {
     return a.length === b.length && a.every((item, index) => agree(item, b[index]));
   }
