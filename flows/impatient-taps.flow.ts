@@ -84,6 +84,13 @@ const CONTROLS: Record<string, Control> = {
     },
     sends: ['deleteTrackedProperty'],
   },
+  'a photo of a home': {
+    address: '/listing-details?listingId=70000001',
+    options: { account: 'newcomer' },
+    find: (app) => app.button(/^Image 1 of/).first(),
+    sends: [],
+    leaves: (app) => expect(app.page).toHaveURL(/gallery/),
+  },
   'a pin of the map': {
     address: RESULTS,
     options: { account: 'newcomer' },
