@@ -19,13 +19,15 @@ type Props = Omit<MapViewProps, 'region' | 'mapType' | 'isDark' | 'fallback' | '
 export function BrowsingMap({ initialRegion, advice, ...props }: Props) {
   const { isDark } = useTheme();
   const [region] = useState(initialRegion);
+  const press = usePress(props.onPress);
+  const pressTwice = usePress(props.onDoublePress);
 
   return (
     <View style={styles.ground}>
       <MapView
         {...props}
-        onPress={usePress(props.onPress)}
-        onDoublePress={usePress(props.onDoublePress)}
+        onPress={press}
+        onDoublePress={pressTwice}
         region={region}
         mapType="standard"
         isDark={isDark}

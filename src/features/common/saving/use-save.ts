@@ -33,8 +33,9 @@ export type SaveOptions<Result> = {
 };
 
 /**
- * For a button that saves. `action` rejects unless everything is stored, and one runs at a time for each record: a
- * press meanwhile is dropped, and the fields of the form can't be changed. Whoever pressed hears of a failure, also when they have gone elsewhere.
+ * For a button that saves. `action` rejects unless everything is stored, and one runs at a time for each record: a press
+ * meanwhile is dropped, and the fields around it can't be changed. Whoever pressed hears of a failure, also when they
+ * have gone elsewhere.
  */
 export function useSave<Args extends unknown[], Result extends Saved>(
   action: (...args: Args) => Promise<Result>,
