@@ -78,6 +78,8 @@ export async function changeConsents(consents: ConsentInput[]): Promise<void> {
     ({ send }) =>
       send(UPDATE_USER_PREFERENCES_MUTATION, { input: { consents, isLegacyConsents: false } }, { update }),
     ({ user }) =>
+      // Nobody has chosen yet where both are missing.
+      (pressed.get('email_newsletter') !== false || user.hasOptedOutOfFirstParty === true) &&
       [...pressed].every(
         ([topic, agreed]) =>
           user.emailPreferences?.findLast((stored) => stored?.name === topic)?.selected === agreed,

@@ -2,9 +2,8 @@ import { notify } from '@/design-system/toast';
 import type { SavedSearchChoices } from '@/features/account/alerts';
 import { rememberPlace } from '@/features/common/place';
 import { reportFailure } from '@/features/common/saving';
-import { getSearchQueryAsString, transformToStoredSavedSearches } from '@/features/search/labels';
+import { transformToStoredSavedSearches } from '@/features/search/labels';
 import { markSaved } from '@/features/search/on-show';
-import { parseSavedSearchDescription } from '@/features/search/recent';
 import {
   formatFilters,
   setSavedSearchLastViewedAt,
@@ -32,15 +31,27 @@ function recordView(alertNumber: number | null | undefined) {
 const findById = ({ user }: SavedSearchesQuery, searchId: string) =>
   user.savedSearches?.find(({ id }) => id === searchId);
 
-/** All that the app can say of a search, which a list of them shows too. */
-const describe = (filters: SearchParamsFilters) =>
-  getSearchQueryAsString(filters) + parseSavedSearchDescription(filters);
+const NO_CHOICES = { name: '', mobile: false, email: false, emailFrequency: 0 };
+
+/** A search by what the server keeps of it, save for the travel time, which its list lacks. */
+function describe({ duration, transportType, ...filters }: SearchParamsFilters): string {
+  const { identifier, q, ...fields } = formatFilters(filters, NO_CHOICES);
+  // What stands for "any" differs from where the filters come from.
+  return Object.values(fields)
+    .map((value) =>
+      [value]
+        .flat()
+        .filter((part) => part && part !== 'include')
+        .join(),
+    )
+    .join('|');
+}
 
 type Saved = { name: string; filters: SearchParamsFilters; alertNumber?: number | null };
 
 /**
  * The saved search that a save has made, or overwritten: by its alert, or where none is known as the one that has changed
- * and reads the same. It must never be taken for another one, which "Saved" would then delete.
+ * and keeps the same filters. It must never be taken for another one, which "Saved" would then delete.
  */
 function findSaved(
   now: SavedSearchesQuery,

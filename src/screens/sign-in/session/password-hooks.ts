@@ -1,4 +1,5 @@
 import { AuthenticationNetwork, AuthenticationType, ERROR_MESSAGE } from '@/config';
+import { useHeldFields } from '@/design-system/pressable';
 import { useWhereabouts } from '@/features/common/place';
 import {
   REGISTER_USER_V4_MUTATION,
@@ -111,6 +112,7 @@ export function useSignInWithPassword({
 
 export function useKvrRegistration() {
   const { attempt, status, message } = useSignInAttempt();
+  useHeldFields(status === 'in-progress');
 
   const registerViaKVR = ({
     email,

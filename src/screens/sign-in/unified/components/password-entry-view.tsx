@@ -91,7 +91,7 @@ export function PasswordEntryView({
           onSubmitEditing={submit}
           testIDs={FIELD_TEST_IDS}
         />
-        <ErrorLine testID={TEST_ID.errorMessage} message={message} />
+        <ErrorLine testID={TEST_ID.errorMessage} message={message} typed={password} />
       </View>
       <Row wrap gap="S200">
         <Text style={styles.faint}>{COPY.forgotPasswordText}</Text>
