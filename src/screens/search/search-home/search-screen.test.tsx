@@ -287,7 +287,7 @@ describe('reminders of saved homes', () => {
     expect(dial.mock.calls).toEqual([['tel:0800111']]);
 
     await leaveAndReturn();
-    expect(reminded()).toEqual(['4', '3']);
+    expect(reminded()).toEqual(['3', '4']);
   });
 
   test('one that has been unsaved since is no longer called saved', async () => {

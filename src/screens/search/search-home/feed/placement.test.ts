@@ -1,9 +1,10 @@
 import { mapListingToMobileResult } from '@/features/listing/model';
 
-import { toFeedListing, type FeedAttribution } from './feed-item';
+import { toFeedListing, type FeedAttribution, type FeedListing } from './feed-item';
 import {
   allocateWeighting,
   combineListingSources,
+  followListings,
   insertAtPacedIntervals,
   insertAtStableRandomPositions,
 } from './placement';
@@ -66,4 +67,15 @@ test('a home shows once, for its weightiest reason, and new homes go by date', (
     liked: { sourceType: 'previously_saved' },
   });
   expect(ids(feed.filter(({ attribution }) => attribution.source))).toEqual(['newest', 'twice', 'undated']);
+});
+
+test.each([
+  ['keep their order, and new ones follow the same home', 'abcd', 'xbycadz', [], 'xabycdz'],
+  ['leave once they are gone', 'abc', 'ca', [], 'ac'],
+  ['stay while their source cannot be asked', 'abc', 'ca', ['saved_search'], 'abc'],
+] as const)('the homes of a feed that is read %s', (_, held, now, unasked, expected) => {
+  const toListings = (ids: string) =>
+    [...ids].map((listingId) => ({ listingId, attribution: { sourceType: 'saved_search' } }) as FeedListing);
+  const shown = followListings(toListings(held), toListings(now), unasked);
+  expect(shown.map(({ listingId }) => listingId).join('')).toBe(expected);
 });

@@ -76,18 +76,28 @@ export function combineListingSources(sources: readonly (readonly FeedListing[])
 
 /**
  * What a feed that is read shows after another load. Its homes keep their order, or a single new one would move most of
- * the others. Where the load `isWhole`, those that it lacks are gone.
+ * the others. One that has come follows the same home as in the new order, and one that is gone leaves, unless its source
+ * could not be asked.
  */
 export function followListings(
   held: readonly FeedListing[],
   now: readonly FeedListing[],
-  isWhole: boolean,
+  unasked: readonly FeedSourceType[],
 ): FeedListing[] {
-  const added = new Map(now.map((listing) => [listing.listingId, listing]));
+  const renewed = new Map(now.map((listing) => [listing.listingId, listing]));
+  const heldIds = new Set(held.map(({ listingId }) => listingId));
+  /** By the home that they follow. */
+  const added = new Map<string | undefined, FeedListing[]>();
+  let last: string | undefined;
+  for (const listing of now) {
+    if (heldIds.has(listing.listingId)) last = listing.listingId;
+    else added.set(last, [...(added.get(last) ?? []), listing]);
+  }
+
   const stay = held.flatMap((listing) => {
-    const renewed = added.get(listing.listingId);
-    added.delete(listing.listingId);
-    return renewed ?? (isWhole ? [] : listing);
+    const isKept = unasked.includes(listing.attribution.sourceType);
+    const shown = renewed.get(listing.listingId) ?? (isKept ? listing : []);
+    return [shown, added.get(listing.listingId) ?? []].flat();
   });
-  return [...added.values(), ...stay];
+  return [...(added.get(undefined) ?? []), ...stay];
 }

@@ -12,6 +12,9 @@ import { usePreviouslySavedListingsSource, useRecommendedListingsSource } from '
 
 const PROMPT_POSITION = 5;
 
+/** In the order of the hook's sources. */
+const SOURCE_TYPES = ['saved_search', 'recommended_property', 'previously_saved', 'price_drop'] as const;
+
 const NO_UPDATES: readonly FeedItem[] = [];
 
 type Load = {
@@ -45,18 +48,18 @@ export function useLatestUpdates(savedSearches: SavedSearches): LatestUpdates {
   const saved = usePreviouslySavedListingsSource({ refetchTrigger });
   const reduced = usePriceReductionsSource({ savedSearches, refetchTrigger });
   const sources = [fresh, recommended, saved, reduced];
+  const unasked = SOURCE_TYPES.filter((_, index) => sources[index]?.hasFailed);
   const isLoading = sources.some((source) => source.loading);
-  const isWhole = ![savedSearches, ...sources].some((source) => source.hasFailed);
   const prompt = useSmartTagPromptSource({ refetchTrigger });
 
   const [lastLoad, setLastLoad] = useState<Load>();
   const found = sources.map(({ listings }) => listings);
-  const hasFailed = !isWhole && lastLoad?.hasFailed !== false;
+  const hasFailed = (savedSearches.hasFailed || unasked.length > 0) && lastLoad?.hasFailed !== false;
   const isReload = lastLoad?.trigger !== refetchTrigger;
   const isSame =
     lastLoad?.hasFailed === hasFailed && found.every((list, index) => list === lastLoad.found[index]);
   if (!isLoading && (isReload || !isSame)) {
-    const listings = followListings(lastLoad?.listings ?? [], combineListingSources(found), isWhole);
+    const listings = followListings(lastLoad?.listings ?? [], combineListingSources(found), unasked);
     const hiddenIds = isReload
       ? new Set(listings.map(({ listingId }) => listingId).filter(isListingHidden))
       : lastLoad.hiddenIds;
