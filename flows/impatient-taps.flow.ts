@@ -113,7 +113,8 @@ const CONTROLS: Record<string, Control> = {
         await expect(call).toBeVisible({ timeout: 200 });
       }).toPass();
       // The floating search bar lies over the end of the list.
-      await call.evaluate((button) => button.scrollIntoView({ block: 'center' }));
+      const { y } = (await call.boundingBox())!;
+      await app.byId('search-feed').evaluate((list, by) => void (list.scrollTop += by), y - 400);
       return call;
     },
     sends: ['createDynamicAgentPhone'],

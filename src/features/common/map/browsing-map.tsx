@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { usePress } from '@/design-system/pressable';
 import { useTheme } from '@/design-system/theme';
 import { MapView, type MapRegion, type MapViewProps } from '@/platform/ui/map';
+import { forgetPress } from '@/utils/second-tap';
 
 import { NoMap } from './no-map';
 
@@ -22,12 +23,18 @@ export function BrowsingMap({ initialRegion, advice, ...props }: Props) {
   const press = usePress(props.onPress);
   const pressTwice = usePress(props.onDoublePress);
 
+  function startGesture() {
+    forgetPress();
+    props.onGestureStart?.();
+  }
+
   return (
     <View style={styles.ground}>
       <MapView
         {...props}
         onPress={press}
         onDoublePress={pressTwice}
+        onGestureStart={startGesture}
         region={region}
         mapType="standard"
         isDark={isDark}

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon } from '@/design-system/icon';
-import { Pressable } from '@/design-system/pressable';
+import { Pressable, WaitingArea } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { space } from '@/design-system/tokens';
@@ -40,16 +40,19 @@ export function FilterChip({ label, isLeaving, accessibilityHint, onPress, onClo
         </Text>
       </Pressable>
       {onClose && (
-        <Pressable
-          testID={`${testID}-close`}
-          role="button"
-          aria-label={`Remove ${label}`}
-          hitSlop={HIT_SLOP}
-          onPress={onClose}
-          style={styles.close}
-        >
-          <Icon name="close" size={sizes.M200} color={colors.background} />
-        </Pressable>
+        // It leads nowhere, and so has nothing to wait for.
+        <WaitingArea value={undefined}>
+          <Pressable
+            testID={`${testID}-close`}
+            role="button"
+            aria-label={`Remove ${label}`}
+            hitSlop={HIT_SLOP}
+            onPress={onClose}
+            style={styles.close}
+          >
+            <Icon name="close" size={sizes.M200} color={colors.background} />
+          </Pressable>
+        </WaitingArea>
       )}
     </View>
   );
