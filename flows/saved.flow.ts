@@ -55,6 +55,9 @@ test('"Save search" while signed out returns to the sheet, and "Saved" deletes t
   await app.button('Save my search').click();
   await expect(app).toHaveSaid('Search saved');
 
+  // Whoever reads what the button says now presses it a moment later.
+  await expect(app.button('Delete saved search')).toBeVisible();
+  await app.page.waitForTimeout(1000);
   // The second half of a double tap must not begin to save it again.
   await app.button('Delete saved search').dblclick();
   await expect(app.button('Save search')).toBeVisible();
