@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react';
+import { Fragment, type ReactElement, type ReactNode } from 'react';
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -54,7 +54,7 @@ export function Header({
 }: HeaderProps) {
   const insets = useSafeAreaInsetsStyle(safeAreaEdges);
   const isOnColor = backgroundColor !== undefined;
-  const TitleBox = props.isTitleMasked ? ReplayMask : View;
+  const TitleMask = props.isTitleMasked ? ReplayMask : Fragment;
 
   return (
     <View
@@ -72,31 +72,33 @@ export function Header({
           isOnColor={isOnColor}
         />
         {title ? (
-          <TitleBox
+          <View
+            pointerEvents="none"
             style={[
-              styles.title,
               titleMode === 'center' ? styles.centeredTitle : styles.flexTitle,
               props.titleContainerStyle,
             ]}
           >
-            {typeof title === 'string' ? (
-              <Text
-                role="heading"
-                fontGroup="whisk"
-                fontFamily="bodySemiBold"
-                align="center"
-                numberOfLines={1}
-                // Larger, many a title would be cut on a small phone.
-                maxFontSizeMultiplier={1}
-                testID={props.titleTestID}
-                style={[styles.titleText, props.titleStyle]}
-              >
-                {title}
-              </Text>
-            ) : (
-              title
-            )}
-          </TitleBox>
+            <TitleMask>
+              {typeof title === 'string' ? (
+                <Text
+                  role="heading"
+                  fontGroup="whisk"
+                  fontFamily="bodySemiBold"
+                  align="center"
+                  numberOfLines={1}
+                  // Larger, many a title would be cut on a small phone.
+                  maxFontSizeMultiplier={1}
+                  testID={props.titleTestID}
+                  style={[styles.title, props.titleStyle]}
+                >
+                  {title}
+                </Text>
+              ) : (
+                title
+              )}
+            </TitleMask>
+          </View>
         ) : null}
         <HeaderAction
           ActionComponent={props.RightActionComponent}
@@ -133,6 +135,5 @@ const styles = StyleSheet.create(({ colors, space }) => ({
     paddingHorizontal: space.M300,
   },
   flexTitle: { flex: 1, justifyContent: 'center' },
-  title: { pointerEvents: 'none' },
-  titleText: { maxWidth: '100%' },
+  title: { maxWidth: '100%' },
 }));
