@@ -107,8 +107,7 @@ test('"See all" opens the new homes as a search of their own, which is saved and
   await expect(app.button('Save search')).toBeVisible();
   expect(await sent(app, 'Nh Section Click')).toMatchObject([{ event_label: 'nh_listing_carousel_see_all' }]);
   await app.button('Save search').click();
-  await app.button('Save my search').click();
-  await app.button('Delete saved search').click();
+  await app.pressInTurn('Save my search', 'Delete saved search');
   await expect(app.button('Save search')).toBeVisible();
 
   await page.goBack();

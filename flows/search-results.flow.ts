@@ -178,7 +178,10 @@ test('a page that failed ahead of time is asked for again at the end of the list
   const pages = watchPages(page);
   await app.open('/for-sale/property/abingdon/', NO_ADS);
   await scrollThrough(app, 0, 18);
-  await expect(app.button('Try again')).toBeAttached();
+  // A list that is still being drawn may have asked again by now.
+  await expect
+    .poll(async () => pages.length === 3 || (await app.button('Try again').count()) === 1)
+    .toBe(true);
 
   await scrollThrough(app, 19, 33);
 
