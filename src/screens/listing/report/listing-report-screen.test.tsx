@@ -108,6 +108,8 @@ test.each([
   post('first', MOBILE_RECAPTCHA_URL);
   await pressReport();
   expect(await screen.findByText(message)).toBeOnTheScreen();
+  fireEvent.changeText(screen.getAllByTestId('text-input')[0]!, 'Mary Jane');
+  expect(screen.queryByText(message)).toBeNull();
 
   answers.reportListingError = ACCEPTED;
   await pressReport();

@@ -4,8 +4,7 @@ import { View } from 'react-native';
 
 import { Button } from '@/design-system/button';
 import { Checkbox } from '@/design-system/checkbox';
-import { ErrorLine } from '@/design-system/error-line';
-import { FormTextInput, useSubmit } from '@/design-system/form-text-input';
+import { FormErrorLine, FormTextInput, useSubmit } from '@/design-system/form-text-input';
 import { Column } from '@/design-system/layout';
 import { Picker } from '@/design-system/picker';
 import { ReplayMask } from '@/design-system/replay-mask';
@@ -78,7 +77,7 @@ export function ListingReportView({ isSubmitting, errorMessage, onSubmitReportLi
       <Button disabled={!confirm.value} loading={isSubmitting} onPress={submit}>
         Report error
       </Button>
-      <ErrorLine message={errorMessage} />
+      <FormErrorLine control={control} message={errorMessage} />
       {isVerifying && <VerificationWindow onToken={acceptToken} onClose={onLeave} />}
     </Column>
   );
