@@ -33,9 +33,9 @@ const isFailure = (answer: unknown) =>
   /(Error|Fail)$/.test(String(answer.__typename)) &&
   !FINDINGS.includes(String(answer.errorCode));
 
-/** For answers in whose place the API can give a failure. That must not take away what is held. */
+/** For answers in whose place the API can give a failure, or nothing. That must not take away what is held. */
 const kept: FieldPolicy = {
-  merge: (held, answer) => (held && isFailure(answer) ? held : answer),
+  merge: (held, answer) => (held && (!answer || isFailure(answer)) ? held : answer),
 };
 
 /** The API sends these ids as numbers or as text; the app compares them as text. */

@@ -1,7 +1,11 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { useKeptBox } from '@/utils/hooks';
+
+/** Rows that arrive above the first one must show. Above one that is read they move nothing. */
+const ANCHOR = { atTop: { disabled: true }, below: undefined };
 
 /** The key of the item being read. It belongs to whoever draws the lists, and so outlives each of them. */
 export type ReadPlace = { value: string | undefined };
@@ -21,8 +25,8 @@ function findReadRow<Row>(list: FlashListRef<Row>): number {
 }
 
 /**
- * For a list that another one replaces when the window changes: the new one starts at what was being read. Spread
- * this onto both. `getKeys` names the items of a row, and none for a row that the other list may lack.
+ * Keeps what is being read where it is, while rows come and go above, and in the list that replaces this one when the
+ * window changes. Spread it onto both. `getKeys` names the items of a row, and none for a row that the other list may lack.
  */
 export function useKeptPlace<Row>(
   place: ReadPlace,
@@ -35,6 +39,8 @@ export function useKeptPlace<Row>(
     return key === undefined ? -1 : rows.findIndex((row) => getKeys(row).includes(key));
   });
 
+  const [isAtTop, setIsAtTop] = useState(startRow <= 0);
+
   // Rows that are higher or lower than the list has taken them for stand elsewhere than it has scrolled to.
   const [isPlaced, setIsPlaced] = useState(startRow <= 0);
   function onLoad() {
@@ -42,7 +48,8 @@ export function useKeptPlace<Row>(
     void ref.current?.scrollToIndex({ index: startRow, animated: false }).then(() => setIsPlaced(true));
   }
 
-  function onScroll() {
+  function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    setIsAtTop(nativeEvent.contentOffset.y <= 0);
     const list = ref.current;
     if (!list || !isPlaced) return;
     const read = findReadRow(list);
@@ -55,5 +62,11 @@ export function useKeptPlace<Row>(
     if (next && !isBeside) place.value = next.keys[0];
   }
 
-  return { ref, onLoad, onScroll, initialScrollIndex: startRow > 0 ? startRow : undefined };
+  return {
+    ref,
+    onLoad,
+    onScroll,
+    initialScrollIndex: startRow > 0 ? startRow : undefined,
+    maintainVisibleContentPosition: isAtTop ? ANCHOR.atTop : ANCHOR.below,
+  };
 }

@@ -6,7 +6,7 @@ import type { FurtherPages } from '@/design-system/paging';
 import { notifyFailure } from '@/design-system/toast';
 import { HOUSE_PRICES_TRACKED_PROPERTIES_QUERY, type HousePricesTrackedPropertiesQuery } from '@/graphql';
 import { usePricesNavigation } from '@/navigation';
-import { renew, useQuery, useRenewal } from '@/services/network';
+import { askAfresh, isAnswered, useQuery, useRenewal } from '@/services/network';
 import { uniqBy } from '@/utils/list';
 
 type Answer = HousePricesTrackedPropertiesQuery;
@@ -42,17 +42,23 @@ function appendPage(held: Answer, page: Answer, offset: number): Answer {
 /** The properties that the user tracks, page by page. */
 export function useTrackedProperties() {
   const navigation = usePricesNavigation();
-  const { data, error, loading, networkStatus, refetch, fetchMore } = useQuery(
+  const { data, error, loading, networkStatus, refetch, fetchMore, updateQuery } = useQuery(
     HOUSE_PRICES_TRACKED_PROPERTIES_QUERY,
     { variables: { offset: 0, limit: PAGE_SIZE }, fetchPolicy: 'cache-first' },
   );
   const { items: held = NO_ITEMS, total = 0 } = data?.user.trackedProperties ?? {};
 
-  // Asked for in one, further pages bring their homes up to date without taking the place of the list that is read.
+  // All pages in one, in place of the list that is read.
   useRenewal(async () => {
     const variables = { offset: 0, limit: Math.max(held.length, PAGE_SIZE) };
-    if (data) await renew({ query: HOUSE_PRICES_TRACKED_PROPERTIES_QUERY, variables });
-    else if (error) handleRefetch();
+    const question = { query: HOUSE_PRICES_TRACKED_PROPERTIES_QUERY, variables };
+    if (!data) return error && handleRefetch();
+    if (isAnswered(question)) return;
+    const { data: now } = await askAfresh(question).catch(() => ({ data: undefined }));
+    // Unless a further page has come meanwhile.
+    updateQuery((list) =>
+      now && list.user?.trackedProperties?.items?.length === held.length ? now : undefined,
+    );
   });
   // One that is tracked no longer says so itself, before the list is asked for again.
   const items = useMemo(

@@ -1,5 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { useKeptPlace, type ReadPlace } from '@/features/listing/grid';
 import { useLatest } from '@/utils/hooks';
@@ -30,8 +31,8 @@ export function useReadingPlace(rows: readonly SearchResultsListItem[], readPlac
     place.current = home && y !== undefined ? { listingId: home.listingId, y, offset } : undefined;
   }
 
-  function onScroll() {
-    keptPlace.onScroll();
+  function onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
+    keptPlace.onScroll(event);
     scrolledAt.current = Date.now();
     if (ref.current) notePlace(ref.current, ref.current.getAbsoluteLastScrollOffset());
   }

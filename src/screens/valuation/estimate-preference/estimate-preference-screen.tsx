@@ -14,6 +14,7 @@ import { EstimatePreferenceType, PERSONALISED_ESTIMATE_QUERY } from '@/graphql';
 import { inTabs, openInTabs, reset, SCREEN, type ScreenProps } from '@/navigation';
 import { useShownEvent } from '@/services/analytics';
 import { useQuery } from '@/services/network';
+import { useHome } from '@/services/property';
 import { formatPrice } from '@/utils/format';
 
 import { Loading } from '../components/states';
@@ -39,7 +40,8 @@ const CREATED = {
 };
 
 export function EstimatePreferenceScreen({ route }: ScreenProps<typeof SCREEN.ESTIMATE_PREFERENCE>) {
-  const { uprn, saleEstimate, fromChangeEstimate, estimateTypeCreated } = route.params;
+  const { uprn, fromChangeEstimate, estimateTypeCreated } = route.params;
+  const { saleEstimate } = useHome(uprn).home ?? route.params;
   const { data, loading, error, refetch } = useQuery(PERSONALISED_ESTIMATE_QUERY, {
     variables: { uprn },
     // One that has only just been made may not be on the phone yet.

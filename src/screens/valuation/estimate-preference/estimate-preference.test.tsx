@@ -18,19 +18,16 @@ const estimates = ({ stored, personalised, agent }: Known) => ({
 });
 
 function open(known: Known, params?: Partial<Params>, answers?: RenderOptions['answers']) {
-  const saleEstimate = { currentPrice: 100 } as Params['saleEstimate'];
-  return renderScreen(
-    SCREEN.ESTIMATE_PREFERENCE,
-    { uprn, saleEstimate, ...params },
-    {
-      user: {},
-      answers: {
-        personalisedEstimate: estimates(known),
-        saveEstimatePreference: { saveEstimatePreference: { success: true } },
-        ...answers,
-      },
+  const held = { uprn, saleEstimate: { currentPrice: 100 } as Params['saleEstimate'], ...params };
+  return renderScreen(SCREEN.ESTIMATE_PREFERENCE, held, {
+    user: {},
+    answers: {
+      personalisedEstimate: estimates(known),
+      myHomeProperty: { property: { uprn, saleEstimate: held.saleEstimate } },
+      saveEstimatePreference: { saveEstimatePreference: { success: true } },
+      ...answers,
     },
-  );
+  });
 }
 
 it.each<[Known, Partial<Params>, string, string[]]>([
@@ -58,6 +55,11 @@ it.each<[Known, Partial<Params>, string, string[]]>([
   expect(
     screen.queryAllByRole('radio', { checked: true }).map(({ props }) => props.accessibilityLabel),
   ).toEqual(marked);
+});
+
+it('shows our estimate as My Home has it by now', async () => {
+  await open({}, {}, { myHomeProperty: { property: { uprn, saleEstimate: { currentPrice: 150 } } } });
+  expect(await screen.findAllByText('£150')).not.toHaveLength(0);
 });
 
 it.each<[Known, Partial<Params>]>([

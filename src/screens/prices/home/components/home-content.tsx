@@ -22,8 +22,6 @@ const CARD_HEIGHT = 260;
 
 // The grid's cells bring the other half of the page margin.
 const GRID = { padding: space.S200 };
-// A newly tracked property comes first, and is to be seen there.
-const FROM_THE_TOP = { disabled: true };
 
 const getKey = ({ property }: TrackedItem) => `item-${property.uprn}`;
 
@@ -76,7 +74,6 @@ export function TrackedPropertiesGrid({ tracked }: { tracked: TrackedProperties 
         renderItem={renderItem}
         ListHeaderComponent={Heading}
         contentContainerStyle={GRID}
-        maintainVisibleContentPosition={FROM_THE_TOP}
         refreshing={tracked.isRefreshing}
         onRefresh={tracked.handleRefetch}
       />

@@ -1,6 +1,6 @@
 import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState, type ComponentProps } from 'react';
-import { useWindowDimensions, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { useCallback, useEffect, useRef, type ComponentProps } from 'react';
+import { useWindowDimensions, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -27,9 +27,6 @@ import { useImpressions } from './use-impressions';
 import { useLatestUpdates } from './use-latest-updates';
 
 const PLACEHOLDERS = [0, 1, 2];
-
-/** Homes that arrive above the first row must show. Above one that is read they move nothing. */
-const ANCHOR = { atTop: { disabled: true }, below: undefined };
 
 // Every cell has half a gap on each side.
 const HALF_GAP = space.S500 / 2;
@@ -132,12 +129,6 @@ type UpdatesProps = Omit<ComponentProps<typeof DrawerList<FeedItem>>, 'data' | '
 function Updates({ place, isRaised, ...list }: UpdatesProps) {
   const keptPlace = useKeptPlace(place, list.data, getKeys);
   const { ref } = keptPlace;
-  const [isAtTop, setIsAtTop] = useState(true);
-
-  function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    keptPlace.onScroll();
-    setIsAtTop(nativeEvent.contentOffset.y <= 0);
-  }
 
   useEffect(() => {
     if (!isRaised) ref.current?.scrollToOffset({ offset: 0, animated: false });
@@ -152,8 +143,6 @@ function Updates({ place, isRaised, ...list }: UpdatesProps) {
         renderItem={renderItem}
         keyExtractor={getKey}
         getItemType={getType}
-        maintainVisibleContentPosition={isAtTop ? ANCHOR.atTop : ANCHOR.below}
-        onScroll={onScroll}
       />
     </StillArea>
   );
