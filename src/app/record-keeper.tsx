@@ -1,7 +1,6 @@
-import { loadHiddenList } from '@/features/listing/hidden';
 import { ALL_HIDDEN_LISTING_IDS, GET_USER_WITH_LISTS } from '@/graphql';
 import { getSignInState } from '@/services/current-user';
-import { isAnswered, renew } from '@/services/network';
+import { renew } from '@/services/network';
 import { useOnForeground } from '@/utils/hooks';
 
 /**
@@ -12,7 +11,7 @@ export function RecordKeeper() {
   useOnForeground(() => {
     if (getSignInState() !== 'in') return;
     void renew({ query: GET_USER_WITH_LISTS, variables: { offset: 0, limit: 1 } });
-    if (!isAnswered({ query: ALL_HIDDEN_LISTING_IDS })) void loadHiddenList();
+    void renew({ query: ALL_HIDDEN_LISTING_IDS });
   });
   return null;
 }

@@ -54,6 +54,13 @@ test.each([
   expect(client.readQuery(record)?.user.name).toBe(name);
 });
 
+test('a change that is taken back before its answer has come is stored too, though the answers are lost', async () => {
+  serve({ slowFirst: 50, losesAnswers: true });
+  await client.query(record);
+  const outcomes = await Promise.allSettled([rename('Grace'), rename('Ada')]);
+  expect(outcomes.map(({ status }) => status)).toEqual(['fulfilled', 'fulfilled']);
+});
+
 test.each([0, 20])('nothing goes on for a user who leaves after %i ms', async (ms) => {
   const server = serve({ slowFirst: 50 });
   const outcomes = Promise.allSettled([rename('Grace'), rename('Mary')]);

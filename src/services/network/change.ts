@@ -4,7 +4,6 @@ import { withTimeout } from '@/utils/async';
 
 import { keyOf, outdateAnswers } from './answers';
 import { askAfresh } from './ask-afresh';
-import { client } from './client';
 import { SessionOverError } from './errors';
 import { inTurn } from './in-turn';
 import { send } from './send';
@@ -39,7 +38,7 @@ const READ_BACK_MS = 5000;
 /**
  * The way to change a record on the server. The changes of one record go out one after another, so the last press wins.
  * Whatever comes of one, what holds now is asked for before anybody is told. A failure is that of the answer alone where
- * the record `isStored` as wanted now, and was not before.
+ * the record `isStored` as wanted now, and was not when it was read before.
  */
 export async function change<Data, Variables extends OperationVariables, Answer>(
   { entry = '', ...record }: Record<Data, Variables>,
@@ -47,20 +46,19 @@ export async function change<Data, Variables extends OperationVariables, Answer>
   isStored: (now: Data, held: Data | undefined) => boolean = () => false,
 ): Promise<Outcome<Data, Answer>> {
   const hasUserLeft = watchSession();
-  const question = record as Required<typeof record>;
-  const known = client.readQuery<Data, Variables>(question) ?? undefined;
-  const outcome: Outcome<Data, Answer> = {};
   let hasSent = false;
+  let held: Data | undefined;
+  let now: Data | undefined;
 
   function refuseLate() {
     if (hasUserLeft()) throw new SessionOverError();
   }
+  const ask = async () => (await askAfresh(record as Required<typeof record>)).data as Data;
 
   const server: Server<Data> = {
     async read() {
       refuseLate();
-      outcome.held = (await askAfresh(question)).data as Data;
-      return outcome.held;
+      return (held = await ask());
     },
     async send(...request) {
       refuseLate();
@@ -68,32 +66,17 @@ export async function change<Data, Variables extends OperationVariables, Answer>
       return send(...request);
     },
   };
+  const [turn] = await Promise.allSettled([inTurn(keyOf(record) + entry, () => write(server))]);
 
-  async function readBack(): Promise<void> {
+  refuseLate();
+  if (hasSent || turn.status === 'fulfilled') {
     outdateAnswers();
-    void renewShown();
-    const reading = await withTimeout(askAfresh(question), READ_BACK_MS).catch(() => undefined);
+    renewShown();
+    now = await withTimeout(ask(), READ_BACK_MS).catch(() => undefined);
     refuseLate();
-    outcome.now = reading?.data;
   }
-
-  function hasCome(): boolean {
-    const { now, held } = outcome;
-    const before = held ?? known;
-    return now !== undefined && isStored(now, held) && !(before && isStored(before, before));
-  }
-
-  try {
-    outcome.answer = await inTurn(keyOf(record) + entry, async () => {
-      refuseLate();
-      return write(server);
-    });
-  } catch (error) {
-    refuseLate();
-    if (hasSent) await readBack();
-    if (!hasCome()) throw error;
-    return outcome;
-  }
-  await readBack();
-  return outcome;
+  if (turn.status === 'fulfilled') return { held, answer: turn.value, now };
+  const hasCome = now && isStored(now, held) && !(held && isStored(held, held));
+  if (!hasCome) throw turn.reason;
+  return { held, now };
 }

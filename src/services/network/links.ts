@@ -4,7 +4,7 @@ import { from, mergeMap, of, tap, throwError, timeout, type Observable } from 'r
 
 import { API_ORIGIN } from '@/config';
 
-import { isSearch, noteAsked, noteUnanswered, watchChanges } from './answers';
+import { noteAsked, noteUnanswered } from './answers';
 import { OperationTimeoutError, SessionOverError } from './errors';
 import { fetchOrOffline } from './fetch-with-headers';
 import { refusalLink } from './refusals';
@@ -39,24 +39,13 @@ const userLink = new ApolloLink((operation, forward) =>
  */
 const lateAnswerLink = new ApolloLink((operation, forward) => {
   if (operation.operationType !== OperationTypeNode.QUERY) return forward(operation);
-  const { headers } = operation.getContext();
 
   const ask = (): Observable<ApolloLink.Result> => {
-    const isOvertaken = watchChanges();
-    noteAsked(operation);
-    return forward(operation).pipe(
-      mergeMap((answer) => {
-        if (!isOvertaken() || isSearch(operation.query)) return of(answer);
-        operation.setContext({ headers });
-        return ask();
-      }),
-      tap({
-        next: ({ errors }) => errors?.length && noteUnanswered(operation),
-        error: () => noteUnanswered(operation),
-      }),
-    );
+    const isOvertaken = noteAsked(operation);
+    return forward(operation).pipe(mergeMap((answer) => (isOvertaken() ? ask() : of(answer))));
   };
-  return ask();
+  const forget = () => noteUnanswered(operation);
+  return ask().pipe(tap({ next: ({ errors }) => errors?.length && forget(), error: forget }));
 });
 
 const sessionLink = new ApolloLink((operation, forward) => {
@@ -64,8 +53,8 @@ const sessionLink = new ApolloLink((operation, forward) => {
   const hasSessionEnded = watchSession();
   const isGivenUp = watchNewerSignIn();
   return from(getStandardHeaders(endedSession)).pipe(
-    mergeMap((standard) => {
-      operation.setContext(({ headers }) => ({ headers: { ...standard, ...headers } }));
+    mergeMap((headers) => {
+      operation.setContext({ headers });
       return forward(operation);
     }),
     tap(() => {

@@ -10,7 +10,7 @@ import {
 import { isRecord, tryParseJSON } from '@/utils/json';
 import { createListeners } from '@/utils/listeners';
 
-import { noteChange, outdateAnswers } from './answers';
+import { outdateAnswers } from './answers';
 
 const { QUARVO_ACCESS_TOKEN, REGISTERED_PUSH_TOKEN, ENDED_SESSIONS, IS_PUSH_TOKEN_SPENT } = StorageKeys;
 
@@ -54,12 +54,6 @@ function leaveSession(): void {
   storage.set(IS_PUSH_TOKEN_SPENT, true);
 }
 
-/** Those of one user say nothing about the next. */
-function forgetAnswers(): void {
-  noteChange();
-  outdateAnswers();
-}
-
 function readSessionOf(response: Response): Session | undefined {
   const session = tryParseJSON(response.headers.get('x-quarvo-session'));
   if (!isRecord(session)) return undefined;
@@ -81,13 +75,13 @@ export function takeSessionOf(response: Response, isWanted: boolean): void {
   if (isNew) leaveSession();
   SESSION_KEYS.forEach((key) => setItem(key, session[key]));
   if (!isNew) return;
-  forgetAnswers();
+  outdateAnswers();
   changes.notify();
 }
 
 export function clearSession(): void {
   endedSessions += 1;
-  forgetAnswers();
+  outdateAnswers();
   SESSION_KEYS.forEach((key) => removeItem(key));
 }
 

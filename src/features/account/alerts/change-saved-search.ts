@@ -66,7 +66,7 @@ async function handleUpdateSearchAlertAttempt(
   return updated;
 }
 
-const findSearch = ({ user }: SavedSearchesQuery, searchId: string) =>
+export const findSavedSearch = ({ user }: SavedSearchesQuery, searchId: string) =>
   user.savedSearches?.find(({ id }) => id === searchId);
 
 /**
@@ -82,7 +82,7 @@ export async function changeSavedSearch(
   await change(
     { query: GET_SAVED_SEARCHES, entry: searchId },
     async ({ read, send }) => {
-      const search = findSearch(await read(), searchId);
+      const search = findSavedSearch(await read(), searchId);
       if (!search) throw new Error('This saved search is not on the server’s list');
 
       const failures: unknown[] = [];
@@ -109,7 +109,7 @@ export async function changeSavedSearch(
       if (failures.length > 0) throw failures[0];
     },
     (now) => {
-      const search = findSearch(now, searchId);
+      const search = findSavedSearch(now, searchId);
       return search !== undefined && holds(getSavedSearchChoices(search), changes);
     },
   );

@@ -1,4 +1,4 @@
-export { changeSavedSearch } from './change-saved-search';
+export { changeSavedSearch, findSavedSearch } from './change-saved-search';
 export { toEmailFrequency } from './email-frequency';
 export { EmailFrequencySelector } from './email-frequency-selector';
 export { NotificationToggles, type NotificationToggleRow } from './notification-toggles';

@@ -1,4 +1,4 @@
-import { notify, notifyFailure } from '@/design-system/toast';
+import { notifyFailure } from '@/design-system/toast';
 import { reportRefusal } from '@/services/network';
 import { logger } from '@/utils/logger';
 
@@ -7,9 +7,8 @@ export function reportFailure(error: unknown): void {
   if (!reportRefusal(error)) logger.captureException(error);
 }
 
-/** Reports why something was not saved, and raises a toast, with the given words or the common ones. */
-export function tellFailure(error: unknown, heading?: string): void {
+/** Reports why something was not saved, and raises a toast. */
+export function tellFailure(error: unknown): void {
   reportFailure(error);
-  if (heading) notify({ type: 'error', heading });
-  else notifyFailure();
+  notifyFailure();
 }

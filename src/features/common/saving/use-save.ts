@@ -8,9 +8,9 @@ import { useSingleRun } from '@/utils/hooks';
 
 import { reportFailure } from './tell-failure';
 
-type Outcome = { status: 'idle' | 'saving' | 'saved' | 'failed'; failure?: string };
+type Outcome<Args> = { status: 'idle' | 'saving' | 'saved' | 'failed'; args?: Args; failure?: string };
 
-const IDLE: Outcome = { status: 'idle' };
+const IDLE = { status: 'idle' } as const;
 
 /** False and nothing would pass for a success, so they don't compile. A refusal rejects. */
 export type Saved = object | string | true | void;
@@ -44,20 +44,20 @@ export function useSave<Args extends unknown[], Result extends Saved>(
   const { record, getRecordName, isHere, onceHere } = useWhereabouts();
   const newest = useRef<object>(null);
   // The screen may show another record by now, of which nothing was saved.
-  const [shown, setShown] = useState({ record, outcome: IDLE });
-  const { status, failure } = shown.record === record ? shown.outcome : IDLE;
+  const [shown, setShown] = useState<{ record?: string; outcome: Outcome<Args> }>({ record, outcome: IDLE });
+  const { status, args, failure }: Outcome<Args> = shown.record === record ? shown.outcome : IDLE;
 
   useHeldFields(status === 'saving');
 
-  const save = useSingleRun(async (...args: Args) => {
+  const save = useSingleRun(async (...given: Args) => {
     const press = {};
     newest.current = press;
-    const show = (outcome: Outcome) => newest.current === press && setShown({ record, outcome });
+    const show = (outcome: Outcome<Args>) => newest.current === press && setShown({ record, outcome });
 
-    show({ status: 'saving' });
+    show({ status: 'saving', args: given });
     let result: Result;
     try {
-      result = await action(...args);
+      result = await action(...given);
     } catch (error) {
       // Whoever has signed out does not wait for it any more.
       if (error instanceof SessionOverError) return show(IDLE);
@@ -69,7 +69,7 @@ export function useSave<Args extends unknown[], Result extends Saved>(
       else if (!isHere()) notify({ type: 'error', heading: text, text: name });
       return;
     }
-    show({ status: 'saved' });
+    show({ status: 'saved', args: given });
     if (success && !isHere()) notify({ type: 'success', heading: success, text: about ?? getRecordName() });
     if (next) onceHere(() => next(result));
   }, record);
@@ -78,6 +78,8 @@ export function useSave<Args extends unknown[], Result extends Saved>(
     save,
     isSaving: status === 'saving',
     isSaved: status === 'saved',
+    /** What is being saved, or has been. */
+    args,
     hasFailed: status === 'failed',
     failure,
     /** Takes a failure, or a success, off the screen. */

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useSheetManager } from '@/design-system/sheet';
 import { rememberPlace } from '@/features/common/place';
 import { useSave } from '@/features/common/saving';
@@ -27,7 +25,6 @@ export function usePropertyActions(payload: PropertyActionsPayload) {
   const { property, relationship, analytics, isMyHome, index } = payload;
   const { uprn } = property;
   const { showSheet, hideSheet } = useSheetManager();
-  const [currentAction, setCurrentAction] = useState<PropertyAction>();
 
   /** My Home decides by itself what it shows instead. */
   function leaveMyHome() {
@@ -99,13 +96,16 @@ export function usePropertyActions(payload: PropertyActionsPayload) {
     },
   };
 
-  const { save: run, isSaving } = useSave(
+  const {
+    save: run,
+    isSaving,
+    args,
+  } = useSave(
     async (action: PropertyAction) => {
-      setCurrentAction(action);
       await actions[action]();
     },
     { about: getAddressLine(property.address) },
   );
 
-  return { run, currentAction: isSaving ? currentAction : undefined };
+  return { run, currentAction: isSaving ? args?.[0] : undefined };
 }

@@ -1,5 +1,5 @@
 import { notify } from '@/design-system/toast';
-import type { SavedSearchChoices } from '@/features/account/alerts';
+import { findSavedSearch, type SavedSearchChoices } from '@/features/account/alerts';
 import { rememberPlace } from '@/features/common/place';
 import { reportFailure } from '@/features/common/saving';
 import { transformToStoredSavedSearches } from '@/features/search/labels';
@@ -18,33 +18,14 @@ import { askAfresh, change } from '@/services/network';
 import type { SearchParamsFilters } from '@/state/search-filters';
 import { logger } from '@/utils/logger';
 
-function recordView(alertNumber: number | null | undefined) {
-  const userId = getSignedInUserId();
-  try {
-    if (userId !== undefined && alertNumber) setSavedSearchLastViewedAt(userId, String(alertNumber));
-  } catch (error) {
-    // The search is saved all the same.
-    logger.captureException(error);
-  }
-}
-
-const findById = ({ user }: SavedSearchesQuery, searchId: string) =>
-  user.savedSearches?.find(({ id }) => id === searchId);
-
 const NO_CHOICES = { name: '', mobile: false, email: false, emailFrequency: 0 };
 
 /** A search by what the server keeps of it, save for the travel time, which its list lacks. */
 function describe({ duration, transportType, ...filters }: SearchParamsFilters): string {
   const { identifier, q, ...fields } = formatFilters(filters, NO_CHOICES);
   // What stands for "any" differs from where the filters come from.
-  return Object.values(fields)
-    .map((value) =>
-      [value]
-        .flat()
-        .filter((part) => part && part !== 'include')
-        .join(),
-    )
-    .join('|');
+  const isChosen = (part: unknown) => part && part !== 'include';
+  return JSON.stringify(Object.values(fields).map((value) => [value].flat().filter(isChosen)));
 }
 
 type Saved = { name: string; filters: SearchParamsFilters; alertNumber?: number | null };
@@ -62,7 +43,7 @@ function findSaved(
     alertNumber
       ? search.alerts.some(({ id }) => toAlertNumber(id) === String(alertNumber))
       : before &&
-        findById(before, search.id)?.updatedOn !== search.updatedOn &&
+        findSavedSearch(before, search.id)?.updatedOn !== search.updatedOn &&
         search.name === name &&
         describe(toSearch(search).filters) === describe(filters),
   );
@@ -91,9 +72,12 @@ export async function handleSaveSearchAttempt(
     },
     (list, before) => findSaved(list, before, { name, filters }) !== undefined,
   );
-  recordView(answer?.userAlertId);
+  const alertNumber = answer?.userAlertId;
+  const userId = getSignedInUserId();
+  if (userId !== undefined && alertNumber) setSavedSearchLastViewedAt(userId, String(alertNumber));
+
   const mark = (list: SavedSearchesQuery | undefined) => {
-    const found = list && findSaved(list, held, { name, filters, alertNumber: answer?.userAlertId });
+    const found = list && findSaved(list, held, { name, filters, alertNumber });
     // Where the answer was lost, it may be another device's.
     if (found && answer && searchKey) markSaved(searchKey, found.id);
     return found;
@@ -109,7 +93,7 @@ export async function handleSaveSearchAttempt(
   });
   logger.info('Search saved successfully', { searchId: saved?.id });
   // A server may keep one saved search for all that look alike to it.
-  const replaced = saved && held && findById(held, saved.id)?.name;
+  const replaced = saved && held && findSavedSearch(held, saved.id)?.name;
   const text = replaced ? `It replaces “${replaced}”.` : isStillThere() ? undefined : name;
   notify({ type: 'success', heading: 'Search saved', text });
 }

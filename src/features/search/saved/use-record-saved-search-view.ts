@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 
 import { GET_SAVED_SEARCHES, SavedSearchAlertChannel } from '@/graphql';
 import { useQuery } from '@/services/network';
-import { logger } from '@/utils/logger';
 
 import { setSavedSearchLastViewedAt, toAlertNumber } from './view-dates';
 
@@ -15,11 +14,6 @@ export function useRecordSavedSearchView(savedSearchId: string | null): void {
     ?.alerts.find(({ channel }) => channel === SavedSearchAlertChannel.Mobile)?.id;
 
   useEffect(() => {
-    if (!userId || !alertId) return;
-    try {
-      setSavedSearchLastViewedAt(userId, toAlertNumber(alertId));
-    } catch (error) {
-      logger.captureException(error);
-    }
+    if (userId && alertId) setSavedSearchLastViewedAt(userId, toAlertNumber(alertId));
   }, [userId, alertId]);
 }

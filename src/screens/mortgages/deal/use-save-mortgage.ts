@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { notify } from '@/design-system/toast';
 import { useWhereabouts } from '@/features/common/place';
 import { useSave } from '@/features/common/saving';
@@ -20,13 +18,11 @@ type Save<Button> = {
 
 /** Stores an owner's answer and returns to My Home. `busyButton` is the one whose save is running. */
 export function useSaveMortgage<Button extends string>(uprn: string) {
-  const [busyButton, setBusyButton] = useState<Button>();
   const { isHere, getRecordName } = useWhereabouts();
 
-  const { save, isSaving } = useSave(
-    async ({ button, mortgageEndDate, successCopy, onStart, onSaved }: Save<Button>) => {
+  const { save, isSaving, args } = useSave(
+    async ({ mortgageEndDate, successCopy, onStart, onSaved }: Save<Button>) => {
       const hasMortgage = mortgageEndDate !== undefined;
-      setBusyButton(button);
       onStart();
       await saveMortgage({ hasMortgage, uprn, ...(hasMortgage && { mortgageEndDate }) });
       onSaved?.();
@@ -37,5 +33,5 @@ export function useSaveMortgage<Button extends string>(uprn: string) {
     { next: () => openInTabs(SCREEN.MY_HOME) },
   );
 
-  return { save, busyButton: isSaving ? busyButton : undefined };
+  return { save, busyButton: isSaving ? args?.[0].button : undefined };
 }

@@ -1,30 +1,20 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 
-import { loadHiddenList, useListings } from '@/features/listing/hidden';
+import { useListings } from '@/features/listing/hidden';
 import { ALL_HIDDEN_LISTING_IDS } from '@/graphql';
-import { onInternetReachable } from '@/platform/system/network-status';
 import { useQuery } from '@/services/network';
 import { useLatest } from '@/utils/hooks';
 
 /** The rows of one visit: what is hidden, in the server's order, and what was unhidden on this visit. */
 export function useHiddenListingIds() {
   const { isListingHidden, hideListing, unhideListing } = useListings();
-  const answer = useQuery(ALL_HIDDEN_LISTING_IDS, { fetchPolicy: 'cache-only' }).data?.allHiddenListingIds;
-  const serverIds = answer?.__typename === 'AllHiddenListingIdsSuccess' ? answer.hiddenListingIds : [];
-
-  const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>('loading');
-  const reload = useCallback(async () => {
-    setStatus('loading');
-    setStatus((await loadHiddenList()) ? 'ready' : 'failed');
-  }, []);
-
-  // Other devices hide listings too.
-  useEffect(() => void reload(), [reload]);
-  useEffect(() => onInternetReachable(() => void reload()), [reload]);
+  const { data, loading, refetch } = useQuery(ALL_HIDDEN_LISTING_IDS);
+  const answer = data?.allHiddenListingIds;
+  const serverIds = answer?.__typename === 'AllHiddenListingIdsSuccess' ? answer.hiddenListingIds : undefined;
 
   // From the first change on, the rows on show keep their places whatever a later answer lists.
   const [keptIds, setKeptIds] = useState<string[]>([]);
-  const listingIds = [...new Set([...keptIds, ...serverIds.filter(isListingHidden)])];
+  const listingIds = [...new Set([...keptIds, ...(serverIds?.filter(isListingHidden) ?? [])])];
   const shownIds = useLatest(listingIds);
 
   const setHidden = useCallback(
@@ -36,5 +26,11 @@ export function useHiddenListingIds() {
     [hideListing, unhideListing, shownIds],
   );
 
-  return { listingIds, status, reload, setHidden };
+  return {
+    listingIds,
+    status: loading ? ('loading' as const) : serverIds ? ('ready' as const) : ('failed' as const),
+    // A second failure shows as the first did.
+    reload: () => void refetch().catch(() => undefined),
+    setHidden,
+  };
 }

@@ -34,7 +34,7 @@ export function Dashboard({ home, initialTab }: Props) {
   if (!hasTab(activeTab)) setActiveTab(TAB_NAME.Sell);
   useTabReports(activeTab, property);
   // The home and its header stand outside the tabs, and are read with each of them.
-  useEffect(() => void renewShown(), [activeTab]);
+  useEffect(renewShown, [activeTab]);
 
   const [scrollTrigger, setScrollTrigger] = useState(0);
   const onScrollConsumed = useCallback(() => setScrollTrigger(0), []);
