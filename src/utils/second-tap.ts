@@ -4,14 +4,12 @@ import type { PointerEvent } from 'react-native';
 export const TAP = {
   /** Whoever is impatient taps again within this time, at the same spot, whatever has come there. */
   SECOND: 1000,
-  /** Whoever goes on, or back, by the same button is there sooner, and only the second half of a double tap is not meant. */
-  NEXT: 400,
-  /** A finger on its way to something does not stop because that has moved. */
-  AIMING: 400,
+  /** Nobody sees a change sooner: neither a finger on its way stops for it, nor the second half of a double tap. */
+  UNSEEN: 400,
   /** A sheet or a screen comes up for this long. */
   RISING: 250,
-  /** Whoever was pressing something else when a sheet came up by itself has stopped by now. */
-  UNASKED: 1400,
+  /** Whoever was pressing something when a sheet came up by itself, or another app, has stopped by now. */
+  COVERED: 1400,
   /** Whoever presses through a list pauses for less. */
   REST: 2000,
 };
@@ -38,27 +36,29 @@ export function forgetPress(): void {
 
 export const isAskedFor = (): boolean => last !== undefined;
 
-/** Whether the user has pressed nothing else since. */
-export const isLastPressed = (control: Control): boolean => last?.control === control;
+/** Whether the user has pressed nothing else since, and the control still means the same. */
+export const isLastPressed = (control: Control): boolean =>
+  last?.control === control && last.name === control.name;
 
 /** Whether the finger that has just pressed may still tap again. */
-export const isMidTap = (): boolean => last !== undefined && Date.now() < last.time + TAP.NEXT;
+export const isMidTap = (): boolean => last !== undefined && Date.now() < last.time + TAP.UNSEEN;
 
 /** Whether nobody is pressing through a list, which may then close its gaps. */
 export const isAtRest = (): boolean => Date.now() >= pressedAt + TAP.REST;
 
 /**
  * To be called when the same control means something else from now on, such as the answer to the next question. What is
- * new at the spot of the last press, or has another name, is known by itself.
+ * new at the spot of the last press, or has another name, is known by itself. Whoever goes on, or back, by the same
+ * button is quick: `again` says how soon that counts.
  */
-export function closeSpot(again: number): void {
+export function closeSpot(again = TAP.SECOND): void {
   if (last) Object.assign(last, { changedAt: Date.now(), again });
 }
 
 /** For every change of screen. A press leads to one at most: whoever then goes back by gesture is past it. */
 export function changeScreen(): void {
   if (last?.hasLedOn) return forgetPress();
-  closeSpot(TAP.NEXT);
+  closeSpot(TAP.UNSEEN);
   if (last) last.hasLedOn = true;
 }
 
@@ -86,23 +86,23 @@ export function keepFocus(event: PointerEvent): void {
 
 /** Whether things have moved while a finger was on its way to them. Keys and screen readers name what they press. */
 export function isOvertaken(event: unknown, movedAt: number): boolean {
-  return locate(event).time < movedAt + TAP.AIMING;
+  return locate(event).time < movedAt + TAP.UNSEEN;
 }
 
 /**
  * Whether a press means the control that it has hit. Nothing lies over the control meanwhile, so a finger can scroll from
  * there, and a press that does not count changes nothing about the next one.
  */
-export function isMeant(event: unknown, control: Control, { movedAt = 0, actsAtOnce = false } = {}): boolean {
+export function isMeant(event: unknown, control: Control, movedAt = 0): boolean {
   pressedAt = Date.now();
   const press = locate(event);
   const isThere = isAtLastSpot(press.x, press.y);
   const isSame = isThere && control === last?.control;
   if (last && isThere) {
     const cameAt = Math.max(control.since, last.changedAt);
-    const isAgain = !actsAtOnce && control.name !== undefined && control.name === last.name;
+    const isAgain = control.name !== undefined && control.name === last.name;
     const patience = (isAgain && last.again) || TAP.SECOND;
-    const isTooSoon = press.time < cameAt + TAP.NEXT || press.stamp < last.stamp + patience;
+    const isTooSoon = press.time < cameAt + TAP.UNSEEN || press.stamp < last.stamp + patience;
     if (isTooSoon && !(isSame && cameAt < last.time)) return false;
   }
   // What is pressed again where it was has not moved.

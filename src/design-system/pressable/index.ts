@@ -3,4 +3,4 @@ export { Pressable, type PressableProps } from './pressable';
 export { StillArea, useMoveArea } from './still-area';
 export { usePress } from './use-press';
 export { useSwitchPress } from './use-switch-press';
-export { useWaitingArea, WaitingArea } from './waiting-area';
+export { WaitingArea } from './waiting-area';

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { Pressable, StillArea, useMoveArea, useWaitingArea, WaitingArea, type PressableProps } from '.';
+import { Pressable, StillArea, useMoveArea, WaitingArea, type PressableProps } from '.';
 
 const onPress = () => {};
 
@@ -48,7 +48,7 @@ test.each([
   const late = jest.fn();
   function Waiting({ isWaiting, ...props }: PressableProps & { isWaiting: boolean }) {
     return (
-      <WaitingArea value={useWaitingArea(isWaiting)}>
+      <WaitingArea isWaiting={isWaiting}>
         <Pressable testID="it" {...props} />
       </WaitingArea>
     );

@@ -19,11 +19,8 @@ export type PressableProps = BaseProps & {
   feedback?: 'dim' | 'hover' | 'none';
   /** Where the keyboard's ring is drawn: "inside" for photos and rows that reach the edge of what clips them. */
   focusRing?: 'around' | 'inside';
-  /**
-   * For what can't be taken back, like a call, and what has the same name everywhere, like a photo. An impatient tap on
-   * the last screen does not set it off.
-   */
-  actsAtOnce?: boolean;
+  /** For photos: one that comes under the finger is not the same button again, though it is called the same. */
+  hasSharedName?: boolean;
   /** For a field that is read only once the rest of its form has been accepted, and can be changed until then. */
   isReadLate?: boolean;
   ref?: Ref<View>;
@@ -40,14 +37,14 @@ type State = PressableStateCallbackType & { hovered?: boolean };
 export function Pressable({
   feedback = 'dim',
   focusRing,
-  actsAtOnce,
+  hasSharedName,
   isReadLate,
   style,
   ...props
 }: PressableProps) {
   const name = props['aria-label'] ?? props.accessibilityLabel;
   const isField = !isReadLate && FIELD_ROLES.includes(props.role ?? '');
-  const onPress = usePress(props.onPress, { name, actsAtOnce, isField });
+  const onPress = usePress(props.onPress, { name: hasSharedName ? undefined : name, isField });
   const isLive = feedback !== 'none' && Boolean(props.onPress ?? props.onPressIn);
 
   function styleOf(state: State) {

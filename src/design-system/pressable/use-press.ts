@@ -7,24 +7,22 @@ import { isLastPressed, isMeant, type Control } from '@/utils/second-tap';
 
 import { areFieldsHeld } from './held-fields';
 import { useStillArea } from './still-area';
-import { WaitingArea } from './waiting-area';
+import { useWaiting } from './waiting-area';
 
 type Options = {
   name?: string;
-  /** See `PressableProps`. */
-  actsAtOnce?: boolean;
   isField?: boolean;
 };
 
 /** A press that counts only on the screen in front, when it means what it has hit, and once when it leads out of the app. */
 export function usePress<Event>(
   onPress: ((event: Event) => unknown) | null | undefined,
-  { name, actsAtOnce, isField }: Options = {},
+  { name, isField }: Options = {},
 ) {
   const navigation = use(NavigationContext);
   const [control] = useState<Control>(() => ({ since: 0 }));
   const area = useStillArea();
-  const waiting = use(WaitingArea);
+  const waiting = useWaiting();
   const latest = useLatest(onPress);
 
   useLayoutEffect(() => {
@@ -35,10 +33,8 @@ export function usePress<Event>(
   const isOpen = () => navigation?.isFocused() !== false && !(isField && areFieldsHeld(navigation));
   return (event: Event) => {
     if (!isOpen()) return;
-    if (!isMeant(event, control, { movedAt: area?.movedAt, actsAtOnce }) || !takePress(control)) return;
+    if (!isMeant(event, control, area?.movedAt) || !takePress(control)) return;
     if (!waiting?.isWaiting) return void onPress(event);
-    // By then the user may have gone on, or the control have come to mean something else.
-    waiting.press = () =>
-      isOpen() && isLastPressed(control) && control.name === name && latest.current?.(event);
+    waiting.press = () => isOpen() && isLastPressed(control) && latest.current?.(event);
   };
 }

@@ -9,7 +9,7 @@ import { isAskedFor, TAP } from '@/utils/second-tap';
  * below. Keys and screen readers, which name what they press, pass it. Each sheet that comes up needs one of its own.
  */
 export function RisingCover() {
-  const isNeeded = useMoment(isAskedFor() ? TAP.RISING : TAP.UNASKED);
+  const isNeeded = useMoment(isAskedFor() ? TAP.RISING : TAP.COVERED);
 
   return (
     isNeeded && (

@@ -2,7 +2,7 @@ import { useEffect, useMemo, useRef, useState, type ComponentType, type ReactNod
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { closeSpot, TAP } from '@/utils/second-tap';
+import { closeSpot } from '@/utils/second-tap';
 
 import { GlobalSheetContext } from './global-sheet-context';
 import { openSheet } from './open-sheet';
@@ -26,8 +26,6 @@ export function GlobalSheetProvider({ sheets, Host, children }: Props) {
         const request = { key: (opened.current += 1), id, ...options, onHide };
         latest.current = request;
         openSheet.current = request;
-        // Some sheets hold a deletion where a second tap lands.
-        closeSpot(TAP.SECOND);
         setShown({ request, isClosing: false });
       },
       hideSheet: () => {
@@ -45,8 +43,7 @@ export function GlobalSheetProvider({ sheets, Host, children }: Props) {
     if (latest.current !== request) return;
     // Cleared first, so that `onHide` may open the next sheet.
     latest.current = null;
-    // Whoever has pressed beside the sheet has seen what lies there, and may press that next.
-    closeSpot(openSheet.current ? TAP.NEXT : TAP.SECOND);
+    closeSpot();
     openSheet.current = null;
     setShown(null);
     request.onHide?.();

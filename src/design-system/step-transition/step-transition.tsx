@@ -15,7 +15,7 @@ type Props = {
 /** The next question appears under the finger that answered this one. */
 export function StepTransition({ step, fill = false, children }: Props) {
   // The header's way back stands outside, and may now lead out of the questions.
-  useLayoutEffect(() => closeSpot(TAP.NEXT), [step]);
+  useLayoutEffect(() => closeSpot(TAP.UNSEEN), [step]);
 
   return (
     <View aria-live="polite" style={fill && FILL}>

@@ -1,9 +1,6 @@
-import { useState } from 'react';
-
-import { useHeldFields } from '@/design-system/pressable';
 import { useSave, type SaveOptions, type Saved } from '@/features/common/saving';
 import type { PostAuthenticationAction } from '@/navigation';
-import { useSingleRun } from '@/utils/hooks';
+import { SessionOverError } from '@/services/network';
 
 import { signInFirst } from './sign-in-first';
 
@@ -19,16 +16,12 @@ export function useSaveForUser<Args extends unknown[], Result extends Saved>(
   action: (...args: Args) => Promise<Result>,
   { afterSignIn, makeWay, ...options }: Options<Result>,
 ) {
-  const { save, isSaving, ...state } = useSave(action, options);
-  const [isAsking, setIsAsking] = useState(false);
-  useHeldFields(isAsking);
-
-  const saveForUser = useSingleRun(async (...args: Args) => {
-    setIsAsking(true);
-    const user = await signInFirst({ action: afterSignIn, run: () => save(...args) });
-    setIsAsking(false);
+  return useSave(async (...args: Args) => {
+    let saving: Promise<Result> | undefined;
+    const user = await signInFirst({ action: afterSignIn, run: () => (saving = action(...args)) });
     if (user === 'out') makeWay?.();
-  });
-
-  return { ...state, save: saveForUser, isSaving: isSaving || isAsking };
+    // There is nobody to save it for, and the user knows.
+    if (!saving) throw new SessionOverError();
+    return saving;
+  }, options);
 }

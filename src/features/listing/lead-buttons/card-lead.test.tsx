@@ -38,3 +38,18 @@ test('one call is made at a time, and a card that the list has given to another 
   expect(pressed).toEqual(['1', '2']);
   expect(dial.mock.calls).toEqual([['tel:01'], ['tel:02']]);
 });
+
+test('whoever changes their mind gets what they pressed last', async () => {
+  const dial = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
+  fakeApi(() => delay(1000).then(() => jsonResponse({}, { status: 500 })));
+  const pressed: string[] = [];
+  const card = renderHook(() => useCardLead(home('3'), { onPress: (kind) => pressed.push(kind) }));
+
+  for (const kind of ['call', 'email', 'call', 'call'] as const) {
+    act(() => void card.result.current[kind]());
+    await passTime(100);
+  }
+  await passTime(5000);
+  expect(pressed).toEqual(['call', 'email', 'call']);
+  expect(dial.mock.calls).toEqual([['tel:03']]);
+});

@@ -33,8 +33,6 @@ export function LeadCTA({ listing, onContactAgentPress, testID }: Props) {
             accessibilityLabel="Call agent"
             accessibilityHint="Navigates to the phone app to call the agent for this listing"
             loading={isCalling}
-            // It may stand where a search was opened.
-            actsAtOnce
             onPress={call}
             style={styles.button}
           >

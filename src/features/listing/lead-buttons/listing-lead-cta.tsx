@@ -8,10 +8,9 @@ import { space } from '@/design-system/tokens';
 import { saveContactedListing } from '@/features/listing/model';
 import { openAbove, SCREEN, useAppNavigation } from '@/navigation';
 import { getSemanticScoreContextDim, trackEvent } from '@/services/analytics';
-import { useSingleRun } from '@/utils/hooks';
 
 import { toContactAgentParams, type LeadListing } from './contact-agent-params';
-import { callOneAgent } from './start-lead';
+import { startLead } from './start-lead';
 import { useAgentNumber } from './use-agent-number';
 
 const LISTING_LEAD_CTA_TEST_ID = {
@@ -50,8 +49,8 @@ function LeadBar({ listing, featuredType, semanticScore, testID }: Props) {
     context_dim_2: getSemanticScoreContextDim(semanticScore),
   };
 
-  const call = useSingleRun((defaultNumber: string) =>
-    callOneAgent(() => {
+  function call(defaultNumber: string) {
+    void startLead('call', (isWanted) => {
       saveContactedListing(listing.listingId);
       trackEvent({ eventName: 'Click Call Agent', taxonomy });
       return callAgent({
@@ -59,9 +58,10 @@ function LeadBar({ listing, featuredType, semanticScore, testID }: Props) {
         listingId: Number(listing.listingId),
         branchId: Number(params.branchId),
         ecommerceVariant: featuredType,
+        isWanted,
       });
-    }),
-  );
+    });
+  }
 
   function email() {
     trackEvent({ eventName: 'Click Email Agent', taxonomy });
@@ -80,8 +80,6 @@ function LeadBar({ listing, featuredType, semanticScore, testID }: Props) {
               accessibilityLabel="Call agent"
               accessibilityHint="Fetches the agent phone number for this listing"
               loading={status === 'in-progress'}
-              // It may stand where the listing's card was pressed.
-              actsAtOnce
               onPress={() => call(branchNumber)}
               style={styles.button}
             >

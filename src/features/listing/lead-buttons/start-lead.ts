@@ -1,32 +1,24 @@
 import { rememberPlace } from '@/features/common/place';
+import { logger } from '@/utils/logger';
 
-let newest: object | undefined;
+/** Whether this still is what the user waits for. */
+export type IsWanted = () => boolean;
+
+let newest: { subject: string; isStillThere: () => boolean } | undefined;
 
 /**
- * A call and a form are prepared for seconds, and meanwhile the user may ask for another home's agent, or go on to
- * another home or search. Gives a way to ask whether this still is what they wait for.
+ * For what a press on "Call" or "Email" does. Both are prepared for seconds, and meanwhile the user may ask for something
+ * else, or go on to another home or search. Whoever only presses again, for the same `subject`, waits for the first.
  */
-export function startLead(): () => boolean {
-  const lead = {};
+export async function startLead(subject: string, prepare: (isWanted: IsWanted) => Promise<void>) {
+  if (newest?.subject === subject && newest.isStillThere()) return;
+  const lead = { subject, isStillThere: rememberPlace() };
   newest = lead;
-  const isStillThere = rememberPlace();
-  return () => newest === lead && isStillThere();
-}
-
-/** Whether the user still waits where they asked for the call that is on its way. */
-let isAwaited: (() => boolean) | undefined;
-
-/**
- * For what a press on "Call" does, whichever home's it is: until one call has led to the dialler, no other begins.
- * Whoever presses again waits for that one. It leads nowhere once they have gone on, and then the next one counts.
- */
-export async function callOneAgent(call: () => Promise<void>): Promise<void> {
-  if (isAwaited?.()) return;
-  const isStillThere = rememberPlace();
-  isAwaited = isStillThere;
   try {
-    await call();
+    await prepare(() => newest === lead && lead.isStillThere());
+  } catch (error) {
+    logger.captureException(error);
   } finally {
-    if (isAwaited === isStillThere) isAwaited = undefined;
+    if (newest === lead) newest = undefined;
   }
 }

@@ -11,12 +11,13 @@ import { withTimeout } from '@/utils/async';
 import { useStatus } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 
-import { startLead } from './start-lead';
+import type { IsWanted } from './start-lead';
 
 type Call = { listingId: number; branchId: number; ecommerceVariant?: string | null };
 type CallRequest = Call & {
   /** The branch's own number, for when no tracking number comes. */
   defaultNumber: string;
+  isWanted: IsWanted;
 };
 
 const TIMEOUT = QUERY_TIMEOUT.CREATE_AGENT_PHONE_NUMBER;
@@ -62,8 +63,7 @@ async function fetchTrackingNumber(call: Call) {
 export function useAgentNumber() {
   const { status, updateStatus } = useStatus();
 
-  async function callAgent({ defaultNumber, ...call }: CallRequest): Promise<void> {
-    const isWanted = startLead();
+  async function callAgent({ defaultNumber, isWanted, ...call }: CallRequest): Promise<void> {
     const ids = { listingId: call.listingId, branchId: call.branchId };
     updateStatus('in-progress');
     logger.info('Fetching IOVOX number', ids);

@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { saveContactedListing, type ListingItem } from '@/features/listing/model';
 import type { Taxonomy } from '@/services/analytics';
-import { useSingleRun } from '@/utils/hooks';
+import { useLatest } from '@/utils/hooks';
 
-import { callOneAgent } from './start-lead';
+import { startLead } from './start-lead';
 import { useAgentNumber } from './use-agent-number';
 import { useEmailAgent } from './use-email-agent';
 
@@ -28,32 +28,31 @@ export function useCardLead(listing: ListingItem, { onPress, taxonomy, showsFail
   const [pressed, setPressed] = useState<{ kind: ContactKind; listingId: string }>();
   const isBusy = (kind: ContactKind) => pressed?.kind === kind && pressed.listingId === listingId;
 
-  async function press(kind: ContactKind, contact: () => Promise<void>) {
-    const press = { kind, listingId };
-    setPressed(press);
-    onPress(kind);
-    await contact();
-    setPressed((latest) => (latest === press ? undefined : latest));
-  }
-
-  // Both are the same for every listing, so that neither button is drawn again when its card is recycled.
-  const call = useSingleRun(
-    () =>
-      callOneAgent(() => {
+  const latest = useLatest((kind: ContactKind) =>
+    // Until one call has led to the dialler no other begins, whichever home's it is.
+    startLead(kind === 'call' ? kind : `email ${listingId}`, async (isWanted) => {
+      const press = { kind, listingId };
+      setPressed(press);
+      onPress(kind);
+      if (kind === 'email') await emailAgent(listing, isWanted, taxonomy);
+      else {
         saveContactedListing(listingId);
-        return press('call', () =>
-          callAgent({
-            defaultNumber: agent.phone,
-            listingId: Number(listingId),
-            branchId: Number(agent.branchId),
-            ecommerceVariant: featuredType,
-          }),
-        );
-      }),
-    listingId,
+        await callAgent({
+          defaultNumber: agent.phone,
+          listingId: Number(listingId),
+          branchId: Number(agent.branchId),
+          ecommerceVariant: featuredType,
+          isWanted,
+        });
+      }
+      setPressed((newest) => (newest === press ? undefined : newest));
+    }),
   );
+  // The same for every listing, so that neither button is drawn again when its card is recycled.
+  const [presses] = useState(() => ({
+    call: () => void latest.current('call'),
+    email: () => void latest.current('email'),
+  }));
 
-  const email = useSingleRun(() => press('email', () => emailAgent(listing, taxonomy)), listingId);
-
-  return { call, isCalling: isBusy('call'), email, isEmailing: isBusy('email') };
+  return { ...presses, isCalling: isBusy('call'), isEmailing: isBusy('email') };
 }

@@ -8,7 +8,7 @@ import { client } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 import { toContactAgentParams } from './contact-agent-params';
-import { startLead } from './start-lead';
+import type { IsWanted } from './start-lead';
 
 /** Never rejects: a failure is reported here and gives no listing. */
 async function fetchListing(listingId: string) {
@@ -37,8 +37,11 @@ async function fetchListing(listingId: string) {
 export function useEmailAgent({ showsFailure = true } = {}) {
   const navigation = useAppNavigation();
 
-  return async function emailAgent(card: ListingItem, taxonomy?: Omit<Taxonomy, 'groupId'>): Promise<void> {
-    const isWanted = startLead();
+  return async function emailAgent(
+    card: ListingItem,
+    isWanted: IsWanted,
+    taxonomy?: Omit<Taxonomy, 'groupId'>,
+  ): Promise<void> {
     const listing = await fetchListing(card.listingId);
     // Somebody who has gone elsewhere meanwhile gets no form, and hears of no failure either.
     if (!isWanted()) return;

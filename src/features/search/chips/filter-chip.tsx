@@ -41,7 +41,7 @@ export function FilterChip({ label, isLeaving, accessibilityHint, onPress, onClo
       </Pressable>
       {onClose && (
         // It leads nowhere, and so has nothing to wait for.
-        <WaitingArea value={undefined}>
+        <WaitingArea isWaiting={false}>
           <Pressable
             testID={`${testID}-close`}
             role="button"

@@ -43,7 +43,7 @@ export function useSaveSearchForm(payload: SaveSearchPayload) {
     notify({ type: 'success', heading: 'Search alerts on', text: isStillThere() ? undefined : choices.name });
   }
 
-  const { save, isSaving, isSaved, hasFailed } = useSaveForUser(store, {
+  const { save, isSaving, hasFailed } = useSaveForUser(store, {
     afterSignIn: { type: 'save-search', filters, analyticsTaxonomy, editSearch, searchKey },
     about: choices.name,
     next: hideSheet,
@@ -52,8 +52,7 @@ export function useSaveSearchForm(payload: SaveSearchPayload) {
 
   function handlePressSave() {
     Keyboard.dismiss();
-    // The sheet takes presses for as long as it slides away.
-    if (!isSaved) save();
+    save();
   }
 
   const choose = (change: Partial<SavedSearchChoices>) =>

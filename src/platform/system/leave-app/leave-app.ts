@@ -1,7 +1,6 @@
 import { AppState } from 'react-native';
 
-/** By then the other app covers this one, or it never will. */
-const LONGEST_WAY_MS = 1500;
+import { TAP } from '@/utils/second-tap';
 
 let lastPressed: object | undefined;
 let departure: { control: object | undefined; time: number } | undefined;
@@ -27,7 +26,7 @@ export async function leaveApp(open: () => Promise<unknown>): Promise<void> {
 
 /** Answers whether a control's press counts: once when it leads out of the app, however often the user taps until then. */
 export function takePress(control: object): boolean {
-  if (departure?.control === control && Date.now() - departure.time < LONGEST_WAY_MS) return false;
+  if (departure?.control === control && Date.now() - departure.time < TAP.COVERED) return false;
   lastPressed = control;
   return true;
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -24,8 +24,6 @@ declare module '@/design-system/sheet' {
 export function IdealFeaturesActionSheetContent({ initialFeatures, onApply }: Props) {
   const { hideSheet } = useSheetManager();
   const [features, setFeatures] = useState(initialFeatures);
-  // The button can be pressed again while the sheet slides away.
-  const isApplied = useRef(false);
 
   function clear() {
     trackClear();
@@ -33,8 +31,6 @@ export function IdealFeaturesActionSheetContent({ initialFeatures, onApply }: Pr
   }
 
   function apply() {
-    if (isApplied.current) return;
-    isApplied.current = true;
     trackApplyCta(features);
     onApply(features);
     Keyboard.dismiss();

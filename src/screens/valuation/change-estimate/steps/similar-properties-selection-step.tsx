@@ -31,14 +31,14 @@ export function SimilarPropertiesSelectionStep({ uprn, onBack, onComplete }: Pro
 
   function reject(id: string) {
     // The next home comes to stand above the same two answers. Whoever passes homes over is quick.
-    closeSpot(TAP.NEXT);
+    closeSpot(TAP.UNSEEN);
     trackSimilarPropertyRejected(id, position);
     setPosition(position + 1);
   }
 
   function select(id: string) {
     if (selectedIds.length >= REQUIRED_SELECTIONS) return;
-    closeSpot(TAP.SECOND);
+    closeSpot();
     const chosen = [...selectedIds, id];
     setValue('selectedSimilarPropertyIds', chosen);
     trackSimilarPropertySelected(id, position, chosen.length);
