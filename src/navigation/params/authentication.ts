@@ -1,3 +1,4 @@
+import type { SavedSearchChoices } from '@/features/account/alerts';
 import type { StoredSavedSearch } from '@/features/search/labels';
 import type { TrackedPropertyRelationship } from '@/graphql';
 import type { Taxonomy } from '@/services/analytics';
@@ -35,6 +36,7 @@ export type LeadingErrand =
       analyticsTaxonomy?: Taxonomy;
       /** The known saved search that was to be changed. */
       editSearch?: StoredSavedSearch;
+      changes?: Partial<SavedSearchChoices>;
       /** Of the search on show that is to be saved. */
       searchKey?: string;
     }

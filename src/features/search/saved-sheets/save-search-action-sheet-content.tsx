@@ -34,7 +34,7 @@ const testIds = {
 export function SaveSearchActionSheetContent({ editSearch: opened, ...payload }: SaveSearchPayload) {
   // Another device may have changed the search that is edited, or have deleted it.
   const { data } = useQuery(GET_SAVED_SEARCHES, opened ? {} : skipToken);
-  const listed = useMemo(() => data?.user.savedSearches && transformToStoredSavedSearches(data), [data]);
+  const listed = useMemo(() => data?.user.loggedIn && transformToStoredSavedSearches(data), [data]);
   const editSearch = listed ? listed.find(({ id }) => id === opened?.id) : opened;
 
   if (opened && !editSearch)
@@ -68,7 +68,7 @@ function SaveSearchForm(payload: SaveSearchPayload) {
                 accessibilityHint="the name of your search"
                 returnKeyType="done"
                 value={choices.name}
-                onChangeText={(name) => choose({ name })}
+                onChangeText={(name) => choose({ name: name.trimStart() })}
               />
               <Text fontGroup="fork" style={styles.summary}>
                 {getSearchQueryAsString(filters)}

@@ -20,8 +20,8 @@ import { logger } from '@/utils/logger';
 
 const NO_CHOICES = { name: '', mobile: false, email: false, emailFrequency: 0 };
 
-/** A search by what the server keeps of it, save for the travel time, which its list lacks. */
-function describe({ duration, transportType, ...filters }: SearchParamsFilters): string {
+/** A search by what the server's list says of it. */
+function describe({ duration, transportType, buyerIncentive, ...filters }: SearchParamsFilters): string {
   const { identifier, q, ...fields } = formatFilters(filters, NO_CHOICES);
   // What stands for "any" differs from where the filters come from.
   const isChosen = (part: unknown) => part && part !== 'include';

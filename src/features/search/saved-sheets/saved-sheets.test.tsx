@@ -358,6 +358,19 @@ describe('from the options of a saved search', () => {
     expect(screen.queryByTestId('save-search-button')).toBeNull();
   });
 
+  test('whoever was signed out elsewhere finds it with their changes after signing in', async () => {
+    const answers: NonNullable<RenderOptions['answers']> = {};
+    const { route } = await openOptions(answers);
+    await press('manage-notifications');
+    fireEvent.changeText(await screen.findByLabelText('Search name'), ' Near work');
+
+    answers.savedSearches = { user: { ...TEST_USER, loggedIn: false, savedSearches: [] } };
+    await act(() => askAfresh({ query: GET_SAVED_SEARCHES }));
+    await press('save-search-button');
+    const action = { type: 'save-search', editSearch: { id: '41' }, changes: { name: 'Near work' } };
+    await waitFor(() => expect(route()?.params).toMatchObject({ action }));
+  });
+
   test('results stay their own saved search when the alerts of one that the list shows alike are changed', async () => {
     const answers: NonNullable<RenderOptions['answers']> = {
       savedSearches: { user: { ...TEST_USER, savedSearches: [SAVED, { ...SAVED, id: '42', name: 'Ours' }] } },

@@ -24,7 +24,7 @@ function getFirstChoices({ filters, geoSuggestion, editSearch }: SaveSearchPaylo
 
 export function useSaveSearchForm(payload: SaveSearchPayload) {
   const { filters, analyticsTaxonomy = {}, editSearch, searchKey } = payload;
-  const [changes, setChanges] = useState<Partial<SavedSearchChoices>>({});
+  const [changes, setChanges] = useState(payload.changes ?? {});
   const offered = getFirstChoices(payload);
   const choices = { ...offered, ...changes };
   const isPushOn = choices.push !== null;
@@ -44,7 +44,7 @@ export function useSaveSearchForm(payload: SaveSearchPayload) {
   }
 
   const { save, isSaving, hasFailed } = useSaveForUser(store, {
-    afterSignIn: { type: 'save-search', filters, analyticsTaxonomy, editSearch, searchKey },
+    afterSignIn: { type: 'save-search', filters, analyticsTaxonomy, editSearch, changes, searchKey },
     about: choices.name,
     next: hideSheet,
     makeWay: hideSheet,

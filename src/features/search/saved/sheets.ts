@@ -1,3 +1,4 @@
+import type { SavedSearchChoices } from '@/features/account/alerts';
 import type { StoredSavedSearch } from '@/features/search/labels';
 import type { Taxonomy } from '@/services/analytics';
 import type { GeoSuggestion, RecentSearch, SearchParamsFilters } from '@/state/search-filters';
@@ -13,6 +14,8 @@ export type SaveSearchPayload = {
   analyticsTaxonomy?: Taxonomy;
   /** The saved search to edit, which is known by its id. Without one, the filters on show are saved anew. */
   editSearch?: StoredSavedSearch;
+  /** What the user had chosen before they were asked to sign in. */
+  changes?: Partial<SavedSearchChoices>;
   /** Of the search on show that is to be saved. Its screens learn the id that the server gives to it. */
   searchKey?: string;
 };

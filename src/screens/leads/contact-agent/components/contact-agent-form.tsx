@@ -4,6 +4,7 @@ import { Button } from '@/design-system/button';
 import { Checkbox } from '@/design-system/checkbox';
 import { ErrorLine } from '@/design-system/error-line';
 import { Column } from '@/design-system/layout';
+import { ReplayMask } from '@/design-system/replay-mask';
 import { showFirstError } from '@/design-system/shown-errors';
 import { LeadNotice } from '@/features/account/consents';
 import { MarketingOptOutCheckbox, useMarketingOptOut } from '@/features/account/marketing-opt-out';
@@ -59,7 +60,9 @@ export function ContactAgentForm({ listing, onLeadSubmitted, testID }: Props) {
 
   return (
     <Column testID={testID} gap="S400" paddingVertical="S400">
-      <ContactFields form={form} isRental={listing.section === 'to-rent'} taxonomy={taxonomy} />
+      <ReplayMask>
+        <ContactFields form={form} isRental={listing.section === 'to-rent'} taxonomy={taxonomy} />
+      </ReplayMask>
       {!optOut.isExpected && <LeadNotice testIDs={TEST_ID} />}
       <Checkbox
         testID={TEST_ID.rememberMeCheckbox}
@@ -69,7 +72,13 @@ export function ContactAgentForm({ listing, onLeadSubmitted, testID }: Props) {
         value={values.rememberMe}
         onValueChange={(value) => form.change('rememberMe', value)}
       />
-      <ErrorLine testID={TEST_ID.errorMessage} fontGroup="ladle" align="center" message={failure} />
+      <ErrorLine
+        testID={TEST_ID.errorMessage}
+        fontGroup="ladle"
+        align="center"
+        message={failure}
+        typed={values}
+      />
       <Button
         testID={TEST_ID.submitButton}
         startIcon="mail"

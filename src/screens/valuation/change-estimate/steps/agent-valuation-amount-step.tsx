@@ -47,7 +47,7 @@ export function AgentValuationAmountStep({ uprn, onSaved }: { uprn: string; onSa
       description="You can choose to use your agent valuation estimate in My Home. This won’t impact the value of your Quarvo estimate."
       footer={
         <>
-          <ErrorLine align="center" message={failure} />
+          <ErrorLine align="center" message={failure} typed={text} />
           <Button loading={isSubmitting} disabled={isSubmitting || amount === 0} onPress={handleNext}>
             {isSubmitting ? 'Generating estimate...' : 'Next'}
           </Button>
