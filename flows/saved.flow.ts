@@ -91,7 +91,7 @@ test('of two saved searches that the list shows alike, "Saved" deletes the one t
   await page.goto('/search-locations');
   await expect(cards).toHaveCount(2);
   await app.byText('On foot').click();
-  await app.button('Delete saved search').click();
+  await app.pressInTurn('Delete saved search');
   await expect(app.button('Save search')).toBeVisible();
 
   await page.goto('/search-locations');
@@ -104,7 +104,7 @@ test('a monthly rent that a saved weekly one is rounded to is saved and deleted 
 }) => {
   await app.open('/to-rent/property/oxford/?price_max=2250', { account: 'owner', storage: ALLOWED });
   await save(app, 'By the month');
-  await app.button('Delete saved search').click();
+  await app.pressInTurn('Delete saved search');
   await expect(app.button('Save search')).toBeVisible();
 
   await page.goto('/search-locations');
@@ -185,7 +185,7 @@ test('of two searches that look alike each is stored as its form showed it, and 
   await app.button('Save search').click();
   await fillInAndSave('For us', 'Daily');
 
-  await app.button('Delete saved search').click();
+  await app.pressInTurn('Delete saved search');
   await expect(app.button('Save search')).toBeVisible();
   await page.goto('/search-locations');
   await expect(app.byId('saved-search-carousel-card-meatball-1')).toHaveCount(0);

@@ -50,8 +50,10 @@ async function scrollToFirst(errors: Refs, page: Page) {
   if (!first || !content) return;
 
   const [frame, { top }] = await Promise.all([measure(page), measure(content)]);
-  if (first.top - ROOM.above >= frame.top && first.bottom + ROOM.below <= frame.bottom) return;
-  page.scrollTo({ y: Math.max(first.top - ROOM.above - top, 0), animated: true });
+  // A phone on its side has less room than that.
+  const above = Math.min(ROOM.above, (frame.bottom - frame.top) / 2);
+  if (first.top - above >= frame.top && first.bottom + ROOM.below <= frame.bottom) return;
+  page.scrollTo({ y: Math.max(first.top - above - top, 0), animated: true });
 }
 
 type Props = { page: RefObject<ScrollView | null>; children: ReactNode };
