@@ -11,16 +11,13 @@ test('an answer in time leaves no timer behind, and a late one is a failure', as
   await expect(late).rejects.toBeInstanceOf(TimeoutError);
 });
 
-test('only the last call of a burst runs, unless it is cancelled', () => {
+test('only the last call of a burst runs', () => {
   const search = jest.fn();
   const type = debounce(search, 100);
   for (const text of ['o', 'ox', 'oxf']) {
     type(text);
     jest.advanceTimersByTime(60);
   }
-  jest.advanceTimersByTime(40);
-  type('cancelled');
-  type.cancel();
   jest.runAllTimers();
 
   expect(search.mock.calls).toEqual([['oxf']]);

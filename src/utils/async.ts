@@ -27,18 +27,14 @@ export function shareTime(ms: number): () => number {
   return () => Math.max(end - Date.now(), LAST_CHANCE_MS);
 }
 
-type Debounced<Args extends unknown[]> = ((...args: Args) => void) & { cancel: () => void };
-
 /** Runs the action once, `wait` ms after the last call of a burst, with that call's arguments. */
 export function debounce<Args extends unknown[]>(
   action: (...args: Args) => void,
   wait: number,
-): Debounced<Args> {
+): (...args: Args) => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const cancel = () => clearTimeout(timer);
-  const debounced = (...args: Args) => {
-    cancel();
+  return (...args) => {
+    clearTimeout(timer);
     timer = setTimeout(() => action(...args), wait);
   };
-  return Object.assign(debounced, { cancel });
 }

@@ -21,7 +21,7 @@ export const keyOf = ({ query, variables = {} }: Question) => `${nameOf(query)} 
 
 const isYoung = ({ at }: { at: number }) => Date.now() - at < YOUNG_MS;
 
-/** Whether the question needs not be asked: its answer is young, or on its way. */
+/** Whether the question need not be asked: its answer is young, or on its way. */
 export const isAnswered = (question: Question) => isYoung(asked.get(keyOf(question)) ?? { at: -Infinity });
 
 /** Results are read from top to bottom, and no press of the user changes them. */

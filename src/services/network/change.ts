@@ -11,7 +11,7 @@ import { watchSession } from './session';
 import { renewShown } from './use-renewal';
 
 /** The question that tells what the server holds of a record. */
-type Record<Data, Variables extends OperationVariables> = {
+type RecordQuestion<Data, Variables extends OperationVariables> = {
   query: TypedDocumentNode<Data, Variables>;
   variables?: Variables;
   /** Where the answer is a list: the entry that is changed. The others do not wait for it. */
@@ -41,7 +41,7 @@ const READ_BACK_MS = 5000;
  * the record `isStored` as wanted now, and was not when it was read before.
  */
 export async function change<Data, Variables extends OperationVariables, Answer>(
-  { entry = '', ...record }: Record<Data, Variables>,
+  { entry = '', ...record }: RecordQuestion<Data, Variables>,
   write: (server: Server<Data>) => Promise<Answer>,
   isStored: (now: Data, held: Data | undefined) => boolean = () => false,
 ): Promise<Outcome<Data, Answer>> {
@@ -71,8 +71,10 @@ export async function change<Data, Variables extends OperationVariables, Answer>
   refuseLate();
   if (hasSent || turn.status === 'fulfilled') {
     outdateAnswers();
+    // First, or a screen that shows the record would ask for it too.
+    const answer = ask();
     renewShown();
-    now = await withTimeout(ask(), READ_BACK_MS).catch(() => undefined);
+    now = await withTimeout(answer, READ_BACK_MS).catch(() => undefined);
     refuseLate();
   }
   if (turn.status === 'fulfilled') return { held, answer: turn.value, now };

@@ -23,7 +23,7 @@ function isRefusal(answer: unknown): boolean {
   return ('success' in answer && !answer.success) || String(answer.__typename).endsWith('Error');
 }
 
-/** Makes a refusal a failure before Apollo sees it, which then neither writes to the cache nor refetches. */
+/** Makes a refusal a failure before Apollo sees it, which then writes nothing to the cache. */
 export const refusalLink = new ApolloLink((operation, forward) => {
   if (operation.operationType !== OperationTypeNode.MUTATION) return forward(operation);
   return forward(operation).pipe(

@@ -47,8 +47,8 @@ export async function send<Data, Variables extends OperationVariables>(
     if (!isOrdinary?.(error)) reportRefusal(error, nameOf(mutation));
     throw error;
   } finally {
-    // One that failed may have been carried out all the same.
-    noteChange();
+    // One that failed may have been carried out all the same. The end of an old session is nothing to the present one.
+    if (!context?.endedSession) noteChange();
   }
 }
 

@@ -104,6 +104,16 @@ test('after a change of a record no answer is young', async () => {
   expect(asked()).toBe(2);
 });
 
+test('a record that is changed and on show is read again once', async () => {
+  const { asked } = await open();
+  const changing = change({ query: GET_IDEAL_FEATURES }, ({ send }) =>
+    send(HIDE_LISTING, { input: { listingId: '7' } }),
+  );
+  await passTime(100);
+  await changing;
+  expect(asked()).toBe(2);
+});
+
 test('the return to the app is one to its screen', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const { asked } = await open();

@@ -12,7 +12,7 @@ type Outcome<Args> = { status: 'idle' | 'saving' | 'saved' | 'failed'; args?: Ar
 
 const IDLE = { status: 'idle' } as const;
 
-/** False and nothing would pass for a success, so they don't compile. A refusal rejects. */
+/** False and null would pass for a success, so they don't compile. A refusal rejects. */
 export type Saved = object | string | true | void;
 
 export type SaveOptions<Result> = {

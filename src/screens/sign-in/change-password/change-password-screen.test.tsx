@@ -1,7 +1,9 @@
-import { act, renderHook, screen } from '@testing-library/react-native';
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
 
 import { SCREEN } from '@/navigation';
+import { endSession } from '@/services/network';
+import { setItem, StorageKeys } from '@/storage';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 import { fill, pressTwice, refusal } from '@test/sign-in';
 
@@ -69,6 +71,20 @@ test('a changed password is reported as changed, though the first answer was los
   await fillForm('old-secret');
   await pressTwice('Change password');
   await screen.findByText('Your password has been changed.');
+});
+
+test('a user who has signed out meanwhile changes nothing more', async () => {
+  const { sent } = await openSignedIn({
+    changeUserPassword() {
+      setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'token');
+      endSession();
+      return CHANGED;
+    },
+  });
+  await fillForm('old-secret');
+  await pressTwice('Change password');
+  await waitFor(() => expect(submitButton()).not.toBeBusy());
+  expect(sent('changeUserPassword')).toHaveLength(1);
 });
 
 test('a short current password is taken only from a user who was refused for it', async () => {

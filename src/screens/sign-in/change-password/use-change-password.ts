@@ -2,7 +2,7 @@ import { ERROR_MESSAGE } from '@/config';
 import { useSave } from '@/features/common/saving';
 import { CHANGE_USER_PASSWORD_MUTATION, type ChangeUserPasswordInput } from '@/graphql';
 import { fetchUser } from '@/services/current-user';
-import { getRefusal, send } from '@/services/network';
+import { getRefusal, send, SessionOverError } from '@/services/network';
 
 type Passwords = Omit<ChangeUserPasswordInput, 'email'>;
 
@@ -15,7 +15,8 @@ export const useChangePassword = () =>
       const change = (password: string) =>
         send(CHANGE_USER_PASSWORD_MUTATION, { input: { email, ...passwords, password } });
       await change(passwords.password).catch((error) => {
-        if (getRefusal(error, CHANGE_USER_PASSWORD_MUTATION)) throw error;
+        if (error instanceof SessionOverError || getRefusal(error, CHANGE_USER_PASSWORD_MUTATION))
+          throw error;
         // The server may have changed it and the answer been lost: then it knows the new one.
         return change(passwords.newPassword);
       });

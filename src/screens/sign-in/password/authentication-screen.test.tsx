@@ -1,11 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ERROR_MESSAGE, type AuthenticationType } from '@/config';
+import { SIGN_IN_USER_V4_MUTATION } from '@/graphql';
 import { goBack, SCREEN } from '@/navigation';
+import { GoogleSignin } from '@/services/sign-in';
 import { delay } from '@/utils/async';
+import { jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
-import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
-import { fill, pressTwice, refusal } from '@test/sign-in';
+import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { sampleAnswer } from '@test/sample-answers';
+import { fill, pressTwice, refusal, SUCCESS } from '@test/sign-in';
 
 jest.useFakeTimers();
 
@@ -49,6 +53,24 @@ test('a late "weak password" leads nobody away who has left', async () => {
   act(goBack);
   await passTime(2000);
   expect(route()?.name).toBe(SCREEN.SEARCH_HOME);
+});
+
+test('a sign-in that another one has replaced leaves its button free', async () => {
+  jest.spyOn(GoogleSignin, 'signIn').mockResolvedValue({ status: 'cancelled' });
+  const data = sampleAnswer(SIGN_IN_USER_V4_MUTATION, { signinUserV4: SUCCESS });
+  const headers = { 'x-quarvo-session': JSON.stringify({ quarvoat: 'token' }) };
+  await open('sign-in', {
+    signinUserV4: () => jsonResponse({ data }, { headers }),
+    fetchUserWithLists: HANGS,
+  });
+  await fill('Password', 'secret');
+  await pressTwice('Sign in');
+  await passTime(100);
+  expect(screen.getByRole('button', { name: 'Sign in' })).toBeBusy();
+
+  await pressTwice('Sign in via Google');
+  await passTime(20_000);
+  expect(screen.getByRole('button', { name: 'Sign in' })).not.toBeBusy();
 });
 
 test('a registration is checked first, and sends the opt-out inverted even after a change of tab', async () => {

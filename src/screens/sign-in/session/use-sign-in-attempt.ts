@@ -40,7 +40,10 @@ export function useSignInAttempt(fallbackMessage: string = ERROR_MESSAGE.SOMETHI
         await handlePostAuthentication(outcome.authentication);
         updateStatus('success');
       } catch (error) {
-        if (isGivenUp()) return { status: 'cancelled' };
+        if (isGivenUp()) {
+          updateStatus('cancelled');
+          return { status: 'cancelled' };
+        }
         logger.captureException(error);
         fail();
       }

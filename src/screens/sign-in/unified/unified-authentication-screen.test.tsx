@@ -47,6 +47,12 @@ test('an address that is looked up late gives up no sign-in that has begun since
   expect(sent('generateAndSendOneTimePasscode')).toEqual([]);
 });
 
+test('an address cannot be changed while it is looked up', async () => {
+  await submitAddress({ getAuthConfig: () => delay(100).then(() => BY_PASSWORD) });
+  expect(screen.getByLabelText('Email address')).toHaveProp('editable', false);
+  await screen.findByText("What's your password?");
+});
+
 test('a password signs in without any passcode', async () => {
   const { sent, route } = await submitAddress({
     getAuthConfig: BY_PASSWORD,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { AuthenticationType } from '@/config';
+import { useHeldFields } from '@/design-system/pressable';
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { startSignIn } from '@/services/network';
 import { useSingleRun } from '@/utils/hooks';
@@ -43,6 +44,7 @@ function Steps({ params, editEmail }: Pick<Props['route'], 'params'> & { editEma
 
   const { fetchAuthConfig, isLoading } = useGetAuthConfig();
   const { onSubmitSendOtpEmail, isSubmitting, errorMessage } = useGenerateAndSendOneTimePasscode();
+  useHeldFields(isLoading || isSubmitting);
 
   // The passcode view opens even when the sending has failed: it says so, and offers another try.
   const handleEmailNext = useSingleRun(async (email: string) => {
