@@ -80,6 +80,7 @@ describe('pages of sold properties', () => {
     ['the next page is joined without repeats', '2', page('bc', '4'), 'abc'],
     ['a first page starts again', '0', page('xy', '2'), 'xy'],
     ['a first page that is asked for again leaves those below it', '0', page('xa', '1'), 'xab'],
+    ['so does one that ends with a new row', '0', page('ax', '2'), 'axb'],
     ['a search that finds less by now leaves none', '0', page('x', '1', false), 'x'],
     ['a first page that fails keeps the rows', '0', { __typename: 'PropertiesSearchResponseError' }, 'ab'],
     ['a page out of turn is dropped', '4', page('ef', '6'), 'ab'],

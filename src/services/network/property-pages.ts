@@ -24,9 +24,10 @@ export const propertyPages: FieldPolicy<PropertyPage | undefined, PropertyPage> 
     if (!incoming.edges) return existing;
     // A first page that is asked for again takes the place of the old one, and leaves those below it to be read.
     if (after === '0') {
-      const end = incoming.edges.at(-1)?.node?.__ref;
-      const further = existing.edges.slice(existing.edges.findIndex((edge) => edge?.node?.__ref === end));
-      return further.length > 1 && incoming.pageInfo?.hasNextPage
+      const renewed = new Set(incoming.edges.map((edge) => edge?.node?.__ref));
+      const end = existing.edges.findLastIndex((edge) => renewed.has(edge?.node?.__ref));
+      const further = existing.edges.slice(end + 1);
+      return end >= 0 && further.length > 0 && incoming.pageInfo?.hasNextPage
         ? { ...incoming, pageInfo: existing.pageInfo, edges: joinRows(incoming.edges, further) }
         : incoming;
     }

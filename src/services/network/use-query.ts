@@ -10,7 +10,8 @@ function useRenewedQuery(...[document, options]: Parameters<typeof useApolloQuer
 
   useRenewal(async () => {
     const { dataState, error } = observable.getCurrentResult();
-    if (dataState === 'complete') await renew({ query: document, variables });
+    const errorPolicy = options === skipToken ? undefined : options?.errorPolicy;
+    if (dataState === 'complete') await renew({ query: document, variables, errorPolicy });
     // What could not be loaded is loaded again, and shows that.
     else if (error) await observable.refetch().catch(() => undefined);
   }, isRenewed && variables);

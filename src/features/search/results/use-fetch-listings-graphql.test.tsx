@@ -213,4 +213,10 @@ test('results that are returned to later change in place, and lose the homes tha
   await waitFor(() => expect(idsOf(result.current)).toEqual([111, 112, 122]));
   expect(result.current.data.listings.regular?.[1]?.pricing.label).toBe('£499,000');
   expect([requests.length - sent, result.current.loading]).toEqual([1, false]);
+
+  // Where none is left, the search is made anew.
+  homesNow = [];
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  await act(async () => listen.mock.calls.forEach(([, listener]) => listener('active')));
+  await waitFor(() => expect(idsOf(result.current)).toEqual([111, 112]));
 });

@@ -71,21 +71,24 @@ export function useFetchListingsGraphQL({
     await query.refetch().catch(() => undefined);
   }
 
-  /** A list that is read keeps its order and its place. A map takes what is there now. */
+  /** A list that is read keeps its order and its place. A map, or a list without homes, takes what is there now. */
   async function renewResults() {
-    if (queryParams.filters.viewType === 'map') return loadPage(1, (_, now) => now);
+    const searchAnew = () => loadPage(1, (_, now) => now);
+    if (queryParams.filters.viewType === 'map') return searchAnew();
     const { regular, featured, extended } = data.listings;
     const homes = [regular, featured, extended].flatMap((held) => held ?? []);
     const question = {
       query: SEARCH_BY_LISTING_ID_QUERY,
       variables: { input: { listingIds: [...new Set(homes.map(({ listingId }) => listingId))] } },
     };
-    if (homes.length === 0 || isAnswered(question)) return;
-    await query.fetchMore({
+    if (homes.length === 0) return searchAnew();
+    if (isAnswered(question)) return;
+    const { data: now } = await query.fetchMore({
       ...question,
       updateQuery: (held, { fetchMoreResult }) =>
         held && renewCards(held, fetchMoreResult.searchListingsByIds),
     });
+    if (!now?.searchListingsByIds?.length) await searchAnew();
   }
 
   useRenewal(async () => {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { SCREEN } from '@/navigation';
+import { goBack, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 import { startSignIn } from '@/services/network';
 import { delay } from '@/utils/async';
@@ -44,6 +44,17 @@ test('an address that is looked up late gives up no sign-in that has begun since
   });
   await waitFor(() => expect(screen.getByRole('button', { name: 'Next' })).toBeEnabled());
   expect(isNewerGivenUp()).toBe(false);
+  expect(sent('generateAndSendOneTimePasscode')).toEqual([]);
+});
+
+test('whoever closes the sign-in while the address is looked up gets no passcode', async () => {
+  const { sent } = await submitAddress({
+    getAuthConfig() {
+      act(goBack);
+      return { authConfig: { isOtpFlow: true } };
+    },
+  });
+  await act(() => delay(100));
   expect(sent('generateAndSendOneTimePasscode')).toEqual([]);
 });
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { AuthenticationType } from '@/config';
 import { useHeldFields } from '@/design-system/pressable';
+import { useWhereabouts } from '@/features/common/place';
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { startSignIn } from '@/services/network';
 import { useSingleRun } from '@/utils/hooks';
@@ -42,6 +43,7 @@ function Steps({ params, editEmail }: Pick<Props['route'], 'params'> & { editEma
   const { action, showHeaderTitle = false, customHeaderTitle } = params;
   const [step, setStep] = useState<Step>({ view: 'email' });
 
+  const { isHere } = useWhereabouts();
   const { fetchAuthConfig, isLoading } = useGetAuthConfig();
   const { onSubmitSendOtpEmail, isSubmitting, errorMessage } = useGenerateAndSendOneTimePasscode();
   useHeldFields(isLoading || isSubmitting);
@@ -50,8 +52,8 @@ function Steps({ params, editEmail }: Pick<Props['route'], 'params'> & { editEma
   const handleEmailNext = useSingleRun(async (email: string) => {
     const isGivenUp = startSignIn();
     const isPasscodeWanted = await fetchAuthConfig(email);
-    // Sending a passcode would give up the sign-in that the user has begun meanwhile.
-    if (isGivenUp()) return;
+    // Sending a passcode would give up the sign-in that the user has begun meanwhile, and nobody else waits for one.
+    if (isGivenUp() || !isHere()) return;
     if (!isPasscodeWanted) return setStep({ view: 'password', email });
 
     const reply = await onSubmitSendOtpEmail(email);
