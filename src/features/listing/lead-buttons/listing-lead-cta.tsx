@@ -64,8 +64,10 @@ function LeadBar({ listing, featuredType, semanticScore, testID }: Props) {
   }
 
   function email() {
-    trackEvent({ eventName: 'Click Email Agent', taxonomy });
-    openAbove(navigation, SCREEN.CONTACT_AGENT, params);
+    void startLead('email', async () => {
+      trackEvent({ eventName: 'Click Email Agent', taxonomy });
+      openAbove(navigation, SCREEN.CONTACT_AGENT, params);
+    });
   }
 
   return (

@@ -8,6 +8,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { ERROR_MESSAGE } from '@/config';
 import { Banner } from '@/design-system/banner';
 import { Button } from '@/design-system/button';
+import { ErrorLine } from '@/design-system/error-line';
 import { Icon } from '@/design-system/icon';
 import { Column, Row } from '@/design-system/layout';
 import { Link } from '@/design-system/link';
@@ -116,11 +117,11 @@ function SaveSearchForm(payload: SaveSearchPayload) {
             text="Please note that your ideal features won’t be included within this saved search."
           />
         )}
-        {hasFailed && (
-          <Text role="alert" fontGroup="fork" align="center" style={styles.error}>
-            {ERROR_MESSAGE.SOMETHING_WENT_WRONG}
-          </Text>
-        )}
+        <ErrorLine
+          align="center"
+          message={hasFailed ? ERROR_MESSAGE.SOMETHING_WENT_WRONG : undefined}
+          typed={choices}
+        />
         <Button
           testID={testIds.saveButton}
           accessibilityHint={editSearch ? 'Updates the search filters' : 'Saves the new search'}
@@ -173,5 +174,4 @@ const styles = StyleSheet.create(({ colors, space }) => ({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.graphicDividerSubtle,
   },
-  error: { color: colors.inputHelpTextError },
 }));

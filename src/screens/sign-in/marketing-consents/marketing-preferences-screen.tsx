@@ -33,7 +33,7 @@ export function MarketingPreferencesScreen({ route }: ScreenProps<typeof SCREEN.
       testID={MARKETING_PREFERENCES_TEST_ID.screen}
       footer={
         <>
-          <ErrorLine fontFamily="bodySemiBold" message={failure} />
+          <ErrorLine fontFamily="bodySemiBold" message={failure} typed={choices} />
           <Button testID="continue-button" loading={isSaving} onPress={() => save(choices)}>
             Continue
           </Button>

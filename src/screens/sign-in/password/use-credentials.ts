@@ -43,7 +43,6 @@ function useField(
     value,
     clear,
     offset,
-    isValid: result?.isValid === true,
     checkOrShake() {
       if (check()) return true;
       shake(offset, ANIMATION_DURATION_MODIFIER);

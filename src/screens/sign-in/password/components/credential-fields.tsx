@@ -10,7 +10,7 @@ import type { Credentials } from '../use-credentials';
 
 type Props = {
   credentials: Credentials;
-  /** Why the server refused them. It gives way to a field's own complaint. */
+  /** Why the server refused them. */
   errorMessage?: string;
   emailKeyboard?: KeyboardTypeOptions;
   /** Lets a password manager suggest one. */
@@ -25,13 +25,11 @@ export function CredentialFields({ credentials, errorMessage, emailKeyboard, isN
 
   return (
     <>
-      {email.isValid && password.isValid && (
-        <ErrorLine
-          testID={`${testID}-error-message`}
-          message={errorMessage}
-          typed={[email.inputProps.value, password.inputProps.value]}
-        />
-      )}
+      <ErrorLine
+        testID={`${testID}-error-message`}
+        message={errorMessage}
+        typed={[email.inputProps.value, password.inputProps.value]}
+      />
       <Shaken offset={email.offset}>
         <ReplayMask>
           <TextInput

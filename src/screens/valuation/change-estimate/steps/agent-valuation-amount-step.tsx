@@ -4,6 +4,7 @@ import { useFormContext } from 'react-hook-form';
 import { AmountInput } from '@/design-system/amount-input';
 import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
+import { showFirstError } from '@/design-system/shown-errors';
 import { useSave } from '@/features/common/saving';
 import { INVALID_AMOUNT, readAmount } from '@/utils/format';
 
@@ -37,8 +38,9 @@ export function AgentValuationAmountStep({ uprn, onSaved }: { uprn: string; onSa
   }
 
   function handleNext() {
-    if (amount > 0) save();
-    else setHasAmountError(true);
+    if (amount > 0) return void save();
+    setHasAmountError(true);
+    showFirstError();
   }
 
   return (
