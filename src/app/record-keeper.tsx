@@ -1,5 +1,5 @@
-import { ALL_HIDDEN_LISTING_IDS, GET_USER_WITH_LISTS } from '@/graphql';
-import { getSignInState } from '@/services/current-user';
+import { ALL_HIDDEN_LISTING_IDS } from '@/graphql';
+import { getSignInState, USER_WITH_LISTS } from '@/services/current-user';
 import { renew } from '@/services/network';
 import { useOnForeground } from '@/utils/hooks';
 
@@ -10,7 +10,7 @@ import { useOnForeground } from '@/utils/hooks';
 export function RecordKeeper() {
   useOnForeground(() => {
     if (getSignInState() !== 'in') return;
-    void renew({ query: GET_USER_WITH_LISTS, variables: { offset: 0, limit: 1 } });
+    void renew(USER_WITH_LISTS);
     void renew({ query: ALL_HIDDEN_LISTING_IDS });
   });
   return null;

@@ -3,6 +3,7 @@ import { navigationRef } from '@/navigation';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { getSignInState } from '@/services/current-user';
 import { fakeApi, jsonResponse } from '@test/fake-api';
+import { setInternetReachable } from '@test/reachability';
 import { sampleAnswer } from '@test/sample-answers';
 
 import { keepAskingForUser } from './launch-user';
@@ -25,6 +26,19 @@ test('asks at growing intervals, until it is stopped', async () => {
   stop();
   await jest.advanceTimersByTimeAsync(120_000);
   expect(requests).toHaveLength(4);
+});
+
+test('asks at once when the network returns', async () => {
+  const requests = fakeApi(failure);
+  const stop = keepAskingForUser();
+  await jest.advanceTimersByTimeAsync(15_000);
+  const own = requests.length;
+
+  setInternetReachable(false);
+  setInternetReachable(true);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(requests).toHaveLength(own + 1);
+  stop();
 });
 
 test('keeps its distance when the user moves about', async () => {

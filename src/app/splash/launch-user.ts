@@ -2,12 +2,16 @@ import { AppState } from 'react-native';
 
 import { QUERY_TIMEOUT } from '@/config';
 import { getSplashTimeLeft } from '@/features/common/arrival';
-import { GET_USER_WITH_LISTS, type FetchUserWithListsQuery } from '@/graphql';
+import type { FetchUserWithListsQuery } from '@/graphql';
 import { navigationRef } from '@/navigation';
-import { onInternetReachable } from '@/platform/system/network-status';
 import { identifyUser } from '@/services/analytics';
-import { askForUserInPassing, initializeUser, noteUserAnswer } from '@/services/current-user';
-import { askAfresh } from '@/services/network';
+import {
+  askForUserInPassing,
+  initializeUser,
+  noteUserAnswer,
+  USER_WITH_LISTS,
+} from '@/services/current-user';
+import { askAfresh, onRenewal } from '@/services/network';
 import { TimeoutError, withTimeout } from '@/utils/async';
 import { logger } from '@/utils/logger';
 
@@ -15,14 +19,8 @@ const HAND_OFF_WAIT_MS = 2000;
 const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 60_000;
 
-async function requestUser(timeout?: number): Promise<FetchUserWithListsQuery | undefined> {
-  const { data } = await askAfresh({
-    query: GET_USER_WITH_LISTS,
-    variables: { offset: 0, limit: 1 },
-    context: { timeout },
-  });
-  return data;
-}
+const requestUser = async (timeout?: number) =>
+  (await askAfresh({ ...USER_WITH_LISTS, context: { timeout } })).data;
 
 /** As long as the splash can wait. Nothing comes of a failure, which says nothing about who is signed in. */
 export async function fetchLaunchUser(): Promise<FetchUserWithListsQuery | undefined> {
@@ -59,38 +57,31 @@ export function keepAskingForUser(): () => void {
   let pause = FIRST_PAUSE_MS;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  async function askOnce() {
+  async function ask() {
+    if (isAsking || AppState.currentState === 'background') return;
     isAsking = true;
     clearTimeout(timer);
     const data = await requestUser().catch(() => undefined);
     isAsking = false;
     noteUserAnswer(data);
+
+    if (data?.user) stop();
     if (hasStopped) return;
-
-    if (data?.user) {
-      stop();
-    } else {
-      timer = setTimeout(ask, pause);
-      pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
-    }
+    timer = setTimeout(() => void ask(), pause);
+    pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
   }
 
-  function ask() {
-    if (!isAsking && AppState.currentState !== 'background') askOnce().catch(logger.captureException);
-  }
-
-  const askOnNewScreen = () => void askForUserInPassing(ask);
-
-  const appState = AppState.addEventListener('change', ask);
-  const unsubscribers = [onInternetReachable(ask), navigationRef.addListener('state', askOnNewScreen)];
+  const unsubscribers = [
+    onRenewal(() => void ask()),
+    navigationRef.addListener('state', () => void askForUserInPassing(ask)),
+  ];
 
   function stop() {
     hasStopped = true;
     clearTimeout(timer);
-    appState.remove();
     unsubscribers.forEach((unsubscribe) => unsubscribe());
   }
 
-  ask();
+  void ask();
   return stop;
 }

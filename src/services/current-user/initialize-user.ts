@@ -1,5 +1,5 @@
 import type { AuthenticationNetwork, AuthenticationType } from '@/config';
-import { SavedSearchAlertChannel, type FetchUserWithListsQuery } from '@/graphql';
+import { GET_USER_WITH_LISTS, SavedSearchAlertChannel, type FetchUserWithListsQuery } from '@/graphql';
 import { clearSentryUser, setSentryUser } from '@/services/crash-reporting';
 import { setIterableUser } from '@/services/messaging';
 import { getErrorKind, watchSession } from '@/services/network';
@@ -9,6 +9,9 @@ import { logger } from '@/utils/logger';
 import { getFirstPropertyWthHomeOwnerRelationship, setMyHome, type TrackedPropertyItem } from './my-home';
 import { getShownUprn } from './shown-home';
 import { fetchAllTrackedProperties } from './tracked-properties';
+
+/** What a start and a sign-in ask. Of the tracked properties it brings the first. */
+export const USER_WITH_LISTS = { query: GET_USER_WITH_LISTS, variables: { offset: 0, limit: 1 } };
 
 type User = FetchUserWithListsQuery['user'];
 

@@ -6,9 +6,6 @@ import { useQuery } from '@/services/network';
 import { askForUser, askForUserInPassing, useUserRequest } from './ask-for-user';
 import { toSignInState } from './sign-in-state';
 
-/** Watches the one cached user, and never asks for them. */
-export const useKnownUser = () => useQuery(USER, { fetchPolicy: 'cache-only' }).data?.user;
-
 /**
  * Watches the one cached user, and asks for them where they are missing. After a failure `loading` is false
  * and `userResponse` is missing.
@@ -21,12 +18,15 @@ export function useFetchUser() {
   if (known !== held) setHeld(known);
 
   const request = useUserRequest();
-  const signInState = toSignInState(data?.user);
+  const signInState = toSignInState((known ?? data)?.user);
   // After a failure, too, once another query has told as much. Before the paint, or that would show the failure.
   useLayoutEffect(() => {
     if (!known) void askForUserInPassing();
   }, [known, signInState]);
 
   const loading = request === 'asking' || (!known && request === 'idle');
-  return { userResponse: known, loading, refetch: askForUser };
+  return { userResponse: known, signInState, loading, refetch: askForUser };
 }
+
+/** Follows what any query has told, and asks the server where that is nothing. */
+export const useSignInState = () => useFetchUser().signInState;

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { getSession, onSessionChange } from '@/services/network';
 
-import { useSignInState } from './use-sign-in-state';
+import { useSignInState } from './use-fetch-user';
 
 /**
  * For an invitation to sign in. Whoever has a session has signed in, and need not do so again because the

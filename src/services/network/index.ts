@@ -31,6 +31,6 @@ export {
 } from './session';
 export { onSessionRefused } from './session-refusal';
 export { useQuery } from './use-query';
-export { renewShown, useRenewal } from './use-renewal';
+export { onRenewal, renewShown, useRenewal } from './use-renewal';
 export { ensureUserAgent } from './user-agent';
 export { removeSessionCookies, setCookie, setSessionCookies } from './web-cookies';

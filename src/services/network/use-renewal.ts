@@ -11,12 +11,15 @@ let isListening = false;
 /** Brings what can be seen now up to date. */
 export const renewShown = shown.notify;
 
-/** Once for all, and for the rest of the run: something is always on show. */
-function renewOnReturn(): void {
-  if (isListening) return;
-  isListening = true;
-  AppState.addEventListener('change', (state) => state === 'active' && renewShown());
-  onInternetReachable(renewShown);
+/** Calls back when the user or the network returns, or a change may have altered what is shown. Gives a way to stop. */
+export function onRenewal(listener: () => void): () => void {
+  // Once for all, and for the rest of the run: something is always on show.
+  if (!isListening) {
+    isListening = true;
+    AppState.addEventListener('change', (state) => state === 'active' && renewShown());
+    onInternetReachable(renewShown);
+  }
+  return shown.subscribe(listener);
 }
 
 /**
@@ -29,8 +32,7 @@ export function useRenewal(renew: () => Promise<unknown>, subject: unknown = tru
 
   useEffect(() => {
     if (!isOnShow || !subject) return undefined;
-    renewOnReturn();
     void latest.current();
-    return shown.subscribe(() => void latest.current());
+    return onRenewal(() => void latest.current());
   }, [isOnShow, latest, subject]);
 }

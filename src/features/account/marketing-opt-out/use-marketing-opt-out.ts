@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { notify } from '@/design-system/toast';
 import {
@@ -10,7 +10,7 @@ import {
   type User,
 } from '@/features/account/newsletter-consent';
 import { USER } from '@/graphql';
-import { useFreshUser } from '@/services/current-user';
+import { askForUser, useFetchUser } from '@/services/current-user';
 import { change } from '@/services/network';
 import { delay } from '@/utils/async';
 import { useLatest } from '@/utils/hooks';
@@ -46,13 +46,31 @@ async function storeAgreement(user: User, email: string, hasPressedConsent: () =
   await storing.catch(() => {});
 }
 
+/** Whether the server has told of this user since the step opened. Nobody (`undefined`) has nothing to be told of. */
+function useIsFresh(userId: number | null | undefined, isStepOpen: boolean): boolean {
+  const [freshId, setFreshId] = useState<number | null>();
+
+  useEffect(() => {
+    if (userId === undefined || !isStepOpen) return;
+    let isOpen = true;
+    void askForUser().then((answer) => isOpen && setFreshId(answer?.user?.userId));
+    return () => {
+      isOpen = false;
+      setFreshId(undefined);
+    };
+  }, [userId, isStepOpen]);
+
+  return userId === freshId;
+}
+
 /**
  * The opt-out of our own marketing, on a form that sends something else. The user may have opted out or subscribed on
  * another device, so the box is offered once the server has said that they haven't: since the form has opened, or the
  * step of it that holds the box.
  */
 export function useMarketingOptOut({ isStepOpen = true } = {}) {
-  const { user, isFresh } = useFreshUser({ wanted: isStepOpen });
+  const user = useFetchUser().userResponse?.user;
+  const isFresh = useIsFresh(user?.loggedIn ? user.userId : undefined, isStepOpen);
   const isExpected = isMarketingOptOutOffered(user);
   const isOffered = isExpected && isFresh;
   const [hasOptedOut, setHasOptedOut] = useState(false);

@@ -1,10 +1,10 @@
 import { AuthenticationType, QUERY_TIMEOUT, type AuthenticationNetwork } from '@/config';
 import { useSheetManager, type SheetManager } from '@/design-system/sheet';
 import { rememberSearch } from '@/features/search/recent';
-import { GET_USER_WITH_LISTS, type FetchUserWithListsQuery } from '@/graphql';
+import type { FetchUserWithListsQuery } from '@/graphql';
 import { SCREEN, type PostAuthenticationAction, type RootRoute } from '@/navigation';
 import { identifyUser, trackEvent } from '@/services/analytics';
-import { getShownUprn, initializeUser } from '@/services/current-user';
+import { getShownUprn, initializeUser, USER_WITH_LISTS } from '@/services/current-user';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 import { askAfresh, client, watchSession } from '@/services/network';
 import { delay } from '@/utils/async';
@@ -35,11 +35,7 @@ const inTime = <Result>(step: Promise<Result>, longest = SIDE_STEP_WAIT_MS) =>
   Promise.race([step, delay(longest)]);
 
 async function fetchFreshUser(): Promise<FetchUserWithListsQuery | undefined> {
-  const { data, error } = await askAfresh({
-    query: GET_USER_WITH_LISTS,
-    variables: { offset: 0, limit: 1 },
-    errorPolicy: 'all',
-  });
+  const { data, error } = await askAfresh({ ...USER_WITH_LISTS, errorPolicy: 'all' });
   if (error) logger.captureException(error);
   return data?.user ? data : undefined;
 }

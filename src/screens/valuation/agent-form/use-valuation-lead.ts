@@ -6,7 +6,7 @@ import { useSave } from '@/features/common/saving';
 import { SEND_VALUATION_LEAD, TransactionType, TypeOfEnquiry, type ValuationLeadInput } from '@/graphql';
 import { timeBasedUUID } from '@/platform/system/crypto';
 import { trackEvent } from '@/services/analytics';
-import { useKnownUser } from '@/services/current-user';
+import { getSignedInUserId } from '@/services/current-user';
 import { getRefusal, send } from '@/services/network';
 
 import { toAgentItem, type ValuationAgent } from './agents';
@@ -54,14 +54,13 @@ const explain = (error: unknown) =>
 type Form = UseFormReturn<AgentValuationFormValues>;
 
 export function useValuationLead({ getValues, setError }: Form, isLastStep: boolean) {
-  const userId = useKnownUser()?.userId ?? undefined;
   const optOut = useMarketingOptOut({ isStepOpen: isLastStep });
   const [recipients, setRecipients] = useState<ValuationAgent[]>();
 
   const { save, isSaving, failure, reset } = useSave(
     async (agents: ValuationAgent[]) => {
       const values = getValues();
-      await sendLead(values, agents, userId);
+      await sendLead(values, agents, getSignedInUserId());
       setRecipients(agents);
       void optOut.storeChoice(values.email);
     },

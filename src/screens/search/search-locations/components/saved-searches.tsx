@@ -10,12 +10,12 @@ import { transformToStoredSavedSearches } from '@/features/search/labels';
 import { SavedSearchesCarousel } from '@/features/search/saved-carousel';
 import { GET_SAVED_SEARCHES } from '@/graphql';
 import { useIsTablet } from '@/platform/system/device';
-import { useKnownUser } from '@/services/current-user';
+import { useSignInState } from '@/services/current-user';
 import { useQuery } from '@/services/network';
 
 /** Draws nothing without any, also when they cannot be loaded: the screen works without them. */
 export function SavedSearches() {
-  const isSignedOut = useKnownUser()?.loggedIn === false;
+  const isSignedOut = useSignInState() === 'out';
   const { data, loading } = useQuery(GET_SAVED_SEARCHES, { skip: isSignedOut });
   const savedSearches = useMemo(() => transformToStoredSavedSearches(data), [data]);
   const isTablet = useIsTablet();
