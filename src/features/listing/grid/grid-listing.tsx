@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { getRowItems, groupIntoRows, type GridRow } from './group-into-rows';
 import { useColumnCount } from './use-column-count';
-import { useKeptPlace, useReadPlace, type ReadPlace } from './use-kept-place';
+import { useKeptPlaceBelowNews, useReadPlace, type ReadPlace } from './use-kept-place';
 
 type ItemProp = 'data' | 'renderItem' | 'keyExtractor' | 'onViewableItemsChanged';
 type ViewabilityChange<Item> = { viewableItems: ViewToken<Item>[]; changed: ViewToken<Item>[] };
@@ -83,7 +83,7 @@ function Grid<Item>({
   );
   const getRowKey = useCallback((row: GridRow<Item>) => getKeys(row).join('|'), [getKeys]);
   // A phone may have no such row, or another one.
-  const keptPlace = useKeptPlace(place, rows, (row) => (row.type === 'full' ? [] : getKeys(row)));
+  const keptPlace = useKeptPlaceBelowNews(place, rows, (row) => (row.type === 'full' ? [] : getKeys(row)));
 
   const RowSeparator = useMemo(
     () =>

@@ -1,3 +1,3 @@
 export { GridListing } from './grid-listing';
 export { useColumnCount } from './use-column-count';
-export { useKeptPlace, useReadPlace, type ReadPlace } from './use-kept-place';
+export { useKeptPlace, useKeptPlaceBelowNews, useReadPlace, type ReadPlace } from './use-kept-place';

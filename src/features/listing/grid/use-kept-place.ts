@@ -25,8 +25,8 @@ function findReadRow<Row>(list: FlashListRef<Row>): number {
 }
 
 /**
- * Keeps what is being read where it is, while rows come and go above, and in the list that replaces this one when the
- * window changes. Spread it onto both. `getKeys` names the items of a row, and none for a row that the other list may lack.
+ * For a list that another one replaces when the window changes: the new one starts at what was being read. Spread
+ * this onto both. `getKeys` names the items of a row, and none for a row that the other list may lack.
  */
 export function useKeptPlace<Row>(
   place: ReadPlace,
@@ -39,8 +39,6 @@ export function useKeptPlace<Row>(
     return key === undefined ? -1 : rows.findIndex((row) => getKeys(row).includes(key));
   });
 
-  const [isAtTop, setIsAtTop] = useState(startRow <= 0);
-
   // Rows that are higher or lower than the list has taken them for stand elsewhere than it has scrolled to.
   const [isPlaced, setIsPlaced] = useState(startRow <= 0);
   function onLoad() {
@@ -48,8 +46,7 @@ export function useKeptPlace<Row>(
     void ref.current?.scrollToIndex({ index: startRow, animated: false }).then(() => setIsPlaced(true));
   }
 
-  function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    setIsAtTop(nativeEvent.contentOffset.y <= 0);
+  function onScroll() {
     const list = ref.current;
     if (!list || !isPlaced) return;
     const read = findReadRow(list);
@@ -62,11 +59,22 @@ export function useKeptPlace<Row>(
     if (next && !isBeside) place.value = next.keys[0];
   }
 
+  return { ref, onLoad, onScroll, initialScrollIndex: startRow > 0 ? startRow : undefined };
+}
+
+/** `useKeptPlace` for a list that gets new rows at its top. */
+export function useKeptPlaceBelowNews<Row>(...list: Parameters<typeof useKeptPlace<Row>>) {
+  const keptPlace = useKeptPlace(...list);
+  const [isAtTop, setIsAtTop] = useState(keptPlace.initialScrollIndex === undefined);
+
+  function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    keptPlace.onScroll();
+    setIsAtTop(nativeEvent.contentOffset.y <= 0);
+  }
+
   return {
-    ref,
-    onLoad,
+    ...keptPlace,
     onScroll,
-    initialScrollIndex: startRow > 0 ? startRow : undefined,
     maintainVisibleContentPosition: isAtTop ? ANCHOR.atTop : ANCHOR.below,
   };
 }

@@ -6,7 +6,7 @@ import type { FurtherPages } from '@/design-system/paging';
 import { notifyFailure } from '@/design-system/toast';
 import { HOUSE_PRICES_TRACKED_PROPERTIES_QUERY, type HousePricesTrackedPropertiesQuery } from '@/graphql';
 import { usePricesNavigation } from '@/navigation';
-import { askAfresh, isAnswered, useQuery, useRenewal } from '@/services/network';
+import { isAnswered, useQuery, useRenewal } from '@/services/network';
 import { uniqBy } from '@/utils/list';
 
 type Answer = HousePricesTrackedPropertiesQuery;
@@ -42,23 +42,22 @@ function appendPage(held: Answer, page: Answer, offset: number): Answer {
 /** The properties that the user tracks, page by page. */
 export function useTrackedProperties() {
   const navigation = usePricesNavigation();
-  const { data, error, loading, networkStatus, refetch, fetchMore, updateQuery } = useQuery(
+  const { data, error, loading, networkStatus, refetch, fetchMore } = useQuery(
     HOUSE_PRICES_TRACKED_PROPERTIES_QUERY,
     { variables: { offset: 0, limit: PAGE_SIZE }, fetchPolicy: 'cache-first' },
   );
   const { items: held = NO_ITEMS, total = 0 } = data?.user.trackedProperties ?? {};
 
-  // All pages in one, in place of the list that is read.
+  // All pages in one, with room for what has come above, unless a further page comes meanwhile.
   useRenewal(async () => {
-    const variables = { offset: 0, limit: Math.max(held.length, PAGE_SIZE) };
-    const question = { query: HOUSE_PRICES_TRACKED_PROPERTIES_QUERY, variables };
+    const variables = { offset: 0, limit: held.length > PAGE_SIZE ? held.length + PAGE_SIZE : PAGE_SIZE };
     if (!data) return error && handleRefetch();
-    if (isAnswered(question)) return;
-    const { data: now } = await askAfresh(question).catch(() => ({ data: undefined }));
-    // Unless a further page has come meanwhile.
-    updateQuery((list) =>
-      now && list.user?.trackedProperties?.items?.length === held.length ? now : undefined,
-    );
+    if (isAnswered({ query: HOUSE_PRICES_TRACKED_PROPERTIES_QUERY, variables })) return;
+    await fetchMore({
+      variables,
+      updateQuery: (list, { fetchMoreResult: now }) =>
+        list?.user.trackedProperties?.items.length === held.length ? now : list,
+    }).catch(() => undefined);
   });
   // One that is tracked no longer says so itself, before the list is asked for again.
   const items = useMemo(
@@ -86,7 +85,12 @@ export function useTrackedProperties() {
           : answer,
     });
   }
-  const pages: FurtherPages = { held, loading, hasNextPage: held.length < total, loadNextPage };
+  const pages: FurtherPages = {
+    held,
+    loading: loading && networkStatus !== NetworkStatus.fetchMore,
+    hasNextPage: held.length < total,
+    loadNextPage,
+  };
 
   return {
     items,

@@ -1,6 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { useKeptPlace, type ReadPlace } from '@/features/listing/grid';
 import { useLatest } from '@/utils/hooks';
@@ -31,8 +30,8 @@ export function useReadingPlace(rows: readonly SearchResultsListItem[], readPlac
     place.current = home && y !== undefined ? { listingId: home.listingId, y, offset } : undefined;
   }
 
-  function onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
-    keptPlace.onScroll(event);
+  function onScroll() {
+    keptPlace.onScroll();
     scrolledAt.current = Date.now();
     if (ref.current) notePlace(ref.current, ref.current.getAbsoluteLastScrollOffset());
   }

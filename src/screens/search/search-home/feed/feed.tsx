@@ -8,7 +8,7 @@ import { DrawerList, DrawerScrollView } from '@/design-system/drawer';
 import { LoadFailed } from '@/design-system/load-failed';
 import { StillArea } from '@/design-system/pressable';
 import { space } from '@/design-system/tokens';
-import { useKeptPlace, useReadPlace, type ReadPlace } from '@/features/listing/grid';
+import { useKeptPlaceBelowNews, useReadPlace, type ReadPlace } from '@/features/listing/grid';
 import { RECOMMENDED_LISTINGS } from '@/graphql';
 import { SCREEN, useSearchNavigation } from '@/navigation';
 import { useIsTablet } from '@/platform/system/device';
@@ -127,7 +127,7 @@ type UpdatesProps = Omit<ComponentProps<typeof DrawerList<FeedItem>>, 'data' | '
   Pick<Props, 'isRaised'> & { data: readonly FeedItem[]; place: ReadPlace };
 
 function Updates({ place, isRaised, ...list }: UpdatesProps) {
-  const keptPlace = useKeptPlace(place, list.data, getKeys);
+  const keptPlace = useKeptPlaceBelowNews(place, list.data, getKeys);
   const { ref } = keptPlace;
 
   useEffect(() => {
