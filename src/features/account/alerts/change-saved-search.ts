@@ -7,7 +7,7 @@ import {
   type AlertFragment,
   type SavedSearchesQuery,
 } from '@/graphql';
-import { change, type Send } from '@/services/network';
+import { change, SessionOverError, type Send } from '@/services/network';
 import { holds } from '@/utils/equal';
 import { logger } from '@/utils/logger';
 
@@ -72,7 +72,7 @@ export const findSavedSearch = ({ user }: SavedSearchesQuery, searchId: string) 
 /**
  * Changes the name and the alerts of one saved search. Give it only what the user has changed: the rest stays as the
  * server has it by now, which another device may have changed. Sends one request after another, also past one that
- * fails, and rejects unless all is stored.
+ * fails, but then switches nothing off. Rejects unless all is stored.
  */
 export async function changeSavedSearch(
   searchId: string,
@@ -82,13 +82,17 @@ export async function changeSavedSearch(
   await change(
     { query: GET_SAVED_SEARCHES, entry: searchId },
     async ({ read, send }) => {
-      const search = findSavedSearch(await read(), searchId);
+      const list = await read();
+      if (!list.user.loggedIn) throw new SessionOverError();
+      const search = findSavedSearch(list, searchId);
       if (!search) throw new Error('This saved search is not on the server’s list');
 
       const failures: unknown[] = [];
       const alerts = new Map(search.alerts.map((alert) => [alert.id, alert]));
       for (const write of getAlertWrites(search.alerts, changes)) {
         const { id, frequency } = write;
+        // It may be the only one that is left.
+        if (frequency === null && failures.length > 0) continue;
         try {
           const alert = id
             ? await handleUpdateSearchAlertAttempt(send, searchId, { id, frequency })

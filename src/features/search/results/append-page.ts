@@ -23,8 +23,8 @@ export function renewCards(
       // How it was found is the search's to say.
       return newer ? { ...card, ...newer, featuredType: card.featuredType } : [];
     });
-  const { regular, featured, extended } = searchListings.listings;
-  const listings = { regular: renew(regular), featured: renew(featured), extended: renew(extended) };
+  const { regular, featured } = searchListings.listings;
+  const listings = { regular: renew(regular), featured: renew(featured) };
   return {
     ...answer,
     searchListings: { ...searchListings, listings: { ...searchListings.listings, ...listings } },

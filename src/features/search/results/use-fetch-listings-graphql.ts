@@ -71,12 +71,12 @@ export function useFetchListingsGraphQL({
     await query.refetch().catch(() => undefined);
   }
 
-  /** A list that is read keeps its order and its place. A map, or a list without homes, takes what is there now. */
+  /** A list that is read keeps its order and its place. A map, or a list without a match, takes what is there now. */
   async function renewResults() {
     const searchAnew = () => loadPage(1, (_, now) => now);
     if (queryParams.filters.viewType === 'map') return searchAnew();
-    const { regular, featured, extended } = data.listings;
-    const homes = [regular, featured, extended].flatMap((held) => held ?? []);
+    const { regular, featured } = data.listings;
+    const homes = [regular, featured].flatMap((held) => held ?? []);
     const question = {
       query: SEARCH_BY_LISTING_ID_QUERY,
       variables: { input: { listingIds: [...new Set(homes.map(({ listingId }) => listingId))] } },

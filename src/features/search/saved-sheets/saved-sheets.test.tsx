@@ -295,6 +295,18 @@ describe('from the options of a saved search', () => {
     expect(events('Alter Email Alert')).toEqual([]);
   });
 
+  test('an alert that another one was to replace stays when that could not be added', async () => {
+    const search: KeptSearch = { ...SAVED, alerts: [{ ...PUSH }] };
+    await openOptions({ ...keeping(search), AddAlertToSavedSearch: { addAlertToSavedSearch: null } });
+    await press('manage-notifications');
+    await press('push-notification-toggle');
+    await press('email-notification-toggle');
+    await press('save-search-button');
+
+    await screen.findByText(ERROR_LINE);
+    expect(search.alerts).toEqual([PUSH]);
+  });
+
   test('of two names given in a row the last one stays, also on a slow line', async () => {
     const search: KeptSearch = { ...SAVED, alerts: [{ ...PUSH }] };
     const answers: NonNullable<RenderOptions['answers']> = keeping(search);
