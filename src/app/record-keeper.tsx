@@ -1,5 +1,5 @@
 import { ALL_HIDDEN_LISTING_IDS } from '@/graphql';
-import { getSignInState, USER_WITH_LISTS } from '@/services/current-user';
+import { askForUserInPassing, getSignInState, USER_WITH_LISTS } from '@/services/current-user';
 import { renew } from '@/services/network';
 import { useOnForeground } from '@/utils/hooks';
 
@@ -9,7 +9,9 @@ import { useOnForeground } from '@/utils/hooks';
  */
 export function RecordKeeper() {
   useOnForeground(() => {
-    if (getSignInState() !== 'in') return;
+    const state = getSignInState();
+    if (state === 'unknown') void askForUserInPassing();
+    if (state !== 'in') return;
     void renew(USER_WITH_LISTS);
     void renew({ query: ALL_HIDDEN_LISTING_IDS });
   });

@@ -16,7 +16,7 @@ export function toSelection(
   knownTexts: ReadonlySet<string>,
 ): IdealFeature[] {
   // Two entries can differ in case alone, when one of them came from a popular pill.
-  return labels.map(
+  return labels.slice(0, MAX_KEYWORDS).map(
     (label) =>
       previous.find(({ value }) => value === label) ?? {
         value: label,

@@ -6,6 +6,7 @@ import { AmplitudeFlag } from '@/services/flags';
 import { initialState } from '@/state/search';
 import type { SearchParams } from '@/state/search-filters';
 import { storage, StorageKeys } from '@/storage';
+import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 const geoSuggestion = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
@@ -112,7 +113,10 @@ describe('the step after the filters', () => {
     expect(screen.getByText('5 features added!')).toBeOnTheScreen();
     expect(field()).toBeNull();
 
+    // Nothing moves under a finger that presses on.
     await press('Remove Pond');
+    expect(field()).toBeNull();
+    await passTime(5000);
     expect(field()).toBeOnTheScreen();
   });
 

@@ -23,6 +23,8 @@ type Props = {
   items: readonly string[];
   selectedOptions: readonly string[];
   maxSelections: number;
+  /** The field leaves once the limit is reached, and what stands below it moves up. */
+  hasField: boolean;
   onChange: (labels: string[]) => void;
   testID: string;
 };
@@ -37,6 +39,7 @@ export function IdealFeatureInputBox({
   items,
   selectedOptions,
   maxSelections,
+  hasField,
   onChange,
   testID,
 }: Props) {
@@ -62,7 +65,7 @@ export function IdealFeatureInputBox({
           <NewPill />
         </View>
       </View>
-      {!isFull && (
+      {hasField && (
         <SearchBarWithSuggestions
           value={value}
           placeholder="e.g. Driveway"
@@ -73,7 +76,7 @@ export function IdealFeatureInputBox({
           onChange={onChange}
         />
       )}
-      {!isFull && isTooLong && (
+      {hasField && isTooLong && (
         <Text testID={TEST_ID.inputWarning} role="alert" fontGroup="fork" style={styles.warning}>
           {`${MAX_INPUT_LENGTH} character limit reached`}
         </Text>

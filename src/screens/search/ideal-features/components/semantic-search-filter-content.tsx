@@ -73,6 +73,7 @@ export function SemanticSearchFilterContent({ selectedFeatures, setSelectedFeatu
           items={features}
           selectedOptions={values}
           maxSelections={MAX_KEYWORDS}
+          hasField={placed.length < MAX_KEYWORDS}
           onChange={select}
         />
         <Text fontGroup="knife" style={styles.disclaimer}>
