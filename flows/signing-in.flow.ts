@@ -118,22 +118,26 @@ test('the complaint about a field does not move a button from under the mouse', 
   await expect(app.byText('Password required')).toBeVisible();
 });
 
-test('when the server has ended the session, the user is signed out and told', async ({ app, page }) => {
-  const signedIn = page.waitForRequest((request) => 'authorization' in request.headers());
-  await app.open(RESULTS, { account: 'owner' });
-  await expect(firstCard(app)).toBeVisible();
-  const { authorization = '' } = (await signedIn).headers();
-  await page.request.post('/graphql', {
-    headers: { authorization },
-    data: { query: 'mutation { signout }' },
+for (const name of ['save listing', 'Hide listing']) {
+  test(`when the server has ended the session, "${name}" signs the user out and tells them`, async ({
+    app,
+    page,
+  }) => {
+    const signedIn = page.waitForRequest((request) => 'authorization' in request.headers());
+    await app.open(RESULTS, { account: 'owner' });
+    await expect(firstCard(app)).toBeVisible();
+    const { authorization = '' } = (await signedIn).headers();
+    await page.request.post('/graphql', {
+      headers: { authorization },
+      data: { query: 'mutation { signout }' },
+    });
+
+    await firstCard(app).getByRole('button', { name }).click();
+    await expect(app).toHaveSaid('You have been signed out');
+    await expect.poll(() => app.storedText()).not.toContain(authorization.replace('Bearer ', ''));
+
+    await page.keyboard.press('Escape');
+    await pressOnCard(app, 'save listing');
+    await expect(page).toHaveURL(/authentication/);
   });
-
-  await firstCard(app)
-    .getByRole('button', { name: /save listing$/ })
-    .click();
-  await expect(app).toHaveSaid('You have been signed out');
-  await expect.poll(() => app.storedText()).not.toContain(authorization.replace('Bearer ', ''));
-
-  await pressOnCard(app, 'save listing');
-  await expect(page).toHaveURL(/authentication/);
-});
+}

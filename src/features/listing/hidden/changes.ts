@@ -1,5 +1,5 @@
 import { notifyFailure } from '@/design-system/toast';
-import { getSignInState } from '@/services/current-user';
+import { askForUser, getSignInState } from '@/services/current-user';
 import { inTurn } from '@/services/network';
 import { createListeners } from '@/utils/listeners';
 
@@ -54,8 +54,12 @@ function change(listingId: string, isHidden: boolean, request: () => Promise<voi
   const isWanted = () => changes.get(listingId) === current;
   void inTurn(`hidden ${listingId}`, async () => {
     const isStored = await retryMutation(request, isWanted);
-    // The answers alone may have been lost.
-    if (!isStored && isWanted()) await loadHiddenList();
+    if (!isStored && isWanted()) {
+      // The server may have ended the session, which a refusal here doesn't say.
+      void askForUser();
+      // The answers alone may have been lost.
+      await loadHiddenList();
+    }
     if (!isWanted()) return;
     if (isStored) noteStored(listingId, isHidden);
     current.pending -= 1;

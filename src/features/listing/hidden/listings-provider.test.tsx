@@ -36,6 +36,8 @@ async function start({ refusals = 0, listDelay = 0, loggedIn = true } = {}) {
       await new Promise((resolve) => setTimeout(resolve, listDelay));
       return jsonResponse({ data: { allHiddenListingIds } });
     }
+    if (operationName === 'fetchUser')
+      return jsonResponse({ data: sampleAnswer(USER, { user: { loggedIn } }) });
     const field = operationName === 'HideListing' ? 'hideListing' : 'unhideListing';
     const [listingId, ...reason] = Object.values(variables.input ?? variables) as string[];
     sent.push([field, listingId, ...reason].join(' '));
