@@ -16,7 +16,6 @@ import { store } from '@/state/store';
 import { DesignMode } from './areas';
 import { LaunchRoutesContext } from './launch-routes-context';
 import { AppNavigationContainer, getLaunchRoutes, RootNavigator } from './navigators';
-import { RecordKeeper } from './record-keeper';
 
 const traceNavigation = () => navigationIntegration.registerNavigationContainer(navigationRef);
 
@@ -36,7 +35,6 @@ export const AppContent = memo(function AppContent({ initialRoutes }: { initialR
                     <RootNavigator />
                   </BelowToasts>
                 </LaunchRoutesContext>
-                <RecordKeeper />
                 <LoadingOverlay />
                 <ToastNotification />
               </ListingsProvider>

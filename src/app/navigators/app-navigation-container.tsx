@@ -13,6 +13,7 @@ import { useTheme } from '@/design-system/theme';
 import { dark, light, type ThemeColors } from '@/design-system/tokens';
 import { navigationRef, SCREEN, type RootRoute } from '@/navigation';
 import { setPageTitle } from '@/platform/system/page-title';
+import { renewShown } from '@/services/network';
 import { changeScreen, forgetPress, keepFocus } from '@/utils/second-tap';
 
 import { loadLateCodeWhenIdle } from '../late-code';
@@ -34,7 +35,10 @@ let shownRoute: string | undefined;
 
 function handleStateChange() {
   const route = navigationRef.getCurrentRoute()?.key;
-  if (route !== shownRoute) changeScreen();
+  if (route !== shownRoute) {
+    changeScreen();
+    renewShown();
+  }
   shownRoute = route;
   // After a reset React Navigation takes the title before the nested stacks exist, and arrives at "Tabs".
   setPageTitle(toPageTitle(navigationRef.getCurrentOptions(), navigationRef.getCurrentRoute()));

@@ -1,5 +1,7 @@
 import type { ApolloClient, OperationVariables } from '@apollo/client';
 
+import { withTimeout } from '@/utils/async';
+
 import { isAnswered } from './answers';
 import { client } from './client';
 
@@ -9,6 +11,17 @@ export function askAfresh<Data, Variables extends OperationVariables>(
 ) {
   const context = { ...question.context, queryDeduplication: false };
   return client.query<Data, Variables>({ ...question, context, fetchPolicy: 'network-only' });
+}
+
+/** Whoever has pressed something waits for this, but not for a line that hangs. */
+const READ_BACK_MS = 5000;
+
+/** What the server holds after a press. Nothing, where it does not say so in time. */
+export async function readBack<Data, Variables extends OperationVariables>(
+  question: ApolloClient.QueryOptions<Data, Variables>,
+) {
+  const answer = await withTimeout(askAfresh(question), READ_BACK_MS).catch(() => undefined);
+  return answer?.data;
 }
 
 /** Asks again unless the answer is young. Never rejects: one that can't be renewed stays. */

@@ -1,9 +1,9 @@
 import type { FieldPolicy, InMemoryCache } from '@apollo/client';
 
 import { POSSIBLE_TYPES } from '@/graphql';
-import { isRecord } from '@/utils/json';
 
 import { AppCache } from './app-cache';
+import { isFailure } from './errors';
 import { mergeParts } from './merge-parts';
 import { propertyPages } from './property-pages';
 
@@ -24,14 +24,6 @@ const merged = (...fields: string[]): Record<string, FieldPolicy> =>
 
 /** For lists that shrink and answers that turn into failures, which the client takes for lost data. */
 const replaced: FieldPolicy = { merge: false };
-
-/** Those that say something of the record itself. */
-const FINDINGS = ['EXPIRED', 'NOT_FOUND'];
-
-const isFailure = (answer: unknown) =>
-  isRecord(answer) &&
-  /(Error|Fail)$/.test(String(answer.__typename)) &&
-  !FINDINGS.includes(String(answer.errorCode));
 
 /** For answers in whose place the API can give a failure, or nothing. That must not take away what is held. */
 const kept: FieldPolicy = {

@@ -1,9 +1,18 @@
-import { GET_SAVED_SEARCHES, HIDE_LISTING, USER } from '@/graphql';
+import { parse } from 'graphql';
+
+import {
+  GET_IDEAL_FEATURES,
+  GET_SAVED_SEARCHES,
+  GET_USER_LOGGED_IN_WITH_FAVOURITES,
+  HIDE_LISTING,
+  USER,
+} from '@/graphql';
 import { delay } from '@/utils/async';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { sampleAnswer } from '@test/sample-answers';
 
-import { change, client, endSession, SessionOverError } from './index';
+import { nameOf } from './answers';
+import { change, client, endSession, inTurn, send, SessionOverError } from './index';
 
 const record = { query: USER };
 const STORED = { hideListing: { __typename: 'HideListingSuccess', listingId: '7' } };
@@ -78,4 +87,23 @@ test('what a record is, is told by its question', async () => {
   void rename('Grace').then(isOver);
   await change({ query: GET_SAVED_SEARCHES }, async () => undefined).catch(() => undefined);
   expect(isOver).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['homes that are saved is asked for again, once', 2, GET_USER_LOGGED_IN_WITH_FAVOURITES],
+  ['what homes can have is taken', 1, GET_IDEAL_FEATURES],
+])('during a burst of changes an answer on %s', async (_, times, query) => {
+  const operation = nameOf(query);
+  const requests = fakeApi(async ({ operationName, query: text }) => {
+    if (operationName === 'HideListing') return jsonResponse({ data: STORED });
+    await delay(50);
+    return jsonResponse({ data: sampleAnswer(parse(text)) });
+  });
+  let hasCome = false;
+  void client.query<unknown>({ query }).then(() => (hasCome = true));
+  while (!hasCome) {
+    await inTurn('hidden 7', () => send(HIDE_LISTING, { input: { listingId: '7' } }));
+    await delay(10);
+  }
+  expect(requests.filter(({ operationName }) => operationName === operation)).toHaveLength(times);
 });

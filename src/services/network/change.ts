@@ -1,9 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 
-import { withTimeout } from '@/utils/async';
-
 import { keyOf, outdateAnswers } from './answers';
-import { askAfresh } from './ask-afresh';
+import { askAfresh, readBack } from './ask-afresh';
 import { SessionOverError } from './errors';
 import { inTurn } from './in-turn';
 import { send } from './send';
@@ -32,9 +30,6 @@ type Outcome<Data, Answer> = {
   now?: Data;
 };
 
-/** Whoever has pressed waits for the record to be read again, but not for a line that hangs. */
-const READ_BACK_MS = 5000;
-
 /**
  * The way to change a record on the server. The changes of one record go out one after another, so the last press wins.
  * Whatever comes of one, what holds now is asked for before anybody is told. A failure is that of the answer alone where
@@ -53,12 +48,12 @@ export async function change<Data, Variables extends OperationVariables, Answer>
   function refuseLate() {
     if (hasUserLeft()) throw new SessionOverError();
   }
-  const ask = async () => (await askAfresh(record as Required<typeof record>)).data as Data;
+  const question = record as Required<typeof record>;
 
   const server: Server<Data> = {
     async read() {
       refuseLate();
-      return (held = await ask());
+      return (held = (await askAfresh(question)).data as Data);
     },
     async send(...request) {
       refuseLate();
@@ -72,9 +67,9 @@ export async function change<Data, Variables extends OperationVariables, Answer>
   if (hasSent || turn.status === 'fulfilled') {
     outdateAnswers();
     // First, or a screen that shows the record would ask for it too.
-    const answer = ask();
+    const answer = readBack(question);
     renewShown();
-    now = await withTimeout(answer, READ_BACK_MS).catch(() => undefined);
+    now = await answer;
     refuseLate();
   }
   if (turn.status === 'fulfilled') return { held, answer: turn.value, now };

@@ -2,6 +2,7 @@ import { CombinedGraphQLErrors, ServerError } from '@apollo/client';
 import type { GraphQLFormattedError } from 'graphql';
 
 import { TimeoutError } from '@/utils/async';
+import { isRecord } from '@/utils/json';
 
 import { RefusedError } from './refusals';
 
@@ -54,3 +55,12 @@ export function getErrorKind(error: unknown): ErrorKind {
   if (CombinedGraphQLErrors.is(error)) return kindOfGraphQLErrors(error.errors);
   return 'server';
 }
+
+/** Codes of failures that say something of the record itself. */
+const FINDINGS = ['EXPIRED', 'NOT_FOUND'];
+
+/** Whether the API gives a failure in the place of a record. */
+export const isFailure = (answer: unknown) =>
+  isRecord(answer) &&
+  /(Error|Fail)$/.test(String(answer.__typename)) &&
+  !FINDINGS.includes(String(answer.errorCode));

@@ -1,3 +1,4 @@
+import { noteChange } from './answers';
 import { onSessionChange } from './session';
 
 /** By record, the last of its changes. */
@@ -5,9 +6,12 @@ const lastTurns = new Map<string, Promise<unknown>>();
 // Nobody waits for what another user has left behind.
 onSessionChange(() => lastTurns.clear());
 
-/** The changes of one record go out one after another: on a slow line the next press comes before the answer. */
+/**
+ * The changes of one record go out one after another: on a slow line the next press comes before the answer. Whatever
+ * comes of one, what was asked about the user before is out of date.
+ */
 export function inTurn<Result>(record: string, change: () => Promise<Result>): Promise<Result> {
-  const outcome = (lastTurns.get(record) ?? Promise.resolve()).then(change);
+  const outcome = (lastTurns.get(record) ?? Promise.resolve()).then(change).finally(noteChange);
   // The next one goes out whatever comes of this.
   lastTurns.set(
     record,

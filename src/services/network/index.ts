@@ -1,7 +1,7 @@
 export { ServerError } from '@apollo/client';
 
 export { isAnswered } from './answers';
-export { askAfresh, renew } from './ask-afresh';
+export { askAfresh, readBack, renew } from './ask-afresh';
 export {
   /** @internal */
   RECORD_KEYS,
@@ -16,6 +16,7 @@ export { resetCache } from './reset-cache';
 export { RefusedError } from './refusals';
 export { reportRefusal } from './report-refusal';
 export { getRefusal, send } from './send';
+export { shareAnswer } from './shared-answer';
 export {
   /** @internal */
   clearSession,

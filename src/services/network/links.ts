@@ -5,12 +5,13 @@ import { from, mergeMap, of, tap, throwError, timeout, type Observable } from 'r
 import { API_ORIGIN } from '@/config';
 
 import { noteAsked, noteUnanswered } from './answers';
-import { OperationTimeoutError, SessionOverError } from './errors';
+import { isFailure, OperationTimeoutError, SessionOverError } from './errors';
 import { fetchOrOffline } from './fetch-with-headers';
 import { refusalLink } from './refusals';
 import { takeSessionOf, watchNewerSignIn, watchSession, type Session } from './session';
 import { sessionRefusalLink } from './session-refusal';
 import { getStandardHeaders } from './standard-headers';
+import { renewShown } from './use-renewal';
 
 declare module '@apollo/client' {
   interface DefaultContext {
@@ -33,19 +34,30 @@ const userLink = new ApolloLink((operation, forward) =>
   ),
 );
 
+const hasFailed = ({ data, errors }: ApolloLink.Result) =>
+  Boolean(errors?.length) || Object.values(data ?? {}).some(isFailure);
+
 /**
- * What was asked before a change, or for another user, does not say what holds now. So it is asked again, and only an
- * answer that holds reaches the cache.
+ * What was asked before a change does not say what holds now, so it is asked again. Only once, or a burst of changes would
+ * keep the user waiting: a second late answer is shown, and renewed. One that was asked for another user never is.
  */
 const lateAnswerLink = new ApolloLink((operation, forward) => {
   if (operation.operationType !== OperationTypeNode.QUERY) return forward(operation);
 
-  const ask = (): Observable<ApolloLink.Result> => {
-    const isOvertaken = noteAsked(operation);
-    return forward(operation).pipe(mergeMap((answer) => (isOvertaken() ? ask() : of(answer))));
+  const ask = (isRepeated = false): Observable<ApolloLink.Result> => {
+    const getOvertaker = noteAsked(operation);
+    return forward(operation).pipe(
+      mergeMap((answer) => {
+        const overtaker = getOvertaker();
+        if (overtaker === 'user' || (overtaker && !isRepeated)) return ask(true);
+        if (overtaker || hasFailed(answer)) noteUnanswered(operation);
+        // Once the answer is in the cache.
+        if (overtaker) setTimeout(renewShown);
+        return of(answer);
+      }),
+    );
   };
-  const forget = () => noteUnanswered(operation);
-  return ask().pipe(tap({ next: ({ errors }) => errors?.length && forget(), error: forget }));
+  return ask().pipe(tap({ error: () => noteUnanswered(operation) }));
 });
 
 const sessionLink = new ApolloLink((operation, forward) => {

@@ -1,18 +1,16 @@
 import {
   DELETE_SEARCH,
   EDIT_SAVED_SEARCH_ALERT,
-  GET_IDEAL_FEATURES,
   HIDE_LISTING,
   SAVE_ESTIMATE_PREFERENCE_MUTATION,
   SAVE_LISTING,
   UNHIDE_LISTING,
 } from '@/graphql';
-import { delay } from '@/utils/async';
 import { logger, setCrashReporter } from '@/utils/logger';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { sampleVariables } from '@test/sample-answers';
 
-import { askAfresh, client, getErrorKind, getRefusal, send } from './index';
+import { getErrorKind, getRefusal, send } from './index';
 
 const REFUSAL = { __typename: 'HiddenListingError', errorCode: 'UNKNOWN' };
 
@@ -41,25 +39,6 @@ test('the accepted answer reaches the cache’s update and the caller', async ()
 
   expect(await send(HIDE_LISTING, { input: { listingId: '7' } }, { update })).toEqual(accepted);
   expect(update.mock.lastCall?.[1]).toEqual(accepted);
-});
-
-test('an answer that was on its way during a change is asked for again, and only the new one is taken', async () => {
-  const query = GET_IDEAL_FEATURES;
-  let answerEarly = () => {};
-  const answer = (feature: string) =>
-    jsonResponse({ data: { idealFeatures: { features: [feature], popularFeatures: [] } } });
-  const requests = fakeApi(({ operationName }) => {
-    if (operationName === 'HideListing')
-      return jsonResponse({ data: { hideListing: { __typename: 'HideListingSuccess', listingId: '7' } } });
-    if (requests.length > 1) return answer('new');
-    return new Promise((resolve) => (answerEarly = () => resolve(answer('old'))));
-  });
-  const early = client.query({ query });
-  await delay(0);
-  await send(HIDE_LISTING, { input: { listingId: '7' } });
-  expect((await askAfresh({ query })).data?.idealFeatures?.features).toEqual(['new']);
-  answerEarly();
-  expect((await early).data?.idealFeatures?.features).toEqual(['new']);
 });
 
 test('why a mutation was refused is told for that mutation only', async () => {

@@ -1,6 +1,6 @@
 import type { ApolloCache, ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 
-import { nameOf, noteChange } from './answers';
+import { nameOf } from './answers';
 import { client } from './client';
 import { SessionOverError } from './errors';
 import { RefusedError } from './refusals';
@@ -46,9 +46,6 @@ export async function send<Data, Variables extends OperationVariables>(
     if (hasSessionEnded()) throw new SessionOverError();
     if (!isOrdinary?.(error)) reportRefusal(error, nameOf(mutation));
     throw error;
-  } finally {
-    // One that failed may have been carried out all the same. The end of an old session is nothing to the present one.
-    if (!context?.endedSession) noteChange();
   }
 }
 

@@ -1,26 +1,30 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
+import { parse } from 'graphql';
 import type { ContextType, ReactNode } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { GET_IDEAL_FEATURES, HIDE_LISTING, USER } from '@/graphql';
+import { GET_IDEAL_FEATURES, GET_USER_LOGGED_IN_WITH_FAVOURITES, HIDE_LISTING, USER } from '@/graphql';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
+import { sampleAnswer } from '@test/sample-answers';
 
 import { change, client, useQuery } from './index';
 
 const MINUTE = 60_000;
 
 /** A screen that two parts of ask the same, and that another one can cover. */
-async function open() {
+async function open({ isDown = false } = {}) {
   const listeners = new Set<() => void>();
-  const server = { feature: 'Pond', isDown: false };
-  const requests = fakeApi(({ operationName }) => {
+  const server = { feature: 'Pond' as string | null, isDown, errors: undefined as object[] | undefined };
+  const requests = fakeApi(({ operationName, query }) => {
     if (operationName === 'HideListing')
       return jsonResponse({ data: { hideListing: { __typename: 'HideListingSuccess', listingId: '7' } } });
+    if (operationName !== 'getIdealFeatures') return jsonResponse({ data: sampleAnswer(parse(query)) });
     if (server.isDown) return jsonResponse({}, { status: 500 });
-    return jsonResponse({ data: { idealFeatures: { features: [server.feature], popularFeatures: [] } } });
+    const idealFeatures = { features: server.feature && [server.feature], popularFeatures: [] };
+    return jsonResponse({ data: { idealFeatures }, errors: server.errors });
   });
 
   let isFocused = true;
@@ -39,10 +43,11 @@ async function open() {
 
   const seen: string[] = [];
   renderHook(() => useQuery(GET_IDEAL_FEATURES), { wrapper });
+  renderHook(() => useQuery(GET_USER_LOGGED_IN_WITH_FAVOURITES), { wrapper });
   renderHook(
     () => {
-      const { data, loading } = useQuery(GET_IDEAL_FEATURES);
-      const text = loading ? 'loading' : String(data?.idealFeatures?.features?.[0]);
+      const { data, loading, error } = useQuery(GET_IDEAL_FEATURES, { errorPolicy: 'all' });
+      const text = loading ? 'loading' : error ? 'failed' : String(data?.idealFeatures?.features?.[0]);
       if (seen.at(-1) !== text) seen.push(text);
     },
     { wrapper },
@@ -56,7 +61,8 @@ async function open() {
   return {
     server,
     seen,
-    asked: () => requests.filter(({ operationName }) => operationName === 'getIdealFeatures').length,
+    asked: (operation = 'getIdealFeatures') =>
+      requests.filter(({ operationName }) => operationName === operation).length,
     cover: () => setFocused(false),
     async comeBack() {
       setFocused(true);
@@ -96,22 +102,41 @@ test('one that cannot be renewed stays, and is asked for again the next time', a
   }
 });
 
-test('after a change of a record no answer is young', async () => {
+test('half an answer takes nothing away from one that is whole', async () => {
+  const { server, seen, cover, comeBack } = await open();
+  Object.assign(server, { feature: null, errors: [{ message: 'The features are down' }] });
+  cover();
+  await passTime(MINUTE);
+  await comeBack();
+  expect(seen).toEqual(['loading', 'Pond']);
+});
+
+test('what has failed is asked for again each time it comes on show, without loading anew', async () => {
+  const { server, seen, cover, comeBack } = await open({ isDown: true });
+  cover();
+  await comeBack();
+  server.isDown = false;
+  cover();
+  await comeBack();
+  expect(seen).toEqual(['loading', 'failed', 'Pond']);
+});
+
+test('after a change, answers about the user are old, and no others', async () => {
   const { asked, cover, comeBack } = await open();
   cover();
   await change({ query: USER }, ({ send }) => send(HIDE_LISTING, { input: { listingId: '7' } }));
   await comeBack();
-  expect(asked()).toBe(2);
+  expect([asked(), asked('fetchUserLoggedInWithFavourites')]).toEqual([1, 2]);
 });
 
 test('a record that is changed and on show is read again once', async () => {
   const { asked } = await open();
-  const changing = change({ query: GET_IDEAL_FEATURES }, ({ send }) =>
+  const changing = change({ query: GET_USER_LOGGED_IN_WITH_FAVOURITES }, ({ send }) =>
     send(HIDE_LISTING, { input: { listingId: '7' } }),
   );
   await passTime(100);
   await changing;
-  expect(asked()).toBe(2);
+  expect(asked('fetchUserLoggedInWithFavourites')).toBe(2);
 });
 
 test('the return to the app is one to its screen', async () => {

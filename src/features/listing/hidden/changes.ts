@@ -1,9 +1,10 @@
 import { notifyFailure } from '@/design-system/toast';
-import { askForUser, getSignInState } from '@/services/current-user';
-import { inTurn } from '@/services/network';
+import { ALL_HIDDEN_LISTING_IDS, USER } from '@/graphql';
+import { getSignInState } from '@/services/current-user';
+import { inTurn, readBack } from '@/services/network';
 import { createListeners } from '@/utils/listeners';
 
-import { getHiddenIds, loadHiddenList, noteStored, subscribeToHiddenList } from './hidden-list';
+import { hiddenIds, noteStored } from './hidden-list';
 import { sendHide, sendUnhide } from './requests';
 import { retryMutation } from './retry-mutation';
 
@@ -22,12 +23,12 @@ const reasons = new Map<string, string>();
 const listeners = createListeners();
 
 export function subscribeToHidden(listener: () => void): () => void {
-  const stops = [listeners.subscribe(listener), subscribeToHiddenList(listener)];
+  const stops = [listeners.subscribe(listener), hiddenIds.subscribe(listener)];
   return () => stops.forEach((stop) => stop());
 }
 
 export const isListingHidden = (listingId: string): boolean =>
-  changes.get(listingId)?.isHidden ?? getHiddenIds().has(listingId);
+  changes.get(listingId)?.isHidden ?? hiddenIds.get().has(listingId);
 
 export const getHideReason = (listingId: string): string | undefined =>
   isListingHidden(listingId) ? reasons.get(listingId) : undefined;
@@ -44,7 +45,7 @@ function endChange(listingId: string, wanted: boolean): void {
 
 function change(listingId: string, isHidden: boolean, request: () => Promise<void>): void {
   // Signed out, it stays on the screen, until the list of a sign-in replaces it.
-  if (getSignInState() === 'out') return noteStored(listingId, isHidden);
+  if (getSignInState() === 'out') return noteStored([listingId], isHidden);
 
   const current: Change = changes.get(listingId) ?? { isHidden, pending: 0 };
   changes.set(listingId, current);
@@ -56,12 +57,12 @@ function change(listingId: string, isHidden: boolean, request: () => Promise<voi
     const isStored = await retryMutation(request, isWanted);
     if (!isStored && isWanted()) {
       // The server may have ended the session, which a refusal here doesn't say.
-      void askForUser();
+      void readBack({ query: USER });
       // The answers alone may have been lost.
-      await loadHiddenList();
+      await readBack({ query: ALL_HIDDEN_LISTING_IDS });
     }
     if (!isWanted()) return;
-    if (isStored) noteStored(listingId, isHidden);
+    if (isStored) noteStored([listingId], isHidden);
     current.pending -= 1;
     if (current.pending === 0) endChange(listingId, current.isHidden);
   });

@@ -4,10 +4,6 @@ export {
   HIDDEN_LISTING_REASON_ACTION_SHEET_ID,
   HiddenListingReasonActionSheetContent,
 } from './hidden-listing-reason-action-sheet';
-export {
-  /** @internal */
-  loadHiddenList,
-} from './hidden-list';
 export { HideListingButton } from './hide-listing-button';
 export { useListings } from './listings-context';
 export { ListingsProvider } from './listings-provider';

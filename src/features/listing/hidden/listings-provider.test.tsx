@@ -1,17 +1,17 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
+import { parse } from 'graphql';
 import type { ReactNode } from 'react';
 import Toast from 'react-native-toast-message';
 
-import { USER } from '@/graphql';
-import { client, resetCache } from '@/services/network';
+import { ALL_HIDDEN_LISTING_IDS, USER } from '@/graphql';
+import { clearSession, client, readBack, resetCache } from '@/services/network';
 import { searchStorage } from '@/storage';
 import { logger } from '@/utils/logger';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
 import { sampleAnswer } from '@test/sample-answers';
 
-import { loadHiddenList } from './hidden-list';
 import { useListings } from './listings-context';
 import { ListingsProvider } from './listings-provider';
 
@@ -26,18 +26,24 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 const setLoggedIn = (loggedIn: boolean) =>
   client.writeQuery({ query: USER, data: sampleAnswer(USER, { user: { loggedIn } }) });
 
+const isLoggedIn = () => client.readQuery({ query: USER })?.user.loggedIn ?? false;
+
 /** A server on which listing 9 is hidden, and which refuses the first `refusals` changes. */
 async function start({ refusals = 0, listDelay = 0, loggedIn = true } = {}) {
   const stored = new Set(['9']);
   const sent: string[] = [];
-  fakeApi(async ({ operationName, variables }) => {
+  fakeApi(async ({ operationName, query, variables }) => {
     if (operationName === 'AllHiddenListingIds') {
-      const allHiddenListingIds = { __typename: 'AllHiddenListingIdsSuccess', hiddenListingIds: [...stored] };
+      const allHiddenListingIds = isLoggedIn()
+        ? { __typename: 'AllHiddenListingIdsSuccess', hiddenListingIds: [...stored] }
+        : { __typename: 'HiddenListingError', errorCode: 'UNAUTHORIZED' };
       await new Promise((resolve) => setTimeout(resolve, listDelay));
       return jsonResponse({ data: { allHiddenListingIds } });
     }
-    if (operationName === 'fetchUser')
-      return jsonResponse({ data: sampleAnswer(USER, { user: { loggedIn } }) });
+    if (operationName.startsWith('fetchUser'))
+      return jsonResponse({
+        data: sampleAnswer(parse(query), { user: { loggedIn: isLoggedIn() } }, variables),
+      });
     const field = operationName === 'HideListing' ? 'hideListing' : 'unhideListing';
     const [listingId, ...reason] = Object.values(variables.input ?? variables) as string[];
     sent.push([field, listingId, ...reason].join(' '));
@@ -61,6 +67,7 @@ beforeEach(async () => {
   jest.useFakeTimers();
   jest.spyOn(logger, 'error').mockClear().mockImplementation();
   showToast.mockClear();
+  clearSession();
   await client.clearStore();
   searchStorage.clearAll();
 });
@@ -122,7 +129,7 @@ test('follows what other devices have changed, with the next answer of the serve
 
   stored.delete('1');
   stored.add('9');
-  void loadHiddenList();
+  void readBack({ query: ALL_HIDDEN_LISTING_IDS });
   await passTime(100);
   expect(hidden()).toEqual(['9']);
 });
@@ -154,7 +161,7 @@ test('writes nothing more after a sign-out', async () => {
   const { unhideListing, hidden, sent } = await start({ refusals: 3 });
   act(() => unhideListing('9'));
   await passTime(100);
-  await act(() => resetCache());
+  act(() => void resetCache(() => setLoggedIn(false)));
   await passTime(10);
   await passTime(3000);
 

@@ -9,10 +9,10 @@ import {
   unhideListing,
 } from './changes';
 import { ListingsContext } from './listings-context';
-import { useServerList } from './use-server-list';
+import { useUserLists } from './use-user-lists';
 
 export function ListingsProvider({ children }: { children: ReactNode }) {
-  useServerList();
+  useUserLists();
 
   // The version makes it another record after each change, which is what redraws its readers.
   const [version, countChange] = useReducer((count: number) => count + 1, 0);

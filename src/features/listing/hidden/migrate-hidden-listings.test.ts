@@ -1,49 +1,70 @@
-import { ServerError } from '@/services/network';
+import { ALL_HIDDEN_LISTING_IDS } from '@/graphql';
+import { client } from '@/services/network';
 import { searchStorage } from '@/storage';
 import { logger } from '@/utils/logger';
+import { fakeApi, jsonResponse } from '@test/fake-api';
 
 import { migrateHiddenListings } from './migrate-hidden-listings';
 
 const records = Array.from({ length: 25 }, (_, index) => ({ id: `${index + 1}`, note: 'kept as it is' }));
-const rateLimit = new ServerError('Slow down', { response: new Response('', { status: 429 }), bodyText: '' });
 
-async function migrate(list: string, failures: Record<string, Error> = {}) {
+const refuse = (errorCode: string) => () =>
+  jsonResponse({ data: { hideListing: { __typename: 'HiddenListingError', errorCode } } });
+
+async function migrate(list: string, failures: Record<string, () => Response> = {}) {
   searchStorage.set('hidden_listings', list);
   const startedAt = Date.now();
-  const hide = jest.fn((id: string) => (failures[id] ? Promise.reject(failures[id]) : Promise.resolve()));
-  const onMigrated = jest.fn();
-  await Promise.all([migrateHiddenListings(hide, onMigrated), jest.runAllTimersAsync()]);
+  const requests = fakeApi(({ variables }) => {
+    const { listingId } = variables.input as { listingId: string };
+    const stored = { hideListing: { __typename: 'HideListingSuccess', listingId } };
+    return failures[listingId]?.() ?? jsonResponse({ data: stored });
+  });
+  await Promise.all([migrateHiddenListings(), jest.runAllTimersAsync()]);
 
+  const answer = client.readQuery({ query: ALL_HIDDEN_LISTING_IDS })?.allHiddenListingIds;
   return {
-    requests: hide.mock.calls.length,
-    migrated: onMigrated.mock.lastCall?.[0].length,
+    requests: requests.length,
+    hidden: answer?.__typename === 'AllHiddenListingIdsSuccess' ? answer.hiddenListingIds.length : 0,
     waited: Date.now() - startedAt,
     kept: searchStorage.getString('hidden_listings'),
     marker: searchStorage.getString('hidden_listings_migrated'),
   };
 }
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.useFakeTimers();
+  await client.clearStore();
   jest.spyOn(logger, 'error').mockImplementation();
   searchStorage.clearAll();
 });
 
 test.each(['[]', '{}', '[{"id":1},null]', 'not JSON'])('is done at once with %s', async (list) => {
-  expect(await migrate(list)).toEqual({ requests: 0, waited: 0, marker: 'true' });
+  expect(await migrate(list)).toEqual({ requests: 0, hidden: 0, waited: 0, marker: 'true' });
 });
 
+const rest = (from: number, to?: number) => JSON.stringify(records.slice(from, to));
+
 test.each([
-  ['all arrive', {}, { requests: 25, migrated: 25, waited: 1000, marker: 'true' }],
+  ['all arrive', {}, { requests: 25, hidden: 25, waited: 1000, marker: 'true' }],
   [
-    'one fails',
-    { 3: new Error('No') },
-    { requests: 25, migrated: 24, waited: 1000, kept: JSON.stringify([records[2]]) },
+    'one is lost',
+    { 3: () => jsonResponse({}, { status: 500 }) },
+    { requests: 25, hidden: 24, waited: 1000, kept: rest(2, 3) },
+  ],
+  [
+    'the server refuses one, as it always will',
+    { 3: refuse('INTERNAL_ERROR') },
+    { requests: 25, hidden: 24, waited: 1000, marker: 'true' },
   ],
   [
     'the server says stop',
-    { 13: rateLimit },
-    { requests: 13, migrated: 12, waited: 500, kept: JSON.stringify(records.slice(12)) },
+    { 13: () => jsonResponse({}, { status: 429 }) },
+    { requests: 13, hidden: 12, waited: 500, kept: rest(12) },
+  ],
+  [
+    'the session is over',
+    { 13: refuse('UNAUTHORIZED') },
+    { requests: 13, hidden: 12, waited: 500, kept: rest(12) },
   ],
 ])('when %s', async (_, failures, outcome) => {
   expect(await migrate(JSON.stringify(records), failures)).toEqual(outcome);

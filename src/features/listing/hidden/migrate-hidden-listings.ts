@@ -1,8 +1,12 @@
-import { ServerError } from '@/services/network';
+import { HIDE_LISTING } from '@/graphql';
+import { getRefusal, ServerError } from '@/services/network';
 import { searchStorage } from '@/storage';
 import { delay } from '@/utils/async';
 import { isRecord } from '@/utils/json';
 import { logger } from '@/utils/logger';
+
+import { noteStored } from './hidden-list';
+import { sendHide } from './requests';
 
 const LIST_KEY = 'hidden_listings';
 const MIGRATED_KEY = 'hidden_listings_migrated';
@@ -29,32 +33,32 @@ function parseLegacyListings(text: string | undefined): LegacyHiddenListing[] {
 }
 
 /**
- * Earlier versions kept hidden listings on the device. This sends them to the server, a few at a time;
- * those that do not get there stay on the device for the app's next run.
+ * Earlier versions kept hidden listings on the device. This sends them to the server, a few at a time; those that do not
+ * get there stay on the device for the next sign-in or start. What the server refuses it would refuse every time.
  */
-export async function migrateHiddenListings(
-  hide: (listingId: string, reason: unknown) => Promise<void>,
-  onMigrated: (listingIds: string[]) => unknown,
-): Promise<void> {
+export async function migrateHiddenListings(): Promise<void> {
   if (searchStorage.getString(MIGRATED_KEY) === 'true') return;
 
   const records = parseLegacyListings(searchStorage.getString(LIST_KEY));
-  const sent = new Set<LegacyHiddenListing>();
+  const sentIds: string[] = [];
+  const refused = new Set<string>();
 
   for (const [position, record] of records.entries()) {
     if (position > 0 && position % BATCH_SIZE === 0) await delay(BATCH_DELAY_MS);
     try {
-      await hide(record.id, record.reason);
-      sent.add(record);
+      await sendHide(record.id, record.reason);
+      sentIds.push(record.id);
     } catch (error) {
       logger.error('migrateHiddenListings: failed to migrate listing', { listingId: record.id, error });
-      if (isRateLimitError(error)) break;
+      const refusal = getRefusal(error, HIDE_LISTING);
+      if (isRateLimitError(error) || refusal?.errorCode === 'UNAUTHORIZED') break;
+      if (refusal) refused.add(record.id);
     }
   }
 
-  if (sent.size > 0) onMigrated([...sent].map(({ id }) => id));
+  if (sentIds.length > 0) noteStored(sentIds, true);
 
-  const kept = records.filter((record) => !sent.has(record));
+  const kept = records.filter(({ id }) => !sentIds.includes(id) && !refused.has(id));
   if (kept.length > 0) {
     searchStorage.set(LIST_KEY, JSON.stringify(kept));
   } else {

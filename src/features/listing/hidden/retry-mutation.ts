@@ -1,3 +1,4 @@
+import { getErrorKind } from '@/services/network';
 import { delay } from '@/utils/async';
 import { logger } from '@/utils/logger';
 
@@ -11,7 +12,8 @@ export async function retryMutation(request: () => Promise<void>, isWanted: () =
       await request();
       return true;
     } catch (error) {
-      if (attempt === RETRIES) {
+      // A line that hangs has had its time, and the user waits.
+      if (attempt === RETRIES || getErrorKind(error) === 'timeout') {
         logger.error('Mutation failed after retries', { error });
         break;
       }

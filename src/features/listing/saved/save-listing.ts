@@ -5,11 +5,10 @@ import {
   SAVE_LISTING,
 } from '@/graphql';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
-import { client, send, SessionOverError } from '@/services/network';
+import { client, inTurn, readBack, send, SessionOverError } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 import { addListingIdToCachedFavourites, removeListingIdfromCachedFavourites } from './cached-favourites';
-import { loadFavourites } from './favourites-list';
 
 export type SaveRequest = {
   listingId: string;
@@ -56,7 +55,7 @@ export function trackSaveEvent(
 /** Where they could not be loaded before, there is no list to edit, and the server is asked for its own. */
 function editFavourites(listingId: string, { editCache }: typeof SAVE): void {
   client.cache.modify({ fields: { favourites: editCache(listingId) } });
-  if (!client.readQuery({ query: FAVOURITES })) void loadFavourites();
+  if (!client.readQuery({ query: FAVOURITES })) void readBack({ query: FAVOURITES });
 }
 
 /** The favourites change only once the server has agreed. Never rejects. */
@@ -64,12 +63,13 @@ async function changeFavourites(change: typeof SAVE, request: SaveRequest): Prom
   const { listingId, analytics } = request;
   logger.info(change.intent, { screen: analytics.screen, listingId });
   try {
-    await change.send(listingId);
+    await inTurn(`saved ${listingId}`, () => change.send(listingId));
   } catch (error) {
     // Whoever has signed out does not wait for it any more.
     if (error instanceof SessionOverError) return;
     // The answer alone may have been lost.
-    if ((await loadFavourites())?.includes(listingId) !== change.isSaved) {
+    const now = await readBack({ query: FAVOURITES });
+    if (now?.favourites?.listings?.includes(listingId) !== change.isSaved) {
       notifyFailure(change.failure);
       logger.error(`listing ${listingId} was ${change.outcome} unsuccessfully`);
       return;

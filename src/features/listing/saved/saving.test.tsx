@@ -5,12 +5,11 @@ import Toast from 'react-native-toast-message';
 import { GET_USER_LOGGED_IN_WITH_FAVOURITES as query } from '@/graphql';
 import { navigate, SCREEN } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
-import { client, endSession } from '@/services/network';
+import { client, endSession, readBack } from '@/services/network';
 import { logger } from '@/utils/logger';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
 
-import { loadFavourites } from './favourites-list';
 import { SaveListingButtonContainer } from './save-listing-button-container';
 
 jest.mock('@/services/analytics', () => ({ trackEvent: jest.fn() }));
@@ -68,7 +67,6 @@ test('saves once for a burst of presses, and redraws only the hearts of that lis
       </Profiler>
     </>,
   );
-  expect(client.getObservableQueries().size).toBe(1);
 
   press('1');
   await passTime(300);
@@ -162,7 +160,7 @@ test('a listing saved while the list is on its way stays saved', async () => {
   });
   render(heart('1'));
   press('1');
-  void loadFavourites();
+  void readBack({ query });
   await passTime(1000);
   expect(favourites()).toEqual(['1', '2']);
 

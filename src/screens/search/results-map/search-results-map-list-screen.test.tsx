@@ -2,9 +2,10 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 
 import { SearchSortOrder } from '@/config';
 import type { IconName } from '@/design-system/icon';
-import { loadHiddenList } from '@/features/listing/hidden';
+import { ALL_HIDDEN_LISTING_IDS } from '@/graphql';
 import { goBack, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
+import { readBack } from '@/services/network';
 import type { SearchFilters } from '@/state/search-filters';
 import { jsonResponse } from '@test/fake-api';
 import { moveMap, shownMap, startMap, withMapsKey } from '@test/live-map';
@@ -177,7 +178,7 @@ describe('with a live map', () => {
     const app = await openMap({ user: {} });
     const hide = (...listingIds: string[]) => {
       app.answers.AllHiddenListingIds = hidden(listingIds);
-      return act(loadHiddenList);
+      return act(() => readBack({ query: ALL_HIDDEN_LISTING_IDS }));
     };
     const second = pin('2');
     fireEvent.press(pin('1'));

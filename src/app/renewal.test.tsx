@@ -1,13 +1,13 @@
 import { act, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { SAVE_LISTING, USER } from '@/graphql';
-import { SCREEN } from '@/navigation';
-import { client, send } from '@/services/network';
+import { GET_USER_LOGGED_IN_WITH_FAVOURITES } from '@/graphql';
+import { openInTabs, SCREEN } from '@/navigation';
+import { client } from '@/services/network';
 import { passTime } from '@test/pass-time';
-import { renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
-const RETURN = ['fetchUserWithLists', 'AllHiddenListingIds'];
+const RETURN = ['fetchUserLoggedInWithFavourites', 'AllHiddenListingIds'];
 const HOME_LIST = 'housePricesTrackedProperties';
 const listeners = new Set<(state: AppStateStatus) => void>();
 
@@ -38,11 +38,13 @@ beforeEach(() => {
 test('what was changed elsewhere is asked for, though not at every glance at the phone', async () => {
   const answers: RenderOptions['answers'] = {};
   const asked = await start({ user: {}, answers });
-  answers.fetchUserWithLists = { user: { ...TEST_USER, hasOptedOutOfFirstParty: true } };
+  answers.fetchUserLoggedInWithFavourites = { favourites: { listings: ['5'] } };
   await passTime(60_000);
   await comeBack();
   expect(asked()).toEqual([1, 1, 1]);
-  expect(client.readQuery({ query: USER })?.user.hasOptedOutOfFirstParty).toBe(true);
+  expect(client.readQuery({ query: GET_USER_LOGGED_IN_WITH_FAVOURITES })?.favourites?.listings).toEqual([
+    '5',
+  ]);
 
   await passTime(50_000);
   await comeBack();
@@ -73,11 +75,20 @@ test('a home on show has its alerts as another device has left them', async () =
   expect(screen.getByLabelText('Disable alerts')).toBeOnTheScreen();
 });
 
-test('an answer that a change has overtaken is asked for again', async () => {
-  const late = () => new Promise<object>((resolve) => setTimeout(resolve, 1000, {}));
-  const asked = await start({ user: {}, answers: { fetchUserWithLists: late } });
-  await comeBack();
-  await act(() => send(SAVE_LISTING, { id: '5' }));
-  await passTime(3000);
-  expect(asked()).toEqual([2, 0, 0]);
+test('moving between tabs is enough, and asks once a minute', async () => {
+  const asked = await start({ user: {} });
+  await passTime(60_000);
+  for (const tab of [SCREEN.SAVED, SCREEN.HOUSE_PRICES_HOME] as const) {
+    act(() => openInTabs(tab));
+    await passTime(1000);
+    expect(asked().slice(0, 2)).toEqual([1, 1]);
+  }
+});
+
+test('homes that are hidden stay hidden though the first question for them has failed', async () => {
+  const answers: RenderOptions['answers'] = { AllHiddenListingIds: FAILS };
+  const asked = await start({ user: {}, answers });
+  act(() => openInTabs(SCREEN.SAVED));
+  await passTime(1000);
+  expect(asked()[1]).toBe(1);
 });

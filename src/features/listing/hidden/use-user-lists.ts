@@ -1,0 +1,25 @@
+import { skipToken } from '@apollo/client/react';
+import { useEffect } from 'react';
+
+import { ALL_HIDDEN_LISTING_IDS, GET_USER_LOGGED_IN_WITH_FAVOURITES, USER } from '@/graphql';
+import { useQuery } from '@/services/network';
+import { logger } from '@/utils/logger';
+
+import { forgetChanges } from './changes';
+import { migrateHiddenListings } from './migrate-hidden-listings';
+
+/** Reads the user's saved and hidden homes, for every list that marks them. */
+export function useUserLists(): void {
+  const { user } = useQuery(USER, { fetchPolicy: 'cache-only', returnPartialData: true }).data ?? {};
+  const userId = user?.loggedIn ? user.userId : undefined;
+  const isSignedIn = userId !== undefined;
+  useQuery(GET_USER_LOGGED_IN_WITH_FAVOURITES, isSignedIn ? {} : skipToken);
+  const { data } = useQuery(ALL_HIDDEN_LISTING_IDS, isSignedIn ? {} : skipToken);
+  const hasList = data?.allHiddenListingIds.__typename === 'AllHiddenListingIdsSuccess';
+
+  useEffect(() => {
+    if (hasList) migrateHiddenListings().catch(logger.captureException);
+  }, [hasList]);
+
+  useEffect(() => forgetChanges, [userId]);
+}
