@@ -7,9 +7,10 @@ type Card = { listingId: string | null };
 const join = <T extends Card>(held: readonly T[] | null, further: readonly T[] | null) =>
   uniqBy([...(held ?? []), ...(further ?? [])], ({ listingId }) => listingId);
 
-/** Brings the homes that are held up to date, each in its place. Those that are offered no more leave. */
+/** Brings the homes that were asked for up to date, each in its place. Those that are offered no more leave. */
 export function renewCards(
   answer: SearchListingsAppQuery,
+  asked: ReadonlySet<string | null>,
   cards: SearchListingsByIdsQuery['searchListingsByIds'],
 ): SearchListingsAppQuery {
   const { searchListings } = answer;
@@ -19,6 +20,7 @@ export function renewCards(
   const renew = <T extends Card & { featuredType: string | null }>(held: readonly T[] | null) =>
     held &&
     held.flatMap((card) => {
+      if (!asked.has(card.listingId)) return card;
       const newer = now.get(card.listingId);
       // How it was found is the search's to say.
       return newer ? { ...card, ...newer, featuredType: card.featuredType } : [];

@@ -76,17 +76,17 @@ export function useFetchListingsGraphQL({
     const searchAnew = () => loadPage(1, (_, now) => now);
     if (queryParams.filters.viewType === 'map') return searchAnew();
     const { regular, featured } = data.listings;
-    const homes = [regular, featured].flatMap((held) => held ?? []);
+    const ids = new Set([regular, featured].flatMap((held) => held?.map(({ listingId }) => listingId) ?? []));
     const question = {
       query: SEARCH_BY_LISTING_ID_QUERY,
-      variables: { input: { listingIds: [...new Set(homes.map(({ listingId }) => listingId))] } },
+      variables: { input: { listingIds: [...ids] } },
     };
-    if (homes.length === 0) return searchAnew();
+    if (ids.size === 0) return searchAnew();
     if (isAnswered(question)) return;
     const { data: now } = await query.fetchMore({
       ...question,
       updateQuery: (held, { fetchMoreResult }) =>
-        held && renewCards(held, fetchMoreResult.searchListingsByIds),
+        held && renewCards(held, ids, fetchMoreResult.searchListingsByIds),
     });
     if (!now?.searchListingsByIds?.length) await searchAnew();
   }
