@@ -23,12 +23,16 @@ function calculateAdjustedTotal({ offset, limit, serverTotal, newItemsCount, com
   return newItemsCount === 0 || isShortLastPage ? Math.min(combinedItemsCount, serverTotal) : serverTotal;
 }
 
+function addItems({ user }: Answer, further: readonly TrackedItem[] = []): Answer {
+  const list = user.trackedProperties;
+  const items = uniqBy([...list.items, ...further], ({ property }) => property.uprn);
+  return { user: { ...user, trackedProperties: { ...list, items } } };
+}
+
 function appendPage(held: Answer, page: Answer, offset: number): Answer {
+  const { user } = addItems(held, page.user.trackedProperties.items);
   const list = held.user.trackedProperties;
-  const items = uniqBy(
-    [...list.items, ...page.user.trackedProperties.items],
-    ({ property }) => property.uprn,
-  );
+  const { items } = user.trackedProperties;
   const total = calculateAdjustedTotal({
     offset,
     limit: PAGE_SIZE,
@@ -36,27 +40,27 @@ function appendPage(held: Answer, page: Answer, offset: number): Answer {
     newItemsCount: items.length - list.items.length,
     combinedItemsCount: items.length,
   });
-  return { user: { ...held.user, trackedProperties: { ...list, items, total } } };
+  return { user: { ...user, trackedProperties: { ...list, items, total } } };
 }
 
 /** The properties that the user tracks, page by page. */
 export function useTrackedProperties() {
   const navigation = usePricesNavigation();
-  const { data, error, loading, networkStatus, refetch, fetchMore } = useQuery(
+  const { data, error, networkStatus, refetch, fetchMore, ...query } = useQuery(
     HOUSE_PRICES_TRACKED_PROPERTIES_QUERY,
     { variables: { offset: 0, limit: PAGE_SIZE }, fetchPolicy: 'cache-first' },
   );
+  const loading = query.loading && networkStatus !== NetworkStatus.fetchMore;
   const { items: held = NO_ITEMS, total = 0 } = data?.user.trackedProperties ?? {};
 
-  // All pages in one, with room for what has come above, unless a further page comes meanwhile.
+  // All pages in one, with room for what has come above. A page that comes meanwhile stays below.
   useRenewal(async () => {
     const variables = { offset: 0, limit: held.length > PAGE_SIZE ? held.length + PAGE_SIZE : PAGE_SIZE };
-    if (!data) return error && handleRefetch();
-    if (isAnswered({ query: HOUSE_PRICES_TRACKED_PROPERTIES_QUERY, variables })) return;
+    if (loading || isAnswered({ query: HOUSE_PRICES_TRACKED_PROPERTIES_QUERY, variables })) return;
     await fetchMore({
       variables,
       updateQuery: (list, { fetchMoreResult: now }) =>
-        list?.user.trackedProperties?.items.length === held.length ? now : list,
+        addItems(now, list?.user.trackedProperties?.items.slice(held.length)),
     }).catch(() => undefined);
   });
   // One that is tracked no longer says so itself, before the list is asked for again.
@@ -87,7 +91,7 @@ export function useTrackedProperties() {
   }
   const pages: FurtherPages = {
     held,
-    loading: loading && networkStatus !== NetworkStatus.fetchMore,
+    loading,
     hasNextPage: held.length < total,
     loadNextPage,
   };

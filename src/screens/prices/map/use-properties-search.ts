@@ -10,7 +10,7 @@ import {
   type PropertiesSearchResultsQuery,
   type PropertiesSearchResultsQueryVariables,
 } from '@/graphql';
-import { ServerError, useQuery } from '@/services/network';
+import { renew, ServerError, useQuery, useRenewal } from '@/services/network';
 import { isDeepEqual } from '@/utils/equal';
 import { useLatest } from '@/utils/hooks';
 import { compact } from '@/utils/list';
@@ -49,11 +49,17 @@ function isStatus400(error: Error | undefined): boolean {
  */
 export function usePropertiesSearch(scope: Scope | undefined, furtherPageSize: number) {
   const variables = scope && { ...scope, ...LATEST_SALES_FIRST, isMapBoundedSearch: !scope.geoIdentifier };
-  const { data, error, loading, fetchMore, refetch } = useQuery(
+  const { data, error, loading, fetchMore, refetch, ...query } = useQuery(
     PROPERTIES_SEARCH_RESULTS_QUERY,
-    variables ? { variables, errorPolicy: 'all' } : skipToken,
+    variables ? { variables, errorPolicy: 'all', fetchPolicy: 'cache-first' } : skipToken,
   );
   const answer = getConnection(data);
+  // All pages in one: new and old figures must not stand side by side.
+  useRenewal(async () => {
+    if (!variables || loading) return;
+    const first = answer?.edges?.length || variables.first;
+    await renew({ query: PROPERTIES_SEARCH_RESULTS_QUERY, variables: { ...variables, first } });
+  }, scope && query.variables);
 
   const [found, setFound] = useState<Found>();
   if (answer && answer !== found?.connection) {
