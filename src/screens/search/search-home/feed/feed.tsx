@@ -9,12 +9,9 @@ import { LoadFailed } from '@/design-system/load-failed';
 import { StillArea } from '@/design-system/pressable';
 import { space } from '@/design-system/tokens';
 import { useKeptPlaceBelowNews, useReadPlace, type ReadPlace } from '@/features/listing/grid';
-import { RECOMMENDED_LISTINGS } from '@/graphql';
 import { SCREEN, useSearchNavigation } from '@/navigation';
 import { useIsTablet } from '@/platform/system/device';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
-import { isAnswered } from '@/services/network';
-import { useOnForeground } from '@/utils/hooks';
 
 import { LoggedInFallback } from '../components/logged-in-fallback';
 import { ListingUpdatesHeader } from './components/listing-updates-header';
@@ -150,10 +147,6 @@ function Updates({ place, isRaised, ...list }: UpdatesProps) {
 
 /** Not on the first focus of a home that was drawn for it: everything is loading then anyway. */
 function useOnReturn(callback: () => void) {
-  const isFocused = useIsFocused();
-  // Whoever only looked at a message reads on.
-  useOnForeground(() => isFocused && !isAnswered({ query: RECOMMENDED_LISTINGS }) && callback());
-
   const hasLeft = useRef(!useNavigation().isFocused());
   useFocusEffect(
     useCallback(() => {

@@ -1,14 +1,19 @@
 import { useCallback, useMemo, useState } from 'react';
 
 import { useListings } from '@/features/listing/hidden';
-import { useRenewal } from '@/services/network';
+import { RECOMMENDED_LISTINGS } from '@/graphql';
+import { isAnswered, useRenewal } from '@/services/network';
 
 import type { FeedItem, FeedListing } from './feed-item';
 import { combineListingSources, followListings } from './placement';
 import { usePriceReductionsSource, useSavedSearchesSource } from './sources/saved-search-sources';
 import type { SavedSearches } from './sources/use-saved-searches';
 import { useSmartTagPromptSource } from './sources/use-smart-tag-prompt-source';
-import { usePreviouslySavedListingsSource, useRecommendedListingsSource } from './sources/watched-sources';
+import {
+  usePreviouslySavedListingsSource,
+  useRecommendedListingsSource,
+  useRefetchOn,
+} from './sources/watched-sources';
 
 const PROMPT_POSITION = 5;
 
@@ -73,16 +78,14 @@ export function useLatestUpdates(savedSearches: SavedSearches): LatestUpdates {
     return prompt && !isMissing ? rows.toSpliced(PROMPT_POSITION, 0, prompt) : rows;
   }, [lastLoad, prompt]);
 
-  const { refetch: refetchSearches } = savedSearches;
-  const refetch = useCallback(() => {
-    // Its failure arrives as `hasFailed`.
-    refetchSearches().catch(() => undefined);
-    setRefetchTrigger((count) => count + 1);
-  }, [refetchSearches]);
+  // Its failure arrives as `hasFailed`.
+  useRefetchOn(refetchTrigger, savedSearches.refetch);
+  const refetch = useCallback(() => setRefetchTrigger((count) => count + 1), []);
 
   const isUnknown = updates.length === 0 && (!lastLoad || lastLoad.hasFailed);
-  // What could not be loaded is loaded again.
-  useRenewal(async () => void (isUnknown && !isLoading && refetch()));
+  useRenewal(async () => {
+    if (!isLoading && (isUnknown || !isAnswered({ query: RECOMMENDED_LISTINGS }))) refetch();
+  });
 
   return { updates, loading: isLoading && isUnknown, hasFailed, refetch };
 }

@@ -12,7 +12,7 @@ import { useEligibleSavedListings } from './eligible-saved-listings';
 type Options = { refetchTrigger: number };
 
 /** A failure reaches the source as its query's `error`. */
-function useRefetchOn(refetchTrigger: number, refetch: (() => Promise<unknown>) | undefined) {
+export function useRefetchOn(refetchTrigger: number, refetch: (() => Promise<unknown>) | undefined) {
   const run = useEffectEvent(() => void refetch?.().catch(() => undefined));
   useEffect(() => {
     if (refetchTrigger > 0) run();
