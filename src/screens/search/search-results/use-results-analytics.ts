@@ -24,7 +24,8 @@ export function useResultsAnalytics({ data, topLeadListingIds }: ListingSearch, 
     ready: Boolean(taxonomy.brand),
   });
 
-  useEffect(() => impressionsListingIdCount.clear(), [taxonomy]);
+  // Not by the answer, which is renewed, and grows with each page.
+  useEffect(() => impressionsListingIdCount.clear(), [taxonomy.url]);
 
   const report = useLatest((track: typeof trackListingViewed, listing: ListingItem, index: number) =>
     track({ listing, index, isTopLead: topLeadListingIds.includes(Number(listing.listingId)) }, taxonomy),
