@@ -12,7 +12,7 @@ export type TrackingChange =
       relationship: TrackedPropertyRelationship | null;
       /** Adds the home to the user's own. */
       isMyHome?: boolean;
-      /** The alerts that a new tracking starts with. */
+      /** The alerts that the screen promises. They are turned on for a home that is tracked already, too. */
       consent: PropertyConsent;
     }
   | { type: typeof PropertyConsentType.PERMISSIONS; alerts: AlertChanges }
@@ -36,10 +36,17 @@ export function getWantedTracking(change: TrackingChange, held: Tracking): Track
   switch (change.type) {
     case PropertyConsentType.TRACK_PROPERTY: {
       const { relationship, consent } = change;
-      if (!held.isTracked) return { isTracked: true, relationship, consent };
-      // Whoever lets a home and adds it to their own stays its landlord. Nobody was asked about its alerts.
+      // A landlord who adds a home that they let stays its landlord.
       const isOwn = change.isMyHome && isMyHomeRelationship(held.relationship);
-      return { ...held, relationship: isOwn ? held.relationship : (relationship ?? held.relationship) };
+      return {
+        isTracked: true,
+        relationship: isOwn ? held.relationship : (relationship ?? held.relationship),
+        // Push is missing from `consent` where this phone allows no notifications. Other phones may still get them.
+        consent: {
+          emailNotification: consent.emailNotification || held.consent.emailNotification,
+          pushNotification: consent.pushNotification || held.consent.pushNotification,
+        },
+      };
     }
     case PropertyConsentType.PERMISSIONS: {
       const { email, push } = change.alerts;

@@ -19,7 +19,7 @@ jest.mock('@/services/analytics', () => ({ trackEvent: jest.fn() }));
 
 const { Homeowner, Landlord, Tenant } = TrackedPropertyRelationship;
 const BOTH = { emailNotification: true, pushNotification: true };
-const NO_ALERTS = { emailNotification: false, pushNotification: false };
+const PUSH_ONLY = { emailNotification: false, pushNotification: true };
 const TRACK = {
   type: 'track-property',
   uprn: 'new',
@@ -85,18 +85,18 @@ describe('updatePermissions', () => {
     ]);
   });
 
-  /** The account lets the home "a", with its e-mail alert on. */
+  /** The account lets the home "a", with its e-mail alert on. The press promises alerts by push. */
   const track = (relationship: TrackedPropertyRelationship | null, isMyHome = false) =>
-    ({ type: 'track-property', relationship, isMyHome, consent: NO_ALERTS }) as const;
+    ({ type: 'track-property', relationship, isMyHome, consent: PUSH_ONLY }) as const;
   const saved = (relationship: TrackedPropertyRelationship | null, email: boolean, push = false) => ({
     relationship,
     consents: { email: { hasConsented: email }, push: { hasConsented: push } },
   });
 
   test.each([
-    ['"Track"', track(null), saved(Landlord, true), 'Property alerts updated'],
-    ['"Track" as its homeowner', track(Homeowner), saved(Homeowner, true), 'Property alerts updated'],
-    ['"Add My Home"', track(Homeowner, true), saved(Landlord, true), 'Property alerts updated'],
+    ['"Track"', track(null), saved(Landlord, true, true), 'Property alerts updated'],
+    ['"Track" as its homeowner', track(Homeowner), saved(Homeowner, true, true), 'Property alerts updated'],
+    ['"Add My Home"', track(Homeowner, true), saved(Landlord, true, true), 'Property alerts updated'],
     [
       'a switch',
       { type: 'update-property-permissions', alerts: { push: true } },
