@@ -78,8 +78,7 @@ export async function handleSaveSearchAttempt(
 
   const mark = (list: SavedSearchesQuery | undefined) => {
     const found = list && findSaved(list, held, { name, filters, alertNumber });
-    // Where the answer was lost, it may be another device's.
-    if (found && answer && searchKey) markSaved(searchKey, found.id);
+    if (found && searchKey) markSaved(searchKey, found.id);
     return found;
   };
   const saved = mark(now);

@@ -205,16 +205,16 @@ describe('from the results', () => {
   const WITHOUT_ALERT = { createNewSavedSearch: { searchFp: 'fp', userAlertId: null } };
 
   test.each([
-    ['is found by its alert', { answer: CREATED }, '41'],
-    ['is found as the one that was not there before', { answer: WITHOUT_ALERT }, '41'],
-    ['is saved though the answer was lost, and never taken for another', { isLost: true }, null],
-  ])('a search saved beside one that looks alike %s', async (_, given, savedId) => {
+    ['by its alert', { answer: CREATED }],
+    ['as the one that was not there before', { answer: WITHOUT_ALERT }],
+    ['though the answer was lost', { isLost: true }],
+  ])('a search saved beside one that looks alike is found %s', async (_, given) => {
     const after = [OLDER, { ...SAVED, name: 'Near work' }];
     const { sent, toasts } = await saveBeside(OLDER, { ...given, after });
 
     await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Search saved', text: undefined }]));
     expect(sent('CreateNewSavedSearch')).toMatchObject([{ searchFields: { description: 'Near work' } }]);
-    expect(savedSearchId()).toBe(savedId);
+    expect(savedSearchId()).toBe('41');
   });
 
   test('a search that was never saved is not taken for another device’s of that name', async () => {
