@@ -43,11 +43,9 @@ test.each(['to-rent', 'new-homes'])(
   'a report about a home of %s is checked first, then sent',
   async (section) => {
     const { sent } = await fillReport({ section });
+    expect(sent('reportListingError')).toEqual([]);
     post('token', MOBILE_RECAPTCHA_URL);
     expect(page()).toBeNull();
-    expect(sent('reportListingError')).toEqual([]);
-
-    await pressReport();
 
     expect(await screen.findByText(/^Thank you for bringing/)).toBeOnTheScreen();
     expect(sent('reportListingError')).toEqual([
@@ -86,6 +84,17 @@ test.each([
   expect(page()).toBeNull();
 });
 
+test('a form that is no longer complete after the check is not sent, and says why', async () => {
+  const { sent } = await fillReport({});
+  const [name] = screen.getAllByTestId('text-input');
+  fireEvent.changeText(name!, '');
+  fireEvent(name!, 'blur');
+  post('token', MOBILE_RECAPTCHA_URL);
+
+  expect(await screen.findByText('Please enter your full name')).toBeOnTheScreen();
+  expect(sent('reportListingError')).toEqual([]);
+});
+
 test('only the check’s own page can hand over a token, and the window stays on it', async () => {
   await fillReport({});
   const { origin } = new URL(MOBILE_RECAPTCHA_URL);
@@ -106,7 +115,6 @@ test.each([
 ])('a failed report keeps its entries and needs a new token (%#)', async (answer, message) => {
   const { sent, answers } = await fillReport({ answer });
   post('first', MOBILE_RECAPTCHA_URL);
-  await pressReport();
   expect(await screen.findByText(message)).toBeOnTheScreen();
   fireEvent.changeText(screen.getAllByTestId('text-input')[0]!, 'Mary Jane');
   expect(screen.queryByText(message)).toBeNull();
@@ -114,7 +122,6 @@ test.each([
   answers.reportListingError = ACCEPTED;
   await pressReport();
   post('second', MOBILE_RECAPTCHA_URL);
-  await pressReport();
 
   await screen.findByText(/^Thank you for bringing/);
   expect(sent('reportListingError')).toMatchObject([

@@ -38,7 +38,6 @@ export const initialFormState = {
   senderRelationshipStatus: PLEASE_SELECT,
   senderReportNature: PLEASE_SELECT,
   confirm: false,
-  captchaToken: '',
 };
 
 export type ReportValues = typeof initialFormState;

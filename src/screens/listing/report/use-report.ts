@@ -26,7 +26,6 @@ function toInput({ listingId, section }: ListingReportRouteParams, values: Repor
     msgBodyContent: values.description,
     msgBodyConfirm: 1,
     reportedUrl: `${QUARVO_WEBVIEW_BASE_URL}/${path}/details/${listingId}/`,
-    captchaToken: values.captchaToken,
   };
 }
 
@@ -38,7 +37,8 @@ function explain(error: unknown): string {
 export function useReport(listing: ListingReportRouteParams) {
   const { data } = useQuery(GET_AGENT_DETAILS_QUERY, { variables: { branchId: Number(listing.branchId) } });
   const { save, isSaving, isSaved, failure } = useSave(
-    (values: ReportValues) => send(REPORT_LISTING, { input: toInput(listing, values) }),
+    (values: ReportValues, captchaToken: string) =>
+      send(REPORT_LISTING, { input: { ...toInput(listing, values), captchaToken } }),
     { success: 'Your report has been sent', explain },
   );
 

@@ -8,6 +8,7 @@ import { FormErrorLine, FormTextInput, useSubmit } from '@/design-system/form-te
 import { Column } from '@/design-system/layout';
 import { Picker } from '@/design-system/picker';
 import { ReplayMask } from '@/design-system/replay-mask';
+import { showFirstError } from '@/design-system/shown-errors';
 import { Text } from '@/design-system/text';
 
 import {
@@ -24,28 +25,22 @@ import { VerificationWindow } from './verification-window';
 type Props = {
   isSubmitting: boolean;
   errorMessage?: string;
-  onSubmitReportListing: (values: ReportValues) => void;
+  onSubmitReportListing: (values: ReportValues, captchaToken: string) => void;
   onLeave: () => void;
 };
 
 export function ListingReportView({ isSubmitting, errorMessage, onSubmitReportListing, onLeave }: Props) {
   const form = useForm({ defaultValues: initialFormState, shouldFocusError: false });
-  const { control, setValue } = form;
+  const { control } = form;
   const { field: confirm } = useController({ name: 'confirm', control });
   const [isVerifying, setIsVerifying] = useState(false);
 
-  function submitReportForm(values: ReportValues) {
-    if (!values.captchaToken) return setIsVerifying(true);
-    // A token is good for one attempt.
-    setValue('captchaToken', '');
-    onSubmitReportListing(values);
-  }
+  const verify = useSubmit(form, () => setIsVerifying(true));
 
-  const submit = useSubmit(form, submitReportForm);
-
-  function acceptToken(token: string) {
-    setValue('captchaToken', token);
+  /** A token is good for one attempt. */
+  function sendReport(captchaToken: string) {
     setIsVerifying(false);
+    void form.handleSubmit((values) => onSubmitReportListing(values, captchaToken), showFirstError)();
   }
 
   return (
@@ -74,11 +69,11 @@ export function ListingReportView({ isSubmitting, errorMessage, onSubmitReportLi
         value={confirm.value}
         onValueChange={confirm.onChange}
       />
-      <Button disabled={!confirm.value} loading={isSubmitting} onPress={submit}>
+      <Button disabled={!confirm.value} loading={isSubmitting} onPress={verify}>
         Report error
       </Button>
       <FormErrorLine control={control} message={errorMessage} />
-      {isVerifying && <VerificationWindow onToken={acceptToken} onClose={onLeave} />}
+      {isVerifying && <VerificationWindow onToken={sendReport} onClose={onLeave} />}
     </Column>
   );
 }
