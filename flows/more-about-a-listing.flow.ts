@@ -22,6 +22,8 @@ test('every row of a listing leads somewhere', async ({ app, page }) => {
   await webPage.getByRole('link', { name: 'Kitchen' }).click();
   await expect(webPage.getByRole('figure')).toHaveText('Kitchen');
   await page.goBack();
+  await expect(webPage.getByRole('figure')).not.toHaveText('Kitchen');
+  await page.goBack();
 
   await app.byId('downloads-button').press('Enter');
   const document = page.context().waitForEvent('response', (response) => response.url().endsWith('.pdf'));
@@ -86,8 +88,7 @@ test('a report passes the check and reaches the inbox', async ({ app, page }) =>
   await page.getByLabel('Nature of report').selectOption({ label: 'Property is no longer available' });
   await page.getByRole('checkbox').click();
   await app.button('Report error').click();
-  await page.frameLocator('iframe').getByRole('button', { name: 'I am human' }).click();
-  await app.button('Report error').dblclick();
+  await page.frameLocator('iframe').getByRole('button', { name: 'I am human' }).dblclick();
 
   await expect(app.byText(/^Thank you for bringing/)).toBeVisible();
   expect((await app.events()).filter(({ name }) => name === 'Report received')).toMatchObject([

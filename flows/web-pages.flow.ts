@@ -31,13 +31,21 @@ test('a signed-in page gets the session, talks to the app, and has each link go 
   await expect(page).toHaveURL(/listing-details/);
 });
 
-test('another site loads in the view, and back leaves the screen', async ({ app, page }) => {
+test('another site loads in the view, and back leads to the page before, then off the screen', async ({
+  app,
+  page,
+}) => {
   const follow = await openFindAgents(app);
+  const lender = webPage(app).getByRole('heading', { name: 'See what you could borrow' });
 
-  await follow('A lender’s site');
-  await expect(webPage(app).getByRole('heading', { name: 'See what you could borrow' })).toBeVisible();
+  for (const goBack of [() => app.button('Go back').click(), () => page.goBack()]) {
+    await follow('A lender’s site');
+    await expect(lender).toBeVisible();
+    await goBack();
+    await expect(webPage(app).getByText('Signed in as owner@example.com')).toBeVisible();
+  }
 
-  await app.button('Go back').click();
+  await page.goBack();
   await expect(app.byId('Web View')).toHaveCount(0);
   await expect(page).not.toHaveURL(/web-view/);
 });

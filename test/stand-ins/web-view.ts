@@ -1,7 +1,7 @@
 // A view that keeps the library's props, so that a test can play the page through `fireEvent`.
 jest.mock('react-native-webview', () => {
   const { createElement, useImperativeHandle } = require('react');
-  const commands = { reload: jest.fn(), stopLoading: jest.fn(), clearCache: jest.fn() };
+  const commands = { reload: jest.fn(), stopLoading: jest.fn(), goBack: jest.fn(), clearCache: jest.fn() };
 
   function WebView({ ref, ...props }: { ref: unknown }) {
     useImperativeHandle(ref, () => commands);

@@ -65,3 +65,16 @@ test('back leaves the photo viewer for the gallery, and the gallery for the list
   await phone.pressBack();
   await expect(phone).toBeAt('Listing Details');
 });
+
+test('back leads to the first page of a web view, and then off the screen', async ({ takePhone }) => {
+  const phone = await takePhone();
+  await phone.launch();
+  await phone.press('Account');
+  await phone.press('Contact us');
+  await phone.followLink('https://www.quarvo.example/terms/');
+
+  await phone.pressBack();
+  await expect(phone).toBeAt('Web View');
+  await phone.pressBack();
+  await expect(phone).toBeAt('Account');
+});

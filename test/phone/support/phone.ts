@@ -256,6 +256,12 @@ export class Phone {
     await this.settle();
   }
 
+  /** Goes on from a web view's first page to another one. */
+  async followLink(url: string): Promise<void> {
+    this.app.send((await this.find('Web View')).view, 'topLoadingFinish', { url, canGoBack: true });
+    await this.settle();
+  }
+
   /** Android's back button: it closes the keyboard, then a dialog, and only then reaches the app. */
   async pressBack(): Promise<void> {
     const dialog = this.shown().findLast(({ view }) => view.name === 'RCTModalHostView');

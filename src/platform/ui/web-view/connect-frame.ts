@@ -4,10 +4,23 @@ type Handlers = { readonly current: Omit<WebViewProps, 'source' | 'accessibility
 
 const isOwnOrigin = (url: string) => url.startsWith(`${window.location.origin}/`);
 
-/** Gives the pages in a frame what Android's web view gives them, until the returned function is called. */
-export function connectFrame(frame: HTMLIFrameElement, handlers: Handlers): () => void {
+/** Gives the pages in a frame what Android's web view gives them, until `disconnect` is called. */
+export function connectFrame(frame: HTMLIFrameElement, handlers: Handlers) {
   let connectedPage: Document | undefined;
   let requestedUrl = frame.src;
+  const earlierUrls: string[] = [];
+
+  function load(url: string) {
+    requestedUrl = url;
+    // A frame shares the browser's history, where each entry has to stay a screen of the app.
+    frame.contentWindow?.location.replace(url);
+  }
+
+  function goBack(): boolean {
+    const url = earlierUrls.pop();
+    if (url) load(url);
+    return url !== undefined;
+  }
 
   function followLink(event: MouseEvent) {
     const link = (event.target as Element).closest<HTMLAnchorElement>('a[href]');
@@ -18,9 +31,9 @@ export function connectFrame(frame: HTMLIFrameElement, handlers: Handlers): () =
     if (onOpenWindow && link.target === '_blank') return onOpenWindow(link.href);
     if (shouldLoad?.(link.href) === false) return;
 
-    requestedUrl = link.href;
-    // A frame shares the browser's history, where each entry has to stay a screen of the app.
-    frame.contentWindow?.location.replace(link.href);
+    const { URL: shownUrl } = link.ownerDocument;
+    if (link.href !== shownUrl) earlierUrls.push(shownUrl);
+    load(link.href);
   }
 
   function connectPage() {
@@ -49,8 +62,9 @@ export function connectFrame(frame: HTMLIFrameElement, handlers: Handlers): () =
   // The demo's pages announce their start; any other is connected once it has loaded.
   frame.addEventListener('pagestart', connectPage);
   frame.addEventListener('load', finishLoading);
-  return () => {
+  function disconnect() {
     frame.removeEventListener('pagestart', connectPage);
     frame.removeEventListener('load', finishLoading);
-  };
+  }
+  return { goBack, disconnect };
 }

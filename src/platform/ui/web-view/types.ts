@@ -3,7 +3,12 @@ import type { Ref } from 'react';
 /** What a page handed to `window.ReactNativeWebView.postMessage`. The URL may be missing, or only an origin. */
 export type PageMessage = { url?: string; data: string };
 
-export type WebViewHandle = { reload(): void; stopLoading(): void };
+export type WebViewHandle = {
+  reload(): void;
+  stopLoading(): void;
+  /** Goes back to the page, or place in it, that was shown before. False where there is none. */
+  goBack(): boolean;
+};
 
 /** The view fills its parent. It draws neither a spinner nor a failure: its owner lays those over it. */
 export type WebViewProps = {

@@ -13,18 +13,20 @@ const SANDBOX = 'allow-scripts allow-same-origin allow-forms allow-popups allow-
 /** A frame. Only pages of the app's own origin get the bridge, the start script and the link filter. */
 export function WebView({ ref, source, accessibilityLabel, testID, ...handlers }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const connection = useRef<ReturnType<typeof connectFrame>>(null);
   const latestHandlers = useLatest(handlers);
   const uri = 'uri' in source ? source.uri : undefined;
 
-  useLayoutEffect(
-    () => (frame.current ? connectFrame(frame.current, latestHandlers) : undefined),
-    [latestHandlers, uri],
-  );
+  useLayoutEffect(() => {
+    if (frame.current) connection.current = connectFrame(frame.current, latestHandlers);
+    return () => connection.current?.disconnect();
+  }, [latestHandlers, uri]);
 
   useImperativeHandle(ref, () => ({
     // A page of another origin has no document to reach, and is left as it is.
     reload: () => frame.current?.contentDocument?.location.reload(),
     stopLoading: () => frame.current?.contentDocument?.defaultView?.stop(),
+    goBack: () => connection.current?.goBack() ?? false,
   }));
 
   return (

@@ -3,10 +3,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { lockAsync, unlockAsync } from 'expo-screen-orientation';
 import { Linking } from 'react-native';
 
+import { pressBack } from '@test/press-back';
 import { renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 import { USER } from '@/graphql';
-import { goBack, SCREEN, type RouteParams } from '@/navigation';
+import { goBack, navigate, SCREEN, type RouteParams } from '@/navigation';
 import { initialiseAttAuthorisationStatus } from '@/services/analytics';
 import { setCookieConsent } from '@/services/cookie-consent';
 import { client } from '@/services/network';
@@ -176,6 +177,27 @@ describe('links', () => {
     await settle();
     expect(app.route()).toMatchObject({ name: SCREEN.LISTING_DETAILS, params: { listingId: '42' } });
   });
+});
+
+test('back leads through the pages that were shown before it leaves the screen', async () => {
+  const app = await renderScreen(SCREEN.ACCOUNT, undefined, { prepare });
+  act(() => navigate(SCREEN.WEB_VIEW, { title: 'A page', url: `${SITE}/terms/` }));
+  await screen.findByTestId('Web View');
+  const show = (canGoBack: boolean) =>
+    act(async () => webView().props.onNavigationStateChange({ url: SITE, canGoBack }));
+  const pressArrow = () => act(async () => fireEvent.press(screen.getByLabelText('Go back')));
+
+  await show(true);
+  await pressArrow();
+  await show(true);
+  await pressBack();
+  expect(commands.goBack).toHaveBeenCalledTimes(2);
+  expect(app.route()?.name).toBe(SCREEN.WEB_VIEW);
+
+  await show(false);
+  await pressArrow();
+  expect(commands.goBack).toHaveBeenCalledTimes(2);
+  expect(app.route()?.name).toBe(SCREEN.ACCOUNT);
 });
 
 test('only well-formed messages of product pages become events', async () => {

@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react';
+import { useMemo, type RefObject } from 'react';
 
 import { Screen } from '@/design-system/screen';
 import { palette } from '@/design-system/tokens';
@@ -13,14 +13,14 @@ import { useNavigationFilter } from '../use-navigation-filter';
 import { QuarvoWebView } from './quarvo-web-view';
 
 type Props = {
+  webView: RefObject<WebViewHandle | null>;
   startUrl: string;
   title: string;
   withCredentials: boolean;
   user: FetchUserQuery['user'] | undefined;
 };
 
-export function Page({ startUrl, title, withCredentials, user }: Props) {
-  const webView = useRef<WebViewHandle>(null);
+export function Page({ webView, startUrl, title, withCredentials, user }: Props) {
   const areCookiesReady = useCookieSetup(webView, { user, withCredentials });
   const filter = useNavigationFilter(webView, { startUrl, withCredentials });
   const source = useMemo(() => ({ uri: startUrl, headers: getWebviewHeaders(startUrl) }), [startUrl]);
