@@ -134,6 +134,14 @@ function findActivityFaults(activity) {
   ]);
 }
 
+const findGradleFaults = (gradle) =>
+  listFaults([
+    [
+      /KotlinCompile\)[^}]*"-Xskip-metadata-version-check"/.test(gradle),
+      "It must have our Kotlin compiled without a look at the libraries' Kotlin version, or the build stops: see android-setup/with-push-service.js.",
+    ],
+  ]);
+
 /** Generates the Android project, which runs every native plugin's set-up, and reads what came out. */
 export function checkNativeProject() {
   return inScratchFolder(async (scratch) => {
@@ -146,13 +154,14 @@ export function checkNativeProject() {
       env: { ...EXPO_ENV, CI: '1' },
     });
 
-    const main = path.join(scratch, 'android/app/src/main');
+    const app = path.join(scratch, 'android/app');
     const read = (name) => {
-      const file = fs.readdirSync(main, { recursive: true }).find((each) => path.basename(each) === name);
-      return fs.readFileSync(path.join(main, file), 'utf8');
+      const file = fs.readdirSync(app, { recursive: true }).find((each) => each.endsWith(name));
+      return fs.readFileSync(path.join(app, file), 'utf8');
     };
     for (const [name, findFaults] of [
-      ['AndroidManifest.xml', findManifestFaults],
+      ['build.gradle', findGradleFaults],
+      ['main/AndroidManifest.xml', findManifestFaults],
       ['MainActivity.kt', findActivityFaults],
       ...Object.values(BACKUP_RULES).map((name) => [`${name}.xml`, findBackupFaults]),
     ]) {
