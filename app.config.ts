@@ -93,6 +93,8 @@ const config: ExpoConfig = {
       'react-native-google-mobile-ads',
       {
         androidAppId: process.env.EXPO_PUBLIC_ADS_APP_ID || SAMPLE_ADS_APP_ID,
+        // There is no iOS app, but without an id the plugin warns of one at each start.
+        iosAppId: SAMPLE_ADS_APP_ID,
         delayAppMeasurementInit: true,
       },
     ],

@@ -7,7 +7,7 @@ import { findFreePort } from './lib/ports.mjs';
 import { attach, bin, fail, step } from './lib/shell.mjs';
 
 await ensureInstalled();
-const chromium = await ensureChromium().catch((error) => fail(error.message));
+const chromium = await ensureChromium();
 if (!process.env.FLOWS_ORIGIN && !(await step('Building the browser app', buildBrowserApp)))
   fail('The app could not be built; see above.');
 

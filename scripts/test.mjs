@@ -1,5 +1,6 @@
 // Every check of the project. All of them run, so that one pass shows everything that is wrong.
 import { buildBrowserApp, bundleAndroidApp, checkScripts } from './lib/builds.mjs';
+import { ensureChromium } from './lib/chromium.mjs';
 import { ensureInstalled } from './lib/install.mjs';
 import { checkNativeCodegen, checkNativeProject } from './lib/native.mjs';
 import { bundlePhoneScript } from './lib/phone-script.mjs';
@@ -29,6 +30,8 @@ const counting = (command, args) => async () => {
   return `${passed} passed${late ? `, ${late} only at the second try` : ''}`;
 };
 
+// The last check needs it. Say so before the long ones run.
+await ensureChromium();
 await ensureInstalled();
 
 await Promise.all([

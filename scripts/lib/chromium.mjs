@@ -1,7 +1,7 @@
 import fs from 'node:fs';
 import path from 'node:path';
 
-import { run } from './shell.mjs';
+import { fail, run } from './shell.mjs';
 
 // The shell draws no browser window around each page, and so is quicker.
 const NAMES = [
@@ -17,8 +17,7 @@ function findOnPath() {
   return NAMES.flatMap((name) => folders.map((folder) => path.join(folder, name))).find(fs.existsSync);
 }
 
-/** The path of a Chromium: the one named, one on the PATH, or Debian's, installed when that is possible. */
-export async function ensureChromium() {
+async function findOrInstall() {
   const named = process.env.CHROMIUM_PATH;
   if (named && !fs.existsSync(named)) throw new Error(`CHROMIUM_PATH names ${named}, which does not exist.`);
   if (named) return named;
@@ -35,3 +34,6 @@ export async function ensureChromium() {
   if (!found) throw new Error('The flows need Chromium. Install it, or name a Chrome in CHROMIUM_PATH.');
   return found;
 }
+
+/** The path of a Chromium: the one named, one on the PATH, or Debian's, installed when that is possible. */
+export const ensureChromium = () => findOrInstall().catch((error) => fail(error.message));

@@ -4,13 +4,14 @@ import path from 'node:path';
 import { fingerprint } from './fingerprint.mjs';
 import { fail, ROOT, run, step } from './shell.mjs';
 
-const OLDEST_NODE = [20, 19];
+const { devDependencies, engines } = JSON.parse(fs.readFileSync(path.join(ROOT, 'package.json'), 'utf8'));
+const OLDEST_NODE = engines.node.replace('>=', '');
 
 function requireRecentNode() {
-  const [major, minor] = process.versions.node.split('.').map(Number);
-  if (major > OLDEST_NODE[0] || (major === OLDEST_NODE[0] && minor >= OLDEST_NODE[1])) return;
+  const version = process.versions.node;
+  if (version.localeCompare(OLDEST_NODE, 'en', { numeric: true }) >= 0) return;
   fail(
-    `Quarvo needs Node ${OLDEST_NODE.join('.')} or newer, and this is ${process.versions.node}. Install a newer Node and try again.`,
+    `Quarvo needs Node ${OLDEST_NODE} or newer, and this is ${version}. Install a newer Node and try again.`,
   );
 }
 
@@ -18,7 +19,6 @@ const readPackages = () => fingerprint('node_modules/.installed-from', ['package
 
 /** Notes from what the packages were installed, unless those for development were left out. */
 export function noteInstalled() {
-  const { devDependencies } = JSON.parse(fs.readFileSync(path.join(ROOT, 'package.json'), 'utf8'));
   const isHere = (name) => fs.existsSync(path.join(ROOT, 'node_modules', name));
   if (Object.keys(devDependencies).every(isHere)) readPackages().save();
 }
