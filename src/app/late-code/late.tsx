@@ -19,15 +19,9 @@ const FIRST_SCREEN_MS = 1000;
 
 let components: LateComponents | undefined = BUNDLED_COMPONENTS;
 
-/** Fetches the code that start-up does without, and answers whether it is there. Never rejects. */
-async function loadLateCode(): Promise<boolean> {
-  try {
-    components ??= (await import('./late-components')).LATE_COMPONENTS;
-    return true;
-  } catch (error) {
-    logger.warning('The app’s further screens could not be loaded', { error });
-    return false;
-  }
+/** Fetches the code that start-up does without. */
+async function loadLateCode(): Promise<void> {
+  components ??= (await import('./late-components')).LATE_COMPONENTS;
 }
 
 provideLateModules({ getTable: () => components, load: loadLateCode });
@@ -38,7 +32,10 @@ let isScheduled = false;
 export function loadLateCodeWhenIdle(): void {
   if (components || isScheduled) return;
   isScheduled = true;
-  const load = () => void loadLateCode();
+  const load = () =>
+    void loadLateCode().catch((error: unknown) =>
+      logger.warning('The app’s further screens could not be loaded', { error }),
+    );
   setTimeout(
     () => ('requestIdleCallback' in globalThis ? requestIdleCallback(load) : load()),
     FIRST_SCREEN_MS,
@@ -48,16 +45,20 @@ export function loadLateCodeWhenIdle(): void {
 /** The `getComponent` of a screen or sheet whose code may still be on its way when it is opened. */
 export function late<Name extends ComponentName>(name: Name): () => FunctionComponent<PropsOf<Name>> {
   function Late(props: object) {
-    const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>(components ? 'ready' : 'loading');
+    const [status, setStatus] = useState<'loading' | 'ready' | Error>(components ? 'ready' : 'loading');
 
     useEffect(() => {
-      if (status === 'loading') void loadLateCode().then((loaded) => setStatus(loaded ? 'ready' : 'failed'));
+      if (status === 'loading') loadLateCode().then(() => setStatus('ready'), setStatus);
     }, [status]);
 
     if (components) return createElement(components[name]() as FunctionComponent, props);
     return (
       <View style={styles.waiting}>
-        {status === 'failed' ? <LoadFailure onRetry={() => setStatus('loading')} /> : <LoadingSpinner />}
+        {status instanceof Error ? (
+          <LoadFailure error={status} onRetry={() => setStatus('loading')} />
+        ) : (
+          <LoadingSpinner />
+        )}
       </View>
     );
   }

@@ -5,14 +5,15 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
 import { EmptyState } from '@/design-system/empty-state';
+import { explainLoadFailure } from '@/utils/late-modules';
 
 /** Brings its own way back, because many screens draw their header themselves. A sheet has no navigation. */
-export function LoadFailure({ onRetry }: { onRetry: () => void }) {
+export function LoadFailure({ error, onRetry }: { error: Error; onRetry: () => void }) {
   const navigation = use(NavigationContext);
 
   return (
     <View style={styles.failure}>
-      <EmptyState compact hero="Something went wrong" body="Please check your signal or wi-fi." />
+      <EmptyState compact hero="Something went wrong" body={explainLoadFailure(error)} />
       <Button onPress={onRetry} style={styles.retry}>
         Try again
       </Button>

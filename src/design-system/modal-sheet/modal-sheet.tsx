@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { ModalSheetPanel } from '@/design-system/modal-sheet-panel';
 import { notify } from '@/design-system/toast';
-import { useLateModule } from '@/utils/late-modules';
+import { explainLoadFailure, useLateModule } from '@/utils/late-modules';
 
 import type { ModalSheetProps } from './types';
 
@@ -25,12 +25,8 @@ export function ModalSheet(props: ModalSheetProps) {
 
 /** The sheet library is large, and most visits never open a sheet. */
 function LatePanel(props: ModalSheetProps & { onGone: () => void }) {
-  const Panel = useLateModule('ModalSheetPanel', () => {
-    notify({
-      type: 'error',
-      heading: 'Something went wrong',
-      text: 'Please check your signal or wi-fi.',
-    });
+  const Panel = useLateModule('ModalSheetPanel', (error) => {
+    notify({ type: 'error', heading: 'Something went wrong', text: explainLoadFailure(error) });
     props.onClose();
     props.onGone();
   });

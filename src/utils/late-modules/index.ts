@@ -1,1 +1,7 @@
-export { loadLateModule, provideLateModules, useLateModule, type LateModules } from './late-modules';
+export {
+  explainLoadFailure,
+  loadLateModule,
+  provideLateModules,
+  useLateModule,
+  type LateModules,
+} from './late-modules';

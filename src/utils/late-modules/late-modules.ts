@@ -28,6 +28,10 @@ export function provideLateModules(given: Source): void {
   source = given;
 }
 
+/** In development it is likelier the code that is wrong, and the first line says where. */
+export const explainLoadFailure = (error: unknown): string =>
+  __DEV__ ? String(error).replace(/\S*\/(?=src\/)|\n.*/gs, '') : 'Please check your signal or wi-fi.';
+
 /** Rejects when the script cannot be fetched. */
 export async function loadLateModule<Name extends keyof LateModules>(name: Name): Promise<LateModules[Name]> {
   await source?.load();
@@ -39,7 +43,7 @@ export async function loadLateModule<Name extends keyof LateModules>(name: Name)
 /** The module, at once where the script is there; otherwise nothing until it has come. */
 export function useLateModule<Name extends keyof LateModules>(
   name: Name,
-  onFailure: () => void,
+  onFailure: (error: unknown) => void,
 ): LateModules[Name] | undefined {
   const [, setHasCome] = useState(false);
   const latestOnFailure = useLatest(onFailure);
@@ -49,7 +53,7 @@ export function useLateModule<Name extends keyof LateModules>(
     if (!table)
       loadLateModule(name).then(
         () => setHasCome(true),
-        () => latestOnFailure.current(),
+        (error: unknown) => latestOnFailure.current(error),
       );
   }, [table, name, latestOnFailure]);
 
