@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 
-import type { SearchFields } from '@/graphql';
+import type { SavedSearchFiltersFragment, SearchFields } from '@/graphql';
 import { capitalise } from '@/utils/text';
 
 import type { Alert, SavedSearch } from '../../world/accounts';
@@ -47,7 +47,9 @@ function presentFilters(fields: SearchFields) {
     isSharedAccommodation: fields.isSharedAccommodation ?? '',
     isSharedOwnership: fields.isSharedOwnership ?? '',
     isStudentAccommodation: fields.isStudentAccommodation ?? '',
-  };
+    // The form has no size.
+    sizeSqft: null,
+  } satisfies Record<Exclude<keyof SavedSearchFiltersFragment, '__typename'>, unknown>;
 }
 
 /** The same for two forms that find the same homes, whatever their names and alerts. */

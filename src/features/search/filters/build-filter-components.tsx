@@ -47,7 +47,10 @@ export function buildFilterComponents(filterName: EditableFilterName, section: s
   return <Column paddingHorizontal="S400">{buildControls(filterName, section)}</Column>;
 }
 
-function buildControls(filterName: Exclude<EditableFilterName, 'propertySubType'>, section: string) {
+function buildControls(
+  filterName: Exclude<EditableFilterName, 'propertySubType'>,
+  section: string,
+): ReactElement {
   switch (filterName) {
     case 'section':
       return <Section />;
