@@ -85,7 +85,7 @@ const NOT_IN_HERMES = [
   ...['PluralRules', 'RelativeTimeFormat', 'ListFormat', 'Segmenter'].map((property) => ({
     object: 'Intl',
     property,
-    instead: "the formatters of '@/utils'",
+    instead: 'a formatter of src/utils',
   })),
 ].map(({ instead, ...name }) => ({ ...name, message: `Hermes lacks it: use ${instead}.` }));
 

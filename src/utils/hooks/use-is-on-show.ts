@@ -4,7 +4,7 @@ import { createContext, use, useCallback, useSyncExternalStore } from 'react';
 /** Whether the tab around is the open one. For whatever keeps the other tabs mounted to say. */
 export const IsTabOpenContext = createContext(true);
 
-/** Whether this place can be seen: no screen covers it, and its tab is open. Outside the navigator it always can. */
+/** Whether the caller can be seen: no screen covers it, and its tab is open. Outside the navigator it always can. */
 export function useIsOnShow(): boolean {
   const isTabOpen = use(IsTabOpenContext);
   // The navigator's `useIsFocused` throws where there is none, as in a sheet or on the crash screen.

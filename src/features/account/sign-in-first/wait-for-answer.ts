@@ -1,5 +1,5 @@
 import { coverApp } from '@/features/common/loading-overlay';
-import { rememberPlace } from '@/features/common/place';
+import { rememberWhereabouts } from '@/features/common/whereabouts';
 import { navigationRef } from '@/navigation';
 import { askForSignInState, type SignInState } from '@/services/current-user';
 
@@ -12,7 +12,7 @@ const COVER_AFTER_MS = 500;
  * takes the user elsewhere, and the answer is then still wanted.
  */
 export function waitForAnswer() {
-  const isStillThere = rememberPlace();
+  const isStillThere = rememberWhereabouts();
   let drop = () => {};
   const isDropped = new Promise<'dropped'>((resolve) => (drop = () => resolve('dropped')));
   let uncover: (() => void) | undefined;

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import { useHeldFields } from '@/design-system/pressable';
 import { notify, notifyFailure } from '@/design-system/toast';
-import { useWhereabouts } from '@/features/common/place';
+import { useWhereabouts } from '@/features/common/whereabouts';
 import { SessionOverError } from '@/services/network';
 import { useSingleRun } from '@/utils/hooks';
 

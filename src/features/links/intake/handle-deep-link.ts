@@ -1,6 +1,6 @@
 import { DEEP_LINK_HOST } from '@/config';
 import { startArrival } from '@/features/common/arrival';
-import { rememberPlace } from '@/features/common/place';
+import { rememberWhereabouts } from '@/features/common/whereabouts';
 import {
   getDeeplinkSessionId,
   setDeeplinkSessionId,
@@ -128,7 +128,7 @@ export async function handleDeepLink(given: DeepLink): Promise<boolean> {
 
 /** Opens what the user was looking at before installing the app, and answers whether there was anything. */
 export async function openDeferredLink(): Promise<boolean> {
-  const isStillThere = rememberPlace();
+  const isStillThere = rememberWhereabouts();
   const link = await resolveDeferredLink();
   // The look-up can take seconds.
   if (!link || !isStillThere()) return false;

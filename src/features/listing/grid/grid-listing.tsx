@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { getRowItems, groupIntoRows, type GridRow } from './group-into-rows';
 import { useColumnCount } from './use-column-count';
-import { useKeptPlaceBelowNews, useReadPlace, type ReadPlace } from './use-kept-place';
+import { useKeptPositionBelowNews, useReadPosition, type ReadPosition } from './use-kept-position';
 
 type ItemProp = 'data' | 'renderItem' | 'keyExtractor' | 'onViewableItemsChanged';
 type ViewabilityChange<Item> = { viewableItems: ViewToken<Item>[]; changed: ViewToken<Item>[] };
@@ -19,7 +19,7 @@ type GridListingProps<Item> = Pick<FlashListProps<Item>, ItemProp> &
     /** Drawn between rows; `leadingItem` is the last item of the row above. */
     ItemSeparatorComponent?: ComponentType<{ highlighted: boolean; leadingItem?: Item }>;
     /** Where another list of the same items takes turns with this one. */
-    place?: ReadPlace;
+    position?: ReadPosition;
   };
 
 const getRowType = ({ type }: GridRow<unknown>) => type;
@@ -34,12 +34,12 @@ function toItemTokens<Item>(tokens: ViewToken<GridRow<Item>>[]): ViewToken<Item>
 /** A recycling list in one, two or three columns. Its callbacks see items and their positions, never rows. */
 export function GridListing<Item>(props: GridListingProps<Item>) {
   const columnCount = useColumnCount();
-  const place = useReadPlace();
+  const position = useReadPosition();
   // With other columns the grid is drawn anew.
-  return <Grid key={columnCount} place={place} {...props} columnCount={columnCount} />;
+  return <Grid key={columnCount} position={position} {...props} columnCount={columnCount} />;
 }
 
-type GridProps<Item> = GridListingProps<Item> & { columnCount: number; place: ReadPlace };
+type GridProps<Item> = GridListingProps<Item> & { columnCount: number; position: ReadPosition };
 
 function Grid<Item>({
   data,
@@ -49,7 +49,7 @@ function Grid<Item>({
   ItemSeparatorComponent: Separator,
   onViewableItemsChanged,
   columnCount,
-  place,
+  position,
   ...listProps
 }: GridProps<Item>) {
   const rows = useMemo(
@@ -83,7 +83,9 @@ function Grid<Item>({
   );
   const getRowKey = useCallback((row: GridRow<Item>) => getKeys(row).join('|'), [getKeys]);
   // A phone may have no such row, or another one.
-  const keptPlace = useKeptPlaceBelowNews(place, rows, (row) => (row.type === 'full' ? [] : getKeys(row)));
+  const keptPosition = useKeptPositionBelowNews(position, rows, (row) =>
+    row.type === 'full' ? [] : getKeys(row),
+  );
 
   const RowSeparator = useMemo(
     () =>
@@ -108,7 +110,7 @@ function Grid<Item>({
   return (
     <FlashList
       {...listProps}
-      {...keptPlace}
+      {...keptPosition}
       data={rows}
       renderItem={renderRow}
       keyExtractor={getRowKey}

@@ -1,3 +1,8 @@
 export { GridListing } from './grid-listing';
 export { useColumnCount } from './use-column-count';
-export { useKeptPlace, useKeptPlaceBelowNews, useReadPlace, type ReadPlace } from './use-kept-place';
+export {
+  useKeptPosition,
+  useKeptPositionBelowNews,
+  useReadPosition,
+  type ReadPosition,
+} from './use-kept-position';

@@ -1,4 +1,4 @@
-import { rememberPlace } from '@/features/common/place';
+import { rememberWhereabouts } from '@/features/common/whereabouts';
 import { logger } from '@/utils/logger';
 
 /** Whether this still is what the user waits for. */
@@ -12,7 +12,7 @@ let newest: { subject: string; isStillThere: () => boolean } | undefined;
  */
 export async function startLead(subject: string, prepare: (isWanted: IsWanted) => Promise<void>) {
   if (newest?.subject === subject && newest.isStillThere()) return;
-  const lead = { subject, isStillThere: rememberPlace() };
+  const lead = { subject, isStillThere: rememberWhereabouts() };
   newest = lead;
   try {
     await prepare(() => newest === lead && lead.isStillThere());

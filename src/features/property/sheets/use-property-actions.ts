@@ -1,5 +1,5 @@
 import { useSheetManager } from '@/design-system/sheet';
-import { rememberPlace } from '@/features/common/place';
+import { rememberWhereabouts } from '@/features/common/whereabouts';
 import { useSave } from '@/features/common/saving';
 import { getShownAttributes } from '@/features/property/model';
 import { PropertyConsentType, unTrackProperty, updatePermissions } from '@/features/property/tracking';
@@ -35,7 +35,7 @@ export function usePropertyActions(payload: PropertyActionsPayload) {
     async toggleAlerts() {
       trackEvent({ eventName: 'Click Update Tracked Property', uprn, taxonomy: analytics });
       hideSheet();
-      const isStillThere = rememberPlace();
+      const isStillThere = rememberWhereabouts();
       await delay(ALERTS_DELAY_MS);
       const type = PropertyConsentType.PERMISSIONS;
       if (isStillThere())
@@ -52,7 +52,7 @@ export function usePropertyActions(payload: PropertyActionsPayload) {
         uprn,
         taxonomy: EDIT_ATTRIBUTES_TAXONOMY,
       });
-      const isStillThere = rememberPlace();
+      const isStillThere = rememberWhereabouts();
       await delay(FEATURES_DELAY_MS);
       const { propertyType, rooms } = getShownAttributes(property);
       if (isStillThere())

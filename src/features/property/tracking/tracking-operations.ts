@@ -1,5 +1,5 @@
 import { notify } from '@/design-system/toast';
-import { rememberPlace } from '@/features/common/place';
+import { rememberWhereabouts } from '@/features/common/whereabouts';
 import { DELETE_TRACKED_PROPERTY_MUTATION, SAVE_TRACKED_PROPERTY_MUTATION } from '@/graphql';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
 import type { Send } from '@/services/network';
@@ -68,7 +68,7 @@ function reportSuccess(update: PermissionsUpdate, { before, stored, about }: Rep
  * always would: the next home takes the place.
  */
 function nameHome(): (home: Home) => string | undefined {
-  const isStillThere = rememberPlace();
+  const isStillThere = rememberWhereabouts();
   return ({ address }) => (isStillThere() ? undefined : getAddressLine(address));
 }
 

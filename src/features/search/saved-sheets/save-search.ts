@@ -1,6 +1,6 @@
 import { notify } from '@/design-system/toast';
 import { findSavedSearch, type SavedSearchChoices } from '@/features/account/alerts';
-import { rememberPlace } from '@/features/common/place';
+import { rememberWhereabouts } from '@/features/common/whereabouts';
 import { reportFailure } from '@/features/common/saving';
 import { transformToStoredSavedSearches } from '@/features/search/labels';
 import { markSaved } from '@/features/search/on-show';
@@ -55,7 +55,7 @@ export async function handleSaveSearchAttempt(
   { filters, analyticsTaxonomy: taxonomy, searchKey }: SaveSearchPayload,
   { name, push, email }: SavedSearchChoices,
 ): Promise<void> {
-  const isStillThere = rememberPlace();
+  const isStillThere = rememberWhereabouts();
   logger.info('Saving search', { filters: JSON.stringify(filters), push, email });
   const searchFields = formatFilters(filters, {
     name,

@@ -5,7 +5,7 @@ import { useSheetManager } from '@/design-system/sheet';
 import { notify } from '@/design-system/toast';
 import { changeSavedSearch, getSavedSearchChoices, type SavedSearchChoices } from '@/features/account/alerts';
 import { useSaveForUser } from '@/features/account/sign-in-first';
-import { rememberPlace } from '@/features/common/place';
+import { rememberWhereabouts } from '@/features/common/whereabouts';
 import type { SaveSearchPayload } from '@/features/search/saved';
 import { requestPushNotificationsPermission } from '@/services/push';
 import { logger } from '@/utils/logger';
@@ -37,7 +37,7 @@ export function useSaveSearchForm(payload: SaveSearchPayload) {
   async function store() {
     if (!editSearch) return handleSaveSearchAttempt(payload, choices);
 
-    const isStillThere = rememberPlace();
+    const isStillThere = rememberWhereabouts();
     await changeSavedSearch(editSearch.id, changes, (alert) => trackAlert(alert, analyticsTaxonomy));
     if (!isPushOn && choices.email === null) return;
     notify({ type: 'success', heading: 'Search alerts on', text: isStillThere() ? undefined : choices.name });

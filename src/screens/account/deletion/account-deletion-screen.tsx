@@ -12,7 +12,7 @@ import { useTheme } from '@/design-system/theme';
 import { notifyFailure } from '@/design-system/toast';
 import { sizes } from '@/design-system/tokens';
 import { useSignInFirst } from '@/features/account/sign-in-first';
-import { useWhereabouts } from '@/features/common/place';
+import { useWhereabouts } from '@/features/common/whereabouts';
 import { navigateToHomeScreen, SCREEN, type ScreenProps } from '@/navigation';
 import { trackEvent, useAnalytics } from '@/services/analytics';
 import { useFetchUser } from '@/services/current-user';

@@ -1,5 +1,5 @@
 import { notify } from '@/design-system/toast';
-import { useWhereabouts } from '@/features/common/place';
+import { useWhereabouts } from '@/features/common/whereabouts';
 import { useSave } from '@/features/common/saving';
 import { openInTabs, SCREEN } from '@/navigation';
 import { getShownUprn } from '@/services/current-user';

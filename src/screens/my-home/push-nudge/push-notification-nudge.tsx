@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 import { useSheetManager } from '@/design-system/sheet';
 import { notify } from '@/design-system/toast';
-import { useWhereabouts } from '@/features/common/place';
+import { useWhereabouts } from '@/features/common/whereabouts';
 import { tellFailure, useSave } from '@/features/common/saving';
 import { PropertyConsentType, updatePermissions } from '@/features/property/tracking';
 import { openAppSettings } from '@/platform/system/app-settings';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useWhereabouts } from '@/features/common/place';
+import { useWhereabouts } from '@/features/common/whereabouts';
 import { navigateToHomeScreen, SCREEN, useAppNavigation } from '@/navigation';
 import { requestUserTrackingPermissions, type Taxonomy } from '@/services/analytics';
 import { joinUserRequest, useFetchUser } from '@/services/current-user';

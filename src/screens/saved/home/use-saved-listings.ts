@@ -1,7 +1,7 @@
 import { skipToken } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useMemo } from 'react';
 
-import type { ReadPlace } from '@/features/listing/grid';
+import type { ReadPosition } from '@/features/listing/grid';
 import { useFetchUserWithFavourites } from '@/features/listing/saved';
 import { SAVED_LISTINGS_SUMMARIES_QUERY } from '@/graphql';
 import { useQuery } from '@/services/network';
@@ -14,7 +14,7 @@ import type { SavedListingSummary } from './filter-saved-listings';
 const getId = ({ listingId }: SavedListingSummary) => listingId;
 
 /** The summaries of one signed-in user's favourites. One that is removed just drops out. */
-export function useSavedListings(place: ReadPlace) {
+export function useSavedListings(position: ReadPosition) {
   const isOnShow = useIsOnShow();
   const { user, ...favourites } = useFetchUserWithFavourites();
   const ids = useMemo(() => compact(user?.favourites?.listings), [user]);
@@ -52,7 +52,7 @@ export function useSavedListings(place: ReadPlace) {
     () => summaries?.filter(({ listingId }) => ids.includes(listingId)) ?? [],
     [summaries, ids],
   );
-  const { shown: savedListingSummaries, layout } = useSettledList(saved, getId, place);
+  const { shown: savedListingSummaries, layout } = useSettledList(saved, getId, position);
 
   const isAsking = favourites.loading || loading;
   const isKnown = user && (ids.length === 0 || summaries);

@@ -1,6 +1,6 @@
 import { AuthenticationNetwork, AuthenticationType, ERROR_MESSAGE } from '@/config';
 import { useHeldFields } from '@/design-system/pressable';
-import { useWhereabouts } from '@/features/common/place';
+import { useWhereabouts } from '@/features/common/whereabouts';
 import {
   REGISTER_USER_V4_MUTATION,
   SIGN_IN_USER_V4_MUTATION,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { AuthenticationType } from '@/config';
 import { useHeldFields } from '@/design-system/pressable';
-import { useWhereabouts } from '@/features/common/place';
+import { useWhereabouts } from '@/features/common/whereabouts';
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { startSignIn } from '@/services/network';
 import { useSingleRun } from '@/utils/hooks';

@@ -11,7 +11,7 @@ import { Screen } from '@/design-system/screen';
 import { showFirstError } from '@/design-system/shown-errors';
 import { StepTransition } from '@/design-system/step-transition';
 import { notify } from '@/design-system/toast';
-import { rememberPlace } from '@/features/common/place';
+import { rememberWhereabouts } from '@/features/common/whereabouts';
 import { useSave } from '@/features/common/saving';
 import { getShownAttributes } from '@/features/property/model';
 import { EDIT_ATTRIBUTES_TAXONOMY as taxonomy } from '@/features/property/vocabulary';
@@ -86,7 +86,7 @@ export function EditAttributesScreenJourney({
 
   const { save, isSaving: isSubmitting } = useSave(
     async () => {
-      const isStillThere = rememberPlace();
+      const isStillThere = rememberWhereabouts();
       await submit(uprn, changes);
       setAttributesToDisplay?.({ ...toRoomNumbers(formState), propertyType: formState.propertyType });
       notify({ type: 'info', heading: 'Property details updated', text: isStillThere() ? undefined : about });

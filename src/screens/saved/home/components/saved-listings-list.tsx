@@ -4,7 +4,7 @@ import { EmptyState } from '@/design-system/empty-state';
 import { Column } from '@/design-system/layout';
 import { space } from '@/design-system/tokens';
 import { ListingCard } from '@/features/listing/card';
-import { GridListing, useColumnCount, type ReadPlace } from '@/features/listing/grid';
+import { GridListing, useColumnCount, type ReadPosition } from '@/features/listing/grid';
 import { mapListingDataToListingItem } from '@/features/listing/model';
 import { InlineValuationWidget } from '@/features/property/valuation-prompts';
 import type { ListingFragment } from '@/graphql';
@@ -38,9 +38,9 @@ function Cell({ id, index }: { id: string; index: number }) {
   );
 }
 
-type Props = { data: readonly SavedListingSummary[]; place: ReadPlace };
+type Props = { data: readonly SavedListingSummary[]; position: ReadPosition };
 
-export function SavedListingsList({ data, place }: Props) {
+export function SavedListingsList({ data, position }: Props) {
   if (data.length === 0) return <EmptyState testID={TEST_IDS.emptyState} hero="Nothing to see here" />;
 
   return (
@@ -50,7 +50,7 @@ export function SavedListingsList({ data, place }: Props) {
       keyExtractor={getKey}
       renderItem={renderItem}
       contentContainerStyle={CONTENT}
-      place={place}
+      position={position}
     />
   );
 }

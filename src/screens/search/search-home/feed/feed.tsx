@@ -8,7 +8,7 @@ import { DrawerList, DrawerScrollView } from '@/design-system/drawer';
 import { LoadFailed } from '@/design-system/load-failed';
 import { StillArea } from '@/design-system/pressable';
 import { space } from '@/design-system/tokens';
-import { useKeptPlaceBelowNews, useReadPlace, type ReadPlace } from '@/features/listing/grid';
+import { useKeptPositionBelowNews, useReadPosition, type ReadPosition } from '@/features/listing/grid';
 import { SCREEN, useSearchNavigation } from '@/navigation';
 import { useIsTablet } from '@/platform/system/device';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
@@ -66,7 +66,7 @@ export function Feed({ savedSearches, position, isRaised, bottomInset, onPressSe
   const hasPreferences = useIsFlagOn(AmplitudeFlag.NEW_SEARCH_SCREEN_V3);
   const columns = useIsTablet() ? 2 : 1;
   const { width } = useWindowDimensions();
-  const place = useReadPlace();
+  const readPosition = useReadPosition();
   const { updates, loading, hasFailed, refetch } = useLatestUpdates(savedSearches);
   const impressions = useImpressions(updates, useIsFocused() && !loading);
   useOnReturn(refetch);
@@ -86,7 +86,7 @@ export function Feed({ savedSearches, position, isRaised, bottomInset, onPressSe
         <Updates
           // Without an anchor, rows of another height would move the one being read.
           key={width}
-          place={place}
+          position={readPosition}
           isRaised={isRaised}
           data={updates}
           numColumns={columns}
@@ -121,11 +121,11 @@ export function Feed({ savedSearches, position, isRaised, bottomInset, onPressSe
 }
 
 type UpdatesProps = Omit<ComponentProps<typeof DrawerList<FeedItem>>, 'data' | 'renderItem'> &
-  Pick<Props, 'isRaised'> & { data: readonly FeedItem[]; place: ReadPlace };
+  Pick<Props, 'isRaised'> & { data: readonly FeedItem[]; position: ReadPosition };
 
-function Updates({ place, isRaised, ...list }: UpdatesProps) {
-  const keptPlace = useKeptPlaceBelowNews(place, list.data, getKeys);
-  const { ref } = keptPlace;
+function Updates({ position, isRaised, ...list }: UpdatesProps) {
+  const keptPosition = useKeptPositionBelowNews(position, list.data, getKeys);
+  const { ref } = keptPosition;
 
   useEffect(() => {
     if (!isRaised) ref.current?.scrollToOffset({ offset: 0, animated: false });
@@ -135,7 +135,7 @@ function Updates({ place, isRaised, ...list }: UpdatesProps) {
     <StillArea layout={list.data.map(getKey).join()}>
       <DrawerList
         {...list}
-        {...keptPlace}
+        {...keptPosition}
         testID="search-feed"
         renderItem={renderItem}
         keyExtractor={getKey}

@@ -9,7 +9,7 @@ import { StillArea } from '@/design-system/pressable';
 import { space } from '@/design-system/tokens';
 import type { ContactKind } from '@/features/listing/lead-buttons';
 import type { ListingItem } from '@/features/listing/model';
-import { GridListing, useColumnCount, useReadPlace, type ReadPlace } from '@/features/listing/grid';
+import { GridListing, useColumnCount, useReadPosition, type ReadPosition } from '@/features/listing/grid';
 import { isDeepEqual } from '@/utils/equal';
 
 import {
@@ -19,7 +19,7 @@ import {
   isSemanticFeedbackItem,
   type SearchResultsListItem,
 } from '../result-rows';
-import { useReadingPlace } from '../use-reading-place';
+import { useReadingPosition } from '../use-reading-position';
 import { useResultRows, type ShownSearch } from '../use-result-rows';
 import { InjectedRow, ROW_GAP } from './injected-row';
 import { SearchResultsItem } from './search-results-item';
@@ -57,7 +57,7 @@ export function SearchResults({
 }: Props) {
   const columns = useColumnCount();
   const { rows, context } = useResultRows(listings, search);
-  const place = useReadPlace();
+  const position = useReadPosition();
   const paging = usePaging(pages, LOOK_AHEAD / columns);
   const layout = useMemo(() => listings.map(({ listingId }) => listingId).join(), [listings]);
   const [visibleAdIds, setVisibleAdIds] = useState<string[]>([]);
@@ -92,7 +92,7 @@ export function SearchResults({
 
   const list = {
     ...paging,
-    place,
+    position,
     data: rows,
     renderItem,
     keyExtractor: getRowKey,
@@ -122,15 +122,15 @@ export function SearchResults({
 
 type ColumnProps = FlashListProps<SearchResultsListItem> & {
   data: readonly SearchResultsListItem[];
-  place: ReadPlace;
+  position: ReadPosition;
 };
 
-function ResultsColumn({ place, ...list }: ColumnProps) {
-  const readingPlace = useReadingPlace(list.data, place);
+function ResultsColumn({ position, ...list }: ColumnProps) {
+  const readingPosition = useReadingPosition(list.data, position);
   return (
     <FlashList
       {...list}
-      {...readingPlace}
+      {...readingPosition}
       testID="search-results"
       getItemType={getRowType}
       ItemSeparatorComponent={RowGap}

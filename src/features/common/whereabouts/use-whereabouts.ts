@@ -4,8 +4,8 @@ import { use, useEffect, useRef } from 'react';
 import { navigationRef } from '@/navigation';
 import { useShownUprn } from '@/services/current-user';
 
-import { getPlace, isOnShow } from './place';
 import { getRecordName } from './record';
+import { getWhereabouts, isOnShow } from './whereabouts';
 
 /**
  * For after a request: whether the user still has before them what they acted on. That is the caller, with the record
@@ -16,7 +16,7 @@ export function useWhereabouts() {
   const route = use(NavigationRouteContext);
   // My Home's record does not stand in its route.
   useShownUprn();
-  const place = getPlace(route);
+  const whereabouts = getWhereabouts(route);
   const isDrawn = useRef(false);
   useEffect(() => {
     isDrawn.current = true;
@@ -25,11 +25,11 @@ export function useWhereabouts() {
     };
   }, []);
 
-  const isHere = () => isDrawn.current && (!route || isOnShow(place));
+  const isHere = () => isDrawn.current && (!route || isOnShow(whereabouts));
 
   return {
     /** Tells the record of one press from that of the next. */
-    record: place?.record,
+    record: whereabouts?.record,
     /** For somebody who looks at something else by then. */
     getRecordName: () => route && getRecordName(route),
     isHere,

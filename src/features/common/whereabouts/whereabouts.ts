@@ -8,11 +8,12 @@ const getRoute = (): Route | undefined =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
 
 /** A screen, and what it is about. */
-export const getPlace = (route: Route | undefined) => route && { key: route.key, record: getRecord(route) };
+export const getWhereabouts = (route: Route | undefined) =>
+  route && { key: route.key, record: getRecord(route) };
 
-export function isOnShow(place: ReturnType<typeof getPlace>): boolean {
-  const now = getPlace(getRoute());
-  return now?.key === place?.key && now?.record === place?.record;
+export function isOnShow(whereabouts: ReturnType<typeof getWhereabouts>): boolean {
+  const now = getWhereabouts(getRoute());
+  return now?.key === whereabouts?.key && now?.record === whereabouts?.record;
 }
 
 /**
@@ -20,14 +21,14 @@ export function isOnShow(place: ReturnType<typeof getPlace>): boolean {
  * wait, it gives a way to ask whether the user still has the same before them: screen, record and sheet. The answer
  * is also no when something newer is about to take them elsewhere.
  */
-export function rememberPlace(): () => boolean {
+export function rememberWhereabouts(): () => boolean {
   const route = getRoute();
-  const place = getPlace(route);
+  const whereabouts = getWhereabouts(route);
   const sheet = openSheet.current;
 
   return () => {
     // The splash leads home by itself.
     const isFirstScreen = route?.name === SCREEN.SPLASH && getRoute()?.name === SCREEN.SEARCH_HOME;
-    return !isArriving() && openSheet.current === sheet && (isFirstScreen || isOnShow(place));
+    return !isArriving() && openSheet.current === sheet && (isFirstScreen || isOnShow(whereabouts));
   };
 }

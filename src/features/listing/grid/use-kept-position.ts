@@ -8,9 +8,9 @@ import { useKeptBox } from '@/utils/hooks';
 const ANCHOR = { atTop: { disabled: true }, below: undefined };
 
 /** The key of the item being read. It belongs to whoever draws the lists, and so outlives each of them. */
-export type ReadPlace = { value: string | undefined };
+export type ReadPosition = { value: string | undefined };
 
-export const useReadPlace = (): ReadPlace => useKeptBox<string | undefined>(undefined, undefined);
+export const useReadPosition = (): ReadPosition => useKeptBox<string | undefined>(undefined, undefined);
 
 /** The first row that stands in view with at least its lower half. */
 function findReadRow<Row>(list: FlashListRef<Row>): number {
@@ -28,14 +28,14 @@ function findReadRow<Row>(list: FlashListRef<Row>): number {
  * For a list that another one replaces when the window changes: the new one starts at what was being read. Spread
  * this onto both. `getKeys` names the items of a row, and none for a row that the other list may lack.
  */
-export function useKeptPlace<Row>(
-  place: ReadPlace,
+export function useKeptPosition<Row>(
+  position: ReadPosition,
   rows: readonly Row[],
   getKeys: (row: Row) => readonly string[],
 ) {
   const ref = useRef<FlashListRef<Row>>(null);
   const [startRow] = useState(() => {
-    const key = place.value;
+    const key = position.value;
     return key === undefined ? -1 : rows.findIndex((row) => getKeys(row).includes(key));
   });
 
@@ -54,26 +54,26 @@ export function useKeptPlace<Row>(
       .slice(read, read + 3)
       .map((row, index) => ({ keys: getKeys(row), y: list.getLayout(read + index)?.y }));
     const next = near.find(({ keys }) => keys.length > 0);
-    // Of those side by side each may be the place, or it would move up a little each time.
-    const isBeside = near.some(({ keys, y }) => y === next?.y && keys.includes(place.value ?? ''));
-    if (next && !isBeside) place.value = next.keys[0];
+    // Of those side by side each may be the position, or it would move up a little each time.
+    const isBeside = near.some(({ keys, y }) => y === next?.y && keys.includes(position.value ?? ''));
+    if (next && !isBeside) position.value = next.keys[0];
   }
 
   return { ref, onLoad, onScroll, initialScrollIndex: startRow > 0 ? startRow : undefined };
 }
 
-/** `useKeptPlace` for a list that gets new rows at its top. */
-export function useKeptPlaceBelowNews<Row>(...list: Parameters<typeof useKeptPlace<Row>>) {
-  const keptPlace = useKeptPlace(...list);
-  const [isAtTop, setIsAtTop] = useState(keptPlace.initialScrollIndex === undefined);
+/** `useKeptPosition` for a list that gets new rows at its top. */
+export function useKeptPositionBelowNews<Row>(...list: Parameters<typeof useKeptPosition<Row>>) {
+  const keptPosition = useKeptPosition(...list);
+  const [isAtTop, setIsAtTop] = useState(keptPosition.initialScrollIndex === undefined);
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    keptPlace.onScroll();
+    keptPosition.onScroll();
     setIsAtTop(nativeEvent.contentOffset.y <= 0);
   }
 
   return {
-    ...keptPlace,
+    ...keptPosition,
     onScroll,
     maintainVisibleContentPosition: isAtTop ? ANCHOR.atTop : ANCHOR.below,
   };

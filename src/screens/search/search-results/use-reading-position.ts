@@ -1,7 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 
-import { useKeptPlace, type ReadPlace } from '@/features/listing/grid';
+import { useKeptPosition, type ReadPosition } from '@/features/listing/grid';
 import { useLatest } from '@/utils/hooks';
 
 import { getRowKey, isInjectedRow, type SearchResultsListItem } from './result-rows';
@@ -16,28 +16,28 @@ const getKeys = (row: SearchResultsListItem) => (isInjectedRow(row) ? [] : [getR
  * FlashList holds its first visible row in place. When that is an ad or the carousel, half scrolled away,
  * a late answer would move the home below it, which is the one being read. This holds that home instead.
  */
-export function useReadingPlace(rows: readonly SearchResultsListItem[], readPlace: ReadPlace) {
-  const keptPlace = useKeptPlace(readPlace, rows, getKeys);
-  const { ref } = keptPlace;
+export function useReadingPosition(rows: readonly SearchResultsListItem[], readPosition: ReadPosition) {
+  const keptPosition = useKeptPosition(readPosition, rows, getKeys);
+  const { ref } = keptPosition;
   const latestRows = useLatest(rows);
-  const place = useRef<{ listingId: string; y: number; offset: number }>(undefined);
+  const position = useRef<{ listingId: string; y: number; offset: number }>(undefined);
   const scrolledAt = useRef(0);
 
-  function notePlace(list: FlashListRef<SearchResultsListItem>, offset: number) {
+  function notePosition(list: FlashListRef<SearchResultsListItem>, offset: number) {
     const first = list.getFirstVisibleIndex();
     const [top, home] = latestRows.current.slice(first, first + 2);
     const y = top && isInjectedRow(top) ? list.getLayout(first + 1)?.y : undefined;
-    place.current = home && y !== undefined ? { listingId: home.listingId, y, offset } : undefined;
+    position.current = home && y !== undefined ? { listingId: home.listingId, y, offset } : undefined;
   }
 
   function onScroll() {
-    keptPlace.onScroll();
+    keptPosition.onScroll();
     scrolledAt.current = Date.now();
-    if (ref.current) notePlace(ref.current, ref.current.getAbsoluteLastScrollOffset());
+    if (ref.current) notePosition(ref.current, ref.current.getAbsoluteLastScrollOffset());
   }
 
   function onCommitLayoutEffect() {
-    const [list, held] = [ref.current, place.current];
+    const [list, held] = [ref.current, position.current];
     if (!list || !held) return;
 
     const index = rows.findIndex(({ listingId }) => listingId === held.listingId);
@@ -46,9 +46,9 @@ export function useReadingPlace(rows: readonly SearchResultsListItem[], readPlac
 
     const isAtRest = Date.now() - scrolledAt.current > AT_REST_MS;
     const offset = isAtRest ? held.offset + y - held.y : held.offset;
-    place.current = { ...held, y, offset };
+    position.current = { ...held, y, offset };
     if (isAtRest) list.scrollToOffset({ offset, animated: false });
   }
 
-  return { ...keptPlace, onScroll, onCommitLayoutEffect };
+  return { ...keptPosition, onScroll, onCommitLayoutEffect };
 }

@@ -1,2 +1,0 @@
-export { rememberPlace } from './place';
-export { useWhereabouts } from './use-whereabouts';

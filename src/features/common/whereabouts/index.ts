@@ -1,0 +1,2 @@
+export { useWhereabouts } from './use-whereabouts';
+export { rememberWhereabouts } from './whereabouts';
