@@ -45,6 +45,13 @@ function versionOf({ _persist: meta }: StoredRecord): number {
 
 type AnySlice = SlicePersistence<StoredRecord>;
 
+/** Of a list, only the entries of another shape are lost. */
+function restoreField(name: string, value: unknown, check: Check = () => false): unknown {
+  const usable = Array.isArray(value) ? value.filter((entry) => check([entry])) : value;
+  if (!check(usable)) throw new Error(`Its field "${name}" has the wrong shape`);
+  return usable;
+}
+
 function restore(text: string, { fields, migrations, complete }: AnySlice): StoredRecord {
   const stored = decode(text);
   const migrated = migrations.slice(versionOf(stored) + 1).reduce((record, step) => step(record), stored);
@@ -52,10 +59,7 @@ function restore(text: string, { fields, migrations, complete }: AnySlice): Stor
 
   const present = Object.entries(fields).filter(([name]) => name in record);
   if (present.length === 0) throw new Error('It holds none of its fields');
-  for (const [name, check] of present) {
-    if (!check?.(record[name])) throw new Error(`Its field "${name}" has the wrong shape`);
-  }
-  return Object.fromEntries(present.map(([name]) => [name, record[name]]));
+  return Object.fromEntries(present.map(([name, check]) => [name, restoreField(name, record[name], check)]));
 }
 
 /** A damaged record is reported, and counts as absent. */

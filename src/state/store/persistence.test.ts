@@ -106,7 +106,7 @@ test('leaving the app does not wait for the write', async () => {
 
 describe.each(RECORD_KEYS)('a damaged %s record', (slice, key) => {
   const wrongShapes = {
-    recentSearches: [null],
+    recentSearches: {},
     listingsSearchLocations: 'x',
     filters: { radius: { selectedValue: 5 } },
     annualIncome: [],
@@ -127,6 +127,21 @@ describe.each(RECORD_KEYS)('a damaged %s record', (slice, key) => {
     expect(captureException).toHaveBeenCalledTimes(1);
     expect(String(captureException.mock.calls[0]?.[0])).not.toContain('40000');
   });
+});
+
+test.each([
+  ['persist:quarvo-search-filters', 'recentSearches', { id: '0', filters: { section: 'to-buy' } }],
+  ['persist:quarvo-recent-locations', 'listingsSearchLocations', null],
+  ['persist:quarvo-search', 'smartTags', { key: 'patio' }],
+] as const)('in %s, an entry of another shape among the %s costs no other', async (key, list, entry) => {
+  const before = (await launchAndChangeEverySlice()).getState();
+  const stored: Record<string, string> = JSON.parse(storage.getString(key)!);
+  storage.set(
+    key,
+    JSON.stringify({ ...stored, [list]: stored[list]!.replace('[', `[${JSON.stringify(entry)},`) }),
+  );
+
+  expect((await launch()).getState()).toEqual(before);
 });
 
 test.each(SLICE_NAMES)('a step that %s gets next runs on what phones hold today', async (name) => {
