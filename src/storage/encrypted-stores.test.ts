@@ -1,6 +1,7 @@
 import type * as Mmkv from 'react-native-mmkv';
 
 import type * as Storage from '.';
+import type * as EncryptedStorage from './encrypted-storage';
 
 const mockFiles = new Map<string, Mmkv.MMKV>();
 const mockSecureStore = { getItem: jest.fn(), setItem: jest.fn() };
@@ -16,9 +17,9 @@ jest.mock('react-native-mmkv', () => ({
   },
 }));
 
-function launch(): typeof Storage {
+function launch(): typeof Storage & typeof EncryptedStorage {
   jest.resetModules();
-  return jest.requireActual('.');
+  return { ...jest.requireActual('.'), ...jest.requireActual('./encrypted-storage') };
 }
 
 async function launchWithSession() {
@@ -80,6 +81,17 @@ test('a store that reads as noise is emptied', async () => {
   const file = mockFiles.get('session')!;
   [...file.getAllKeys(), 'quarvoat'].forEach((key) => file.set(key, 'noise'));
   expect((await launchWithSession()).getItem('quarvoat')).toBeNull();
+});
+
+test('what is kept after a sign-out is there at the next start', async () => {
+  const app = launch();
+  await app.initEncryptedStorage();
+  app.forgetUserValues({ userId: 7, isAccountDeleted: false });
+  app.getEncryptedStorage()?.set('unfinished-sign-in', '{}');
+
+  const next = launch();
+  await next.initEncryptedStorage();
+  expect(next.getEncryptedStorage()?.getAllKeys()).toEqual(['unfinished-sign-in']);
 });
 
 test('the lead store is tried again after a failure, and overlapping calls make one key', async () => {

@@ -1,6 +1,7 @@
-export { getEncryptedStorage, initEncryptedStorage } from './encrypted-storage';
+export { initEncryptedStorage } from './encrypted-storage';
 export { forgetUserValues } from './forget-user';
 export { getItem, removeItem, setItem } from './json-items';
+export { passingItem } from './passing-item';
 export { persistStorage } from './persist-storage';
 export { initSessionStorage, SESSION_KEYS } from './session-storage';
 export {

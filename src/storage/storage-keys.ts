@@ -63,8 +63,11 @@ const EVERYBODY = {
 /** The signed-in user's. It leaves with the session. */
 const USER = {
   APOLLO_MY_HOME_UPRN: 'apollo-my-home-uprn',
-  /** A JSON text in the store of `getEncryptedStorage`. */
+
+  // In the store of `getEncryptedStorage`
   NUSK_LEAD_STORAGE_KEY: 'nusk-lead-data',
+  /** Whose passcode is on its way, and what they will do once they are signed in. */
+  UNFINISHED_SIGN_IN: 'unfinished-sign-in',
 
   // Left by earlier versions, and removed at the start
   SAVED_SEARCH_NOTES: 'search.saved-search-notes',

@@ -1,5 +1,6 @@
 import { use, useEffect, useRef } from 'react';
 
+import { getUnfinishedRoutes } from '@/features/account/unfinished-sign-in';
 import {
   admitArrival,
   dropArrival,
@@ -60,7 +61,7 @@ function toRoutes(screen: Exclude<FirstScreen, 'opened'>, { launchRoutes }: Star
     case 'onboarding':
       return [{ name: SCREEN.MY_HOME_ONBOARDING }];
     case 'home':
-      return [HOME];
+      return [HOME, ...getUnfinishedRoutes()];
   }
 }
 

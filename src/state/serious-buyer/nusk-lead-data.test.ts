@@ -1,4 +1,5 @@
-import { getEncryptedStorage, initEncryptedStorage, StorageKeys } from '@/storage';
+import { initEncryptedStorage, StorageKeys } from '@/storage';
+import { getEncryptedStorage } from '@/storage/encrypted-storage';
 
 import { NUSK_LEAD_TTL_MS, readNuskLeadData, removeExpiredNuskLeadData, writeNuskLeadData } from '.';
 

@@ -1,7 +1,5 @@
-import { isBoolean, isNumber, isText, recordOf, type Check } from '@/state/persistence';
-import { getEncryptedStorage, StorageKeys } from '@/storage';
-import { tryParseJSON } from '@/utils/json';
-import { logger } from '@/utils/logger';
+import { isBoolean, isText, recordOf, type Check } from '@/state/persistence';
+import { passingItem, StorageKeys } from '@/storage';
 
 import { SenderPropertyStatus } from './sender-property-status';
 
@@ -14,12 +12,9 @@ type NuskLeadData = {
   senderPropertyStatus: SenderPropertyStatus | null;
   message: string | null;
   wantsToView: boolean | null;
-  expiresAt: number;
 };
 
 export const NUSK_LEAD_TTL_MS = 30 * 60_000;
-
-const KEY = StorageKeys.NUSK_LEAD_STORAGE_KEY;
 
 const orNull = (check: Check) => (value: unknown) => value === null || check(value);
 
@@ -31,39 +26,24 @@ const isValidNuskLeadData = recordOf({
   senderPropertyStatus: orNull((value) => Object.values<unknown>(SenderPropertyStatus).includes(value)),
   message: orNull(isText),
   wantsToView: orNull(isBoolean),
-  expiresAt: isNumber,
 });
 
-/** Never fails. While the encrypted store is not open, nothing is kept. */
-export function writeNuskLeadData(lead: Omit<NuskLeadData, 'expiresAt'>): void {
-  try {
-    getEncryptedStorage()?.set(KEY, JSON.stringify({ ...lead, expiresAt: Date.now() + NUSK_LEAD_TTL_MS }));
-  } catch (error) {
-    logger.captureException(error);
-  }
-}
+const lead = passingItem<NuskLeadData>(
+  StorageKeys.NUSK_LEAD_STORAGE_KEY,
+  NUSK_LEAD_TTL_MS,
+  isValidNuskLeadData,
+);
 
-function peek(): NuskLeadData | null {
-  const text = getEncryptedStorage()?.getString(KEY);
-  const record = tryParseJSON<NuskLeadData>(text);
-  // The parser's own error would quote the text, which is personal.
-  if (text && record === null) logger.captureException(new Error('The stored lead is not valid JSON'));
-  return record && isValidNuskLeadData(record) && Date.now() <= record.expiresAt ? record : null;
-}
+export const writeNuskLeadData = lead.write;
 
-/** Gives the record once: the read removes whatever it finds. Never fails. */
+/** Gives the record once: the read removes it. */
 export function readNuskLeadData(): NuskLeadData | null {
-  try {
-    const record = peek();
-    getEncryptedStorage()?.remove(KEY);
-    return record;
-  } catch (error) {
-    logger.captureException(error);
-    return null;
-  }
+  const record = lead.read();
+  lead.remove();
+  return record;
 }
 
 /** Most leads lead to no questions, and their record would otherwise stay on the device for good. */
 export function removeExpiredNuskLeadData(): void {
-  if (!peek()) getEncryptedStorage()?.remove(KEY);
+  lead.read();
 }

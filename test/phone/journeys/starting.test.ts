@@ -32,6 +32,47 @@ test('whoever signs in by passcode is still known after a restart', async ({ tak
   await expect(phone).toShow('owner@example.com');
 });
 
+test('a passcode can be typed after Android has ended the app, and the heart is then red', async ({
+  takePhone,
+}) => {
+  const phone = await takePhone();
+  await phone.launch();
+  await phone.open('/listing-details?listingId=70000001');
+  await phone.press('Save');
+  await phone.type('Email address', 'owner@example.com');
+  await phone.press('Send one-time passcode');
+
+  // A link wins, and the passcode waits.
+  await phone.restore({ link: 'https://quarvo.example/for-sale/houses/oxford/' });
+  await expect(phone).toBeAt('Search Results');
+  for (const start of [() => phone.restore(), () => phone.launch()]) {
+    await start();
+    await expect(phone).toShow('owner@example.com');
+  }
+  await phone.type('Enter your one-time passcode', DEMO_PASSCODE);
+  await phone.press('Continue');
+  await expect(phone).toBeAt('Search Home');
+
+  await phone.open('/listing-details?listingId=70000001');
+  await expect(phone).toShow('Saved');
+});
+
+test('a passcode that is no longer wanted is not asked for again', async ({ takePhone }) => {
+  const phone = await takePhone();
+  await phone.launch();
+  await phone.press('Sign in');
+  await phone.type('Email address', 'owner@example.com');
+  await phone.press('Send one-time passcode');
+
+  // Android may also close the app's window alone.
+  await phone.renewWindow();
+  await expect(phone).toShow('Enter your one-time passcode');
+  await phone.pressBack();
+  await expect(phone).toBeAt('Search Home');
+  await phone.restore();
+  await expect(phone).toBeAt('Search Home');
+});
+
 test('the demo server is internet enough, whatever Android says', async ({ takePhone }) => {
   const phone = await takePhone({ hasInternet: false });
   await phone.launch();

@@ -26,5 +26,6 @@ export const openEncryptedStore: OpenEncryptedStore = <Key extends string>(
     store.clearAll();
     store.set(KEY_CHECK as Key, id);
   }
-  return store;
+  // Hidden from a sign-out, which removes every key that it does not know.
+  return { ...store, getAllKeys: () => store.getAllKeys().filter((key) => key !== KEY_CHECK) };
 };

@@ -1,8 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { unfinishedSignIn } from '@/features/account/unfinished-sign-in';
 import { SCREEN } from '@/navigation';
 import { startSignIn } from '@/services/network';
 import { GoogleSignin } from '@/services/sign-in';
+import { initEncryptedStorage } from '@/storage';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
 import { AFTER_SIGN_IN, fill, pressTwice, refusal, SUCCESS } from '@test/sign-in';
@@ -154,6 +156,40 @@ test('another passcode can be asked for after a minute, also one spent in the ma
   await pressTwice('Re-send email');
   await screen.findByText('Re-send email (60s)');
   expect(sent('generateAndSendOneTimePasscode')).toHaveLength(2);
+});
+
+describe('once Android has ended the app during a sign-in', () => {
+  beforeEach(async () => {
+    await initEncryptedStorage();
+    unfinishedSignIn.write({ email, hasSoftOptIn: true, hasOptedOut: true });
+  });
+  afterEach(unfinishedSignIn.remove);
+
+  test('the passcode can still be typed, and the opt-out stands', async () => {
+    const { sent } = await open({}, '');
+    await screen.findByText(email);
+    expect(screen.getByRole('button', { name: 'Re-send email' })).toBeEnabled();
+
+    await fill(PASSCODE_FIELD, '123456');
+    await pressTwice('Continue');
+    await waitFor(() =>
+      expect(sent('signInWithOneTimePasscode')).toMatchObject([{ input: { email, ...consent(false) } }]),
+    );
+    expect(unfinishedSignIn.read()).toBeNull();
+  });
+
+  test('another address can be given', async () => {
+    await open();
+    await pressTwice('Edit email address');
+    expect(screen.getByLabelText('Email address')).toHaveDisplayValue(email);
+    expect(unfinishedSignIn.read()).toBeNull();
+  });
+
+  test('it begins anew after ten minutes', async () => {
+    jest.setSystemTime(Date.now() + 10 * 60_000 + 1);
+    await open();
+    expect(screen.queryByLabelText(PASSCODE_FIELD)).toBeNull();
+  });
 });
 
 describe('Google', () => {

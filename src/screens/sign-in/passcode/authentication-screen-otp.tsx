@@ -3,6 +3,7 @@ import { useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { BackButton, Header } from '@/design-system/header';
+import { unfinishedSignIn } from '@/features/account/unfinished-sign-in';
 import { SCREEN, type ScreenProps } from '@/navigation';
 
 import {
@@ -22,7 +23,7 @@ export function OneTimePasscodeAuthenticationScreen({
 }: ScreenProps<typeof SCREEN.AUTHENTICATION>) {
   const { action, initialEmail = '' } = params;
   /** Missing until a passcode is on its way. */
-  const [sent, setSent] = useState<{ email: string; hasSoftOptIn: boolean }>();
+  const [sent, setSent] = useState<{ email: string; hasSoftOptIn: boolean } | null>(unfinishedSignIn.read);
   const methods = useForm<PasscodeForm>({
     defaultValues: { email: initialEmail, passcode: '' },
     shouldFocusError: false,
@@ -38,10 +39,11 @@ export function OneTimePasscodeAuthenticationScreen({
           testID={TEST_ID.otpVerifyForm}
           methods={methods}
           action={action}
+          email={sent.email}
+          hasSoftOptIn={sent.hasSoftOptIn}
           onEditEmail={() =>
             navigation.replace(SCREEN.AUTHENTICATION, { ...params, initialEmail: sent.email })
           }
-          {...sent}
         />
       ) : (
         <>

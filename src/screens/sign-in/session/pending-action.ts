@@ -4,6 +4,7 @@ import { navigateDeepLink } from '@/features/links/routing';
 import { hideListing } from '@/features/listing/hidden';
 import { handleToggleSaveListing } from '@/features/listing/saved';
 import { PropertyConsentType, updatePermissions } from '@/features/property/tracking';
+import { rememberSearch } from '@/features/search/recent';
 import { SAVE_SEARCH_SHEET_ID } from '@/features/search/saved';
 import {
   inTabs,
@@ -32,14 +33,10 @@ function reopenSaveSearch({ type: _type, ...search }: ActionOf<'save-search'>, s
   if (closeSignIn()) sheets.showSheet(SAVE_SEARCH_SHEET_ID, { title, payload: { geoSuggestion, ...search } });
 }
 
-async function trackProperty({
-  uprn,
-  analytics,
-  relationship,
-  consent,
-  isMyHome,
-  alerts,
-}: ActionOf<'track-property'>) {
+async function trackProperty(
+  { uprn, analytics, relationship, consent, isMyHome, alerts }: ActionOf<'track-property'>,
+  { leadsOn }: { leadsOn: boolean },
+) {
   try {
     await updatePermissions({
       uprn,
@@ -53,21 +50,28 @@ async function trackProperty({
     if (error instanceof SessionOverError) return;
     tellFailure(error);
     // The consent screen beneath still holds the choices, and can try again.
-    closeSignIn();
+    if (leadsOn) closeSignIn();
     return;
   }
   const next = isMyHome ? ({ name: SCREEN.MORTGAGE_SITUATION, params: { uprn } } as const) : undefined;
-  if (leaveConsent(uprn, next) && !alerts && isMyHomeRelationship(relationship)) showHome(uprn);
+  const isWanted = !leadsOn || leaveConsent(uprn, next);
+  if (isWanted && !alerts && isMyHomeRelationship(relationship)) showHome(uprn);
 }
 
-/** No question has to come first, as they need no screen. */
+/** What needs no screen. Of the last two it is what can be done when a question takes their screen's place. */
 const QUIET: {
-  [Type in QuietErrand['type']]: (action: ActionOf<Type>, savedListingIds: readonly string[]) => unknown;
+  [Type in QuietErrand['type'] | 'track-property' | 'save-search']: (
+    action: ActionOf<Type>,
+    savedListingIds: readonly string[],
+  ) => unknown;
 } = {
   'hide-listing': ({ listingId }) => hideListing(listingId),
   'save-listing': ({ type: _type, analytics = {}, ...listing }, savedListingIds) =>
     !savedListingIds.includes(listing.listingId) &&
     handleToggleSaveListing({ ...listing, analytics, listingStatus: 'un-saved' }),
+  'track-property': (action) => trackProperty(action, { leadsOn: false }),
+  // The results go with all other screens, and the user will look for the search that they wanted to keep.
+  'save-search': ({ filters }) => rememberSearch(filters),
 };
 
 /** Each leaves the sign-in screen. */
@@ -75,7 +79,7 @@ const LEADING: {
   [Type in LeadingErrand['type']]: (action: ActionOf<Type>, sheets: SheetManager) => unknown;
 } = {
   'save-search': reopenSaveSearch,
-  'track-property': trackProperty,
+  'track-property': (action) => trackProperty(action, { leadsOn: true }),
   'new-listings-push-notification': ({ listingIds, alertId }) =>
     resetTo({ name: SCREEN.NEW_LISTINGS, params: { listingIds, alertId } }),
 
@@ -102,23 +106,25 @@ const LEADING: {
 };
 
 type Handler<Action, Extra> = (action: Action, extra: Extra) => unknown;
+type QuietType = keyof typeof QUIET;
 
-const isQuiet = (action: PostAuthenticationAction): action is QuietErrand => action.type in QUIET;
+/** Whether the errand ends on a screen or sheet. */
+export const isLeading = (action: PostAuthenticationAction | undefined): action is LeadingErrand =>
+  action !== undefined && action.type in LEADING;
 
-/** For errands that are done whatever the user is asked next. */
+/** Does what can be done of an errand whatever the user sees next. */
 export async function carryOutQuietly(
   action: PostAuthenticationAction | undefined,
   savedListingIds: readonly string[],
 ): Promise<void> {
-  if (!action || !isQuiet(action)) return;
-  await (QUIET[action.type] as Handler<QuietErrand, readonly string[]>)(action, savedListingIds);
+  if (!action || !(action.type in QUIET)) return;
+  await (QUIET[action.type as QuietType] as Handler<typeof action, readonly string[]>)(
+    action,
+    savedListingIds,
+  );
 }
 
-/** Finishes what the user was doing when they were asked to sign in. Every case leaves the sign-in screen. */
-export async function carryOutPendingAction(
-  action: PostAuthenticationAction | undefined,
-  sheets: SheetManager,
-): Promise<void> {
-  if (!action || isQuiet(action)) closeSignIn();
-  else await (LEADING[action.type] as Handler<LeadingErrand, SheetManager>)(action, sheets);
+/** Leads to where the user wanted to go when they were asked to sign in. Every case leaves the sign-in screen. */
+export async function carryOutLeadingErrand(action: LeadingErrand, sheets: SheetManager): Promise<void> {
+  await (LEADING[action.type] as Handler<LeadingErrand, SheetManager>)(action, sheets);
 }

@@ -266,10 +266,16 @@ describe('questions that come first', () => {
     expect(getRecentSearches(store.getState())).toEqual(kept);
   });
 
-  test('they cost an action that needs a screen', async () => {
-    const { sent } = await signIn(track(false), { authType: 'REGISTER', actions: [MARKETING] });
+  test.each([
+    ['', null, false],
+    [' as its owner', 'HOMEOWNER', true],
+  ] as const)('a property is tracked%s before they come', async (_, relationship, hasMyHomeProperty) => {
+    const action = { ...TRACK, relationship };
+    const { sent, toasts, route } = await signIn(action, { authType: 'REGISTER', actions: [MARKETING] });
     await landsOn(SCREEN.MARKETING_PREFERENCES);
-    expect(sent('saveTrackedProperty')).toEqual([]);
+    expect(sent('saveTrackedProperty')).toMatchObject([{ trackedProperty: { uprn: '100', relationship } }]);
+    expect(toasts()).toMatchObject([{ heading: 'Property added' }]);
+    expect(route()?.params).toMatchObject({ hasMyHomeProperty });
   });
 
   test.each([

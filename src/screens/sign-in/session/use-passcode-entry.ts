@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useResendCountdown } from '@/features/account/passcode';
-import type { PostAuthenticationAction } from '@/navigation';
+import { unfinishedSignIn } from '@/features/account/unfinished-sign-in';
+import { useAppNavigation, type PostAuthenticationAction } from '@/navigation';
 import { useSingleRun } from '@/utils/hooks';
 
 import { useGenerateAndSendOneTimePasscode, useSignInWithOneTimePasscode } from './passcode-hooks';
@@ -9,8 +10,8 @@ import { useGenerateAndSendOneTimePasscode, useSignInWithOneTimePasscode } from 
 type Options = {
   email: string;
   action?: PostAuthenticationAction;
-  /** Whether the user ticked the marketing opt-out; missing where it is not offered. */
-  hasOptedOut?: boolean;
+  /** The marketing opt-out is offered. */
+  hasSoftOptIn: boolean;
   /** Why the first passcode could not be sent. */
   initialErrorMessage?: string;
   onResend: () => void;
@@ -20,14 +21,27 @@ type Options = {
 export function usePasscodeEntry({
   email,
   action,
-  hasOptedOut,
+  hasSoftOptIn,
   initialErrorMessage = '',
   onResend,
 }: Options) {
   const signIn = useSignInWithOneTimePasscode();
   const send = useGenerateAndSendOneTimePasscode();
-  const countdown = useResendCountdown({ startsRunning: !initialErrorMessage });
+  const navigation = useAppNavigation();
+  /** Left by a run that Android has ended. */
+  const [unfinished] = useState(unfinishedSignIn.read);
+  // After a start by a link, the route can name another errand. The sign-in carries out both.
+  const errand = unfinished?.action ?? action;
+  const [hasOptedOut, setHasOptedOut] = useState(unfinished?.hasOptedOut ?? false);
+  const countdown = useResendCountdown({ startsRunning: !initialErrorMessage && !unfinished });
   const [lastRequest, setLastRequest] = useState<'first-send' | 'resend' | 'sign-in'>('first-send');
+
+  useEffect(
+    () => unfinishedSignIn.write({ email, action: errand, hasSoftOptIn, hasOptedOut }),
+    [email, errand, hasSoftOptIn, hasOptedOut],
+  );
+  // Not as this unmounts, which it also does when Android closes the window alone.
+  useEffect(() => navigation.addListener('beforeRemove', unfinishedSignIn.remove), [navigation]);
 
   const verify = useSingleRun((passcode: string) => {
     setLastRequest('sign-in');
@@ -35,8 +49,8 @@ export function usePasscodeEntry({
       email,
       passcode,
       staySignedIn: true,
-      action,
-      ...(hasOptedOut !== undefined && { firstPartyMarketingPreference: !hasOptedOut }),
+      action: errand,
+      ...(hasSoftOptIn && { firstPartyMarketingPreference: !hasOptedOut }),
     });
   });
 
@@ -57,6 +71,8 @@ export function usePasscodeEntry({
     verify,
     resend,
     countdown,
+    hasOptedOut,
+    setHasOptedOut,
     errorMessage: errors[lastRequest],
     isVerifying: signIn.isSubmitting,
     isResending: send.isSubmitting,

@@ -1,13 +1,13 @@
 import { AuthenticationType, QUERY_TIMEOUT, type AuthenticationNetwork } from '@/config';
 import { useSheetManager, type SheetManager } from '@/design-system/sheet';
-import { rememberSearch } from '@/features/search/recent';
 import type { FetchUserWithListsQuery } from '@/graphql';
-import { SCREEN, type PostAuthenticationAction, type RootRoute } from '@/navigation';
+import { SCREEN, type PostAuthenticationAction } from '@/navigation';
 import { identifyUser, trackEvent } from '@/services/analytics';
 import { getShownUprn, initializeUser, USER_WITH_LISTS } from '@/services/current-user';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 import { askAfresh, client, watchSession } from '@/services/network';
 import { delay } from '@/utils/async';
+import { isDeepEqual } from '@/utils/equal';
 import { compact } from '@/utils/list';
 import { logger } from '@/utils/logger';
 
@@ -19,7 +19,7 @@ import {
   type NextBestActions,
 } from './landing';
 import { closeSignIn, findNewestErrand, resetTo } from './leave-sign-in';
-import { carryOutPendingAction, carryOutQuietly } from './pending-action';
+import { carryOutLeadingErrand, carryOutQuietly, isLeading } from './pending-action';
 
 const SIDE_STEP_WAIT_MS = 2000;
 
@@ -55,8 +55,8 @@ function trackAuthentication({ type, network }: Authentication) {
 }
 
 /**
- * Exactly one landing: a question that comes first costs the pending action, unless that needs no screen.
- * The user's record is missing when it could not be loaded.
+ * Exactly one landing: the newest errand leads on, unless a question comes first. Of any other errand is done what needs
+ * no screen. The user's record is missing when it could not be loaded.
  */
 async function land(
   { action: given, type, user: { nextBestAction } }: Authentication,
@@ -65,29 +65,29 @@ async function land(
   sheets: SheetManager,
 ) {
   const action = findNewestErrand(given);
-  const savedListingIds = compact(fresh?.favourites?.listings);
-  const quietErrands = [...new Set([given, action])].map((errand) =>
-    carryOutQuietly(errand, savedListingIds),
-  );
-  await inTime(Promise.all(quietErrands));
-
   const hasMyHomeOperations = action?.type === 'track-property' && action.isMyHome;
+  const facts = { nextBestAction, type, hasMyHomeOperations };
+  const asksForConsents = shouldWeShowMarketingPreferences(facts);
+  const isAsked = asksForConsents || (asksForSituation && shouldWeShowMySituation(facts));
+  const leading = !isAsked && isLeading(action) ? action : undefined;
+
+  const savedListingIds = compact(fresh?.favourites?.listings);
+  const errands = isDeepEqual(given, action) ? [action] : [given, action];
+  const quietErrands = errands.filter((errand) => errand !== leading);
+  await inTime(Promise.all(quietErrands.map((errand) => carryOutQuietly(errand, savedListingIds))));
+
+  if (leading) return carryOutLeadingErrand(leading, sheets);
+  if (!isAsked) return closeSignIn();
+
   // The query brings the first tracked property only; the hand-off has looked through the others.
   const hasMyHomeProperty =
     getHasMyHomeProperty(fresh?.user.trackedProperties.items) || getShownUprn() !== undefined;
-
-  let question: RootRoute | undefined;
-  if (shouldWeShowMarketingPreferences({ nextBestAction, type, hasMyHomeOperations })) {
-    const showFirstPartyOptIn = shouldShowFirstPartyOptIn({ nextBestAction });
-    question = { name: SCREEN.MARKETING_PREFERENCES, params: { hasMyHomeProperty, showFirstPartyOptIn } };
-  } else if (asksForSituation && shouldWeShowMySituation({ nextBestAction, hasMyHomeOperations })) {
-    question = { name: SCREEN.MY_SITUATION, params: { hasMyHomeProperty } };
-  }
-  if (!question) return carryOutPendingAction(action, sheets);
-
-  // The results go with all other screens, and the user will look for the search that they wanted to keep.
-  if (action?.type === 'save-search') rememberSearch(action.filters);
-  resetTo(question);
+  const showFirstPartyOptIn = shouldShowFirstPartyOptIn(facts);
+  resetTo(
+    asksForConsents
+      ? { name: SCREEN.MARKETING_PREFERENCES, params: { hasMyHomeProperty, showFirstPartyOptIn } }
+      : { name: SCREEN.MY_SITUATION, params: { hasMyHomeProperty } },
+  );
 }
 
 export function usePostAuthentication() {

@@ -1,5 +1,6 @@
 import { ERROR_MESSAGE } from '@/config';
 import { signOut } from '@/features/account/session';
+import { unfinishedSignIn } from '@/features/account/unfinished-sign-in';
 import { getSession, startSignIn } from '@/services/network';
 import { useStatus } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
@@ -36,6 +37,7 @@ export function useSignInAttempt(fallbackMessage: string = ERROR_MESSAGE.SOMETHI
     if (outcome.status === 'error') fail(outcome.message);
     else if (outcome.status === 'cancelled') updateStatus('cancelled');
     else if (outcome.status === 'accepted') {
+      unfinishedSignIn.remove();
       try {
         await handlePostAuthentication(outcome.authentication);
         updateStatus('success');

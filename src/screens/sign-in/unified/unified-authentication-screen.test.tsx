@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { unfinishedSignIn } from '@/features/account/unfinished-sign-in';
 import { goBack, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 import { startSignIn } from '@/services/network';
+import { initEncryptedStorage } from '@/storage';
 import { delay } from '@/utils/async';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 import { AFTER_SIGN_IN, fill, pressTwice, refusal, SUCCESS } from '@test/sign-in';
@@ -134,4 +136,20 @@ test('too many attempts lead to the passcode even if it cannot be sent, and that
   await pressTwice('Next');
   await screen.findByText('Wrong code.');
   expect(screen.queryByText(SEND_FAILED)).toBeNull();
+});
+
+test('a passcode that was sent before Android ended the app can be typed, or left for another address', async () => {
+  await initEncryptedStorage();
+  unfinishedSignIn.write({ email, hasSoftOptIn: false, hasOptedOut: false });
+  await renderScreen(
+    SCREEN.AUTHENTICATION,
+    { authenticationType: 'sign-in' },
+    { flags: [AmplitudeFlag.AUTH_REFACTOR] },
+  );
+  await screen.findByText('We sent a code to your email');
+  expect(screen.queryByText('New code sent!')).toBeNull();
+
+  await pressTwice('Edit email address');
+  expect(screen.getByLabelText('Email address')).toBeTruthy();
+  expect(unfinishedSignIn.read()).toBeNull();
 });

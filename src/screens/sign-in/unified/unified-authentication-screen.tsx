@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { AuthenticationType } from '@/config';
 import { useHeldFields } from '@/design-system/pressable';
+import { unfinishedSignIn } from '@/features/account/unfinished-sign-in';
 import { useWhereabouts } from '@/features/common/whereabouts';
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { startSignIn } from '@/services/network';
@@ -32,6 +33,7 @@ export function UnifiedAuthenticationScreen({ route }: Props) {
 
   function editEmail() {
     trackEditEmail();
+    unfinishedSignIn.remove();
     setEdits(edits + 1);
   }
 
@@ -41,7 +43,10 @@ export function UnifiedAuthenticationScreen({ route }: Props) {
 /** Asks for the address first; the server then says whether a passcode or a password follows. */
 function Steps({ params, editEmail }: Pick<Props['route'], 'params'> & { editEmail: () => void }) {
   const { action, showHeaderTitle = false, customHeaderTitle } = params;
-  const [step, setStep] = useState<Step>({ view: 'email' });
+  const [step, setStep] = useState<Step>(() => {
+    const unfinished = unfinishedSignIn.read();
+    return unfinished ? { view: 'otp', ...unfinished } : { view: 'email' };
+  });
 
   const { isHere } = useWhereabouts();
   const { fetchAuthConfig, isLoading } = useGetAuthConfig();

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 
 import { Button } from '@/design-system/button';
@@ -36,13 +35,7 @@ export function VerifyOneTimePasscodeStep({
   onEditEmail,
   testID,
 }: Props) {
-  const [marketingPreference, setMarketingPreference] = useState(false);
-  const entry = usePasscodeEntry({
-    email,
-    action,
-    hasOptedOut: hasSoftOptIn ? marketingPreference : undefined,
-    onResend: trackResendOtp,
-  });
+  const entry = usePasscodeEntry({ email, action, hasSoftOptIn, onResend: trackResendOtp });
   const submit = useSubmit(methods, ({ passcode }) => entry.verify(passcode));
 
   return (
@@ -74,8 +67,8 @@ export function VerifyOneTimePasscodeStep({
         <>
           <MarketingPreference
             testID={TEST_ID.marketingPreference}
-            marketingPreference={marketingPreference}
-            setMarketingPreference={setMarketingPreference}
+            marketingPreference={entry.hasOptedOut}
+            setMarketingPreference={entry.setHasOptedOut}
           />
           <TermsAndPolicy testID={TEST_ID.termsAndConditions} />
         </>

@@ -59,12 +59,11 @@ export function OtpEntryView({
   });
   const { isDark } = useTheme();
   const [passcode, setPasscode] = useState('');
-  const [marketingPreference, setMarketingPreference] = useState(false);
   const entry = usePasscodeEntry({
     email,
     action,
+    hasSoftOptIn,
     initialErrorMessage,
-    hasOptedOut: hasSoftOptIn ? marketingPreference : undefined,
     onResend: trackResendOtp,
   });
 
@@ -120,8 +119,8 @@ export function OtpEntryView({
         <>
           <MarketingPreference
             testID={TEST_ID.marketingPreference}
-            marketingPreference={marketingPreference}
-            setMarketingPreference={setMarketingPreference}
+            marketingPreference={entry.hasOptedOut}
+            setMarketingPreference={entry.setHasOptedOut}
           />
           <TermsAndPolicy testID={TEST_ID.termsAndPolicy} />
         </>

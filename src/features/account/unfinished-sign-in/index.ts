@@ -1,0 +1,1 @@
+export { getUnfinishedRoutes, unfinishedSignIn } from './unfinished-sign-in';
