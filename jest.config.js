@@ -34,7 +34,10 @@ module.exports = {
     {
       displayName: 'app',
       preset: 'jest-expo/android',
-      roots: ['<rootDir>/src'],
+      // `--findRelatedTests` gets from a screen to its test by way of `test/render-screen`.
+      roots: ['<rootDir>/src', '<rootDir>/test'],
+      // Those tests are for `npm run phone`.
+      modulePathIgnorePatterns: ['<rootDir>/test/phone/'],
       testMatch: ['**/*.test.ts?(x)'],
       moduleNameMapper,
       globalSetup: '<rootDir>/test/fill-babel-cache.js',

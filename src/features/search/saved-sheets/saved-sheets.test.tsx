@@ -295,6 +295,18 @@ describe('from the options of a saved search', () => {
     expect(events('Alter Email Alert')).toEqual([]);
   });
 
+  test('weekly e-mails that are switched off and on again stay weekly', async () => {
+    const search: KeptSearch = { ...SAVED, alerts: [{ ...EMAIL }] };
+    const { toasts } = await openOptions(keeping(search));
+    await press('manage-notifications');
+    await press('email-notification-toggle');
+    await press('email-notification-toggle');
+    await press('save-search-button');
+
+    await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Search alerts on' }]));
+    expect(search.alerts).toEqual([EMAIL]);
+  });
+
   test('an alert that another one was to replace stays when that could not be added', async () => {
     const search: KeptSearch = { ...SAVED, alerts: [{ ...PUSH }] };
     await openOptions({ ...keeping(search), AddAlertToSavedSearch: { addAlertToSavedSearch: null } });
@@ -311,7 +323,7 @@ describe('from the options of a saved search', () => {
     const search: KeptSearch = { ...SAVED, alerts: [{ ...PUSH }] };
     const answers: NonNullable<RenderOptions['answers']> = keeping(search);
     const { savedSearches } = answers;
-    await openOptions(answers);
+    const { sent } = await openOptions(answers);
     const rename = async (name: string) => {
       await press('manage-notifications');
       fireEvent.changeText(await screen.findByLabelText('Search name'), name);
@@ -319,18 +331,17 @@ describe('from the options of a saved search', () => {
       await press('action-sheet-header-close-button');
       await press('saved-search-carousel-card-meatball-0');
     };
-    let isSlow = true;
-    answers.savedSearches = async (variables) => {
-      const wait = isSlow ? 500 : 0;
-      isSlow = false;
-      await delay(wait);
-      return (savedSearches as (given: typeof variables) => object)(variables);
+    let release = () => {};
+    const held = new Promise<void>((resolve) => (release = resolve));
+    answers.savedSearches = () => {
+      answers.savedSearches = savedSearches!;
+      return held.then(savedSearches as () => object);
     };
     await rename('Alpha');
     await rename('Beta');
+    release();
 
-    await waitFor(() => expect(search.name).toBe('Beta'));
-    await act(() => delay(1000));
+    await waitFor(() => expect(sent('EditSavedSearchAlert')).toHaveLength(2));
     expect(search.name).toBe('Beta');
   });
 
