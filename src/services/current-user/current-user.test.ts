@@ -59,9 +59,10 @@ describe('initializeUser', () => {
   test.each([
     ['MOBILE', 0, 1],
     ['MOBILE', 1, 0],
+    ['MOBILE', null, 0],
     ['EMAIL', 0, 0],
   ])(
-    'after a sign-in with a %s alert of frequency %i, asks for push %i times',
+    'after a sign-in with a %s alert of frequency %s, asks for push %i times',
     async (channel, frequency, times) => {
       await initializeUser(
         SIGN_IN,

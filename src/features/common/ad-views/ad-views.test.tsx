@@ -1,15 +1,18 @@
 import { ApolloProvider } from '@apollo/client/react';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { CustomNativeAd, GAMBannerAd } from 'react-native-google-mobile-ads';
 
 import { ExperianAd, NativeAd, type NativeAdProps } from '@/features/common/ads';
 import { USER } from '@/graphql';
+import { goBack, navigate, SCREEN } from '@/navigation';
 import { adsClient } from '@/platform/vendors/ads';
 import { setCookieConsent } from '@/services/cookie-consent';
 import { client } from '@/services/network';
 import { storage, StorageKeys } from '@/storage';
+import { delay } from '@/utils/async';
 import { logger } from '@/utils/logger';
+import { renderScreen } from '@test/render-screen';
 import { sampleAnswer } from '@test/sample-answers';
 
 const create = jest.mocked(CustomNativeAd.createForAdRequest);
@@ -154,6 +157,30 @@ test('an ad is counted once, and only in view', async () => {
   for (const isVisible of [true, false, true]) screen.rerender(slot({ isVisible }));
 
   expect(ad.recordImpression).toHaveBeenCalledTimes(1);
+});
+
+test('an ad among the results is not counted behind another screen', async () => {
+  const regular = ['1', '2', '3'].map((listingId) => ({ listingId }));
+  const geoSuggestion = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
+  const filters = { section: 'for-sale', location: { identifier: 'oxford', value: 'Oxford' } } as const;
+  await renderScreen(
+    SCREEN.SEARCH_RESULTS,
+    { key: 'oxford', geoSuggestion, filterParams: { page: 1, filters } },
+    {
+      answers: {
+        searchListingsApp: { searchListings: { listings: { regular, featured: [], extended: [] } } },
+      },
+    },
+  );
+  await waitFor(() => expect(create).toHaveBeenCalled());
+  // The list takes a row for seen after a second.
+  await act(() => delay(1500));
+  act(() => navigate(SCREEN.LISTING_DETAILS, { listingId: '1' }));
+  const ad = await serve(0, {});
+  expect(ad.recordImpression).not.toHaveBeenCalled();
+
+  act(goBack);
+  await waitFor(() => expect(ad.recordImpression).toHaveBeenCalledTimes(1));
 });
 
 test('a slot that comes back takes the room it had, and one that got no ad does not ask again', async () => {

@@ -48,6 +48,7 @@ beforeEach(() => jest.useFakeTimers());
 
 test('a burst of changes is saved in order, and is confirmed once', async () => {
   const { sent, toasts } = await open({ user: { emailPreferences }, answers: keeping(agreeSlowly) });
+  expect(screen.queryByText(WARNING)).toBeNull();
   tick('Quarvo news');
   expect(screen.getByText(WARNING)).toBeOnTheScreen();
   await passTime(100);

@@ -25,6 +25,16 @@ const searching = (...savedSearches: object[]) => ({ user: { ...TEST_USER, saved
 
 beforeEach(() => jest.useFakeTimers());
 
+test.each([
+  [SCREEN.NOTIFICATION_PREFERENCES, 'trackedProperties', 'We couldn’t load your homes.'],
+  [SCREEN.MY_HOME_NOTIFICATIONS, 'trackedProperties', 'We couldn’t load your homes.'],
+  [SCREEN.SAVED_SEARCH_NOTIFICATIONS, 'savedSearches', 'We couldn’t load your saved searches.'],
+])('%s says so when %s fail to load', async (name, operation, message) => {
+  await renderScreen(name, undefined, { ...SIGNED_IN, answers: { [operation]: FAILS } });
+  await passTime(4000);
+  expect(screen.getByText(message)).toBeOnTheScreen();
+});
+
 describe('the hub', () => {
   const open = (answers: Answers) =>
     renderScreen(SCREEN.NOTIFICATION_PREFERENCES, undefined, { ...SIGNED_IN, answers });

@@ -89,6 +89,12 @@ it.each([
   expect(sent('createEmailLead')).toEqual([]);
 });
 
+it('names the price that the server has now', async () => {
+  const listingDetails = { __typename: 'ListingData', pricing: { label: '£290,000' } };
+  await open({}, { answers: { getListingDetails: { listingDetails } } });
+  await screen.findByText('£290,000');
+});
+
 it('checks a field when it is left, and reports that', async () => {
   const { events } = await open();
   fireEvent.changeText(field('Full name'), 'John');

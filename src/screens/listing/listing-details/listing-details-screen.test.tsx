@@ -85,6 +85,24 @@ test.each([
   expect(screen.queryByText('See how much I could borrow') !== null).toBe(isOffered);
 });
 
+test.each([
+  ['for-sale', 'Mortgage calculator'],
+  ['to-rent', 'Could you afford to buy?'],
+])('a home %s has the calculator "%s"', async (section, title) => {
+  await openListing({ section });
+  expect(screen.getByRole('heading', { name: title })).toBeOnTheScreen();
+});
+
+test('a home under offer says so, and a price that is held back is not quoted', async () => {
+  await openListing({
+    statusSummary: { ...SAMPLE.statusSummary!, label: 'Under offer' },
+    pricing: { ...SAMPLE.pricing!, label: '£1', priceQualifierLabel: 'Non quoting' },
+  });
+  expect(screen.getByText('UNDER OFFER')).toBeOnTheScreen();
+  expect(screen.getByText('Price coming soon')).toBeOnTheScreen();
+  expect(screen.queryByText('£1')).toBeNull();
+});
+
 test('saving a home without a price reports none', async () => {
   const { events } = await openListing({ pricing: { ...SAMPLE.pricing!, internalValue: null } });
 

@@ -49,6 +49,7 @@ test('results wait for the button, then follow the slider, which stores on relea
 
   await calculate();
   expect(screen.getByText('£1,326')).toBeOnTheScreen();
+  expect(screen.getByText('£147,800')).toBeOnTheScreen();
   expect(
     screen.getByText('Based on a £250,000 mortgage on a 25 year term at a fixed 4.05% interest rate.'),
   ).toBeOnTheScreen();

@@ -51,7 +51,7 @@ function type(label: string, text: string) {
 }
 
 test.each([
-  [120_000, 400_000, /^30% equity£120kThis is how much/],
+  [120_000, 400_000, /^30% equity£120kThis is how much.*Property estimate£400kMortgage balance£280k/],
   [-20_000, 260_000, /^-8% equity-£20kYour equity is negative/],
   [0, 280_000, /^0% equity£0This is how much/],
   [5000, null, /^0% equity£5k/],

@@ -126,6 +126,13 @@ test('a pin opens its property and is centred, without a search; closing counts 
   ]);
 });
 
+test('a property that is for sale shows its asking price, and not what it last sold for', async () => {
+  const liveListings = [{ listingId: '9', price: 500_000, transactionType: 'sale' }];
+  await openMap(OXFORD, { property: { property: { ...HOMES[0], liveListings } } });
+  await press(screen.getByLabelText('£450k, 1 High Street'));
+  expect(screen.getByTestId('live-property-info-market-status-indicator')).toHaveTextContent(/£500,000$/);
+});
+
 test('a burst of moves searches once, by bounds, and for more pins when close; a drift does not', async () => {
   const app = await openMap(OXFORD);
   await moveMap({ latitude: 52 });

@@ -13,7 +13,9 @@ const HOME = {
   address: { fullAddress: '18 Divinity Road' },
   similarProperties: [],
   saleEstimate: {
+    lowerPrice: 290_000,
     currentPrice: 306_000,
+    upperPrice: 320_000,
     valueChange: { numericChange: 56_000, percentageChange: 22.4, saleDate: '2019-03-04' },
   },
   saleEstimates: [{ currentPrice: 300_000 }, { currentPrice: 306_000 }],
@@ -38,6 +40,9 @@ const trackedAs = (relationship: string | null) => ({ trackedProperty: { isTrack
 test('the estimate switches between its two changes, and to the rent', async () => {
   const app = await open();
   const change = () => screen.getByTestId('price-estimate-swtch');
+  expect(screen.getByTestId('property-details-screen-property-price-estimates')).toHaveTextContent(
+    /£290kLow£306,000£320kHigh/,
+  );
   expect(change()).toHaveTextContent('+£6,000 (2%)Since last month');
   fireEvent.press(change());
   expect(change()).toHaveTextContent('+£56,000 (22%)Since last sold - 04 Mar 19');

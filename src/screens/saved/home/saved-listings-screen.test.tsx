@@ -26,7 +26,10 @@ async function openTab(ids: string[], given: RenderOptions['answers'] = {}) {
     fetchUser: () => ({ user: server.user }),
     fetchUserLoggedInWithFavourites: () => ({ user: server.user, favourites: { listings: server.ids } }),
     [SUMMARIES]: () => summariesOf(server.ids),
-    getListing: ({ listingId }) => ({ listing: { listingId, title: `Home ${listingId}` } }),
+    // The second home is off the market, and comes only where such homes are asked for.
+    getListing: ({ listingId, include }) => ({
+      listing: listingId === 2 && !include ? null : { listingId, title: `Home ${listingId}` },
+    }),
     ...given,
   };
   return { ...(await renderScreen(SCREEN.SAVED, undefined, { user: {}, answers })), server, answers };

@@ -416,15 +416,17 @@ describe('saved searches with summaries', () => {
   });
 
   test.each([
-    [flags, 1],
-    [[AmplitudeFlag.NEW_SEARCH_SCREEN_V3], 0],
-  ])('with %j and nothing saved, %i recent search is suggested, without a count', async (given, count) => {
+    [flags, 1, having()],
+    [[AmplitudeFlag.NEW_SEARCH_SCREEN_V3], 0, having()],
+    // There may be some.
+    [flags, 0, HANGS],
+  ])('with %j and none saved, %i recent search is suggested, uncounted', async (given, count, saved) => {
     const filters = {
       section: 'for-sale',
       geoSuggestion: { geoIdentifier: 'york', geoLabel: 'York' },
     } as const;
     await openHome(
-      {},
+      { savedSearches: saved },
       { flags: given, prepare: () => store.dispatch(addRecentSearch({ kind: 'recent', id: 'r', filters })) },
     );
 

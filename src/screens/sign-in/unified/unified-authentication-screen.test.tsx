@@ -13,13 +13,13 @@ const email = 'ada@example.com';
 const SEND_FAILED = 'Failed to generate one-time passcode. Please try again.';
 const BY_PASSWORD = { authConfig: { isOtpFlow: false } };
 
-async function submitAddress(answers: RenderOptions['answers']) {
+async function submitAddress(answers: RenderOptions['answers'], typed = ` ${email} `) {
   const app = await renderScreen(
     SCREEN.AUTHENTICATION,
     { authenticationType: 'sign-in' },
     { flags: [AmplitudeFlag.AUTH_REFACTOR], answers: { ...AFTER_SIGN_IN, ...answers } },
   );
-  await fill('Email address', ` ${email} `);
+  await fill('Email address', typed);
   await pressTwice('Next');
   return app;
 }
@@ -35,6 +35,32 @@ test.each([[{ authConfig: { isOtpFlow: true } }], [{ authConfig: { isOtpFlow: nu
     expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
   },
 );
+
+test('an address with a mistake in it is not looked up, and the field says why', async () => {
+  const { sent } = await submitAddress({}, 'ada@');
+  // As the closing keyboard does.
+  fireEvent(screen.getByLabelText('Email address'), 'blur');
+  await screen.findByText('Please enter a valid email address');
+  expect(sent('getAuthConfig')).toEqual([]);
+});
+
+test.each([
+  ['agrees to marketing', true],
+  ['that ticks the opt-out does not', false],
+])('a new user %s', async (_, consentGiven) => {
+  const generatedOneTimePasscode = { status: 'success' };
+  const { sent } = await submitAddress({
+    getAuthConfig: { authConfig: { isOtpFlow: true } },
+    generateAndSendOneTimePasscode: {
+      generateAndSendOneTimePasscodeToUser: { generatedOneTimePasscode, shouldDisplaySoftOptIn: true },
+    },
+  });
+  await screen.findByText('New code sent!');
+  if (!consentGiven) fireEvent.press(screen.getByRole('checkbox'));
+  await fill('Enter code', '123456');
+  await pressTwice('Next');
+  expect(sent('signInWithOneTimePasscode')).toMatchObject([{ input: { consents: [{ consentGiven }] } }]);
+});
 
 test('an address that is looked up late gives up no sign-in that has begun since', async () => {
   let isNewerGivenUp = () => true;

@@ -5,7 +5,7 @@ import { SEARCH_TYPE } from '@/config';
 import { updateFilter } from '@/state/search';
 import { createAppStore } from '@/state/store';
 
-import { Bedrooms, FloorArea, PriceRange, SearchRadius, TravelTime } from '../controls';
+import { Bathrooms, Bedrooms, FloorArea, PriceRange, SearchRadius, TravelTime } from '../controls';
 import { DropdownFormInput } from './dropdown-form-input';
 import { GenericDropdownFormInput } from './generic-dropdown-form-input';
 
@@ -43,6 +43,7 @@ test.each([
   ['radius', '7', <SearchRadius />, ['Within 5 miles', 'Within 7 miles', 'Within 10 miles']],
   ['duration', '1200', <TravelTime />, ['15 minutes', '20 minutes', '30 minutes']],
   ['maxBedrooms', '11', <Bedrooms />, ['10+', '11']],
+  ['maxBathrooms', '11', <Bathrooms />, ['10+', '11']],
   ['sizeSqft', '1100', <FloorArea />, ['1000+', '1100+', '1500+']],
 ] as const)('a %s of %s, which no list has, is offered', (filterKey, value, control, rows) => {
   const store = createAppStore();

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { addMonths } from 'date-fns/addMonths';
 
 import { ownerOf } from '@test/owner-of';
@@ -35,6 +35,17 @@ test.each([
 
   expect(screen.getByTestId('remortgage-countdown-banner')).toHaveTextContent(text);
   expect(screen.getByTestId('progress-bar')).toHaveAccessibilityValue({ now, max: 7 });
+});
+
+test.each([
+  ['Edit', SCREEN.MORTGAGE_REMINDERS],
+  ['See my mortgage options', SCREEN.NUSK_HANDOVER_SCREEN],
+  ['Already remortgaged?', SCREEN.MORTGAGE_REMINDERS],
+])('"%s" in the countdown opens %s', async (text, name) => {
+  const [mortgageEndDate, mortgageEndDateLastUpdated] = [inMonths(3), inMonths(-12)];
+  const { route } = await openTab({ ...EQUITY, mortgageEndDate, mortgageEndDateLastUpdated });
+  fireEvent.press(within(screen.getByTestId('remortgage-countdown-banner')).getByText(text));
+  expect(route()).toMatchObject({ name, params: { uprn: '1' } });
 });
 
 test.each([
