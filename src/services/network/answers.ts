@@ -7,10 +7,18 @@ const YOUNG_MS = 60_000;
 
 type Question = { query: DocumentNode; variables?: OperationVariables };
 
-/** By its key, what was asked of late. */
-const asked = new Map<string, { query: DocumentNode; at: number }>();
-let changes = 0;
-let users = 0;
+type Asking = {
+  key: string;
+  at: number;
+  isAboutUser: boolean;
+  /** A change or a failure has followed. */
+  isOld?: boolean;
+  /** Another user has signed in, or out. */
+  isForeign?: boolean;
+};
+
+/** Those of the last minute, on their way or answered. */
+const asked = new Set<Asking>();
 
 export const nameOf = (document: DocumentNode) => getMainDefinition(document).name?.value;
 
@@ -22,10 +30,14 @@ export function keyOf({ query, variables: { after, first, offset, limit, ...subj
   return `${nameOf(query)} ${JSON.stringify(subject)}`;
 }
 
-const isYoung = ({ at }: { at: number }) => Date.now() - at < YOUNG_MS;
+const isRecent = ({ at }: Asking) => Date.now() - at < YOUNG_MS;
 
 /** Whether the question need not be asked: its answer is young, or on its way. */
-export const isAnswered = (question: Question) => isYoung(asked.get(keyOf(question)) ?? { at: -Infinity });
+export function isAnswered(question: Question): boolean {
+  const key = keyOf(question);
+  const latest = [...asked].findLast((asking) => asking.key === key);
+  return latest !== undefined && isRecent(latest) && !latest.isOld;
+}
 
 /** The root fields that hold what the user has entered, saved or hidden. Everything else is the same for all. */
 const OWN_FIELDS = new Set([
@@ -38,33 +50,17 @@ const OWN_FIELDS = new Set([
   'propertiesMapSearch',
 ]);
 
-const isAboutUser = (document: DocumentNode) =>
-  rootFieldsOf(document).some(({ name }) => OWN_FIELDS.has(name.value));
-
-/** Gives a way to ask whether the answer still holds, or what has overtaken it: another user, or a change. */
-export function noteAsked(question: Question): () => 'user' | 'change' | undefined {
-  for (const [key, earlier] of asked) if (!isYoung(earlier)) asked.delete(key);
-  asked.set(keyOf(question), { query: question.query, at: Date.now() });
-
-  const [usersBefore, changesBefore] = [users, changes];
-  return () => {
-    if (changes === changesBefore || !isAboutUser(question.query)) return undefined;
-    return users === usersBefore ? 'change' : 'user';
-  };
+export function noteAsked({ query, variables }: Question): Asking {
+  asked.forEach((earlier) => isRecent(earlier) || asked.delete(earlier));
+  const isAboutUser = rootFieldsOf(query).some(({ name }) => OWN_FIELDS.has(name.value));
+  const asking = { key: keyOf({ query, variables }), at: Date.now(), isAboutUser };
+  asked.add(asking);
+  return asking;
 }
 
-export const noteUnanswered = (question: Question) => void asked.delete(keyOf(question));
-
-/** For whatever may change what the server holds of the user. It overtakes the answers that are on their way. */
-export const noteChange = () => void (changes += 1);
-
-/** For a change that many screens may show: each asks again when it comes on show. */
-export function outdateAnswers(): void {
-  noteChange();
-  for (const [key, { query }] of asked) if (isAboutUser(query)) asked.delete(key);
-}
-
-export function noteOtherUser(): void {
-  users += 1;
-  outdateAnswers();
+/** For whatever may change what the server holds of the user. Each screen asks again when it comes on show. */
+export function outdateAnswers({ isForeign = false } = {}): void {
+  for (const asking of asked) {
+    if (asking.isAboutUser) Object.assign(asking, { isOld: true, isForeign: asking.isForeign || isForeign });
+  }
 }

@@ -1,6 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 
-import { keyOf, outdateAnswers } from './answers';
+import { keyOf } from './answers';
 import { askAfresh, readBack } from './ask-afresh';
 import { SessionOverError } from './errors';
 import { inTurn } from './in-turn';
@@ -65,7 +65,6 @@ export async function change<Data, Variables extends OperationVariables, Answer>
 
   refuseLate();
   if (hasSent || turn.status === 'fulfilled') {
-    outdateAnswers();
     // First, or a screen that shows the record would ask for it too.
     const answer = readBack(question);
     renewShown();

@@ -1,4 +1,4 @@
-import { noteChange } from './answers';
+import { outdateAnswers } from './answers';
 import { onSessionChange } from './session';
 
 /** By record, the last of its changes. */
@@ -11,7 +11,7 @@ onSessionChange(() => lastTurns.clear());
  * comes of one, what was asked about the user before is out of date.
  */
 export function inTurn<Result>(record: string, change: () => Promise<Result>): Promise<Result> {
-  const outcome = (lastTurns.get(record) ?? Promise.resolve()).then(change).finally(noteChange);
+  const outcome = (lastTurns.get(record) ?? Promise.resolve()).then(change).finally(outdateAnswers);
   // The next one goes out whatever comes of this.
   lastTurns.set(
     record,

@@ -16,7 +16,6 @@ export { resetCache } from './reset-cache';
 export { RefusedError } from './refusals';
 export { reportRefusal } from './report-refusal';
 export { getRefusal, send } from './send';
-export { shareAnswer } from './shared-answer';
 export {
   /** @internal */
   clearSession,

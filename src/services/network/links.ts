@@ -4,7 +4,7 @@ import { from, mergeMap, of, tap, throwError, timeout, type Observable } from 'r
 
 import { API_ORIGIN } from '@/config';
 
-import { noteAsked, noteUnanswered } from './answers';
+import { noteAsked } from './answers';
 import { isFailure, OperationTimeoutError, SessionOverError } from './errors';
 import { fetchOrOffline } from './fetch-with-headers';
 import { refusalLink } from './refusals';
@@ -45,19 +45,19 @@ const lateAnswerLink = new ApolloLink((operation, forward) => {
   if (operation.operationType !== OperationTypeNode.QUERY) return forward(operation);
 
   const ask = (isRepeated = false): Observable<ApolloLink.Result> => {
-    const getOvertaker = noteAsked(operation);
+    const asking = noteAsked(operation);
     return forward(operation).pipe(
       mergeMap((answer) => {
-        const overtaker = getOvertaker();
-        if (overtaker === 'user' || (overtaker && !isRepeated)) return ask(true);
-        if (overtaker || hasFailed(answer)) noteUnanswered(operation);
-        // Once the answer is in the cache.
-        if (overtaker) setTimeout(renewShown);
+        if (asking.isForeign || (asking.isOld && !isRepeated)) return ask(true);
+        // Once this one is in the cache.
+        if (asking.isOld) setTimeout(renewShown);
+        asking.isOld ||= hasFailed(answer);
         return of(answer);
       }),
+      tap({ error: () => (asking.isOld = true) }),
     );
   };
-  return ask().pipe(tap({ error: () => noteUnanswered(operation) }));
+  return ask();
 });
 
 const sessionLink = new ApolloLink((operation, forward) => {

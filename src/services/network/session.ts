@@ -10,7 +10,7 @@ import {
 import { isRecord, tryParseJSON } from '@/utils/json';
 import { createListeners } from '@/utils/listeners';
 
-import { noteOtherUser } from './answers';
+import { outdateAnswers } from './answers';
 
 const { QUARVO_ACCESS_TOKEN, REGISTERED_PUSH_TOKEN, ENDED_SESSIONS, IS_PUSH_TOKEN_SPENT } = StorageKeys;
 
@@ -75,13 +75,13 @@ export function takeSessionOf(response: Response, isWanted: boolean): void {
   if (isNew) leaveSession();
   SESSION_KEYS.forEach((key) => setItem(key, session[key]));
   if (!isNew) return;
-  noteOtherUser();
+  outdateAnswers({ isForeign: true });
   changes.notify();
 }
 
 export function clearSession(): void {
   endedSessions += 1;
-  noteOtherUser();
+  outdateAnswers({ isForeign: true });
   SESSION_KEYS.forEach((key) => removeItem(key));
 }
 

@@ -1,5 +1,6 @@
+import { shareAnswer } from '@/features/listing/shared-answer';
 import { ALL_HIDDEN_LISTING_IDS as query, type AllHiddenListingIdsQuery } from '@/graphql';
-import { client, shareAnswer } from '@/services/network';
+import { client } from '@/services/network';
 
 const readIds = (answer: AllHiddenListingIdsQuery | null): ReadonlySet<string> => {
   const list = answer?.allHiddenListingIds;

@@ -1,10 +1,10 @@
 import { useSyncExternalStore } from 'react';
 
+import { shareAnswer } from '@/features/listing/shared-answer';
 import {
   GET_USER_LOGGED_IN_WITH_FAVOURITES as query,
   type FetchUserLoggedInWithFavouritesQuery,
 } from '@/graphql';
-import { shareAnswer } from '@/services/network';
 
 const saved = shareAnswer(
   query,

@@ -36,6 +36,7 @@ export function getWantedTracking(change: TrackingChange, held: Tracking): Track
   switch (change.type) {
     case PropertyConsentType.TRACK_PROPERTY: {
       const { relationship, consent } = change;
+      if (!held.isTracked) return { isTracked: true, relationship, consent };
       // A landlord who adds a home that they let stays its landlord.
       const isOwn = change.isMyHome && isMyHomeRelationship(held.relationship);
       return {

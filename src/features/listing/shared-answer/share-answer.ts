@@ -1,8 +1,7 @@
 import type { TypedDocumentNode } from '@apollo/client';
 
+import { client } from '@/services/network';
 import { createListeners } from '@/utils/listeners';
-
-import { client } from './client';
 
 /**
  * What is read from a cached answer, for the many rows of a list that each want a little of it: they share one watcher,

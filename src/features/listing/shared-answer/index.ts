@@ -1,0 +1,1 @@
+export { shareAnswer } from './share-answer';
