@@ -127,6 +127,8 @@ for (const name of ['save listing', 'Hide listing']) {
     await app.open(RESULTS, { account: 'owner' });
     await expect(firstCard(app)).toBeVisible();
     const { authorization = '' } = (await signedIn).headers();
+    // Any later answer tells the app, and the press is to be the one.
+    await page.waitForLoadState('networkidle');
     await page.request.post('/graphql', {
       headers: { authorization },
       data: { query: 'mutation { signout }' },

@@ -1,6 +1,6 @@
 import { expect, test, type DemoApp, type DemoSettings } from './support';
 
-/** Flags and the user query have five seconds each; the rest is room for a busy machine. */
+/** All waits share seven seconds; the rest is room for a busy machine. */
 const WORST_START = { timeout: 25_000 };
 
 const SERVICES = [
@@ -126,6 +126,8 @@ for (const [situation, switches] of Object.entries<Switches>({
     await app.set({ switches: { '*': null } });
 
     await expect(home(app)).toBeVisible();
+    await app.tab('Prices').click();
+    await app.tab('Search').click();
     await expect(failure).toBeHidden(WORST_START);
     await app.byId('Search Screen Search Bar').click();
     await expect.poll(async () => JSON.stringify(await app.events())).toContain('"signed in"');

@@ -20,41 +20,40 @@ const pressOnCard = (app: DemoApp, name: string) =>
     .getByRole('button', { name, exact: true })
     .click({ timeout: 30_000 });
 
-const PRESSES: [name: string, press: (app: DemoApp) => Promise<void>, outcome: (app: DemoApp) => string][] = [
-  ['the heart', (app) => pressOnCard(app, 'save listing'), () => 'un-save listing'],
-  ['the hide button', (app) => pressOnCard(app, 'Hide listing'), () => 'Submit'],
-  ['"Save search"', (app) => app.button('Save search').click(), () => 'Save my search'],
-];
+const PRESSES: [name: string, press: (app: DemoApp) => Promise<void>, happens: (app: DemoApp) => unknown][] =
+  [
+    [
+      'the heart',
+      (app) => pressOnCard(app, 'save listing'),
+      // Its colour waits for the list of favourites, which is the user's too.
+      (app) => expect.poll(() => app.eventNames()).toContain('Save Listing'),
+    ],
+    [
+      'the hide button',
+      (app) => pressOnCard(app, 'Hide listing'),
+      (app) => expect(app.button('Submit')).toBeVisible(),
+    ],
+    [
+      '"Save search"',
+      (app) => app.button('Save search').click(),
+      (app) => expect(app.button('Save my search')).toBeVisible(),
+    ],
+  ];
 
-for (const [name, press, outcome] of PRESSES) {
-  test(`${name} tells a failure, and works once the user can be asked`, async ({ app, page }) => {
-    await app.open(RESULTS, { account: 'newcomer', switches: userQueries('failing') });
-    await press(app);
-    await expect(app).toHaveSaid('Something went wrong');
-    await expect(page).toHaveURL(/for-sale\/property\/oxford/);
-
-    await app.set({ switches: userQueries(null) });
-    await press(app);
-    await expect(app.button(outcome(app))).toBeVisible();
-  });
-
-  test(`${name} waits for a slow answer`, async ({ app, page }) => {
-    await app.open(RESULTS, { account: 'newcomer', switches: userQueries('slow') });
-    await press(app);
-    await expect(app.byId('loading-overlay')).toBeVisible();
-    await expect(app.button(outcome(app))).toBeVisible({ timeout: 25_000 });
-    await expect(app.byId('loading-overlay')).toBeHidden();
-    await expect(page).toHaveURL(/for-sale\/property\/oxford/);
-  });
+for (const [name, press, happens] of PRESSES) {
+  for (const fault of ['failing', 'slow'] as const) {
+    test(`${name} works at once while the user query is ${fault}`, async ({ app, page }) => {
+      await app.open(RESULTS, { account: 'newcomer', switches: userQueries(fault) });
+      await press(app);
+      await happens(app);
+      await expect(page).toHaveURL(/for-sale\/property\/oxford/);
+    });
+  }
 }
 
-test('"Track property" tells a failure, and keeps the choices for another try', async ({ app }) => {
+test('so does "Track property"', async ({ app }) => {
   await app.open('/property-details?uprn=105', { account: 'newcomer', switches: userQueries('failing') });
   await app.button('Track').click();
-  await app.button('Track property').click();
-  await expect(app).toHaveSaid('Something went wrong');
-
-  await app.set({ switches: userQueries(null) });
   await app.button('Track property').click();
   await expect(app.byText('Property relationship')).toBeVisible();
 });

@@ -13,7 +13,7 @@ import { FLAG_SWITCH_VALUES, getAmplitudeExperimentClient, type FeatureFlag } fr
 import { client, endSession } from '@/services/network';
 import { useActiveSearch } from '@/state/active-search';
 import { createAppStore, rootReducer, store, type RootState } from '@/state/store';
-import { removeItem, storage, StorageKeys } from '@/storage';
+import { removeItem, setItem, storage, StorageKeys } from '@/storage';
 
 import { fakeApi, jsonResponse, type ApiRequest } from './fake-api';
 import { passTime } from './pass-time';
@@ -96,12 +96,16 @@ export async function renderScreen<Name extends RouteName>(
   options: RenderOptions = {},
 ) {
   const { user, answers = {}, state, prepare } = options;
-  const everyAnswer = { user: user ? { ...TEST_USER, ...user } : NOBODY, favourites: { listings: [] } };
+  const answerTo = (hasSession: boolean) => ({
+    user: user && hasSession ? { ...TEST_USER, ...user } : NOBODY,
+    favourites: { listings: [] },
+  });
 
-  const requests = fakeApi(async ({ operationName, query, variables }) => {
+  const requests = fakeApi(async ({ operationName, query, variables, headers }) => {
     const answer = answers[operationName];
     const given = typeof answer === 'function' ? await answer(variables) : answer;
     if (given instanceof Response) return given;
+    const everyAnswer = answerTo(headers.has('authorization'));
     return jsonResponse({ data: sampleAnswer(parse(query), { ...everyAnswer, ...given }, variables) });
   });
   standInForServices(options);
@@ -109,8 +113,9 @@ export async function renderScreen<Name extends RouteName>(
   const showToast = jest.spyOn(Toast, 'show').mockClear();
 
   await emptyTheDevice(state);
+  if (user) setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'token');
   // Start-up knows the user before it shows any screen.
-  if (!answers.fetchUser) client.writeQuery({ query: USER, data: sampleAnswer(USER, everyAnswer) });
+  if (!answers.fetchUser) client.writeQuery({ query: USER, data: sampleAnswer(USER, answerTo(true)) });
   await prepare?.();
   render(<AppContent initialRoutes={withTabBelow({ name, params })} />);
   await letTheTabsSettle();

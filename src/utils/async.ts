@@ -18,15 +18,6 @@ export function withTimeout<T>(work: PromiseLike<T>, ms: number): Promise<T> {
   return Promise.race([work, deadline]).finally(() => clearTimeout(timer));
 }
 
-/** What a wait still gets once the shared time is spent; enough for an answer that needs no server. */
-const LAST_CHANCE_MS = 200;
-
-/** For waits that follow one another, whose limits would add up. Gives a way to ask how long the next one may take. */
-export function shareTime(ms: number): () => number {
-  const end = Date.now() + ms;
-  return () => Math.max(end - Date.now(), LAST_CHANCE_MS);
-}
-
 /** Runs the action once, `wait` ms after the last call of a burst, with that call's arguments. */
 export function debounce<Args extends unknown[]>(
   action: (...args: Args) => void,

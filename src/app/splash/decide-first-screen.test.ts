@@ -1,17 +1,17 @@
-import type { FetchUserWithListsQuery } from '@/graphql';
 import { logger } from '@/utils/logger';
 
 import { decideFirstScreen, type FirstScreen, type Launch } from './decide-first-screen';
 
-const user = (loggedIn: boolean) => async () => ({ user: { loggedIn } }) as FetchUserWithListsQuery;
 const fail = () => Promise.reject(new Error('broken'));
 const yes = async () => true;
+const hang = () => new Promise<never>(() => {});
 
 const noConsent = { hasNecessaryConsent: () => false };
 const notOnboarded = { isOnboarded: () => false };
-const signedIn = { fetchUser: user(true) };
+const signedIn = { isSignedIn: () => true };
 const address = { openAddress: () => true };
 const overtaken = { isOvertaken: () => true };
+const queued = { finishMessaging: async () => 'queued' };
 const link = { getLaunchingLink: async () => 'launching' };
 const push = { getLaunchingNotification: async () => ({ data: { notification_type: 'property_alert' } }) };
 
@@ -29,11 +29,12 @@ function answeredMeanwhile(): Partial<Launch> {
 /** A returning, signed-out user who opened the app from its icon. */
 function launch(changes: Partial<Launch>): Launch {
   return {
-    isInternetReachable: true,
-    fetchUser: user(false),
-    handOffUser: jest.fn(async () => {}),
+    greetUser: async () => {},
+    isSignedIn: () => false,
     hasNecessaryConsent: () => true,
+    finishMessaging: async () => null,
     openMessagingLink: async () => false,
+    awaitMessagingPush: async () => false,
     isOvertaken: () => false,
     openAddress: () => false,
     getLaunchingLink: async () => null,
@@ -51,25 +52,30 @@ test.each<[string, Partial<Launch>, FirstScreen]>([
   ['a fresh install', { ...noConsent, ...notOnboarded }, 'privacy'],
   ['consent given, not onboarded', notOnboarded, 'onboarding'],
   ['signed in, never onboarded', { ...signedIn, ...notOnboarded }, 'home'],
-  ['offline, even without consent', { isInternetReachable: false, ...noConsent, fetchUser: fail }, 'offline'],
-  ['a failed user query', { fetchUser: async () => undefined, ...notOnboarded }, 'onboarding'],
-  ['a messaging link', { openMessagingLink: yes, ...notOnboarded }, 'opened'],
-  ['a messaging link without consent', { openMessagingLink: yes, ...noConsent }, 'privacy'],
-  ['broken messaging', { openMessagingLink: fail, ...noConsent }, 'privacy'],
-  ['an address, before onboarding', { ...address, ...notOnboarded }, 'opened'],
+  ['a messaging link', { ...queued, openMessagingLink: yes, ...notOnboarded }, 'home'],
+  ['a messaging link without consent', { ...queued, openMessagingLink: yes, ...noConsent }, 'privacy'],
+  ['a messaging link that opens nothing', { ...queued, ...notOnboarded }, 'onboarding'],
+  ['a messaging push that opens', { awaitMessagingPush: yes, ...notOnboarded }, 'home'],
+  ['broken messaging', { awaitMessagingPush: fail, ...link, openLink: yes, ...notOnboarded }, 'home'],
+  ['an address, before onboarding', { ...address, ...notOnboarded }, 'home'],
   ['an address without consent', { ...address, ...noConsent }, 'privacy'],
-  ['a link that opens', { ...link, openLink: yes, ...notOnboarded }, 'opened'],
+  ['a link that opens', { ...link, openLink: yes, ...notOnboarded }, 'home'],
   ['a link without consent', { ...link, openLink: yes, ...noConsent }, 'privacy'],
-  ['a link that opens nothing', link, 'home'],
-  ['a deferred link that opens', { openDeferredLink: yes }, 'opened'],
-  ['a push that opens', { ...push, openPush: yes }, 'opened'],
+  ['a link that opens nothing', { ...link, ...notOnboarded }, 'onboarding'],
+  ['a link that cannot be looked up in time', { getLaunchingLink: hang, ...notOnboarded }, 'onboarding'],
+  ['a deferred link that opens', { openDeferredLink: yes, ...notOnboarded }, 'home'],
+  ['a push that opens', { ...push, openPush: yes, ...notOnboarded }, 'home'],
   ['a push that opens nothing', { ...push, ...notOnboarded }, 'onboarding'],
-  ['a push without data', { getLaunchingNotification: async () => ({}), openPush: yes }, 'home'],
+  [
+    'a push without data',
+    { getLaunchingNotification: async () => ({}), openPush: yes, ...notOnboarded },
+    'onboarding',
+  ],
   ['a failure, onboarded', { ...link, openLink: fail }, 'home'],
-  ['a failure without consent', { ...noConsent, handOffUser: fail }, 'privacy'],
+  ['a failure without consent', { ...link, openLink: fail, ...noConsent }, 'privacy'],
   [
     'a failure, signed in but not onboarded',
-    { ...signedIn, ...notOnboarded, handOffUser: fail },
+    { ...link, openLink: fail, ...signedIn, ...notOnboarded },
     'onboarding',
   ],
 ])('%s', async (_situation, changes, expected) => {
@@ -77,12 +83,12 @@ test.each<[string, Partial<Launch>, FirstScreen]>([
 });
 
 test.each<[string, Partial<Launch>, unknown[]]>([
-  ['a start', {}, [['launching'], ['deferred'], [{ data: expect.anything() }, true]]],
+  ['a start', {}, [['launching'], ['deferred'], [{ data: expect.anything() }]]],
   ['a start during which the user follows another link', overtaken, []],
   [
     'a first run, whose deferred link the onboarding opens',
     answeredMeanwhile(),
-    [['launching'], [{ data: expect.anything() }, true]],
+    [['launching'], [{ data: expect.anything() }]],
   ],
 ])('what is tried in turn at %s', async (_situation, changes, expected) => {
   const tried = jest.fn(async (..._what: unknown[]) => false);
@@ -94,17 +100,8 @@ test.each<[string, Partial<Launch>, unknown[]]>([
   expect(tried.mock.calls).toEqual(expected);
 });
 
-test.each([
-  ['an answer that says signed out', user(false), 1],
-  ['a failed query, which is no sign-out', async () => undefined, 0],
-])('the hand-off after %s', async (_situation, fetchUser, calls) => {
-  const services = launch({ fetchUser });
-  await decideFirstScreen(services);
-  expect(services.handOffUser).toHaveBeenCalledTimes(calls);
-});
-
 test('reports what it recovers from', async () => {
   const captureException = jest.spyOn(logger, 'captureException');
-  await decideFirstScreen(launch({ openMessagingLink: fail, getLaunchingLink: fail }));
+  await decideFirstScreen(launch({ awaitMessagingPush: fail, getLaunchingLink: fail }));
   expect(captureException).toHaveBeenCalledTimes(2);
 });

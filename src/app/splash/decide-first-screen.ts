@@ -1,43 +1,50 @@
-import type { FetchUserWithListsQuery } from '@/graphql';
+import { getSplashTimeLeft } from '@/features/common/arrival';
 import type { RemoteMessage } from '@/services/push';
+import { delay } from '@/utils/async';
 import { logger } from '@/utils/logger';
 
-/** "opened" means that what launched the app has put up its own screen, or soon will. */
-export type FirstScreen = 'offline' | 'privacy' | 'onboarding' | 'home' | 'opened';
+/** What the splash gives way to, unless something from outside has opened its own screen by then. */
+export type FirstScreen = 'privacy' | 'onboarding' | 'home';
 
 /** What the decision asks of the rest of the app. Whatever opens something answers whether it did. */
 export type Launch = {
-  isInternetReachable: boolean;
-  /** Undefined when the query failed, which says nothing about who is signed in. */
-  fetchUser(): Promise<FetchUserWithListsQuery | undefined>;
-  handOffUser(data: FetchUserWithListsQuery): Promise<void>;
+  /** Asks the server who the user is, and tells the services. */
+  greetUser(): Promise<unknown>;
+  isSignedIn(): boolean;
   hasNecessaryConsent(): boolean;
-  openMessagingLink(): Promise<boolean>;
-  /** Whether the user has followed a link or push since the start. */
+  isOnboarded(): boolean;
+  /** Whether the user has gone on, or followed a link or push since the start. */
   isOvertaken(): boolean;
+  /** Gives the link that the messaging client has handed over before. */
+  finishMessaging(): Promise<string | null>;
+  openMessagingLink(url: string): Promise<boolean>;
+  /** The messaging client opens the link of its push itself, but not every push has one. */
+  awaitMessagingPush(): Promise<boolean>;
   openAddress(): boolean;
   getLaunchingLink(): Promise<string | null>;
   openLink(url: string): Promise<boolean>;
   openDeferredLink(): Promise<boolean>;
   getLaunchingNotification(): Promise<RemoteMessage | null>;
-  openPush(message: RemoteMessage, isAuthenticated: boolean): Promise<boolean>;
-  isOnboarded(): boolean;
+  openPush(message: RemoteMessage): Promise<boolean>;
 };
 
-async function openMessagingLink(launch: Launch, isSignedIn: boolean): Promise<boolean> {
+/** A failure of the messaging client costs the user nothing else that launched the app. */
+async function openMessagingLink(launch: Launch, url: string | null): Promise<boolean> {
   try {
-    return await launch.openMessagingLink();
+    return url ? await launch.openMessagingLink(url) : await launch.awaitMessagingPush();
   } catch (error) {
-    logger.error('There was an issue with completeIterableSetup', { userLoggedin: isSignedIn });
+    logger.error('There was an issue with completeIterableSetup', { userLoggedin: launch.isSignedIn() });
     logger.captureException(error);
     return false;
   }
 }
 
-async function openWhatLaunchedTheApp(launch: Launch, isSignedOut: boolean): Promise<boolean> {
+async function openWhatLaunchedTheApp(launch: Launch, messagingUrl: string | null): Promise<boolean> {
+  if (launch.isOvertaken()) return false;
   // On a first run the onboarding has more time for the deferred link. The question may be answered during the wait.
   const isFirstRun = !launch.hasNecessaryConsent();
-  if (launch.isOvertaken()) return false;
+
+  if (await openMessagingLink(launch, messagingUrl)) return true;
   if (launch.openAddress()) return true;
 
   const url = await launch.getLaunchingLink();
@@ -45,35 +52,21 @@ async function openWhatLaunchedTheApp(launch: Launch, isSignedOut: boolean): Pro
   if (!isFirstRun && (await launch.openDeferredLink())) return true;
 
   const message = await launch.getLaunchingNotification();
-  return message?.data ? launch.openPush(message, !isSignedOut) : false;
-}
-
-async function decide(launch: Launch): Promise<FirstScreen> {
-  if (!launch.isInternetReachable) return 'offline';
-
-  const data = await launch.fetchUser();
-  const isSignedIn = data?.user?.loggedIn === true;
-  const isSignedOut = data?.user?.loggedIn === false;
-  if (data) await launch.handOffUser(data);
-
-  const isOpening =
-    (await openMessagingLink(launch, isSignedIn)) || openWhatLaunchedTheApp(launch, isSignedOut);
-  if (!launch.hasNecessaryConsent()) {
-    // What opens waits for the answer, but the question waits for nothing.
-    Promise.resolve(isOpening).catch(logger.captureException);
-    return 'privacy';
-  }
-  if (await isOpening) return 'opened';
-
-  return isSignedIn || launch.isOnboarded() ? 'home' : 'onboarding';
+  return message?.data ? launch.openPush(message) : false;
 }
 
 export async function decideFirstScreen(launch: Launch): Promise<FirstScreen> {
+  await launch.greetUser();
+  const opening = openWhatLaunchedTheApp(launch, await launch.finishMessaging());
+  opening.catch(logger.captureException);
+  // What opens waits for the answer, but the question waits for nothing.
+  if (!launch.hasNecessaryConsent()) return 'privacy';
+
+  const isOnboarded = launch.isOnboarded();
   try {
-    return await decide(launch);
-  } catch (error) {
-    logger.captureException(error);
-    if (!launch.hasNecessaryConsent()) return 'privacy';
-    return launch.isOnboarded() ? 'home' : 'onboarding';
+    const hasOpened = await Promise.race([opening, delay(getSplashTimeLeft())]);
+    return hasOpened || launch.isSignedIn() || isOnboarded ? 'home' : 'onboarding';
+  } catch {
+    return isOnboarded ? 'home' : 'onboarding';
   }
 }

@@ -1,31 +1,62 @@
-import { getSplashTimeLeft, isArriving } from '@/features/common/arrival';
-import { handleDeepLink, openDeferredLink } from '@/features/links/intake';
+import { getSplashTimeLeft, inSplashTime, isArriving } from '@/features/common/arrival';
+import { trackIterableDeeplinkResolved } from '@/features/links/events';
+import { handleDeepLink, iterableUrlHandler, openDeferredLink } from '@/features/links/intake';
 import { handlePushNotifications } from '@/features/links/pushes';
 import { isInRootStack, SCREEN } from '@/navigation';
 import { getLaunchingLink } from '@/platform/system/incoming-links';
+import { whenInternetReachable } from '@/platform/system/network-status';
+import { identifyUser } from '@/services/analytics';
 import { getCookieConsent } from '@/services/cookie-consent';
+import { initializeUser, isSignedIn, USER_WITH_LISTS } from '@/services/current-user';
+import { completeIterableSetup, drainQueuedIterableUrl, getLastPushPayload } from '@/services/messaging';
+import { askAfresh } from '@/services/network';
 import { getLaunchingNotification } from '@/services/push';
 import { getItem, StorageKeys } from '@/storage';
-import { withTimeout } from '@/utils/async';
+import { delay } from '@/utils/async';
 
 import type { Launch } from './decide-first-screen';
-import { fetchLaunchUser, handOffUser } from './launch-user';
-import { openMessagingLink } from './open-messaging-link';
+
+const PUSH_LINK_WAIT_MS = 3000;
 
 const lastTrackedProperties = { current: '' };
 
-export const launchServices: Omit<Launch, 'isInternetReachable' | 'openAddress'> = {
-  fetchUser: fetchLaunchUser,
-  handOffUser,
+/** A failure says nothing about who is signed in, so the services then keep the user they have. */
+async function greetUser(): Promise<void> {
+  await whenInternetReachable();
+  const { data } = await askAfresh(USER_WITH_LISTS);
+  if (!data) return;
+  await initializeUser(undefined, data);
+  await identifyUser(data.user);
+}
+
+const isOvertaken = () => isArriving() || !isInRootStack(SCREEN.SPLASH);
+
+export const launchServices: Omit<Launch, 'openAddress'> = {
+  greetUser: () => inSplashTime(greetUser()),
+  isSignedIn,
   hasNecessaryConsent: () => getCookieConsent().necessary,
-  openMessagingLink,
-  isOvertaken: () => isArriving() || !isInRootStack(SCREEN.SPLASH),
+  isOnboarded: () => Boolean(getItem(StorageKeys.IS_USER_ONBOARDED)),
+  isOvertaken,
+  async finishMessaging() {
+    await inSplashTime(completeIterableSetup(iterableUrlHandler));
+    return drainQueuedIterableUrl();
+  },
+  openMessagingLink(url) {
+    trackIterableDeeplinkResolved(url);
+    return handleDeepLink({ url, search_source: 'iterable' });
+  },
+  async awaitMessagingPush() {
+    // The question about consent comes first anyway, and the link can arrive behind it.
+    if (!getCookieConsent().necessary) return false;
+    if (!(await inSplashTime(getLastPushPayload()))) return false;
+    await delay(Math.min(PUSH_LINK_WAIT_MS, getSplashTimeLeft()));
+    return isOvertaken();
+  },
   getLaunchingLink,
   openLink: (url) => handleDeepLink({ url }),
   // Past that time it opens above the home screen, if the user is still there.
-  openDeferredLink: () => withTimeout(openDeferredLink(), getSplashTimeLeft()).catch(() => false),
+  openDeferredLink: async () => (await inSplashTime(openDeferredLink())) ?? false,
   getLaunchingNotification,
-  openPush: (remoteMessage, isAuthenticated) =>
-    handlePushNotifications({ remoteMessage, lastTrackedProperties, isAuthenticated }),
-  isOnboarded: () => Boolean(getItem(StorageKeys.IS_USER_ONBOARDED)),
+  openPush: (remoteMessage) =>
+    handlePushNotifications({ remoteMessage, lastTrackedProperties, isAuthenticated: isSignedIn() }),
 };

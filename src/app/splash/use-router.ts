@@ -13,6 +13,7 @@ import {
   isInRootStack,
   leaveSplash,
   navigateToHomeScreen,
+  navigationRef,
   reset,
   SCREEN,
   useAppNavigation,
@@ -25,24 +26,18 @@ import { logger } from '@/utils/logger';
 import { LaunchRoutesContext } from '../launch-routes-context';
 import { decideFirstScreen, type FirstScreen } from './decide-first-screen';
 import { launchServices } from './launch-services';
-import { keepAskingForUser } from './launch-user';
-import { openMessagingLink } from './open-messaging-link';
 
-type Start = {
-  isInternetReachable: boolean;
-  /** What the browser's address asks for. */
-  launchRoutes: RootRoute[] | undefined;
+const FIRST_ROUTES: Record<FirstScreen, RootRoute> = {
+  privacy: { name: SCREEN.PRIVACY },
+  onboarding: { name: SCREEN.MY_HOME_ONBOARDING },
+  home: inTabs(SCREEN.SEARCH_HOME),
 };
 
-const HOME = inTabs(SCREEN.SEARCH_HOME);
-
 let hasDecidedThisRun = false;
-let stopAskingForUser: (() => void) | undefined;
 
 /** Android can close the app's window and keep its code running. The next window is a new start. */
 export function forgetFirstScreen(): void {
   hasDecidedThisRun = false;
-  stopAskingForUser?.();
   dropArrival();
 }
 
@@ -51,48 +46,35 @@ const asksForConsent = (routes: RootRoute[]) =>
   !getCookieConsent().necessary &&
   routes.some(({ name }) => name === SCREEN.PRIVACY || name === SCREEN.PRIVACY_SETTINGS);
 
-function toRoutes(screen: Exclude<FirstScreen, 'opened'>, { launchRoutes }: Start): RootRoute[] {
-  switch (screen) {
-    case 'offline':
-      // What the browser's address asked for waits below the notice.
-      return [...(launchRoutes ?? [HOME]), { name: SCREEN.NETWORK_ISSUE_SCREEN }];
-    case 'privacy':
-      return [{ name: SCREEN.PRIVACY }];
-    case 'onboarding':
-      return [{ name: SCREEN.MY_HOME_ONBOARDING }];
-    case 'home':
-      return [HOME, ...getUnfinishedRoutes()];
-  }
+/** The notice stands above the splash until there is a network, or the user closes it and goes on without one. */
+async function waitForNetwork(): Promise<void> {
+  let stopListening = () => {};
+  const closing = new Promise<'closed'>((resolve) => {
+    stopListening = navigationRef.addListener('state', () => {
+      if (!isInRootStack(SCREEN.NETWORK_ISSUE_SCREEN)) resolve('closed');
+    });
+  });
+  const end = await Promise.race([whenInternetReachable(), closing]);
+  stopListening();
+  if (end === 'closed') leaveSplash();
+  startSplashTime();
 }
 
-async function openFirstScreen(start: Start): Promise<void> {
-  const { isInternetReachable, launchRoutes } = start;
-  let isUserKnown = false;
+/** @param launchRoutes What the browser's address asks for. */
+async function openFirstScreen(launchRoutes: RootRoute[] | undefined): Promise<void> {
   const screen = await decideFirstScreen({
     ...launchServices,
-    isInternetReachable,
-    handOffUser: (data) => {
-      isUserKnown = true;
-      return launchServices.handOffUser(data);
-    },
     openAddress: () => {
       if (!launchRoutes) return false;
       if (!asksForConsent(launchRoutes)) startArrival().open(() => reset(...launchRoutes));
       return true;
     },
   });
-  if (screen === 'opened') {
-    // What launched the app also counts as opened when a newer link has overtaken it, which may have no screen.
-    void whenSplashIsSettled().then(leaveSplash);
-  } else if (isInRootStack(SCREEN.SPLASH)) {
-    // Otherwise a link tapped in the meantime has replaced the splash, and its screen stays.
-    reset(...toRoutes(screen, start));
-    admitArrival();
-  }
-  if (!isUserKnown) stopAskingForUser = keepAskingForUser();
-
-  // Until messaging is set up, its links are only queued.
-  if (screen === 'offline') await whenInternetReachable().then(openMessagingLink);
+  if (screen !== 'privacy') await whenSplashIsSettled();
+  // Otherwise a link has replaced the splash, and its screen stays.
+  if (!isInRootStack(SCREEN.SPLASH)) return;
+  reset(FIRST_ROUTES[screen], ...(screen === 'home' ? getUnfinishedRoutes() : []));
+  admitArrival();
 }
 
 /** Leads away from the splash, as soon as it is known whether the internet can be reached. */
@@ -102,11 +84,18 @@ export function useRouter(): void {
   const getLaunchRoutes = use(LaunchRoutesContext);
   const hasStarted = useRef(false);
 
-  useEffect(startSplashTime, []);
-
   useEffect(() => {
     if (isInternetReachable === null || hasStarted.current) return;
     hasStarted.current = true;
+
+    async function start() {
+      const launchRoutes = getLaunchRoutes();
+      if (!isInternetReachable) {
+        navigation.navigate(SCREEN.NETWORK_ISSUE_SCREEN);
+        await waitForNetwork();
+      }
+      await openFirstScreen(launchRoutes);
+    }
 
     if (hasDecidedThisRun) {
       // Back here after a crash: deciding again would reopen the link that led to it.
@@ -114,9 +103,7 @@ export function useRouter(): void {
       else navigation.replace(SCREEN.PRIVACY);
     } else {
       hasDecidedThisRun = true;
-      openFirstScreen({ isInternetReachable, launchRoutes: getLaunchRoutes() }).catch(
-        logger.captureException,
-      );
+      start().catch(logger.captureException);
     }
   }, [isInternetReachable, getLaunchRoutes, navigation]);
 }

@@ -14,9 +14,9 @@ import { getAmplitudeExperimentClient } from '@/services/flags';
 import { setUpRemoteConfig } from '@/services/remote-config';
 import { storage, StorageKeys } from '@/storage';
 
-import type { Step } from './guarded-steps';
+import { step } from './step';
 
-async function runFirstTimeInit(step: Step): Promise<void> {
+async function runFirstTimeInit(): Promise<void> {
   const results = [
     await step('RudderStack anonymous id', setRudderstackAnonymousIdToStorage),
     await step('own anonymous id', ensureAnonymousId),
@@ -35,11 +35,11 @@ async function startExperiments(): Promise<void> {
   });
 }
 
-export async function initializeAnalytics(step: Step): Promise<void> {
+export async function initializeAnalytics(): Promise<void> {
   await step('RudderStack', initializeRudderstack);
 
   if (!storage.getBoolean(StorageKeys.FIRST_TIME_INIT_COMPLETED) || !findAnonymousId()) {
-    await runFirstTimeInit(step);
+    await runFirstTimeInit();
   }
   await step('Amplitude', initAmplitudeAnalytics);
 

@@ -111,7 +111,7 @@ test('after start-up each flag is decided once, and late variants change none an
   expect(expose.mock.calls.map(([flag]) => flag)).toEqual([AmplitudeFlag.SIZE_DISPLAY]);
 });
 
-test('ends within 8 seconds when every service hangs, with the stored choices restored', async () => {
+test('ends within 6.5 seconds when every service hangs, with the stored choices restored', async () => {
   jest.useFakeTimers();
   const choices = { ...CONSENT, advertising: false };
   storage.set(StorageKeys.APOLLO_COOKIE_PREFERENCES, JSON.stringify(choices));
@@ -121,7 +121,7 @@ test('ends within 8 seconds when every service hangs, with the stored choices re
   const onEnd = jest.fn();
 
   void runOnAppInit().then(onEnd);
-  await jest.advanceTimersByTimeAsync(8000);
+  await jest.advanceTimersByTimeAsync(6500);
 
   expect(onEnd).toHaveBeenCalled();
   expect(getCookieConsent()).toMatchObject(choices);

@@ -1,3 +1,4 @@
+import { startSplashTime } from '@/features/common/arrival';
 import { setupScreenOrientation } from '@/platform/system/orientation';
 import { initialiseAttAuthorisationStatus, setCookiePreferencesForAnalytics } from '@/services/analytics';
 import { fixVariants, setSentryFeatureFlags } from '@/services/flags';
@@ -8,11 +9,11 @@ import {
 } from '@/services/search-profile';
 import { setupGoogleSigninSDK } from '@/services/sign-in';
 import { removeExpiredNuskLeadData } from '@/state/serious-buyer';
-import { initEncryptedStorage, storage, StorageKeys } from '@/storage';
+import { initEncryptedStorage, initSessionStorage, storage, StorageKeys } from '@/storage';
 import { logger } from '@/utils/logger';
 
-import { createGuardedSteps } from './guarded-steps';
 import { initializeAnalytics } from './initialize-analytics';
+import { step } from './step';
 
 /** Left behind by earlier versions. */
 function cleanupCloudflareStorage(): void {
@@ -22,7 +23,8 @@ function cleanupCloudflareStorage(): void {
 
 /** Brings stores and services into a known state before the first screen is chosen. Never rejects. */
 export async function runOnAppInit(): Promise<void> {
-  const step = createGuardedSteps();
+  startSplashTime();
+  const openSessionStore = step('session store', initSessionStorage);
 
   await step('stale keys', cleanupCloudflareStorage);
   await step('saved-search notes', () => storage.remove(StorageKeys.SAVED_SEARCH_NOTES));
@@ -31,7 +33,7 @@ export async function runOnAppInit(): Promise<void> {
   await step('encrypted store', () => {
     initEncryptedStorage().then(removeExpiredNuskLeadData).catch(logger.captureException);
   });
-  await initializeAnalytics(step).catch(logger.captureException);
+  await initializeAnalytics().catch(logger.captureException);
   await step('Google sign-in', setupGoogleSigninSDK);
   await step('tracking authorisation', initialiseAttAuthorisationStatus);
   // Needs the tracking authorisation from above.
@@ -40,4 +42,6 @@ export async function runOnAppInit(): Promise<void> {
   await step('screen orientation', setupScreenOrientation);
   await step('variants', fixVariants);
   await step('crash-report flags', setSentryFeatureFlags);
+  // From the first screen on, the app asks for the session without waiting.
+  await openSessionStore;
 }

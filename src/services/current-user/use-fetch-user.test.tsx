@@ -3,71 +3,57 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { GET_USER_LOGGED_IN_WITH_FAVOURITES, USER } from '@/graphql';
-import { client } from '@/services/network';
+import { client, endSession } from '@/services/network';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
 import { sampleAnswer } from '@test/sample-answers';
 
-import { useFetchUser, useIsStranger } from './index';
+import { isSignedIn, useFetchUser, useIsSignedIn } from './index';
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <ApolloProvider client={client}>{children}</ApolloProvider>
 );
 
-async function openScreen() {
-  const { result } = renderHook(() => useFetchUser(), { wrapper });
-  await passTime(100);
-  return result;
-}
+const SESSION = { 'x-quarvo-session': '{"quarvoat":"token"}' };
+const failure = () => jsonResponse({ errors: [{ message: 'Oops' }] }, { headers: SESSION });
 
 beforeEach(async () => {
   jest.useFakeTimers();
+  endSession();
   await client.clearStore();
 });
 
-test('a screen that opens keeps its distance from a failure; a press does not', async () => {
-  const requests = fakeApi(() => jsonResponse({}, { status: 500 }));
-
-  const first = await openScreen();
-  expect(first.current).toMatchObject({ loading: false, userResponse: undefined });
-  const second = await openScreen();
-  expect(second.current.loading).toBe(false);
-  expect(requests).toHaveLength(1);
-
-  act(() => void second.current.refetch());
-  expect([first.current.loading, second.current.loading]).toEqual([true, true]);
-  await passTime(10_000);
-  expect(requests).toHaveLength(2);
-
-  fakeApi(() => jsonResponse({ data: sampleAnswer(USER, { user: { name: 'Ada' } }) }));
-  await openScreen();
-  expect(first.current.userResponse?.user.name).toBe('Ada');
-});
-
-test('once another query has found out who the user is, the failed screens ask again, once for all', async () => {
-  const requests = fakeApi(() => jsonResponse({}, { status: 500 }));
-  await openScreen();
-  const screen = await openScreen();
-  const asked = requests.length;
-
+test('a part of the user, which another query has brought, is no answer', async () => {
   const data = sampleAnswer(GET_USER_LOGGED_IN_WITH_FAVOURITES, { user: { loggedIn: true, userId: 7 } });
-  act(() => void client.writeQuery({ query: GET_USER_LOGGED_IN_WITH_FAVOURITES, data }));
+  client.writeQuery({ query: GET_USER_LOGGED_IN_WITH_FAVOURITES, data });
+  fakeApi(() => jsonResponse({}, { status: 500 }));
+
+  const { result } = renderHook(useFetchUser, { wrapper });
+  expect(result.current).toMatchObject({ loading: true, userResponse: undefined });
   await passTime(100);
-  expect(screen.current).toMatchObject({ loading: false, userResponse: undefined });
-  await openScreen();
-  expect(requests).toHaveLength(asked + 1);
+  expect(result.current).toMatchObject({ loading: false, userResponse: undefined });
+
+  fakeApi(() => jsonResponse({ data: sampleAnswer(USER, { user: { userId: 7, name: 'Ada' } }) }));
+  await act(() => result.current.refetch());
+  expect(result.current.userResponse?.user.name).toBe('Ada');
 });
 
-test('whoever signs in while a screen is open is no stranger to it, though their query fails', async () => {
-  const nobody = sampleAnswer(USER, { user: { loggedIn: false } });
-  client.writeQuery({ query: USER, data: nobody });
-  const { result } = renderHook(useIsStranger, { wrapper });
-  await passTime(100);
-  expect(result.current).toBe(true);
+test('the holder of a session is signed in, until the server says otherwise', async () => {
+  const { result } = renderHook(useIsSignedIn, { wrapper });
+  const look = () => [isSignedIn(), result.current];
+  expect(look()).toEqual([false, false]);
 
-  const headers = { 'x-quarvo-session': '{"quarvoat":"token"}' };
-  fakeApi(() => jsonResponse({ errors: [{ message: 'Oops' }] }, { headers }));
+  // The sign-in is accepted, and then the server can't say who that is.
+  fakeApi(failure);
+  await act(() => client.query({ query: USER, errorPolicy: 'all' }));
+  expect(look()).toEqual([true, true]);
+
+  const nobody = sampleAnswer(USER, { user: { loggedIn: false } });
+  act(() => void client.writeQuery({ query: USER, data: nobody }));
+  expect(look()).toEqual([false, false]);
+
   act(() => void client.cache.evict({ fieldName: 'user' }));
-  await passTime(100);
-  expect(result.current).toBe(false);
+  expect(look()).toEqual([true, true]);
+  act(endSession);
+  expect(look()).toEqual([false, false]);
 });

@@ -3,6 +3,7 @@ import { logger } from '@/utils/logger';
 
 let queuedUrl: string | null = null;
 let phaseOne: Promise<void> | undefined;
+let openUrl: UrlHandler;
 
 /** Keeps the latest link until there is a navigation to open it in. */
 function queueIterableUrl(url: string): boolean {
@@ -27,12 +28,14 @@ async function initialize(urlHandler: UrlHandler, logLine: string): Promise<void
 
 /** Phase one, before navigation exists: links that the client delivers are only queued. Never rejects. */
 export function initializeIterableEarly(): Promise<void> {
-  phaseOne = initialize(queueIterableUrl, 'Iterable SDK initialized early (Phase 1)');
+  openUrl = queueIterableUrl;
+  phaseOne = initialize((...link) => openUrl(...link), 'Iterable SDK initialized early (Phase 1)');
   return phaseOne;
 }
 
-/** Phase two: from here on the client's links go to the handler. Never rejects. */
+/** Phase two: from this call on the client's links go to the handler. Never rejects. */
 export async function completeIterableSetup(urlHandler: UrlHandler): Promise<void> {
+  openUrl = urlHandler;
   // Start-up may have stopped waiting for phase one, which must not be the one to finish last.
   await phaseOne;
   await initialize(urlHandler, 'Iterable SDK setup completed with URL handler (Phase 2)');

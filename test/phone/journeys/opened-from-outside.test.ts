@@ -87,6 +87,36 @@ test('what starts a fresh install, and what follows, waits for the answer on con
   await expect(phone).toHaveLeftTheApp();
 });
 
+test('a start without a network goes on with its push or link once there is one', async ({ takePhone }) => {
+  const phone = await takePhone({ account: 'owner' });
+  const push = await phone.askDemo('GET', 'property-alert');
+  const setNetwork = (fault: 'unreachable' | null) =>
+    phone.askDemo('PUT', 'settings', { switches: { '*': fault } });
+
+  for (const [launch, screen] of [
+    [{ push }, 'New Listings'],
+    [{ link: SEARCH }, 'Search Results'],
+  ] as const) {
+    await setNetwork('unreachable');
+    await phone.launch(launch);
+    await expect(phone).toShow('No internet connection');
+    await setNetwork(null);
+    await expect(phone).toBeAt(screen);
+  }
+});
+
+test('whoever closes the notice of a missing network is not led away later', async ({ takePhone }) => {
+  const phone = await takePhone({ account: 'owner', switches: { '*': 'unreachable' } });
+  await phone.launch({ link: LISTING });
+  await expect(phone).toShow('No internet connection');
+  await phone.pressBack();
+  await expect(phone).toBeAt('Search Home');
+
+  await phone.askDemo('PUT', 'settings', { switches: { '*': null } });
+  await expect(phone).toShow('For you');
+  await expect(phone).toBeAt('Search Home');
+});
+
 test('no link gets past a forced update', async ({ takePhone }) => {
   const phone = await takePhone({ remoteConfig: { minimum_app_version: '"99.0.0"' } });
   await phone.launch({ link: LISTING });

@@ -23,7 +23,12 @@ export async function enterDemoWorld({ account, firstRun, ...settings }: Situati
   async function askDemo(method: string, address: string, body?: object) {
     const answer = await fetch(`http://localhost:${demoPort()}/demo/api/${address}`, {
       method,
-      headers: { 'content-type': 'application/json', cookie: `demo-sandbox=${sandbox}` },
+      // Or a later call might meet a connection that the server is just closing.
+      headers: {
+        'content-type': 'application/json',
+        cookie: `demo-sandbox=${sandbox}`,
+        connection: 'close',
+      },
       body: body && JSON.stringify(body),
     });
     if (!answer.ok) throw new Error(`${address}: ${answer.status} ${await answer.text()}`);

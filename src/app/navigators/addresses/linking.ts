@@ -10,6 +10,8 @@ export function getLaunchRoutes(): RootRoute[] | undefined {
   return LAUNCH_ADDRESS === undefined ? undefined : routesOf(LAUNCH_ADDRESS);
 }
 
+const STARTING: string[] = [SCREEN.SPLASH, SCREEN.NETWORK_ISSUE_SCREEN, SCREEN.FORCE_UPDATE];
+
 /** Keeps the browser's address and history in step with navigation. Links on Android take another road. */
 export const linking: LinkingOptions<RouteParams> = {
   enabled: LAUNCH_ADDRESS !== undefined,
@@ -18,7 +20,6 @@ export const linking: LinkingOptions<RouteParams> = {
   getPathFromState: (state) => {
     const route = findFocusedRoute(state);
     // The first address stays while the app starts, so that a reload meanwhile does not lose it.
-    const isStarting = !route || route.name === SCREEN.SPLASH || route.name === SCREEN.FORCE_UPDATE;
-    return isStarting ? (LAUNCH_ADDRESS ?? '/') : addressOf(route);
+    return !route || STARTING.includes(route.name) ? (LAUNCH_ADDRESS ?? '/') : addressOf(route);
   },
 };

@@ -10,7 +10,7 @@ import {
   type User,
 } from '@/features/account/newsletter-consent';
 import { USER } from '@/graphql';
-import { askForUser, useFetchUser } from '@/services/current-user';
+import { fetchUser, useFetchUser } from '@/services/current-user';
 import { change } from '@/services/network';
 import { delay } from '@/utils/async';
 import { useLatest } from '@/utils/hooks';
@@ -53,7 +53,10 @@ function useIsFresh(userId: number | null | undefined, isStepOpen: boolean): boo
   useEffect(() => {
     if (userId === undefined || !isStepOpen) return;
     let isOpen = true;
-    void askForUser().then((answer) => isOpen && setFreshId(answer?.user?.userId));
+    fetchUser({ fetchPolicy: 'network-only' }).then(
+      (answer) => isOpen && setFreshId(answer?.user.userId),
+      () => undefined,
+    );
     return () => {
       isOpen = false;
       setFreshId(undefined);

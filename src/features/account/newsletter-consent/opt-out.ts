@@ -1,5 +1,5 @@
 import { USER } from '@/graphql';
-import { askForUser, getSignedInUserId } from '@/services/current-user';
+import { fetchUser, getSignedInUserId } from '@/services/current-user';
 import { change } from '@/services/network';
 
 import { isUndecided, storeNewsletterConsent, toPerson, type User } from './newsletter-consent';
@@ -19,7 +19,7 @@ async function attempt(person: Person): Promise<void> {
 async function attemptAgain(person: Person): Promise<void> {
   if (typeof person === 'number') {
     // A sign-in is an occasion too, and the phone doesn't know the user yet.
-    const user = (await askForUser())?.user;
+    const user = (await fetchUser({ fetchPolicy: 'network-only' }))?.user;
     if (user?.userId !== person) throw new Error('The user has left');
     if (!isUndecided(user)) return setWaiting(person, false);
   }

@@ -18,8 +18,8 @@ export function useSaveForUser<Args extends unknown[], Result extends Saved>(
 ) {
   return useSave(async (...args: Args) => {
     let saving: Promise<Result> | undefined;
-    const user = await signInFirst({ action: afterSignIn, run: () => (saving = action(...args)) });
-    if (user === 'out') makeWay?.();
+    const hasUser = await signInFirst({ action: afterSignIn, run: () => (saving = action(...args)) });
+    if (!hasUser) makeWay?.();
     // There is nobody to save it for, and the user knows.
     if (!saving) throw new SessionOverError();
     return saving;

@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 
 import { signOut } from '@/features/account/session';
 import { navigate, navigationRef, SCREEN } from '@/navigation';
@@ -21,8 +21,7 @@ test.each([
 
 test('a server that gives no answer sends nobody to sign in', async () => {
   const answers = { fetchUser: FAILS, fetchUserWithLists: FAILS, fetchUserLoggedInWithFavourites: FAILS };
-  const { route, sent } = await renderScreen(SCREEN.HIDDEN_LISTINGS_SCREEN, undefined, { answers });
-  await waitFor(() => expect(sent('fetchUser')).not.toEqual([]));
+  const { route } = await renderScreen(SCREEN.HIDDEN_LISTINGS_SCREEN, undefined, { user: {}, answers });
   await act(() => delay(100));
   expect(route()?.name).toBe(SCREEN.HIDDEN_LISTINGS_SCREEN);
 });

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 
 import { SCREEN, useAppNavigation, type PostAuthenticationAction } from '@/navigation';
-import { useSignInState } from '@/services/current-user';
+import { useIsSignedIn } from '@/services/current-user';
 import { useLatest } from '@/utils/hooks';
 
 type Options = {
@@ -18,8 +18,7 @@ type Options = {
 };
 
 /**
- * Opens sign-in over a screen that needs a user, once the server has said that nobody is signed in. Without
- * options it serves the screens behind the Account tab.
+ * Opens sign-in over a screen that needs a user. Without options it serves the screens behind the Account tab.
  */
 export function useSignInFirst({
   action = { type: 'navigate-to-account' },
@@ -27,22 +26,22 @@ export function useSignInFirst({
   closesTo = 'account-tab',
 }: Options = {}): void {
   const navigation = useAppNavigation();
-  const state = useSignInState();
+  const isSignedIn = useIsSignedIn();
   const latestAction = useLatest(action);
   const hasDecided = useRef(false);
 
   useFocusEffect(
     useCallback(() => {
       if (!when) hasDecided.current = false;
-      if (!when || state === 'unknown') return;
+      if (!when) return;
       if (closesTo === 'this-screen' && hasDecided.current) return;
 
       hasDecided.current = true;
-      if (state === 'in') return;
+      if (isSignedIn) return;
       const params = { authenticationType: 'sign-in', action: latestAction.current } as const;
       if (closesTo === 'account-tab') navigation.navigate(SCREEN.TABS, { screen: SCREEN.ACCOUNT });
       if (closesTo === 'screen-below') navigation.replace(SCREEN.AUTHENTICATION, params);
       else navigation.navigate(SCREEN.AUTHENTICATION, params);
-    }, [when, state, closesTo, latestAction, navigation]),
+    }, [when, isSignedIn, closesTo, latestAction, navigation]),
   );
 }

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { signOut } from '@/features/account/session';
-import { signInFirst } from '@/features/account/sign-in-first';
 import { handleDeepLink, iterableUrlHandler } from '@/features/links/intake';
 import { handlePushNotifications } from '@/features/links/pushes';
 import { reset, SCREEN } from '@/navigation';
@@ -10,7 +9,7 @@ import { jsonResponse } from '@test/fake-api';
 import { fakeWebSite, redirectedTo } from '@test/fake-web-site';
 import { passTime } from '@test/pass-time';
 import { pressBack } from '@test/press-back';
-import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { renderScreen, type RenderOptions } from '@test/render-screen';
 
 jest.useFakeTimers();
 
@@ -156,66 +155,5 @@ describe('while the user is asked for consent', () => {
     expect([app.route()?.name, isCovered()]).toEqual([SCREEN.SEARCH_HOME, true]);
     await passTime(ANSWER_MS);
     expect([app.route()?.name, isCovered()]).toEqual([SCREEN.SEARCH_RESULTS, false]);
-  });
-});
-
-describe('a press that waits for the server', () => {
-  async function renderWithPress() {
-    const done: string[] = [];
-    // Nobody knows the user until the press has asked.
-    const app = await renderApp({ answers: { fetchUser: FAILS } });
-    app.answers.fetchUser = () => delay(ANSWER_MS).then(() => ({ user: TEST_USER }));
-    const press = () =>
-      void signInFirst({
-        action: { type: 'navigate-to-account' },
-        run: () => done.push('work'),
-        show: () => done.push('sheet'),
-      });
-    await app.receive(press);
-    await passTime(ANSWER_MS / 2);
-    expect(isCovered()).toBe(true);
-    return { ...app, done };
-  }
-
-  test('does its work after a link has opened, and leaves it the screen', async () => {
-    const app = await renderWithPress();
-
-    await app.receive(QUICK_ARRIVALS['a link'][0]);
-    expect([app.route()?.name, isCovered()]).toEqual([SCREEN.LISTING_DETAILS, false]);
-    await passTime(ANSWER_MS);
-
-    expect(app.done).toEqual(['work']);
-  });
-
-  test('leaves a slow link its overlay and its screen', async () => {
-    const app = await renderWithPress();
-
-    await app.receive(SLOW_ARRIVALS['a linked search']);
-    await passTime(ANSWER_MS * 0.75);
-    expect([app.done, isCovered()]).toEqual([['work'], true]);
-    await passTime(ANSWER_MS);
-
-    expect([app.route()?.name, isCovered()]).toEqual([SCREEN.SEARCH_RESULTS, false]);
-  });
-
-  test('is dropped by Back, together with the link that came meanwhile', async () => {
-    const app = await renderWithPress();
-
-    await app.receive(SLOW_ARRIVALS['a linked search']);
-    await pressBack();
-    await passTime(2 * ANSWER_MS);
-
-    expect([app.route()?.name, isCovered(), app.done]).toEqual([SCREEN.FEEDBACK, false, []]);
-  });
-
-  test('is no page view of the screen below', async () => {
-    const app = await renderWithPress();
-    const views = app.events('Viewed Page');
-    expect(views).toHaveLength(1);
-
-    await passTime(ANSWER_MS);
-
-    expect(app.done).toEqual(['work', 'sheet']);
-    expect(app.events('Viewed Page')).toEqual(views);
   });
 });

@@ -1,10 +1,10 @@
 import { coverApp } from '@/features/common/loading-overlay';
-import { isInRootStack, leaveSplash, SCREEN } from '@/navigation';
+import { isInRootStack, SCREEN } from '@/navigation';
 import { getCookieConsent } from '@/services/cookie-consent';
 import { delay } from '@/utils/async';
 import { createListeners } from '@/utils/listeners';
 
-import { getSplashTimeLeft } from './splash-time';
+import { isSplashTimeOver } from './splash-time';
 
 const openings = createListeners();
 
@@ -17,9 +17,9 @@ let uncover: (() => void) | undefined;
 
 export const isArriving = () => newest !== undefined;
 
-/** For start-up: lasts until an arrival has taken the splash's place, or none is left that could. */
+/** For start-up: lasts until an arrival has taken the splash's place, none is left that could, or its time is over. */
 export async function whenSplashIsSettled(): Promise<void> {
-  while (isArriving() && isInRootStack(SCREEN.SPLASH)) await delay(100);
+  while (isArriving() && isInRootStack(SCREEN.SPLASH) && !isSplashTimeOver()) await delay(100);
 }
 
 /** Start-up is about to ask for the user's consent, or they have not left the question yet. Nothing may take its place. */
@@ -45,7 +45,6 @@ export function admitArrival(): void {
     dropArrival();
     openScreen();
   } else {
-    leaveSplash();
     uncover ??= coverApp(dropArrival);
   }
 }
@@ -63,12 +62,11 @@ export function startArrival() {
     isWanted,
 
     /**
-     * Keeps the user under the loading overlay until there is an answer. One that is there at once needs none,
-     * and the splash is as good, for as long as it may stand.
+     * Keeps the user under the loading overlay until there is an answer. One that is there at once needs none. On the
+     * splash there is a spinner already, and what leads away from it covers the next screen.
      */
     async wait<T>(answer: Promise<T>): Promise<T> {
-      const coverAfterMs = isInRootStack(SCREEN.SPLASH) ? getSplashTimeLeft() : 0;
-      const timer = setTimeout(() => isWanted() && admitArrival(), coverAfterMs);
+      const timer = setTimeout(() => isWanted() && !isInRootStack(SCREEN.SPLASH) && admitArrival());
       return answer.finally(() => clearTimeout(timer));
     },
 

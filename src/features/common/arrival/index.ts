@@ -7,4 +7,4 @@ export {
   whenSplashIsSettled,
   type Arrival,
 } from './arrival';
-export { getSplashTimeLeft, startSplashTime } from './splash-time';
+export { getSplashTimeLeft, inSplashTime, startSplashTime } from './splash-time';

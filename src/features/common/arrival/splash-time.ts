@@ -1,12 +1,28 @@
-import { shareTime } from '@/utils/async';
+import { delay } from '@/utils/async';
+import { logger } from '@/utils/logger';
 
-const LONGEST_SPLASH_MS = 5000;
+/** With the last chances of what hangs, the first screen stands seven seconds after the launch. */
+const LONGEST_START_MS = 6000;
 
-let getTimeLeft = shareTime(0);
+/** What a wait still gets once the time is spent: enough for an answer that needs no server. */
+const LAST_CHANCE_MS = 50;
 
+let end = 0;
+
+/** At the launch, and again when a start that had no network goes on. */
 export function startSplashTime(): void {
-  getTimeLeft = shareTime(LONGEST_SPLASH_MS);
+  end = Date.now() + LONGEST_START_MS;
 }
 
-/** How much longer the splash may stand, whatever it waits for. What is slower goes on above the first screen. */
-export const getSplashTimeLeft = () => getTimeLeft();
+export const isSplashTimeOver = () => Date.now() >= end;
+
+/** All waits before the first screen share one limit. What is slower goes on behind that screen. */
+export const getSplashTimeLeft = () => Math.max(end - Date.now(), LAST_CHANCE_MS);
+
+/** Gives nothing when the work fails, or takes longer than the splash may stand. */
+export function inSplashTime<T>(work: Promise<T>): Promise<T | void> {
+  const answer = work.catch((error: unknown) => {
+    logger.warning('The start goes on without an answer', { error });
+  });
+  return Promise.race([answer, delay(getSplashTimeLeft())]);
+}

@@ -19,7 +19,7 @@ import {
 import { isMyAccountPath, navigateDeepLink } from '@/features/links/routing';
 import { isInRootStack, SCREEN } from '@/navigation';
 import { randomUUID } from '@/platform/system/crypto';
-import { askForSignInState } from '@/services/current-user';
+import { fetchUser } from '@/services/current-user';
 import { resolveIterableTrackingUrl } from '@/services/messaging';
 import { withTimeout } from '@/utils/async';
 import { logger } from '@/utils/logger';
@@ -54,8 +54,8 @@ function getUtmParams(link: URL | null) {
 
 /** Undefined without an answer. */
 async function resolveLoggedIn(origin: LinkOrigin): Promise<boolean | undefined> {
-  const state = await withTimeout(askForSignInState(), SIGN_IN_CHECK_TIMEOUT_MS).catch(() => 'unknown');
-  if (state !== 'unknown') return state === 'in';
+  const answer = await withTimeout(fetchUser(), SIGN_IN_CHECK_TIMEOUT_MS).catch(() => undefined);
+  if (answer) return answer.user.loggedIn;
 
   logger.error('Deep link auth resolution failed');
   trackDeeplinkDropped({ ...origin, reason: 'auth_check_failed' });

@@ -7,7 +7,7 @@ import {
 } from '@/features/links/events';
 import { mapURLtoScreen, navigate, reset, SCREEN } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
-import { getSignInState, showHome } from '@/services/current-user';
+import { isSignedIn, showHome } from '@/services/current-user';
 import { logger } from '@/utils/logger';
 import { tryParseURL } from '@/utils/url';
 
@@ -17,7 +17,7 @@ import { openLinkedSearch } from './open-linked-search';
 type ProductLink = {
   url: string;
   isIterable?: boolean;
-  /** When it is left out, what is known of the user decides. */
+  /** When it is left out, what the phone knows of the user decides. */
   authenticated?: boolean;
   search_source?: string;
   feature?: string;
@@ -55,8 +55,7 @@ export function navigateDeepLink(link: ProductLink, underWay?: Arrival): void {
   const match = mapURLtoScreen(url);
   const arrival = underWay ?? startArrival();
 
-  // Without an answer the link's own screen opens: it asks for sign-in itself, once there is one.
-  if (isMyAccountPath(url) && !(authenticated ?? getSignInState() !== 'out')) {
+  if (isMyAccountPath(url) && !(authenticated ?? isSignedIn())) {
     trackLinkStep('Deeplink Auth Required', origin, { screen_name: 'myaccount' });
     const action = { type: 'navigate-to-post-auth-deep-link', url } as const;
     arrival.open(() => navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action }));

@@ -1,7 +1,7 @@
 import { notifyFailure } from '@/design-system/toast';
 import { ALL_HIDDEN_LISTING_IDS, USER } from '@/graphql';
-import { getSignInState } from '@/services/current-user';
-import { inTurn, readBack } from '@/services/network';
+import { isSignedIn } from '@/services/current-user';
+import { inTurn, onSessionChange, readBack } from '@/services/network';
 import { createListeners } from '@/utils/listeners';
 
 import { hiddenIds, noteStored } from './hidden-list';
@@ -45,7 +45,7 @@ function endChange(listingId: string, wanted: boolean): void {
 
 function change(listingId: string, isHidden: boolean, request: () => Promise<void>): void {
   // Signed out, it stays on the screen, until the list of a sign-in replaces it.
-  if (getSignInState() === 'out') return noteStored([listingId], isHidden);
+  if (!isSignedIn()) return noteStored([listingId], isHidden);
 
   const current: Change = changes.get(listingId) ?? { isHidden, pending: 0 };
   changes.set(listingId, current);
@@ -83,9 +83,9 @@ export function setHideReason(listingId: string, reason: string): void {
   change(listingId, true, () => sendHide(listingId, reason));
 }
 
-/** Stops what is under way, with no further attempt and no undo, and forgets what the user said. */
-export function forgetChanges(): void {
+// What is under way stops, with no further attempt and no undo, and what the user said is forgotten.
+onSessionChange(() => {
   changes.clear();
   reasons.clear();
   listeners.notify();
-}
+});

@@ -1,18 +1,16 @@
 import { skipToken } from '@apollo/client/react';
 import { useEffect } from 'react';
 
-import { ALL_HIDDEN_LISTING_IDS, GET_USER_LOGGED_IN_WITH_FAVOURITES, USER } from '@/graphql';
+import { ALL_HIDDEN_LISTING_IDS, GET_USER_LOGGED_IN_WITH_FAVOURITES } from '@/graphql';
+import { useIsSignedIn } from '@/services/current-user';
 import { useQuery } from '@/services/network';
 import { logger } from '@/utils/logger';
 
-import { forgetChanges } from './changes';
 import { migrateHiddenListings } from './migrate-hidden-listings';
 
 /** Reads the user's saved and hidden homes, for every list that marks them. */
 export function useUserLists(): void {
-  const { user } = useQuery(USER, { fetchPolicy: 'cache-only', returnPartialData: true }).data ?? {};
-  const userId = user?.loggedIn ? user.userId : undefined;
-  const isSignedIn = userId !== undefined;
+  const isSignedIn = useIsSignedIn();
   useQuery(GET_USER_LOGGED_IN_WITH_FAVOURITES, isSignedIn ? {} : skipToken);
   const { data } = useQuery(ALL_HIDDEN_LISTING_IDS, isSignedIn ? {} : skipToken);
   const hasList = data?.allHiddenListingIds.__typename === 'AllHiddenListingIdsSuccess';
@@ -20,6 +18,4 @@ export function useUserLists(): void {
   useEffect(() => {
     if (hasList) migrateHiddenListings().catch(logger.captureException);
   }, [hasList]);
-
-  useEffect(() => forgetChanges, [userId]);
 }

@@ -77,7 +77,7 @@ test('it leaves with the user, and is not taken for the next one’s', async () 
   const answers: NonNullable<RenderOptions['answers']> = { savedSearches: having('41') };
   const { heldId } = await open(answers);
   await waitFor(() => expect(mirrored()).toBe('41'));
-  answers.fetchUser = { user: { ...TEST_USER, loggedIn: false } };
+  answers.savedSearches = { user: { ...TEST_USER, loggedIn: false, savedSearches: [] } };
   await act(() => signOut());
 
   await waitFor(() => expect(heldId()).toBeUndefined());

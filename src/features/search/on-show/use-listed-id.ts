@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { GET_SAVED_SEARCHES } from '@/graphql';
 import { useSearchNavigation } from '@/navigation';
-import { useSignInState } from '@/services/current-user';
+import { useIsSignedIn } from '@/services/current-user';
 import { useQuery } from '@/services/network';
 
 /**
@@ -11,16 +11,15 @@ import { useQuery } from '@/services/network';
  */
 export function useListedId(savedSearchId: string | undefined): string | null {
   const { setParams } = useSearchNavigation();
-  const signInState = useSignInState();
+  const isSignedIn = useIsSignedIn();
   // Asked for any search: whoever saves this one then finds its sheet ready.
-  const { data } = useQuery(GET_SAVED_SEARCHES, { skip: signInState !== 'in' });
+  const { data } = useQuery(GET_SAVED_SEARCHES, { skip: !isSignedIn });
 
   // The next user's list may take long to come, and the saved search must not pass for theirs until then.
-  const isForgotten = signInState === 'out';
   useEffect(() => {
-    if (isForgotten && savedSearchId) setParams({ savedSearchId: undefined });
-  }, [isForgotten, savedSearchId, setParams]);
+    if (!isSignedIn && savedSearchId) setParams({ savedSearchId: undefined });
+  }, [isSignedIn, savedSearchId, setParams]);
 
   const isListed = !data || data.user.savedSearches?.some(({ id }) => id === savedSearchId);
-  return (!isForgotten && isListed && savedSearchId) || null;
+  return (isSignedIn && isListed && savedSearchId) || null;
 }

@@ -1,11 +1,12 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { signOut } from '@/features/account/session';
 import { changeSearch } from '@/features/search/editing';
 import { getSavedSearchViewDates } from '@/features/search/saved';
 import { GET_SAVED_SEARCHES } from '@/graphql';
 import { goBack, navigate, navigationRef, SCREEN, type SearchRecord } from '@/navigation';
-import { askAfresh, client, endSession } from '@/services/network';
+import { askAfresh, endSession } from '@/services/network';
 import { useActiveSearch } from '@/state/active-search';
 import { selectSavedSearchId } from '@/state/search';
 import { store } from '@/state/store';
@@ -134,14 +135,11 @@ describe('from the results', () => {
   });
 
   test('a user whose session has ended is led to sign in, without the sheet above', async () => {
-    const { sent, route } = await openSheet({});
+    const answers: NonNullable<RenderOptions['answers']> = {};
+    const { sent, route } = await openSheet(answers);
     await screen.findByTestId('save-search-button');
-    act(() => {
-      client.cache.modify({
-        id: client.cache.identify({ __typename: 'User', ...TEST_USER }),
-        fields: { loggedIn: () => false },
-      });
-    });
+    answers.savedSearches = { user: { ...TEST_USER, loggedIn: false, savedSearches: [] } };
+    await act(() => signOut());
     await press('save-search-button');
 
     await waitFor(() => expect(route()?.name).toBe(SCREEN.AUTHENTICATION));

@@ -62,7 +62,7 @@ test('without a mail app the user is told, and stays signed in', async () => {
 
 test('an account that could not be loaded can be loaded again', async () => {
   const answers: RenderOptions['answers'] = { fetchUser: FAILS };
-  await renderScreen(SCREEN.ACCOUNT_DELETION, undefined, { answers });
+  await renderScreen(SCREEN.ACCOUNT_DELETION, undefined, { user: {}, answers });
   expect(screen.queryByText('Yes, delete my account')).toBeNull();
 
   delete answers.fetchUser;

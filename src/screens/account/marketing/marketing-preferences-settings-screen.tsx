@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
@@ -11,7 +9,7 @@ import { Text } from '@/design-system/text';
 import { sizes } from '@/design-system/tokens';
 import { MarketingTopic, PartnerList } from '@/features/account/consents';
 import { useSignInFirst } from '@/features/account/sign-in-first';
-import { askForUserInPassing, useFetchUser } from '@/services/current-user';
+import { useFetchUser } from '@/services/current-user';
 
 import { Page } from '../page';
 import { useNewestChoice, useOutcomeToasts } from '../settings/use-newest-choice';
@@ -41,7 +39,6 @@ type Choice = { pressed: Press[]; waiting: readonly Press[] };
 export function MarketingPreferencesSettingsScreen() {
   useSignInFirst();
   const { userResponse, loading, refetch } = useFetchUser();
-  useFocusEffect(useCallback(() => void askForUserInPassing(), []));
   const user = userResponse?.user;
 
   const tellOutcome = useOutcomeToasts(SUBJECT);

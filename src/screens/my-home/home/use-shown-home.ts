@@ -6,7 +6,7 @@ import { TRACKED_PROPERTIES_PAGINATION_LIMIT } from '@/config';
 import { notify } from '@/design-system/toast';
 import { useMyHomeProperties } from '@/features/property/tracking';
 import { MY_HOME_PROPERTY_QUERY, MY_HOME_TRACKED_PROPERTIES_QUERY } from '@/graphql';
-import { showHome, useShownUprn, useSignInState } from '@/services/current-user';
+import { showHome, useIsSignedIn, useShownUprn } from '@/services/current-user';
 import { useQuery } from '@/services/network';
 import { isMyHomeRelationship } from '@/services/property';
 
@@ -23,7 +23,7 @@ type ShownHome = {
 export function useShownHome(): ShownHome {
   const isFocused = useIsFocused();
   const { cache } = useApolloClient();
-  const isSignedOut = useSignInState() === 'out';
+  const isSignedOut = !useIsSignedIn();
   const uprn = useShownUprn();
   const record = useQuery(MY_HOME_PROPERTY_QUERY, { variables: { uprn: uprn ?? '' }, skip: !uprn });
   const firstPage = useQuery(MY_HOME_TRACKED_PROPERTIES_QUERY, { variables: FIRST_PAGE });

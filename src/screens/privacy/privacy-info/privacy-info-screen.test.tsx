@@ -1,28 +1,35 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { reset, SCREEN } from '@/navigation';
+import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { delay } from '@/utils/async';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 jest.useFakeTimers();
 
-const ANSWER_MS = 3000;
+const SLOW = () => delay(3000).then(() => ({ user: TEST_USER }));
 
-test.each([
-  ['is over and has failed', FAILS, 100, SCREEN.MY_HOME_ONBOARDING],
-  ['still runs', () => delay(ANSWER_MS).then(() => ({ user: TEST_USER })), ANSWER_MS, SCREEN.SEARCH_HOME],
-])('"Accept all" asks for no user itself when the question for them %s', async (_, fetchUser, ms, route) => {
-  const answers: RenderOptions['answers'] = { fetchUser };
-  const app = await renderScreen(SCREEN.FEEDBACK, undefined, { answers });
+test.each<[string, RenderOptions, ms: number, route: string, identified: string]>([
+  [
+    'a user whom the server names late',
+    { user: {}, answers: { fetchUser: SLOW } },
+    3000,
+    'Search Home',
+    'uuid-7',
+  ],
+  ['a user whom it cannot name', { user: {}, answers: { fetchUser: FAILS } }, 100, 'Search Home', ''],
+  ['a user about whom it is silent', { user: {}, answers: { fetchUser: HANGS } }, 5000, 'Search Home', ''],
+  ['somebody signed out', { answers: { fetchUser: HANGS } }, 100, 'My Home Onboarding', ''],
+])('"Accept all" leads on %s', async (_who, options, ms, route, identified) => {
+  const identify = jest.spyOn(rudderStackClient, 'identify').mockClear();
+  const app = await renderScreen(SCREEN.FEEDBACK, undefined, options);
   // As start-up asks it: with nothing below.
   act(() => reset({ name: SCREEN.PRIVACY }));
   await passTime(100);
-  const asked = app.sent('fetchUser').length;
-  answers.fetchUser = HANGS;
 
   fireEvent.press(screen.getByRole('button', { name: 'Accept all' }));
   await passTime(ms);
   expect(app.route()?.name).toBe(route);
-  expect(app.sent('fetchUser')).toHaveLength(asked);
+  expect(identify.mock.calls.map(([id]) => id)).toEqual([identified]);
 });

@@ -1,33 +1,39 @@
 import { useState } from 'react';
 
+import { QUERY_TIMEOUT } from '@/config';
 import { useWhereabouts } from '@/features/common/whereabouts';
 import { navigateToHomeScreen, SCREEN, useAppNavigation } from '@/navigation';
 import { requestUserTrackingPermissions, type Taxonomy } from '@/services/analytics';
-import { joinUserRequest, useFetchUser } from '@/services/current-user';
+import { fetchUser, isSignedIn, useFetchUser } from '@/services/current-user';
 import { getItem, StorageKeys } from '@/storage';
+import { withTimeout } from '@/utils/async';
 import { useSingleRun } from '@/utils/hooks';
 
 import { leaveConsent, saveConsent } from '../consent';
 
+/** Analytics identifies a user by ids that only the server tells. Joins the request that is on its way, if any. */
+async function getUser() {
+  if (!isSignedIn()) return undefined;
+  const answer = await withTimeout(fetchUser(), QUERY_TIMEOUT.DEFAULT).catch(() => undefined);
+  return answer?.user;
+}
+
 export function useAcceptAll(screenTaxonomy: Taxonomy) {
   const navigation = useAppNavigation();
   const { isHere } = useWhereabouts();
-  const { userResponse, loading } = useFetchUser();
+  const { loading } = useFetchUser();
   const [hasAccepted, setHasAccepted] = useState(false);
-
-  const getUser = async () => (userResponse ?? (await joinUserRequest()))?.user;
 
   const handleContinue = useSingleRun(async () => {
     setHasAccepted(true);
     const pendingUser = getUser();
     const advertising = await requestUserTrackingPermissions();
     await saveConsent({ personalised: true, advertising }, screenTaxonomy, pendingUser);
-    const user = await pendingUser;
 
     // Whoever has opened another screen in the meantime is not pulled away from it.
     if (!isHere()) return;
     leaveConsent(() => {
-      if (user?.loggedIn || getItem(StorageKeys.IS_USER_ONBOARDED)) navigateToHomeScreen(navigation);
+      if (isSignedIn() || getItem(StorageKeys.IS_USER_ONBOARDED)) navigateToHomeScreen(navigation);
       else navigation.navigate(SCREEN.MY_HOME_ONBOARDING);
     });
   });

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { signOut } from '@/features/account/session';
 import { GET_USER_LOGGED_IN_WITH_FAVOURITES as query } from '@/graphql';
 import { openInTabs, SCREEN } from '@/navigation';
-import { askForUser } from '@/services/current-user';
+import { fetchUser } from '@/services/current-user';
 import { askAfresh, resetCache } from '@/services/network';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
@@ -126,7 +126,7 @@ test('shows the next user nothing of the last', async () => {
   server.ids = ['2'];
   answers[SUMMARIES] = summariesOf(['2']);
   await act(() => resetCache());
-  await act(() => askForUser());
+  await act(() => fetchUser({ fetchPolicy: 'network-only' }));
   await shows('Home 2');
 });
 

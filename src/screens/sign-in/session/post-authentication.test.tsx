@@ -3,12 +3,13 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { navigate, navigationRef, SCREEN, type PostAuthenticationAction } from '@/navigation';
 import { pushClient } from '@/platform/vendors/push';
-import { getShownUprn, getSignInState, showHome } from '@/services/current-user';
+import { getShownUprn, isSignedIn, showHome } from '@/services/current-user';
 import { AmplitudeFlag } from '@/services/flags';
 import { endSession } from '@/services/network';
 import type { RecentSearch } from '@/state/search-filters';
 import { store } from '@/state/store';
 import { getRecentSearches } from '@/state/user';
+import { setItem, StorageKeys } from '@/storage';
 import { delay } from '@/utils/async';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
@@ -50,6 +51,7 @@ async function signIn(action?: PostAuthenticationAction, options: Options = {}) 
     ...AFTER_SIGN_IN,
     signinUserV4() {
       hasSession = true;
+      setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'token');
       whileWaiting?.();
       return { signinUserV4: { ...SUCCESS, authType, user: { userId: 7, nextBestAction: { actions } } } };
     },
@@ -378,22 +380,19 @@ describe('what goes wrong after the server has said yes', () => {
   });
 
   test.each([
-    ['for once', {}, 1, 0],
-    ['at all', { fetchUser: FAILS, fetchUserLoggedInWithFavourites: FAILS }, 0, 1],
-  ])(
-    'when the user cannot be loaded %s, the home is saved or the user told',
-    async (_how, answers, saves, failures) => {
-      const favouriteListing = { saveFavouriteListing: true };
-      const app = await signIn(SAVE, {
-        answers: { fetchUserWithLists: FAILS, favouriteListing, ...answers },
-      });
-      await landsOn(...BACK);
-      expect(app.sent('favouriteListing')).toHaveLength(saves);
-      expect(app.toasts()).toHaveLength(failures);
-      await waitFor(() => expect(app.events('Sign In')).toHaveLength(1));
-      expect(JSON.stringify(app.events('Sign In'))).not.toContain('signed out');
-    },
-  );
+    ['for once', {}],
+    ['at all', { fetchUser: FAILS, fetchUserLoggedInWithFavourites: FAILS }],
+  ])('when the user cannot be loaded %s, the home is saved all the same', async (_how, answers) => {
+    const favouriteListing = { saveFavouriteListing: true };
+    const app = await signIn(SAVE, {
+      answers: { fetchUserWithLists: FAILS, favouriteListing, ...answers },
+    });
+    await landsOn(...BACK);
+    expect(app.sent('favouriteListing')).toHaveLength(1);
+    expect(app.toasts()).toEqual([]);
+    await waitFor(() => expect(app.events('Sign In')).toHaveLength(1));
+    expect(JSON.stringify(app.events('Sign In'))).not.toContain('signed out');
+  });
 
   const homes = (...uprns: string[]) => ({
     user: {
@@ -446,7 +445,7 @@ describe('what goes wrong after the server has said yes', () => {
     { type: 'navigate-to-remortgage', meta: { uprn: '100' } },
   ])('%j does not pull away a user who has closed the screen meanwhile', async (action) => {
     await signIn(action, { whileWaiting: () => navigationRef.goBack() });
-    await waitFor(() => expect(getSignInState()).toBe('in'));
+    await waitFor(() => expect(isSignedIn()).toBe(true));
     await passTime(50);
     expect(rootStack()).toEqual(BACK);
   });
@@ -459,6 +458,6 @@ describe('what goes wrong after the server has said yes', () => {
     await waitFor(() => expect(sent('favouriteListing')).toHaveLength(1));
     await passTime(50);
     expect(rootStack()).toEqual(BACK);
-    expect(getSignInState()).toBe('in');
+    expect(isSignedIn()).toBe(true);
   });
 });

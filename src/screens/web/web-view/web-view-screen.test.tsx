@@ -84,7 +84,7 @@ describe('cookies and headers', () => {
     await openPage({ withCredentials: true });
 
     const removed = cookies().filter((header) => header.includes('Max-Age=0'));
-    expect(removed.map((header) => header.split('=')[0])).toEqual([
+    expect([...new Set(removed.map((header) => header.split('=')[0]))]).toEqual([
       'quarvosid',
       'quarvopsid',
       '__Host-quarvoat',

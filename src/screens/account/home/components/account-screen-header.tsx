@@ -11,7 +11,7 @@ import { Text } from '@/design-system/text';
 import { sizes } from '@/design-system/tokens';
 import type { FetchUserQuery } from '@/graphql';
 import { SCREEN, useAppNavigation } from '@/navigation';
-import { useIsStranger } from '@/services/current-user';
+import { useIsSignedIn } from '@/services/current-user';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 
 import { AccountLoadFailed } from '../../account-load-failed';
@@ -38,11 +38,13 @@ type Props = {
 };
 
 export function AccountScreenHeader({ user, onRetry }: Props) {
+  const isSignedIn = useIsSignedIn();
+
   return (
     <View testID="account-screen-header" style={headerStyles.block}>
-      {!user ? (
-        <UnknownUser onRetry={onRetry} />
-      ) : user.loggedIn ? (
+      {!isSignedIn ? (
+        <Invitation />
+      ) : user ? (
         <>
           <Heading />
           <ReplayMask>
@@ -50,16 +52,10 @@ export function AccountScreenHeader({ user, onRetry }: Props) {
           </ReplayMask>
         </>
       ) : (
-        <Invitation />
+        <AccountLoadFailed onRetry={onRetry} />
       )}
     </View>
   );
-}
-
-function UnknownUser({ onRetry }: { onRetry: () => unknown }) {
-  const isStranger = useIsStranger();
-  if (isStranger === undefined) return null;
-  return isStranger ? <Invitation /> : <AccountLoadFailed onRetry={onRetry} />;
 }
 
 function Heading() {

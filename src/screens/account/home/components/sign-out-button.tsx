@@ -4,7 +4,7 @@ import { Button, type ButtonProps } from '@/design-system/button';
 import { useTheme } from '@/design-system/theme';
 import { signOut } from '@/features/account/session';
 import { clearUserCache, trackEvent } from '@/services/analytics';
-import { useIsStranger } from '@/services/current-user';
+import { useIsSignedIn } from '@/services/current-user';
 import { useSingleRun } from '@/utils/hooks';
 
 import { LANDING_TAXONOMY } from '../../account-events';
@@ -12,7 +12,7 @@ import { LANDING_TAXONOMY } from '../../account-events';
 /** For whoever has a session, also while the server can't say who that is. Phones are shared, and get lost. */
 export function SignOutButton({ style }: Pick<ButtonProps, 'style'>) {
   const { isDark } = useTheme();
-  const isStranger = useIsStranger();
+  const isSignedIn = useIsSignedIn();
   const [isSigningOut, setIsSigningOut] = useState(false);
 
   const press = useSingleRun(async () => {
@@ -30,7 +30,7 @@ export function SignOutButton({ style }: Pick<ButtonProps, 'style'>) {
     setIsSigningOut(false);
   });
 
-  if (isStranger !== false) return null;
+  if (!isSignedIn) return null;
   return (
     <Button
       testID="account-screen-sign-out-button"

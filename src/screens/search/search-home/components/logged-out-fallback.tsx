@@ -6,7 +6,7 @@ import { LoadingSpinner } from '@/design-system/loading-spinner';
 import { NewRecentSearches, useRecentSearches } from '@/features/search/recent';
 import { SCREEN, useSearchNavigation, type AuthenticationRouteParams } from '@/navigation';
 import { useIsTablet } from '@/platform/system/device';
-import { useFetchUser, useIsStranger } from '@/services/current-user';
+import { useFetchUser, useIsSignedIn } from '@/services/current-user';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 
 import { FallbackCard } from './fallback-card';
@@ -14,12 +14,12 @@ import { HomeColumn } from './home-column';
 
 /** Also for a user whom the server has not named yet. */
 export function LoggedOutFallback() {
-  const isStranger = useIsStranger();
+  const isSignedIn = useIsSignedIn();
   const { recentSearches, handleSelectRecentSearch, handleClearRecentSearches } = useRecentSearches();
 
   return (
     <HomeColumn style={styles.column}>
-      {isStranger ? <SignInCard /> : <UnknownUserCard />}
+      {isSignedIn ? <UnknownUserCard /> : <SignInCard />}
       <NewRecentSearches
         recentSearches={recentSearches}
         onSelectRecentSearch={handleSelectRecentSearch}

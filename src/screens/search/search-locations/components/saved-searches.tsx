@@ -10,18 +10,18 @@ import { transformToStoredSavedSearches } from '@/features/search/labels';
 import { SavedSearchesCarousel } from '@/features/search/saved-carousel';
 import { GET_SAVED_SEARCHES } from '@/graphql';
 import { useIsTablet } from '@/platform/system/device';
-import { useSignInState } from '@/services/current-user';
+import { useIsSignedIn } from '@/services/current-user';
 import { useQuery } from '@/services/network';
 
 /** Draws nothing without any, also when they cannot be loaded: the screen works without them. */
 export function SavedSearches() {
-  const isSignedOut = useSignInState() === 'out';
-  const { data, loading } = useQuery(GET_SAVED_SEARCHES, { skip: isSignedOut });
+  const isSignedIn = useIsSignedIn();
+  const { data, loading } = useQuery(GET_SAVED_SEARCHES, { skip: !isSignedIn });
   const savedSearches = useMemo(() => transformToStoredSavedSearches(data), [data]);
   const isTablet = useIsTablet();
 
   if (loading && !data) return <SearchLocationsSavedSearchesSkeleton />;
-  if (isSignedOut || savedSearches.length === 0) return null;
+  if (!isSignedIn || savedSearches.length === 0) return null;
 
   return (
     <View style={styles.block(isTablet)}>

@@ -1,0 +1,59 @@
+import { startSplashTime } from '@/features/common/arrival';
+import { GET_USER_WITH_LISTS } from '@/graphql';
+import { isInRootStack } from '@/navigation';
+import { rudderStackClient } from '@/platform/vendors/rudderstack';
+import { setCookieConsent } from '@/services/cookie-consent';
+import { isSignedIn } from '@/services/current-user';
+import { completeIterableSetup, drainQueuedIterableUrl, getLastPushPayload } from '@/services/messaging';
+import { delay } from '@/utils/async';
+import { fakeApi, jsonResponse } from '@test/fake-api';
+import { setInternetReachable } from '@test/reachability';
+import { sampleAnswer } from '@test/sample-answers';
+
+import { launchServices } from './launch-services';
+
+jest.mock('@/navigation/navigation-ref');
+jest.mock('@/services/messaging');
+jest.useFakeTimers();
+beforeEach(startSplashTime);
+
+/** What the step has given after the given time, if it has ended. */
+async function take(step: () => Promise<unknown>, ms: number) {
+  let outcome: unknown = 'still waits';
+  void step().then((value) => (outcome = value));
+  await jest.advanceTimersByTimeAsync(ms);
+  return outcome;
+}
+
+test('a user whom the server names late is still handed to the services, behind the first screen', async () => {
+  const identify = jest.spyOn(rudderStackClient, 'identify');
+  const data = sampleAnswer(GET_USER_WITH_LISTS, {
+    user: { loggedIn: true, userUuid: 'ada', trackedProperties: { total: 0, items: [] } },
+  });
+  fakeApi(() => delay(9000).then(() => jsonResponse({ data })));
+  setInternetReachable(true);
+
+  expect(await take(launchServices.greetUser, 7000)).toBeUndefined();
+  expect([isSignedIn(), identify.mock.calls]).toEqual([false, []]);
+
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(isSignedIn()).toBe(true);
+  expect(identify).toHaveBeenCalledWith('ada', expect.anything());
+});
+
+test('a link of the messaging client is not lost to a set-up that hangs', async () => {
+  jest.mocked(completeIterableSetup).mockReturnValue(new Promise(() => {}));
+  jest.mocked(drainQueuedIterableUrl).mockReturnValue('link');
+  expect(await take(launchServices.finishMessaging, 7000)).toBe('link');
+});
+
+test.each([
+  ['none', null, false, 0, false],
+  ['one whose link arrives', {}, true, 3000, true],
+  ['one whose link never arrives', {}, false, 3000, false],
+])('a marketing push at the start: %s', async (_push, payload, opens, ms, expected) => {
+  setCookieConsent({ necessary: true, personalised: false, advertising: false });
+  jest.mocked(getLastPushPayload).mockResolvedValue(payload);
+  jest.mocked(isInRootStack).mockReturnValue(!opens);
+  expect(await take(launchServices.awaitMessagingPush, ms)).toBe(expected);
+});
