@@ -1,10 +1,17 @@
-import { changeScreen, closeSpot, forgetPress, isAskedFor, isMeant, TAP, type Control } from './second-tap';
+import {
+  acceptPress,
+  forgetPress,
+  isOpenedByPress,
+  noteContentChange,
+  noteScreenChange,
+  type Control,
+} from './second-tap';
 
 /** What stands there from now on. */
 const comes = (name = 'Save'): Control => ({ name, since: Date.now() });
 
 const press = (control: Control, x = 100, y = 500, movedAt = 0) =>
-  isMeant({ nativeEvent: { pageX: x, pageY: y } }, control, movedAt);
+  acceptPress({ nativeEvent: { pageX: x, pageY: y } }, control, movedAt);
 
 /** How long a finger that keeps tapping there waits until it counts. */
 function wait(control: Control): number {
@@ -25,18 +32,31 @@ beforeEach(() => {
 test.each<[string, number, () => Control]>([
   ['what was pressed, unchanged', 0, () => button],
   ['what was pressed, under another name', 1000, () => Object.assign(button, comes('Saved'))],
-  ['what was pressed, for the next question', 400, () => (closeSpot(TAP.UNSEEN), button)],
+  ['what was pressed, for the next question', 400, () => (noteContentChange(), button)],
   ['what has moved there', 1000, () => ({ name: 'Save', since: 0 })],
   ['what has come there', 1000, () => comes()],
-  ['what stands there on the next screen', 1000, () => (changeScreen(), comes('Email agent'))],
-  ['the same button of the next screen', 400, () => (changeScreen(), comes())],
-  ['what was pressed, after it has led on', 400, () => (changeScreen(), button)],
-  ['what was pressed, after a way back', 0, () => (changeScreen(), changeScreen(), button)],
-  ['a photo of the next screen', 1000, () => (changeScreen(), { ...comes(), name: undefined })],
-  ['what lies there in a sheet', 1000, () => (closeSpot(TAP.SECOND), comes())],
+  ['what stands there on the next screen', 1000, () => (noteScreenChange(), comes('Email agent'))],
+  ['the same button of the next screen', 400, () => (noteScreenChange(), comes())],
+  ['what was pressed, after it has led on', 400, () => (noteScreenChange(), button)],
+  ['what was pressed, after a way back', 0, () => (noteScreenChange(), noteScreenChange(), button)],
+  ['a pin below it', 1000, () => ({ name: 'pin', since: 0, isPin: true })],
 ])('at the spot of the last press, %s counts after %i ms', (_, expected, change) => {
   press(button);
   expect(wait(change())).toBe(expected);
+});
+
+test.each<[string, number, (pin: Control, next: Control) => Control]>([
+  ['the pin beside it', 0, (_, next) => next],
+  ['the same pin, which would close its card', 1000, (pin) => pin],
+  ['a pin that has come there', 1000, (_, next) => ({ ...next, since: Date.now() })],
+  ['a pin to which the map has moved', 1000, (_, next) => (noteContentChange(), next)],
+])('after the press of a pin, %s counts after %i ms', (_, expected, change) => {
+  const [pin, next] = ['first', 'next'].map((name) => ({ name, since: 0, isPin: true })) as [
+    Control,
+    Control,
+  ];
+  press(pin);
+  expect(wait(change(pin, next))).toBe(expected);
 });
 
 test('what comes there late counts once it has been seen', () => {
@@ -49,7 +69,7 @@ test('other spots count at once, and so does any after a scroll; keys are not he
   press(button);
   const next = comes();
   expect(press(next, 120)).toBe(false);
-  expect(isMeant({ nativeEvent: { key: 'Enter' } }, next)).toBe(true);
+  expect(acceptPress({ nativeEvent: { key: 'Enter' } }, next)).toBe(true);
   expect(press(next, 140)).toBe(true);
   expect(press(button, 140, 460)).toBe(true);
   forgetPress();
@@ -57,7 +77,7 @@ test('other spots count at once, and so does any after a scroll; keys are not he
 });
 
 test('what has just moved does not count, unless it was pressed there itself, and the next press there does', () => {
-  const other = { since: 0 };
+  const other = { name: 'Delete', since: 0 };
   press(button);
   const movedAt = Date.now();
   expect(press(button, 100, 500, movedAt)).toBe(true);
@@ -69,8 +89,8 @@ test('what has just moved does not count, unless it was pressed there itself, an
 test.each([
   ['finger', { pageX: 100, pageY: 500 }],
   ['key', { key: 'Enter' }],
-])('what comes up after the press of a %s was asked for', (_, nativeEvent) => {
-  expect(isAskedFor()).toBe(false);
-  isMeant({ nativeEvent }, button);
-  expect(isAskedFor()).toBe(true);
+])('what comes up after the press of a %s was opened by it', (_, nativeEvent) => {
+  expect(isOpenedByPress()).toBe(false);
+  acceptPress({ nativeEvent }, button);
+  expect(isOpenedByPress()).toBe(true);
 });

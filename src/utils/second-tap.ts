@@ -1,113 +1,134 @@
 import type { PointerEvent } from 'react-native';
 
-/** Every time, in milliseconds, that a press is held up for, and how long a list waits for the next one. */
+/*
+ * Ignores a second tap that lands where something else has just appeared. The last press that was accepted is
+ * remembered, and the next one at the same spot is compared with it. Other spots are free at once.
+ */
+
+/** In milliseconds. */
 export const TAP = {
-  /** Whoever is impatient taps again within this time, at the same spot, whatever has come there. */
+  /** The second half of an impatient double tap comes within this time of the first. */
   SECOND: 1000,
-  /** Nobody sees a change sooner: neither a finger on its way stops for it, nor the second half of a double tap. */
-  UNSEEN: 400,
-  /** A sheet or a screen comes up for this long. */
-  RISING: 250,
-  /** Whoever was pressing something when a sheet came up by itself, or another app, has stopped by now. */
-  COVERED: 1400,
-  /** Whoever presses through a list pauses for less. */
-  REST: 2000,
+  /** The least that a user needs to react to a change on the screen. */
+  REACTION: 400,
+  /** How long a sheet takes to come up. */
+  SHEET_RISE: 250,
+  /** For how long taps may still be meant for what was there before a sheet, or another app, came up by itself. */
+  INTERRUPTION: 1400,
+  /** After this long without a press the user is done with a list, and its rows may move. */
+  PAUSE: 2000,
 };
 
-/** How far from the first tap the second may land. Two controls are hardly ever closer to each other. */
-const TAP_REACH = 24;
+/** How far from the first tap the second may land. */
+const REACH = 24;
 
-/** What can be pressed, and since when it is there under its name. */
-export type Control = { name?: string; since: number };
+/** Something that can be pressed. */
+export type Control = {
+  /** Controls with one name are the same button to the user, such as "Continue" on two screens. */
+  name: string;
+  /** When it appeared, or got this name. */
+  since: number;
+  /** A pin stands closer to its neighbours than a second tap may land from the first. */
+  isPin?: boolean;
+};
 
-/** `stamp` is the finger's own time, by another clock: a busy app hears of a press late. */
+/** `stamp` is the time of the touch itself, by another clock: a busy app hears of a press late. */
 type Press = { x: number; y: number; time: number; stamp: number };
 
-let pressedAt = 0;
-/** With what has changed at its spot since, and after what time the same button counts there again. */
+/** The last press that was accepted, what its control was called then, and what has changed since. */
 let last:
-  | (Press & { control: Control; name?: string; changedAt: number; again?: number; hasLedOn?: boolean })
+  | (Press & { control: Control; name: string; contentChangedAt: number; hasChangedScreen?: boolean })
   | undefined;
+/** When the user last pressed anything, ignored or not. */
+let lastTime = 0;
 
-/** Once the finger has scrolled or typed, or when something comes up that no press has asked for. */
+/** To be called when the user has scrolled or typed, or when something comes up that no press has opened. */
 export function forgetPress(): void {
   last = undefined;
 }
 
-export const isAskedFor = (): boolean => last !== undefined;
-
-/** Whether the user has pressed nothing else since, and the control still means the same. */
-export const isLastPressed = (control: Control): boolean =>
-  last?.control === control && last.name === control.name;
-
-/** Whether the finger that has just pressed may still tap again. */
-export const isMidTap = (): boolean => last !== undefined && Date.now() < last.time + TAP.UNSEEN;
-
-/** Whether nobody is pressing through a list, which may then close its gaps. */
-export const isAtRest = (): boolean => Date.now() >= pressedAt + TAP.REST;
-
 /**
- * To be called when the same control means something else from now on, such as the answer to the next question. What is
- * new at the spot of the last press, or has another name, is known by itself. Whoever goes on, or back, by the same
- * button is quick: `again` says how soon that counts.
+ * To be called when what lies under the finger means something else from now on, though it has been there: the answer to
+ * the next question, or what a sheet has covered. New controls, and new names, are noticed without it.
  */
-export function closeSpot(again = TAP.SECOND): void {
-  if (last) Object.assign(last, { changedAt: Date.now(), again });
+export function noteContentChange(): void {
+  if (last) last.contentChangedAt = Date.now();
 }
 
-/** For every change of screen. A press leads to one at most: whoever then goes back by gesture is past it. */
-export function changeScreen(): void {
-  if (last?.hasLedOn) return forgetPress();
-  closeSpot(TAP.UNSEEN);
-  if (last) last.hasLedOn = true;
+/** To be called when another screen has come to the front. */
+export function noteScreenChange(): void {
+  // One press changes the screen once. After that the user has gone back by gesture, and is done with the press.
+  if (last?.hasChangedScreen) return forgetPress();
+  noteContentChange();
+  if (last) last.hasChangedScreen = true;
 }
 
-/** Of a key or a screen reader, which is near nothing and never too soon. */
-const NOWHERE: Press = { x: NaN, y: NaN, time: NaN, stamp: NaN };
+/** Whether a press may have opened what comes up now. */
+export const isOpenedByPress = (): boolean => last !== undefined;
 
-/** In the browser keys and screen readers send a click too, but one that counts no clicks. */
-function locate(event: unknown): Press {
+/** What was pressed last, unless that is forgotten. */
+export const getLastPressed = (): Control | undefined => last?.control;
+
+/** Whether the second half of a double tap may be on its way. */
+export const isWithinDoubleTap = (): boolean => last !== undefined && Date.now() < last.time + TAP.REACTION;
+
+/** Whether the user has pressed nothing for so long that what they were pressing may move. */
+export const hasStoppedPressing = (): boolean => Date.now() >= lastTime + TAP.PAUSE;
+
+/** Of a key or a screen reader. It is near nothing and never too soon, since all comparisons with NaN are false. */
+const NO_TOUCH: Press = { x: NaN, y: NaN, time: NaN, stamp: NaN };
+
+function readPress(event: unknown): Press {
   const { pageX, pageY, detail, timestamp, timeStamp }: Partial<Record<string, number>> =
     (event as { nativeEvent?: object } | undefined)?.nativeEvent ?? {};
-  if (pageX === undefined || pageY === undefined || detail === 0) return NOWHERE;
+  // In the browser keys and screen readers send a click too, but one that counts no clicks.
+  if (pageX === undefined || pageY === undefined || detail === 0) return NO_TOUCH;
   const time = Date.now();
-  // A phone writes it small, a browser does not.
+  // Android writes "timestamp", a browser "timeStamp".
   return { x: pageX, y: pageY, time, stamp: timestamp ?? timeStamp ?? time };
 }
 
-const isAtLastSpot = (x: number, y: number): boolean =>
-  last !== undefined && Math.abs(x - last.x) <= TAP_REACH && Math.abs(y - last.y) <= TAP_REACH;
+const isAtLastSpot = ({ x, y }: Pick<Press, 'x' | 'y'>): boolean =>
+  last !== undefined && Math.abs(x - last.x) <= REACH && Math.abs(y - last.y) <= REACH;
 
-/** In a browser the second half of a double tap would take the focus from the field that has come with the first. */
-export function keepFocus(event: PointerEvent): void {
-  const { pageX, pageY } = event.nativeEvent;
-  if (isMidTap() && isAtLastSpot(pageX, pageY)) event.preventDefault();
+/** Keeps the second half of a double tap from taking the focus off a field that the first has opened. */
+export function keepFocusInDoubleTap(event: PointerEvent): void {
+  const { pageX: x, pageY: y } = event.nativeEvent;
+  if (isWithinDoubleTap() && isAtLastSpot({ x, y })) event.preventDefault();
 }
 
-/** Whether things have moved while a finger was on its way to them. Keys and screen readers name what they press. */
-export function isOvertaken(event: unknown, movedAt: number): boolean {
-  return locate(event).time < movedAt + TAP.UNSEEN;
+/** Whether the finger was on its way before this change. Never true of keys and screen readers. */
+export function isAimedBefore(event: unknown, changedAt: number): boolean {
+  return readPress(event).time < changedAt + TAP.REACTION;
+}
+
+/** Whether a press at the spot of the last one was meant for what stood there before. */
+function isSecondTap(press: Press, control: Control): boolean {
+  if (!last) return false;
+  const changedAt = Math.max(control.since, last.contentChangedAt);
+  const isSame = control === last.control;
+  // A button may be pressed again at once. A pin may not, or it would close what it has opened, but its neighbour may.
+  const isFree = control.isPin ? last.control.isPin && !isSame : isSame;
+  if (isFree && changedAt < last.time) return false;
+
+  const isSameButton = last.contentChangedAt > 0 && control.name === last.name;
+  const pause = isSameButton ? TAP.REACTION : TAP.SECOND;
+  return press.time < changedAt + TAP.REACTION || press.stamp < last.stamp + pause;
 }
 
 /**
- * Whether a press means the control that it has hit. Nothing lies over the control meanwhile, so a finger can scroll from
- * there, and a press that does not count changes nothing about the next one.
+ * Answers whether a press counts, and remembers it if it does. It is ignored if it is a second tap on what has come to
+ * the spot of the last press, or if its area has moved while the finger was on its way.
  */
-export function isMeant(event: unknown, control: Control, movedAt = 0): boolean {
-  pressedAt = Date.now();
-  const press = locate(event);
-  const isThere = isAtLastSpot(press.x, press.y);
-  const isSame = isThere && control === last?.control;
-  if (last && isThere) {
-    const cameAt = Math.max(control.since, last.changedAt);
-    const isAgain = control.name !== undefined && control.name === last.name;
-    const patience = (isAgain && last.again) || TAP.SECOND;
-    const isTooSoon = press.time < cameAt + TAP.UNSEEN || press.stamp < last.stamp + patience;
-    if (isTooSoon && !(isSame && cameAt < last.time)) return false;
-  }
-  // What is pressed again where it was has not moved.
-  if (!isSame && isOvertaken(event, movedAt)) return false;
+export function acceptPress(event: unknown, control: Control, areaMovedAt = 0): boolean {
+  lastTime = Date.now();
+  const press = readPress(event);
+  const isAgain = isAtLastSpot(press);
+  if (isAgain && isSecondTap(press, control)) return false;
+  // A press may have moved the area itself, but what is pressed again at its spot still stands there.
+  const hasMoved = !(isAgain && control === last?.control);
+  if (hasMoved && isAimedBefore(event, areaMovedAt)) return false;
 
-  last = { ...press, control, name: control.name, changedAt: 0 };
+  last = { ...press, control, name: control.name, contentChangedAt: 0 };
   return true;
 }

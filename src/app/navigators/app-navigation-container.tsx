@@ -14,7 +14,7 @@ import { dark, light, type ThemeColors } from '@/design-system/tokens';
 import { navigationRef, SCREEN, type RootRoute } from '@/navigation';
 import { setPageTitle } from '@/platform/system/page-title';
 import { renewShown } from '@/services/network';
-import { changeScreen, forgetPress, keepFocus } from '@/utils/second-tap';
+import { forgetPress, keepFocusInDoubleTap, noteScreenChange } from '@/utils/second-tap';
 
 import { loadLateCodeWhenIdle } from '../late-code';
 import { linking } from './addresses';
@@ -36,7 +36,7 @@ let shownRoute: string | undefined;
 function handleStateChange() {
   const route = navigationRef.getCurrentRoute()?.key;
   if (route !== shownRoute) {
-    changeScreen();
+    noteScreenChange();
     renewShown();
   }
   shownRoute = route;
@@ -63,7 +63,7 @@ const FINGERS = {
   onTouchCancel: forgetPress,
   onPointerCancel: forgetPress,
   onWheel: forgetPress,
-  onPointerDown: keepFocus,
+  onPointerDown: keepFocusInDoubleTap,
 };
 
 type Props = { children: ReactNode; initialRoutes?: RootRoute[]; onReady?: () => void };

@@ -15,7 +15,7 @@ const CHECKBOX_TESTID = {
   label: 'checkbox-label',
 } as const;
 
-export type CheckboxProps = Pick<PressableProps, 'isReadLate'> & {
+export type CheckboxProps = Pick<PressableProps, 'isNeverLocked'> & {
   value?: boolean;
   onValueChange?: (value: boolean) => void;
   /** One that is more than plain text needs an `accessibilityLabel`. */
@@ -36,7 +36,7 @@ export const Checkbox = memo(function Checkbox({
   labelPosition = 'right',
   labelFontGroup,
   disabled = false,
-  isReadLate,
+  isNeverLocked,
   accessibilityLabel = typeof label === 'string' ? label : undefined,
   style,
   testID = CHECKBOX_TESTID.nativeCheckbox,
@@ -58,7 +58,7 @@ export const Checkbox = memo(function Checkbox({
       aria-label={accessibilityLabel}
       aria-checked={value}
       disabled={disabled}
-      isReadLate={isReadLate}
+      isNeverLocked={isNeverLocked}
       hitSlop={theme.space.S200}
       onPress={press}
       style={style}

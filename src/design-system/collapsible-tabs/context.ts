@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { createContext, use, useEffect, type RefObject } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 
-import { useMoveArea } from '@/design-system/pressable';
+import { useNoteMove } from '@/design-system/pressable';
 
 type Frame = {
   height: number;
@@ -31,7 +31,7 @@ const TO_THE_TOP = 1_000_000;
 export function useScrollToTop() {
   const { fold, pull, isTouched } = useFrame();
   const isFocused = useIsFocused();
-  const moveArea = useMoveArea();
+  const noteMove = useNoteMove();
 
   useEffect(() => {
     if (isFocused) isTouched.current = false;
@@ -39,7 +39,7 @@ export function useScrollToTop() {
 
   return () => {
     if (isTouched.current || fold.get() === 0) return;
-    moveArea();
+    noteMove();
     pull.set(pull.get() - TO_THE_TOP);
   };
 }

@@ -3,7 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon } from '@/design-system/icon';
-import { useIsFieldHeld } from '@/design-system/pressable';
+import { useAreFieldsLocked } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { ChoiceDialog } from '@/platform/ui/choice-dialog';
@@ -30,12 +30,12 @@ export function PickerField<Entry extends PickerEntry>({
 }: Props<Entry>) {
   const theme = useTheme();
   const [isFocused, setIsFocused] = useState(false);
-  const isHeld = useIsFieldHeld();
+  const isLocked = useAreFieldsLocked();
   const selectedIndex = entries.findIndex((entry) => entry.value === value);
 
   const select = (index: number) => {
     const entry = entries[index];
-    if (entry && !isHeld) onSelect?.(entry);
+    if (entry && !isLocked) onSelect?.(entry);
   };
 
   return (

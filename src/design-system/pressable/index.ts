@@ -1,6 +1,6 @@
-export { useHeldFields, useIsFieldHeld } from './held-fields';
+export { DeferPresses } from './defer-presses';
+export { useAreFieldsLocked, useLockFields } from './locked-fields';
+export { MovingArea, useNoteMove } from './moving-area';
 export { Pressable, type PressableProps } from './pressable';
-export { StillArea, useMoveArea } from './still-area';
 export { usePress } from './use-press';
 export { useSwitchPress } from './use-switch-press';
-export { WaitingArea } from './waiting-area';

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { Pressable, StillArea, useMoveArea, WaitingArea, type PressableProps } from '.';
+import { DeferPresses, MovingArea, Pressable, useNoteMove, type PressableProps } from '.';
 
 const onPress = () => {};
 
@@ -18,13 +18,13 @@ test('a press that moves its area holds up the next finger there, and no key', (
   jest.useFakeTimers();
   const next = jest.fn();
   function Opener() {
-    return <Pressable testID="opener" onPress={useMoveArea()} />;
+    return <Pressable testID="opener" onPress={useNoteMove()} />;
   }
   render(
-    <StillArea>
+    <MovingArea>
       <Opener />
       <Pressable testID="next" onPress={next} />
-    </StillArea>,
+    </MovingArea>,
   );
   const tap = (testID: string) =>
     fireEvent.press(screen.getByTestId(testID), { nativeEvent: { pageX: 10, pageY: 10 } });
@@ -43,14 +43,14 @@ test('a press that moves its area holds up the next finger there, and no key', (
 test.each([
   ['the same', 'Save', 1],
   ['another', 'Delete', 0],
-])('a press that has waited finds %s control, and counts %#', (_, name, times) => {
+])('a deferred press finds %s control, and counts %#', (_, name, times) => {
   const early = jest.fn();
   const late = jest.fn();
   function Waiting({ isWaiting, ...props }: PressableProps & { isWaiting: boolean }) {
     return (
-      <WaitingArea isWaiting={isWaiting}>
+      <DeferPresses when={isWaiting}>
         <Pressable testID="it" {...props} />
-      </WaitingArea>
+      </DeferPresses>
     );
   }
   render(<Waiting isWaiting aria-label="Save" onPress={early} />);

@@ -19,10 +19,13 @@ export type PressableProps = BaseProps & {
   feedback?: 'dim' | 'hover' | 'none';
   /** Where the keyboard's ring is drawn: "inside" for photos and rows that reach the edge of what clips them. */
   focusRing?: 'around' | 'inside';
-  /** For photos: one that comes under the finger is not the same button again, though it is called the same. */
-  hasSharedName?: boolean;
+  /**
+   * Presses take two controls of one name for the same button, which the next screen may have at the same spot. By
+   * default that is the label, as with "Continue".
+   */
+  pressName?: string;
   /** For a field that is read only once the rest of its form has been accepted, and can be changed until then. */
-  isReadLate?: boolean;
+  isNeverLocked?: boolean;
   ref?: Ref<View>;
 };
 
@@ -37,14 +40,14 @@ type State = PressableStateCallbackType & { hovered?: boolean };
 export function Pressable({
   feedback = 'dim',
   focusRing,
-  hasSharedName,
-  isReadLate,
+  pressName,
+  isNeverLocked,
   style,
   ...props
 }: PressableProps) {
-  const name = props['aria-label'] ?? props.accessibilityLabel;
-  const isField = !isReadLate && FIELD_ROLES.includes(props.role ?? '');
-  const onPress = usePress(props.onPress, { name: hasSharedName ? undefined : name, isField });
+  const name = pressName ?? props['aria-label'] ?? props.accessibilityLabel;
+  const isField = !isNeverLocked && FIELD_ROLES.includes(props.role ?? '');
+  const onPress = usePress(props.onPress, { name, isField });
   const isLive = feedback !== 'none' && Boolean(props.onPress ?? props.onPressIn);
 
   function styleOf(state: State) {

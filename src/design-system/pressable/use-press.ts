@@ -1,28 +1,33 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useLayoutEffect, useState } from 'react';
+import { use, useId, useLayoutEffect, useState } from 'react';
 
-import { takePress } from '@/platform/system/leave-app';
+import { isLeavingAppBy } from '@/platform/system/leave-app';
 import { useLatest } from '@/utils/hooks';
-import { isLastPressed, isMeant, type Control } from '@/utils/second-tap';
+import { acceptPress, getLastPressed, type Control } from '@/utils/second-tap';
 
-import { areFieldsHeld } from './held-fields';
-import { useStillArea } from './still-area';
-import { useWaiting } from './waiting-area';
+import { useDeferral } from './defer-presses';
+import { areFieldsLocked } from './locked-fields';
+import { useMovingArea } from './moving-area';
 
-type Options = {
-  name?: string;
+type Options = Partial<Pick<Control, 'name' | 'isPin'>> & {
+  /** Its value belongs to the form of the screen, and is locked with it. */
   isField?: boolean;
 };
 
-/** A press that counts only on the screen in front, when it means what it has hit, and once when it leads out of the app. */
+/**
+ * Wraps the handler of a press. It is not called for a second tap on something new, on a screen that is no longer in
+ * front, on a locked field, or while the press before is opening another app.
+ */
 export function usePress<Event>(
   onPress: ((event: Event) => unknown) | null | undefined,
-  { name, isField }: Options = {},
+  { name: ownName, isPin, isField }: Options = {},
 ) {
+  const id = useId();
+  const name = ownName ?? id;
   const navigation = use(NavigationContext);
-  const [control] = useState<Control>(() => ({ since: 0 }));
-  const area = useStillArea();
-  const waiting = useWaiting();
+  const [control] = useState<Control>(() => ({ name, since: 0, isPin }));
+  const area = useMovingArea();
+  const deferral = useDeferral();
   const latest = useLatest(onPress);
 
   useLayoutEffect(() => {
@@ -30,11 +35,14 @@ export function usePress<Event>(
   }, [control, name]);
 
   if (!onPress) return undefined;
-  const isOpen = () => navigation?.isFocused() !== false && !(isField && areFieldsHeld(navigation));
+  const isEnabled = () => navigation?.isFocused() !== false && !(isField && areFieldsLocked(navigation));
   return (event: Event) => {
-    if (!isOpen()) return;
-    if (!isMeant(event, control, area?.movedAt) || !takePress(control)) return;
-    if (!waiting?.isWaiting) return void onPress(event);
-    waiting.press = () => isOpen() && isLastPressed(control) && latest.current?.(event);
+    if (!isEnabled() || isLeavingAppBy(control) || !acceptPress(event, control, area?.movedAt)) return;
+    if (!deferral?.isOn) return void onPress(event);
+    deferral.press = () => {
+      // The control may mean something else by now, and the user may have pressed another one.
+      const isStillMeant = getLastPressed() === control && control.name === name;
+      if (isStillMeant && isEnabled()) latest.current?.(event);
+    };
   };
 }

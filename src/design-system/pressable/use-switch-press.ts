@@ -1,11 +1,11 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
-import { isOvertaken } from '@/utils/second-tap';
+import { isAimedBefore } from '@/utils/second-tap';
 
 /**
- * The press of a control that is on or off. Its value may change by itself, when the server says what another device has
- * done. A finger that was on its way to the old value would undo that, so for a moment it does not count.
+ * The press of a control that is on or off. The server may change its value at any time. A press right after that was
+ * aimed at the old value, and is ignored, as it would undo the change.
  */
 export function useSwitchPress(value: boolean, onValueChange: ((value: boolean) => void) | undefined) {
   const expected = useRef(value);
@@ -18,7 +18,7 @@ export function useSwitchPress(value: boolean, onValueChange: ((value: boolean) 
   }, [value]);
 
   return (event: GestureResponderEvent) => {
-    if (isOvertaken(event, changedAt.current)) return;
+    if (isAimedBefore(event, changedAt.current)) return;
     expected.current = !value;
     onValueChange?.(!value);
   };

@@ -20,7 +20,7 @@ const FILL = { flex: 1 };
 /** What every sheet that opens over a screen gives the library's component. */
 export const SHEET_LOOK = {
   // As on Android. A browser's sheet would move on under the finger once its cover has gone.
-  animationConfigs: { duration: TAP.RISING, easing: Easing.out(Easing.exp) },
+  animationConfigs: { duration: TAP.SHEET_RISE, easing: Easing.out(Easing.exp) },
   enablePanDownToClose: true,
   handleComponent: null,
   backdropComponent: Backdrop,

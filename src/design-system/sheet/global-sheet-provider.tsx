@@ -2,7 +2,7 @@ import { useEffect, useMemo, useRef, useState, type ComponentType, type ReactNod
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { closeSpot } from '@/utils/second-tap';
+import { noteContentChange } from '@/utils/second-tap';
 
 import { GlobalSheetContext } from './global-sheet-context';
 import { openSheet } from './open-sheet';
@@ -43,7 +43,7 @@ export function GlobalSheetProvider({ sheets, Host, children }: Props) {
     if (latest.current !== request) return;
     // Cleared first, so that `onHide` may open the next sheet.
     latest.current = null;
-    closeSpot();
+    noteContentChange();
     openSheet.current = null;
     setShown(null);
     request.onHide?.();

@@ -1,7 +1,7 @@
 import { useLayoutEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { closeSpot, TAP } from '@/utils/second-tap';
+import { noteContentChange } from '@/utils/second-tap';
 
 const FILL = { flex: 1 };
 
@@ -15,7 +15,7 @@ type Props = {
 /** The next question appears under the finger that answered this one. */
 export function StepTransition({ step, fill = false, children }: Props) {
   // The header's way back stands outside, and may now lead out of the questions.
-  useLayoutEffect(() => closeSpot(TAP.UNSEEN), [step]);
+  useLayoutEffect(noteContentChange, [step]);
 
   return (
     <View aria-live="polite" style={fill && FILL}>

@@ -13,14 +13,14 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { ANIMATION_DURATION_MODIFIER } from '@/config';
 import { LineageProvider, useInspectionLayer } from '@/design-system/inspection';
-import { useIsFieldHeld } from '@/design-system/pressable';
+import { useAreFieldsLocked } from '@/design-system/pressable';
 import { useErrorRef } from '@/design-system/shown-errors';
 import { MAX_FONT_SCALE, Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { useAfterMouseRelease } from '@/platform/ui/desktop-input';
 import { withSystemFallback } from '@/platform/ui/font-family';
 import { useMoment } from '@/utils/hooks';
-import { forgetPress, isMidTap, TAP } from '@/utils/second-tap';
+import { forgetPress, isWithinDoubleTap, TAP } from '@/utils/second-tap';
 
 import { shake } from './shake';
 import { getTextInputTokens, type BorderToken } from './text-input-tokens';
@@ -104,8 +104,8 @@ export function TextInput({
   // A field may appear after an answer, when the user has gone on to another screen and types there.
   const isInFront = use(NavigationContext)?.isFocused() !== false;
   // The second half of a double tap would open the keyboard.
-  const isComingUp = useMoment(isMidTap() ? TAP.RISING : 0);
-  const isHeld = useIsFieldHeld();
+  const isComingUp = useMoment(isWithinDoubleTap() ? TAP.SHEET_RISE : 0);
+  const isLocked = useAreFieldsLocked();
   const afterMouseRelease = useAfterMouseRelease();
   const errorRef = useErrorRef();
   const showsError = error && !isActive;
@@ -159,7 +159,7 @@ export function TextInput({
             {...(isEmail && EMAIL_PROPS)}
             {...fieldProps}
             autoFocus={autoFocus && isInFront}
-            editable={editable && !isHeld}
+            editable={editable && !isLocked}
             onFocus={(event) => {
               hasFocus.current = true;
               setIsActive(true);

@@ -2,7 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import type { ReactElement, ReactNode } from 'react';
 
 import { Column } from '@/design-system/layout';
-import { StillArea } from '@/design-system/pressable';
+import { MovingArea } from '@/design-system/pressable';
 import { Container, Screen } from '@/design-system/screen';
 import { space } from '@/design-system/tokens';
 
@@ -35,7 +35,7 @@ type ListPageProps<Item> = {
 export function ListPage<Item>({ testID, items, getKey, renderItem, header, footer }: ListPageProps<Item>) {
   return (
     <Screen safeAreaEdges={SAFE_AREA_EDGES} testID={testID}>
-      <StillArea layout={items.map(getKey).join()}>
+      <MovingArea layout={items.map(getKey).join()}>
         <FlashList
           testID={`${testID}-list`}
           data={items}
@@ -45,7 +45,7 @@ export function ListPage<Item>({ testID, items, getKey, renderItem, header, foot
           ListFooterComponent={footer ? <PageRow>{footer}</PageRow> : null}
           contentContainerStyle={LIST_CONTENT}
         />
-      </StillArea>
+      </MovingArea>
     </Screen>
   );
 }

@@ -1,11 +1,10 @@
 export { StateKeeper, useKeptBox, useKeptState } from './kept-state';
+export { useAfterPresses } from './use-after-presses';
 export { useAppState } from './use-app-state';
-export { useAtRest } from './use-at-rest';
 export { IsTabOpenContext, useIsOnShow } from './use-is-on-show';
 export { useIsDrawn } from './use-is-drawn';
 export { useLatest } from './use-latest';
 export { useMoment } from './use-moment';
 export { useOnForeground } from './use-on-foreground';
-export { useSettledList } from './use-settled-list';
 export { useSingleRun } from './use-single-run';
 export { useStatus, type Status } from './use-status';

@@ -6,7 +6,7 @@ const REST = 'to know what Quarvo can do for me or hear about breaking property 
 
 type Props = Pick<
   CheckboxProps,
-  'isReadLate' | 'value' | 'onValueChange' | 'labelFontGroup' | 'style' | 'testID'
+  'isNeverLocked' | 'value' | 'onValueChange' | 'labelFontGroup' | 'style' | 'testID'
 >;
 
 /** Ticked means opted out: the consent that the API gets is the opposite of `value`. */

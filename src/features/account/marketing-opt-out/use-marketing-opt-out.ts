@@ -84,7 +84,7 @@ export function useMarketingOptOut({ isStepOpen = true } = {}) {
     /** Offered, unless the server is about to say otherwise: the form keeps its order meanwhile. */
     isExpected,
     isOffered,
-    checkbox: { value: hasOptedOut, onValueChange: setHasOptedOut, isReadLate: true },
+    checkbox: { value: hasOptedOut, onValueChange: setHasOptedOut, isNeverLocked: true },
     /** For once the form has been accepted, which has not failed if this does. Never rejects, nor need it be waited for. */
     async storeChoice(email: string): Promise<void> {
       // The box lies under the button, and may have been ticked while the form was on its way.

@@ -20,7 +20,11 @@ type Props = Omit<MapViewProps, 'region' | 'mapType' | 'isDark' | 'fallback' | '
 export function BrowsingMap({ initialRegion, advice, ...props }: Props) {
   const { isDark } = useTheme();
   const [region] = useState(initialRegion);
-  const press = usePress(props.onPress);
+  const press = usePress((event?: object) => {
+    props.onPress?.(event);
+    // It may have missed a pin, which the next press then hits.
+    forgetPress();
+  });
   const pressTwice = usePress(props.onDoublePress);
 
   function startGesture() {

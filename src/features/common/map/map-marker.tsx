@@ -71,8 +71,7 @@ export const MapMarker = memo(function MapMarker({
     label.color,
     fontGroup,
   ].join();
-  // What is pressed again looks otherwise by then, and so means something else.
-  const press = usePress(onPress, { name: look });
+  const press = usePress(onPress, { isPin: true });
 
   return (
     <Marker {...marker} anchor={anchor} look={look} onPress={press}>

@@ -3,8 +3,10 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { DarkTheme, LightTheme } from '@/design-system/tokens';
 import { navigate, SCREEN } from '@/navigation';
 
+import { BrowsingMap } from './browsing-map';
 import { Map } from './map';
 import { getMapImageUrl } from './map-image-url';
+import { MapMarker } from './map-marker';
 
 let mockMapsKey = '';
 jest.mock('@/config', () =>
@@ -78,4 +80,37 @@ test('without keys, Android shows a picture of the map', () => {
 
   expect(screen.queryByTestId('dynamic-map-native-map')).toBeNull();
   expect(screen.getByTestId('static-map')).toBeOnTheScreen();
+});
+
+test('a pin that stands close to the one just pressed can be pressed at once', () => {
+  jest.useFakeTimers();
+  mockMapsKey = 'key';
+  const press = jest.fn();
+  const region = { ...coordinates, latitudeDelta: 1, longitudeDelta: 1 };
+  render(
+    <BrowsingMap testID="map" initialRegion={region}>
+      {['first', 'next'].map((name) => (
+        <MapMarker
+          key={name}
+          testID={name}
+          iconName="mapPin"
+          coordinates={coordinates}
+          onPress={() => press(name)}
+        />
+      ))}
+    </BrowsingMap>,
+  );
+  layOut('map');
+  jest.advanceTimersByTime(2000);
+
+  for (const [name, pageX] of [
+    ['first', 100],
+    ['next', 115],
+    ['next', 115],
+  ] as const) {
+    fireEvent(screen.getByTestId('map'), 'touchStart', { nativeEvent: { pageX, pageY: 300 } });
+    fireEvent.press(screen.getByTestId(name));
+    jest.advanceTimersByTime(100);
+  }
+  expect(press.mock.calls).toEqual([['first'], ['next']]);
 });

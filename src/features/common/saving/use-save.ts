@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { useHeldFields } from '@/design-system/pressable';
+import { useLockFields } from '@/design-system/pressable';
 import { notify, notifyFailure } from '@/design-system/toast';
 import { useWhereabouts } from '@/features/common/whereabouts';
 import { SessionOverError } from '@/services/network';
@@ -47,7 +47,7 @@ export function useSave<Args extends unknown[], Result extends Saved>(
   const [shown, setShown] = useState<{ record?: string; outcome: Outcome<Args> }>({ record, outcome: IDLE });
   const { status, args, failure }: Outcome<Args> = shown.record === record ? shown.outcome : IDLE;
 
-  useHeldFields(status === 'saving');
+  useLockFields(status === 'saving');
 
   const save = useSingleRun(async (...given: Args) => {
     const press = {};

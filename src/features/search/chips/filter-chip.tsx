@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon } from '@/design-system/icon';
-import { Pressable, WaitingArea } from '@/design-system/pressable';
+import { Pressable, DeferPresses } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { space } from '@/design-system/tokens';
@@ -11,8 +11,6 @@ const HIT_SLOP = { top: space.S200, bottom: space.S200 };
 
 type Props = {
   label: string;
-  /** It has been removed, and only keeps its place for a moment. */
-  isLeaving: boolean;
   accessibilityHint: string;
   onPress: () => void;
   onClose?: () => void;
@@ -20,11 +18,11 @@ type Props = {
 };
 
 /** Two buttons side by side that look like one, so that a screen reader reaches both. */
-export function FilterChip({ label, isLeaving, accessibilityHint, onPress, onClose, testID }: Props) {
+export function FilterChip({ label, accessibilityHint, onPress, onClose, testID }: Props) {
   const { colors, sizes } = useTheme();
 
   return (
-    <View pointerEvents={isLeaving ? 'none' : 'auto'} aria-hidden={isLeaving} style={styles.chip(isLeaving)}>
+    <View style={styles.chip}>
       <Pressable
         testID={testID}
         role="button"
@@ -41,7 +39,7 @@ export function FilterChip({ label, isLeaving, accessibilityHint, onPress, onClo
       </Pressable>
       {onClose && (
         // It leads nowhere, and so has nothing to wait for.
-        <WaitingArea isWaiting={false}>
+        <DeferPresses when={false}>
           <Pressable
             testID={`${testID}-close`}
             role="button"
@@ -52,22 +50,21 @@ export function FilterChip({ label, isLeaving, accessibilityHint, onPress, onClo
           >
             <Icon name="close" size={sizes.M200} color={colors.background} />
           </Pressable>
-        </WaitingArea>
+        </DeferPresses>
       )}
     </View>
   );
 }
 
 const styles = StyleSheet.create((theme) => ({
-  chip: (isLeaving: boolean) => ({
+  chip: {
     minHeight: theme.sizes.buttonHeightSmall,
     // A long list of keywords must not push its own close button out of sight.
     maxWidth: theme.sizes.XL300,
     flexDirection: 'row',
     borderRadius: theme.radii[300],
     backgroundColor: theme.colors.graphicIconsDefault,
-    opacity: theme.opacities[isLeaving ? 500 : 'opaque'],
-  }),
+  },
   body: { flexShrink: 1, justifyContent: 'center', paddingHorizontal: theme.space.S300 },
   bodyBeforeClose: { paddingRight: 0 },
   label: { color: theme.colors.background },

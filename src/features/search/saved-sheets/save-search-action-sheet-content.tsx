@@ -12,7 +12,7 @@ import { ErrorLine } from '@/design-system/error-line';
 import { Icon } from '@/design-system/icon';
 import { Column, Row } from '@/design-system/layout';
 import { Link } from '@/design-system/link';
-import { StillArea } from '@/design-system/pressable';
+import { MovingArea } from '@/design-system/pressable';
 import { useSheetManager } from '@/design-system/sheet';
 import { Text } from '@/design-system/text';
 import { TextInput } from '@/design-system/text-input';
@@ -58,7 +58,7 @@ function SaveSearchForm(payload: SaveSearchPayload) {
 
   return (
     // The list may say only now what another device has changed.
-    <StillArea layout={`${offered.push} ${offered.email}`}>
+    <MovingArea layout={`${offered.push} ${offered.email}`}>
       <ScrollView keyboardShouldPersistTaps="handled">
         <Column padding="S400" gap="S500">
           <Row gap="S400" align="flex-start">
@@ -131,7 +131,7 @@ function SaveSearchForm(payload: SaveSearchPayload) {
           {editSearch ? 'Save my preferences' : 'Save my search'}
         </Button>
       </View>
-    </StillArea>
+    </MovingArea>
   );
 }
 

@@ -1,1 +1,1 @@
-export { leaveApp, takePress } from './leave-app';
+export { isLeavingAppBy, leaveApp } from './leave-app';

@@ -1,8 +1,7 @@
 import { AppState } from 'react-native';
 
-import { TAP } from '@/utils/second-tap';
+import { getLastPressed, TAP } from '@/utils/second-tap';
 
-let lastPressed: object | undefined;
 let departure: { control: object | undefined; time: number } | undefined;
 
 AppState.addEventListener('change', (state) => {
@@ -11,10 +10,10 @@ AppState.addEventListener('change', (state) => {
 
 /**
  * Whatever puts another app before the user goes through here: the dialler, a browser, the settings. They take a
- * moment to come up, and until then another press of the control that led there does not count.
+ * moment to come up, and until then the control that led there ignores further presses.
  */
 export async function leaveApp(open: () => Promise<unknown>): Promise<void> {
-  const current = { control: lastPressed, time: Date.now() };
+  const current = { control: getLastPressed(), time: Date.now() };
   departure = current;
   try {
     await open();
@@ -24,9 +23,6 @@ export async function leaveApp(open: () => Promise<unknown>): Promise<void> {
   }
 }
 
-/** Answers whether a control's press counts: once when it leads out of the app, however often the user taps until then. */
-export function takePress(control: object): boolean {
-  if (departure?.control === control && Date.now() - departure.time < TAP.COVERED) return false;
-  lastPressed = control;
-  return true;
-}
+/** Whether a press on this control is opening another app right now. */
+export const isLeavingAppBy = (control: object): boolean =>
+  departure?.control === control && Date.now() - departure.time < TAP.INTERRUPTION;

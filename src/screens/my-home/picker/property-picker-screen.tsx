@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
 import { LoadFailed } from '@/design-system/load-failed';
-import { StillArea } from '@/design-system/pressable';
+import { MovingArea } from '@/design-system/pressable';
 import { Container, Screen } from '@/design-system/screen';
 import { Separator } from '@/design-system/separator';
 import { useAllMyHomes } from '@/features/property/tracking';
@@ -52,7 +52,7 @@ export function PropertyPickerScreen({ navigation }: ScreenProps<typeof SCREEN.P
       safeAreaEdges={['bottom']}
     >
       <Container narrow>
-        <StillArea layout={homes.map(({ property }) => property.uprn).join()}>
+        <MovingArea layout={homes.map(({ property }) => property.uprn).join()}>
           <FlashList
             data={homes}
             extraData={shownUprn}
@@ -68,7 +68,7 @@ export function PropertyPickerScreen({ navigation }: ScreenProps<typeof SCREEN.P
               />
             )}
           />
-        </StillArea>
+        </MovingArea>
       </Container>
       <Divider />
       <Container narrow stretch={false} style={styles.footer}>

@@ -7,6 +7,7 @@ import type { MapBounds, MapHandle, MapRegion } from '@/platform/ui/map';
 import type { Coordinates } from '@/utils/coordinates';
 import { useLatest } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
+import { noteContentChange } from '@/utils/second-tap';
 
 import { markerIsWithinCentreSquare, regionShowing } from './framing';
 
@@ -95,8 +96,10 @@ export function useRegionSearch(map: RefObject<MapHandle | null>, { searchesAtOn
     (place: Coordinates) => {
       const region = visibleRegion.current;
       if (drag.current) drag.current.collapsesDrawer = false;
-      if (region && !markerIsWithinCentreSquare(place, region))
-        map.current?.moveTo(regionShowing(place, region));
+      if (!region || markerIsWithinCentreSquare(place, region)) return;
+      map.current?.moveTo(regionShowing(place, region));
+      // Another pin may come to where this one was pressed.
+      noteContentChange();
     },
     [map],
   );

@@ -5,11 +5,12 @@ import type { ReadPosition } from '@/features/listing/grid';
 import { useFetchUserWithFavourites } from '@/features/listing/saved';
 import { SAVED_LISTINGS_SUMMARIES_QUERY } from '@/graphql';
 import { useQuery } from '@/services/network';
-import { useIsOnShow, useSettledList } from '@/utils/hooks';
+import { useIsOnShow } from '@/utils/hooks';
 import { compact } from '@/utils/list';
 import { logger } from '@/utils/logger';
 
 import type { SavedListingSummary } from './filter-saved-listings';
+import { useDelayedRemoval } from './use-delayed-removal';
 
 const getId = ({ listingId }: SavedListingSummary) => listingId;
 
@@ -52,14 +53,13 @@ export function useSavedListings(position: ReadPosition) {
     () => summaries?.filter(({ listingId }) => ids.includes(listingId)) ?? [],
     [summaries, ids],
   );
-  const { shown: savedListingSummaries, layout } = useSettledList(saved, getId, position);
+  const savedListingSummaries = useDelayedRemoval(saved, getId, position);
 
   const isAsking = favourites.loading || loading;
   const isKnown = user && (ids.length === 0 || summaries);
   return {
     status: isKnown ? ('success' as const) : isAsking ? ('in-progress' as const) : ('error' as const),
     savedListingSummaries,
-    layout,
     // A second failure shows as the query's error again.
     refetch: () => void Promise.allSettled([favourites.refetch(), ids.length > 0 && refetch()]),
   };

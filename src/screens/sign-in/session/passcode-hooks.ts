@@ -1,5 +1,5 @@
 import { AuthenticationNetwork } from '@/config';
-import { useHeldFields } from '@/design-system/pressable';
+import { useLockFields } from '@/design-system/pressable';
 import { PASSCODE_ERROR } from '@/features/account/passcode';
 import {
   GENERATE_AND_SEND_ONE_TIME_PASSCODE,
@@ -63,7 +63,7 @@ async function checkPasscode(input: SignInWithOneTimePasscodeInput) {
 export function useSignInWithOneTimePasscode() {
   const { attempt, status, message = '' } = useSignInAttempt(PASSCODE_ERROR.notVerified);
   // It registers too, with the marketing choice that stands beside it.
-  useHeldFields(status === 'in-progress');
+  useLockFields(status === 'in-progress');
 
   const onSubmitSignInWithOtp = ({
     action,

@@ -1,5 +1,5 @@
 import { AuthenticationNetwork, AuthenticationType, ERROR_MESSAGE } from '@/config';
-import { useHeldFields } from '@/design-system/pressable';
+import { useLockFields } from '@/design-system/pressable';
 import { useWhereabouts } from '@/features/common/whereabouts';
 import {
   REGISTER_USER_V4_MUTATION,
@@ -112,7 +112,7 @@ export function useSignInWithPassword({
 
 export function useKvrRegistration() {
   const { attempt, status, message } = useSignInAttempt();
-  useHeldFields(status === 'in-progress');
+  useLockFields(status === 'in-progress');
 
   const registerViaKVR = ({
     email,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { AuthenticationType } from '@/config';
-import { useHeldFields } from '@/design-system/pressable';
+import { useLockFields } from '@/design-system/pressable';
 import { unfinishedSignIn } from '@/features/account/unfinished-sign-in';
 import { useWhereabouts } from '@/features/common/whereabouts';
 import type { SCREEN, ScreenProps } from '@/navigation';
@@ -51,7 +51,7 @@ function Steps({ params, editEmail }: Pick<Props['route'], 'params'> & { editEma
   const { isHere } = useWhereabouts();
   const { fetchAuthConfig, isLoading } = useGetAuthConfig();
   const { onSubmitSendOtpEmail, isSubmitting, errorMessage } = useGenerateAndSendOneTimePasscode();
-  useHeldFields(isLoading || isSubmitting);
+  useLockFields(isLoading || isSubmitting);
 
   // The passcode view opens even when the sending has failed: it says so, and offers another try.
   const handleEmailNext = useSingleRun(async (email: string) => {

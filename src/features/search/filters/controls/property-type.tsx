@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon, type IconName } from '@/design-system/icon';
 import { Row } from '@/design-system/layout';
-import { Pressable, StillArea } from '@/design-system/pressable';
+import { Pressable, MovingArea } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { sizes, space } from '@/design-system/tokens';
@@ -11,7 +11,7 @@ import { GestureScrollView } from '@/platform/ui/gesture-root';
 import { selectFilterValue, updateFilter } from '@/state/search';
 import { PROPERTY_SUB_TYPES, type FilterOption } from '@/state/search-filters';
 import { useAppSelector, useAppStore } from '@/state/store';
-import { useAtRest } from '@/utils/hooks';
+import { useAfterPresses } from '@/utils/hooks';
 
 import { getPropertySubType } from '../choice-rules';
 
@@ -63,7 +63,7 @@ export function PropertyTypeTiles({ options, selection, getIcon, onPress }: Tile
   const [shownIndex, setShownIndex] = useState(0);
 
   // Whoever picks several types finds each where it stood.
-  useAtRest(pressedIndex !== shownIndex && selection, () => {
+  useAfterPresses(pressedIndex !== shownIndex && selection, () => {
     list.current?.scrollTo({ x: pressedIndex * TILE_PITCH });
     setShownIndex(pressedIndex);
   });
@@ -75,7 +75,7 @@ export function PropertyTypeTiles({ options, selection, getIcon, onPress }: Tile
   };
 
   return (
-    <StillArea layout={String(shownIndex)}>
+    <MovingArea layout={String(shownIndex)}>
       <GestureScrollView
         ref={list}
         testID="property-type-filter"
@@ -96,7 +96,7 @@ export function PropertyTypeTiles({ options, selection, getIcon, onPress }: Tile
           ))}
         </Row>
       </GestureScrollView>
-    </StillArea>
+    </MovingArea>
   );
 }
 

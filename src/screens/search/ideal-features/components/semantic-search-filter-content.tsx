@@ -2,12 +2,12 @@ import { useMemo, useState, type Dispatch, type SetStateAction } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { StillArea } from '@/design-system/pressable';
+import { MovingArea } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { GET_IDEAL_FEATURES } from '@/graphql';
 import type { IdealFeature } from '@/navigation';
 import { useQuery } from '@/services/network';
-import { useAtRest } from '@/utils/hooks';
+import { useAfterPresses } from '@/utils/hooks';
 import { compact } from '@/utils/list';
 
 import { ChoicePill, WrappingPills } from '../../choice-pill';
@@ -45,7 +45,7 @@ export function SemanticSearchFilterContent({ selectedFeatures, setSelectedFeatu
   const [held, setHeld] = useState<IdealFeature[]>();
   const placed = held ?? selectedFeatures;
   const placedValues = placed.map(({ value }) => value);
-  useAtRest(held && selectedFeatures, () => setHeld(undefined));
+  useAfterPresses(held && selectedFeatures, () => setHeld(undefined));
 
   function add(feature: string) {
     setHeld(placed);
@@ -64,7 +64,7 @@ export function SemanticSearchFilterContent({ selectedFeatures, setSelectedFeatu
   }
 
   return (
-    <StillArea layout={placedValues.join()}>
+    <MovingArea layout={placedValues.join()}>
       <View style={styles.editor}>
         <IdealFeatureInputBox
           testID="semantic-search-ideal-input"
@@ -101,7 +101,7 @@ export function SemanticSearchFilterContent({ selectedFeatures, setSelectedFeatu
           onRemove={remove}
         />
       </View>
-    </StillArea>
+    </MovingArea>
   );
 }
 

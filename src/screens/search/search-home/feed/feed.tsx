@@ -6,7 +6,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { DrawerList, DrawerScrollView } from '@/design-system/drawer';
 import { LoadFailed } from '@/design-system/load-failed';
-import { StillArea } from '@/design-system/pressable';
+import { MovingArea } from '@/design-system/pressable';
 import { space } from '@/design-system/tokens';
 import { useKeptPositionBelowNews, useReadPosition, type ReadPosition } from '@/features/listing/grid';
 import { SCREEN, useSearchNavigation } from '@/navigation';
@@ -132,7 +132,7 @@ function Updates({ position, isRaised, ...list }: UpdatesProps) {
   }, [isRaised, ref]);
 
   return (
-    <StillArea layout={list.data.map(getKey).join()}>
+    <MovingArea layout={list.data.map(getKey).join()}>
       <DrawerList
         {...list}
         {...keptPosition}
@@ -141,7 +141,7 @@ function Updates({ position, isRaised, ...list }: UpdatesProps) {
         keyExtractor={getKey}
         getItemType={getType}
       />
-    </StillArea>
+    </MovingArea>
   );
 }
 

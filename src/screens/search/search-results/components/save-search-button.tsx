@@ -1,5 +1,5 @@
 import { FloatingButton } from '@/design-system/floating-buttons';
-import { StillArea } from '@/design-system/pressable';
+import { MovingArea } from '@/design-system/pressable';
 import { useSheetManager } from '@/design-system/sheet';
 import { signInFirst } from '@/features/account/sign-in-first';
 import { useSave } from '@/features/common/saving';
@@ -42,7 +42,7 @@ export function SaveSearchButton({ savedSearchId, search, analyticsTaxonomy, pre
 
   return (
     // A late answer would turn "Save search" into a deletion under the finger.
-    <StillArea layout={String(savedSearchId)}>
+    <MovingArea layout={String(savedSearchId)}>
       <FloatingButton
         testID="floating-save-search-button"
         startIcon={savedSearchId ? 'saved' : 'save'}
@@ -53,6 +53,6 @@ export function SaveSearchButton({ savedSearchId, search, analyticsTaxonomy, pre
       >
         {savedSearchId ? 'Saved' : 'Save search'}
       </FloatingButton>
-    </StillArea>
+    </MovingArea>
   );
 }

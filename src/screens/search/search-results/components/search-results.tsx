@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { FLOATING_BUTTONS_HEIGHT } from '@/design-system/floating-buttons';
 import { usePaging, type FurtherPages } from '@/design-system/paging';
-import { StillArea } from '@/design-system/pressable';
+import { MovingArea } from '@/design-system/pressable';
 import { space } from '@/design-system/tokens';
 import type { ContactKind } from '@/features/listing/lead-buttons';
 import type { ListingItem } from '@/features/listing/model';
@@ -103,7 +103,7 @@ export function SearchResults({
 
   return (
     <View style={styles.canvas}>
-      <StillArea layout={layout}>
+      <MovingArea layout={layout}>
         {columns === 1 ? (
           <ResultsColumn {...list} />
         ) : (
@@ -115,7 +115,7 @@ export function SearchResults({
             ListHeaderComponentStyle={GRID_HEADER}
           />
         )}
-      </StillArea>
+      </MovingArea>
     </View>
   );
 }

@@ -1,21 +1,22 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { useSettledList } from './use-settled-list';
+import { useDelayedRemoval } from './use-delayed-removal';
 
 const getKey = (item: string) => item;
 
-/** A list of letters as it is shown: one that is leaving is put in brackets. */
-function show(letters: string, reading?: { value: string | undefined }) {
-  const view = renderHook(({ items }: { items: string[] }) => useSettledList(items, getKey, reading), {
+/** A list of letters as it is shown: one that has been removed is put in brackets. */
+function show(letters: string, reading: { value: string | undefined } = { value: undefined }) {
+  let current = letters;
+  const view = renderHook(({ items }: { items: string[] }) => useDelayedRemoval(items, getKey, reading), {
     initialProps: { items: [...letters] },
   });
   return {
-    change: (next: string) => view.rerender({ items: [...next] }),
-    wait: (ms: number) => act(() => jest.advanceTimersByTime(ms)),
-    shown() {
-      const { shown, isLeaving } = view.result.current;
-      return shown.map((item) => (isLeaving(item) ? `(${item})` : item)).join('');
+    change(next: string) {
+      current = next;
+      view.rerender({ items: [...next] });
     },
+    wait: (ms: number) => act(() => jest.advanceTimersByTime(ms)),
+    shown: () => view.result.current.map((item) => (current.includes(item) ? item : `(${item})`)).join(''),
   };
 }
 

@@ -5,14 +5,14 @@ import { createListeners } from '@/utils/listeners';
 
 type Screen = object | undefined;
 
-/** Those with a form that is on its way to the server. A sheet stands outside all screens. */
+/** The screens of all forms that are being sent. A sheet stands outside all screens. */
 const sending: Screen[] = [];
 const changes = createListeners();
 
-export const areFieldsHeld = (screen: Screen) => sending.includes(screen);
+export const areFieldsLocked = (screen: Screen) => sending.includes(screen);
 
-/** Until a form has been answered its fields show what was sent. A change would be lost with the form as it closes. */
-export function useHeldFields(isSending: boolean): void {
+/** Locks all fields of the screen while its form is sent. A change would be lost, as the form closes with the answer. */
+export function useLockFields(isSending: boolean): void {
   const screen = use(NavigationContext);
   useEffect(() => {
     if (!isSending) return;
@@ -25,7 +25,7 @@ export function useHeldFields(isSending: boolean): void {
   }, [isSending, screen]);
 }
 
-export function useIsFieldHeld(): boolean {
+export function useAreFieldsLocked(): boolean {
   const screen = use(NavigationContext);
-  return useSyncExternalStore(changes.subscribe, () => areFieldsHeld(screen));
+  return useSyncExternalStore(changes.subscribe, () => areFieldsLocked(screen));
 }

@@ -1,28 +1,28 @@
 import { createContext, use, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 
+/** Changed in place, so that a move renders nothing. */
 type Area = { movedAt: number };
 
 const AreaContext = createContext<Area | undefined>(undefined);
 
-/** Read at each press, so that a move draws nothing anew. */
-export const useStillArea = () => use(AreaContext);
+export const useMovingArea = () => use(AreaContext);
 
-/** For a press that moves what stands around it. */
-export function useMoveArea(): () => void {
+/** Returns a function to call when a press is about to move what stands in the area around it. */
+export function useNoteMove(): () => void {
   const area = use(AreaContext);
   return () => {
     if (area) area.movedAt = Date.now();
   };
 }
 
-/** `layout` names what stands where. What an empty list gets, or another one at its end, moves nothing. */
-type Props = { layout?: string; children: ReactNode };
+type Props = {
+  /** The keys of what stands there, in their order. Another text means a move, unless it only adds to the end. */
+  layout?: string;
+  children: ReactNode;
+};
 
-/**
- * For things that change places. A finger that was on its way to one of them would press its neighbour, so for a moment
- * none of them counts a press.
- */
-export function StillArea({ layout, children }: Props) {
+/** Ignores presses for a moment after its content has moved, as they were aimed at what stood there before. */
+export function MovingArea({ layout, children }: Props) {
   const [area] = useState<Area>(() => ({ movedAt: 0 }));
   const drawn = useRef(layout);
 
