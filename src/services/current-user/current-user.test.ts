@@ -1,7 +1,7 @@
 import { GET_TRACKED_PROPERTIES, GET_USER_WITH_LISTS, Property } from '@/graphql';
 import { clearSentryUser, setSentryUser } from '@/services/crash-reporting';
 import { setIterableUser } from '@/services/messaging';
-import { client, endSession, resetCache } from '@/services/network';
+import { client, endSession } from '@/services/network';
 import { requestPushNotificationsPermission } from '@/services/push';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { sampleAnswer } from '@test/sample-answers';
@@ -19,7 +19,7 @@ const userData = (user: object) => sampleAnswer(GET_USER_WITH_LISTS, { user: { l
 afterEach(async () => {
   jest.clearAllMocks();
   showHome(undefined);
-  await resetCache();
+  await client.resetStore();
 });
 
 describe('fetchUser', () => {
@@ -83,7 +83,7 @@ describe('initializeUser', () => {
       userData({ trackedProperties: { total: 1, items: [] }, savedSearches: [{ alerts }] }),
     );
     endSession();
-    await resetCache();
+    await client.resetStore();
     await isDone;
 
     expect(getShownUprn()).toBeUndefined();

@@ -11,6 +11,7 @@ type Asking = {
   key: string;
   at: number;
   isAboutUser: boolean;
+  hasCome?: boolean;
   /** A change or a failure has followed. */
   isOld?: boolean;
   /** Another user has signed in, or out. */
@@ -40,27 +41,22 @@ export function isAnswered(question: Question): boolean {
 }
 
 /** The root fields that hold what the user has entered, saved or hidden. Everything else is the same for all. */
-const OWN_FIELDS = new Set([
-  'user',
-  'favourites',
-  'savedListingSummaries',
-  'allHiddenListingIds',
-  'userSortPreferencesV2',
-  'property',
-  'propertiesMapSearch',
-]);
+const OWN_FIELDS = /^(user|favourites|saved|allHidden|propert)/;
 
 export function noteAsked({ query, variables }: Question): Asking {
-  asked.forEach((earlier) => isRecent(earlier) || asked.delete(earlier));
-  const isAboutUser = rootFieldsOf(query).some(({ name }) => OWN_FIELDS.has(name.value));
+  const isAboutUser = rootFieldsOf(query).some(({ name }) => OWN_FIELDS.test(name.value));
   const asking = { key: keyOf({ query, variables }), at: Date.now(), isAboutUser };
+  for (const earlier of asked)
+    if (!isRecent(earlier) || (earlier.hasCome && earlier.key === asking.key)) asked.delete(earlier);
   asked.add(asking);
   return asking;
 }
 
-/** For whatever may change what the server holds of the user. Each screen asks again when it comes on show. */
-export function outdateAnswers({ isForeign = false } = {}): void {
+/** For whatever changes what the server holds of the user. Answers at hand may have been edited instead. */
+export function outdateAnswers({ isForeign = false, areAtHand = true } = {}): void {
   for (const asking of asked) {
-    if (asking.isAboutUser) Object.assign(asking, { isOld: true, isForeign: asking.isForeign || isForeign });
+    if (!asking.isAboutUser || (asking.hasCome && !areAtHand)) continue;
+    asking.isOld = true;
+    asking.isForeign ||= isForeign;
   }
 }

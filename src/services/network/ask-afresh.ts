@@ -13,15 +13,13 @@ export function askAfresh<Data, Variables extends OperationVariables>(
   return client.query<Data, Variables>({ ...question, context, fetchPolicy: 'network-only' });
 }
 
-/** Whoever has pressed something waits for this, but not for a line that hangs. */
 const READ_BACK_MS = 5000;
 
-/** What the server holds after a press. Nothing, where it does not say so in time. */
+/** What the server holds after a press. Nothing, where the line hangs: the user is waiting. */
 export async function readBack<Data, Variables extends OperationVariables>(
   question: ApolloClient.QueryOptions<Data, Variables>,
 ) {
-  const answer = await withTimeout(askAfresh(question), READ_BACK_MS).catch(() => undefined);
-  return answer?.data;
+  return (await withTimeout(askAfresh(question), READ_BACK_MS).catch(() => undefined))?.data;
 }
 
 /** Asks again unless the answer is young. Never rejects: one that can't be renewed stays. */

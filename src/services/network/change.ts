@@ -1,12 +1,32 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 
-import { keyOf } from './answers';
+import { keyOf, outdateAnswers } from './answers';
 import { askAfresh, readBack } from './ask-afresh';
 import { SessionOverError } from './errors';
-import { inTurn } from './in-turn';
 import { send } from './send';
-import { watchSession } from './session';
+import { onSessionChange, watchSession } from './session';
 import { renewShown } from './use-renewal';
+
+/** By record, the last of its changes. */
+const lastTurns = new Map<string, Promise<unknown>>();
+// Nobody waits for what another user has left behind.
+onSessionChange(() => lastTurns.clear());
+
+/**
+ * The changes of one record go out one after another: on a slow line the next press comes before the answer. Whatever
+ * comes of one, what was asked about the user before is out of date.
+ */
+export function inTurn<Result>(record: string, change: () => Promise<Result>): Promise<Result> {
+  const outcome = (lastTurns.get(record) ?? Promise.resolve())
+    .then(change)
+    .finally(() => outdateAnswers({ areAtHand: false }));
+  // The next one goes out whatever comes of this.
+  lastTurns.set(
+    record,
+    outcome.catch(() => undefined),
+  );
+  return outcome;
+}
 
 /** The question that tells what the server holds of a record. */
 type RecordQuestion<Data, Variables extends OperationVariables> = {
@@ -45,10 +65,10 @@ export async function change<Data, Variables extends OperationVariables, Answer>
   let held: Data | undefined;
   let now: Data | undefined;
 
+  const question = record as Required<typeof record>;
   function refuseLate() {
     if (hasUserLeft()) throw new SessionOverError();
   }
-  const question = record as Required<typeof record>;
 
   const server: Server<Data> = {
     async read() {
@@ -65,6 +85,7 @@ export async function change<Data, Variables extends OperationVariables, Answer>
 
   refuseLate();
   if (hasSent || turn.status === 'fulfilled') {
+    outdateAnswers();
     // First, or a screen that shows the record would ask for it too.
     const answer = readBack(question);
     renewShown();

@@ -12,7 +12,6 @@ import {
   getEndedSessions,
   getErrorKind,
   getSession,
-  resetCache,
   send,
   startSignIn,
 } from './index';
@@ -23,7 +22,8 @@ const graphQLError = (message: string, code?: string) =>
 
 async function forgetUser() {
   clearSession();
-  await resetCache();
+  // Only the loading again can fail.
+  await client.resetStore().catch(() => undefined);
 }
 
 afterEach(forgetUser);

@@ -6,13 +6,11 @@ export {
   /** @internal */
   RECORD_KEYS,
 } from './cache';
-export { change, type Send } from './change';
+export { change, inTurn, type Send } from './change';
 export { client } from './client';
 export { getErrorKind, SessionOverError } from './errors';
-export { inTurn } from './in-turn';
 export { fetchWithHeaders } from './fetch-with-headers';
 export { post } from './post';
-export { resetCache } from './reset-cache';
 export { RefusedError } from './refusals';
 export { reportRefusal } from './report-refusal';
 export { getRefusal, send } from './send';
@@ -32,6 +30,6 @@ export {
 } from './session';
 export { onSessionRefused } from './session-refusal';
 export { useQuery } from './use-query';
-export { onRenewal, renewShown, useRenewal } from './use-renewal';
+export { renewShown, useRenewal } from './use-renewal';
 export { ensureUserAgent } from './user-agent';
 export { removeSessionCookies, setCookie, setSessionCookies } from './web-cookies';

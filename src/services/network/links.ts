@@ -34,8 +34,8 @@ const userLink = new ApolloLink((operation, forward) =>
   ),
 );
 
-const hasFailed = ({ data, errors }: ApolloLink.Result) =>
-  Boolean(errors?.length) || Object.values(data ?? {}).some(isFailure);
+const hasFailed = ({ data, errors = [] }: ApolloLink.Result) =>
+  errors.length > 0 || Object.values(data ?? {}).some(isFailure);
 
 /**
  * What was asked before a change does not say what holds now, so it is asked again. Only once, or a burst of changes would
@@ -48,6 +48,7 @@ const lateAnswerLink = new ApolloLink((operation, forward) => {
     const asking = noteAsked(operation);
     return forward(operation).pipe(
       mergeMap((answer) => {
+        asking.hasCome = true;
         if (asking.isForeign || (asking.isOld && !isRepeated)) return ask(true);
         // Once this one is in the cache.
         if (asking.isOld) setTimeout(renewShown);

@@ -3,7 +3,6 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import { parse } from 'graphql';
 import type { ContextType, ReactNode } from 'react';
-import { AppState, type AppStateStatus } from 'react-native';
 
 import { GET_IDEAL_FEATURES, GET_USER_LOGGED_IN_WITH_FAVOURITES, HIDE_LISTING, USER } from '@/graphql';
 import { fakeApi, jsonResponse } from '@test/fake-api';
@@ -137,16 +136,4 @@ test('a record that is changed and on show is read again once', async () => {
   await passTime(100);
   await changing;
   expect(asked('fetchUserLoggedInWithFavourites')).toBe(2);
-});
-
-test('the return to the app is one to its screen', async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
-  const { asked } = await open();
-  const turn = (state: AppStateStatus) =>
-    act(() => listen.mock.calls.forEach(([, listener]) => listener(state)));
-  await passTime(MINUTE);
-  turn('background');
-  turn('active');
-  await passTime(100);
-  expect(asked()).toBe(2);
 });

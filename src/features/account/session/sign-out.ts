@@ -4,7 +4,7 @@ import { clearPictureCache } from '@/platform/ui/picture';
 import { clearUserCache, forgetAnalyticsUser } from '@/services/analytics';
 import { clearSentryUser } from '@/services/crash-reporting';
 import { setIterableUser } from '@/services/messaging';
-import { client, endSession, getSession, removeSessionCookies, resetCache } from '@/services/network';
+import { client, endSession, getSession, removeSessionCookies } from '@/services/network';
 import { stopSessionReplay } from '@/services/session-replay';
 import { GoogleSignin } from '@/services/sign-in';
 import { useActiveSearch } from '@/state/active-search';
@@ -36,14 +36,15 @@ const NOBODY: FetchUserQuery['user'] = {
 /** The screens learn who is signed in from here, as the server may take long to say so, or not be reached. */
 function startAfresh(): Promise<void> {
   return new Promise((resolve) => {
-    const onEmptied = () => {
+    const stopListening = client.onResetStore(async () => {
+      stopListening();
       // Any earlier, analytics would read the user from the cache again.
       clearUserCache();
       client.writeQuery({ query: USER, data: { user: NOBODY } });
-      // The open screens load again in their own time.
       resolve();
-    };
-    void resetCache(onEmptied).then(resolve);
+    });
+    // The open screens load again in their own time, and each shows its own failure.
+    client.resetStore().catch(() => undefined);
   });
 }
 

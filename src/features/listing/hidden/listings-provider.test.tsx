@@ -5,7 +5,7 @@ import type { ReactNode } from 'react';
 import Toast from 'react-native-toast-message';
 
 import { ALL_HIDDEN_LISTING_IDS, USER } from '@/graphql';
-import { clearSession, client, readBack, resetCache } from '@/services/network';
+import { client, endSession, readBack } from '@/services/network';
 import { searchStorage } from '@/storage';
 import { logger } from '@/utils/logger';
 import { fakeApi, jsonResponse } from '@test/fake-api';
@@ -67,7 +67,7 @@ beforeEach(async () => {
   jest.useFakeTimers();
   jest.spyOn(logger, 'error').mockClear().mockImplementation();
   showToast.mockClear();
-  clearSession();
+  endSession();
   await client.clearStore();
   searchStorage.clearAll();
 });
@@ -161,8 +161,11 @@ test('writes nothing more after a sign-out', async () => {
   const { unhideListing, hidden, sent } = await start({ refusals: 3 });
   act(() => unhideListing('9'));
   await passTime(100);
-  act(() => void resetCache(() => setLoggedIn(false)));
-  await passTime(10);
+  act(() => {
+    endSession();
+    client.onResetStore(async () => setLoggedIn(false));
+    void client.resetStore();
+  });
   await passTime(3000);
 
   expect(sent).toHaveLength(1);

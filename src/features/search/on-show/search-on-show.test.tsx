@@ -68,6 +68,7 @@ test('a deletion on another device is noticed when the app comes back', async ()
   expect(await button()).toHaveTextContent('Saved');
 
   answers.savedSearches = having('40');
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
   for (const state of ['background', 'active'] as const)
     act(() => listen.mock.calls.forEach(([, listener]) => listener(state)));
   await waitFor(async () => expect(await button()).toHaveTextContent('Save search'));

@@ -1,11 +1,10 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { AppState } from 'react-native';
 import type { ReactNode } from 'react';
 
 import { emptySearchResults } from '@/features/listing/model';
 import { SEARCH_BY_LISTING_ID_QUERY, SEARCH_LISTINGS_QUERY, type ListingSearchInput } from '@/graphql';
-import { client } from '@/services/network';
+import { client, renewShown } from '@/services/network';
 import type { SearchParams } from '@/state/search-filters';
 import { delay } from '@/utils/async';
 import { fakeApi, jsonResponse, type ApiRequest } from '@test/fake-api';
@@ -201,14 +200,13 @@ test('top leads are asked for once for each listing, and forgotten with their se
 });
 
 test('results that are returned to later change in place, and lose the homes that are offered no more', async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
   const { result, loadNextPage } = await open({ queryParams: searchOf(1) });
   await loadNextPage();
   const sent = requests.length;
 
   homesNow = ['122', '112', '111'].map((listingId) => ({ listingId, price: '£499,000' }));
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
-  await act(async () => listen.mock.calls.forEach(([, listener]) => listener('active')));
+  await act(async () => renewShown());
 
   await waitFor(() => expect(idsOf(result.current)).toEqual([111, 112, 122]));
   expect(result.current.data.listings.regular?.[1]?.pricing.label).toBe('£499,000');
@@ -217,6 +215,6 @@ test('results that are returned to later change in place, and lose the homes tha
   // Where none is left, the search is made anew.
   homesNow = [];
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
-  await act(async () => listen.mock.calls.forEach(([, listener]) => listener('active')));
+  await act(async () => renewShown());
   await waitFor(() => expect(idsOf(result.current)).toEqual([111, 112]));
 });

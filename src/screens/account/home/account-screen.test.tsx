@@ -82,16 +82,10 @@ describe('the rows', () => {
 });
 
 test.each([
-  ['a session that the server does not confirm', 'token', 'Try again'],
+  ['a session, whose user can’t be loaded', OWN, 'Try again'],
   ['no session', undefined, 'Sign in'],
-])('with %s, the header offers what helps', async (_, token, button) => {
-  await open({
-    answers: { fetchUser: FAILS },
-    prepare: async () => {
-      await initSessionStorage();
-      setItem(StorageKeys.QUARVO_ACCESS_TOKEN, token);
-    },
-  });
+])('with %s, the header offers what helps', async (_, user, button) => {
+  await open({ user, answers: { fetchUser: FAILS } });
 
   const header = within(screen.getByTestId('account-screen-header'));
   expect(await header.findByRole('button')).toHaveAccessibleName(button);
@@ -118,13 +112,13 @@ test.each<{ name: string; options: RenderOptions; isOnline: boolean; leavesGoogl
   { name: 'without internet', options: { user: OWN }, isOnline: false, leavesGoogle: false },
   {
     name: 'without internet, after a start that could not ask who it is',
-    options: { answers: { fetchUser: FAILS } },
+    options: { user: OWN, answers: { fetchUser: FAILS } },
     isOnline: false,
     leavesGoogle: true,
   },
   {
     name: 'while their account can’t be loaded',
-    options: { answers: { fetchUser: FAILS } },
+    options: { user: OWN, answers: { fetchUser: FAILS } },
     isOnline: true,
     leavesGoogle: true,
   },

@@ -4,7 +4,7 @@ import { signOut } from '@/features/account/session';
 import { GET_USER_LOGGED_IN_WITH_FAVOURITES as query } from '@/graphql';
 import { openInTabs, SCREEN } from '@/navigation';
 import { fetchUser } from '@/services/current-user';
-import { askAfresh, resetCache } from '@/services/network';
+import { askAfresh, client } from '@/services/network';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 const SUMMARIES = 'getSavedListingsSummaries';
@@ -125,7 +125,7 @@ test('shows the next user nothing of the last', async () => {
   server.user = { ...TEST_USER, userId: 8 };
   server.ids = ['2'];
   answers[SUMMARIES] = summariesOf(['2']);
-  await act(() => resetCache());
+  await act(() => client.resetStore());
   await act(() => fetchUser({ fetchPolicy: 'network-only' }));
   await shows('Home 2');
 });

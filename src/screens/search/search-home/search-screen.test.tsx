@@ -198,10 +198,12 @@ describe('the feed', () => {
   });
 
   test('a hidden home keeps its way back until the home is returned to, which loads everything once', async () => {
-    const { sent } = await openHome({
+    const { sent, answers } = await openHome({
       savedSearches: having(search('oxford')),
       searchListingsHomepage: finding({ 'oxford 24_hours': homes(1, 2) }),
     });
+    const allHiddenListingIds = { __typename: 'AllHiddenListingIdsSuccess', hiddenListingIds: ['1'] };
+    answers.AllHiddenListingIds = { allHiddenListingIds };
     fireEvent.press(inCard(1).getByText('Hide'));
     await passTime(400);
     expect(card(1)).toBeNull();
