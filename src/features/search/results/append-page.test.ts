@@ -1,7 +1,7 @@
-import { SEARCH_LISTINGS_QUERY, type SearchListingsAppQuery } from '@/graphql';
+import { SEARCH_LISTINGS_QUERY, type SearchListingsAppQuery, type SearchListingsByIdsQuery } from '@/graphql';
 import { sampleAnswer } from '@test/sample-answers';
 
-import { appendPage } from './append-page';
+import { appendPage, renewCards } from './append-page';
 
 function pageOf(pageNumber: number, ids: string) {
   const regular = [...ids].map((listingId) => ({ listingId }));
@@ -42,4 +42,11 @@ test.each<[string, [number, string][], string]>([
     pageOf(1, 'ab'),
   );
   expect(describe(joined)).toBe(expected);
+});
+
+test('a renewal takes away only homes that it has asked for', () => {
+  const renewed = renewCards(pageOf(1, 'abcd'), new Set(['a', 'b']), [
+    { listingId: 'b' },
+  ] as SearchListingsByIdsQuery['searchListingsByIds']);
+  expect(describe(renewed)).toBe('bcd, featured 1, page 1');
 });

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 
 import { ERROR_MESSAGE } from '@/config';
 import { openInTabs, SCREEN, type RouteParams } from '@/navigation';
+import { renewShown } from '@/services/network';
 import { jsonResponse } from '@test/fake-api';
 import { moveMap, shownMap, startMap, withMapsKey } from '@test/live-map';
 import { passTime } from '@test/pass-time';
@@ -186,6 +187,22 @@ test('a further page joins list and pins', async () => {
   expect(pins()).toHaveLength(2);
   expect(screen.getAllByTestId('property-card')).toHaveLength(2);
   expect(screen.getByText('No more results')).toBeOnTheScreen();
+});
+
+test('sold prices that are returned to are renewed on all pages at once', async () => {
+  const app = await openMap(OXFORD, {
+    propertiesSearchResults: ({ after }) =>
+      after === '0' ? found(HOMES, { endCursor: '6' }) : found([home('7', 51.6)]),
+  });
+  fireEvent(screen.getByTestId('house-prices-results-list'), 'endReached');
+  await settle();
+  expect(app.searches()).toHaveLength(2);
+
+  await passTime(60_000);
+  act(renewShown);
+  await settle();
+  expect(app.searches().slice(2)).toMatchObject([{ after: '0', first: expect.any(Number) }]);
+  expect(Number(app.searches()[2]?.first)).toBeGreaterThanOrEqual(7);
 });
 
 test('a further page that is refused says so below the homes, and can be tried again', async () => {

@@ -57,7 +57,7 @@ export function usePropertiesSearch(scope: Scope | undefined, furtherPageSize: n
   // All pages in one: new and old figures must not stand side by side.
   useRenewal(async () => {
     if (!variables || loading) return;
-    const first = answer?.edges?.length || variables.first;
+    const first = Math.max(variables.first ?? 0, answer?.edges?.length ?? 0) || undefined;
     await renew({ query: PROPERTIES_SEARCH_RESULTS_QUERY, variables: { ...variables, first } });
   }, scope && query.variables);
 
