@@ -5,7 +5,7 @@ function readVersion(version: string): number[] | undefined {
   return version.trim() && parts.every((part) => /^\d*$/.test(part)) ? parts.map(Number) : undefined;
 }
 
-/** A version that cannot be read never locks anybody out. */
+/** A version that cannot be read never counts as too old, which would lock the user out. */
 export function isVersionBelowMinimum(current: string, minimum: string): boolean {
   const currentParts = readVersion(current);
   const minimumParts = readVersion(minimum);

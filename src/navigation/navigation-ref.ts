@@ -20,8 +20,8 @@ export function isInRootStack(name: keyof RootStackParams): boolean {
 }
 
 /**
- * Puts the home tabs in place of the splash, so that going back never ends on its spinner. Whoever has not been
- * asked for consent yet gets that question.
+ * Puts the home tabs in place of the splash, so that going back never ends on its spinner. If the user has not been
+ * asked for consent yet, that question comes instead.
  */
 export function leaveSplash() {
   if (!isInRootStack(SCREEN.SPLASH)) return;

@@ -6,7 +6,7 @@
  * itself. Installed apps hold these texts, so they never change.
  */
 
-/** The phone's own. It says nothing about a person, and outlives everybody who uses the phone. */
+/** Says nothing about a person, so neither a sign-out nor the deletion of an account removes it. */
 const PHONE = {
   // Raw booleans
   FIRST_TIME_INIT_COMPLETED: 'first_time_init_completed',
@@ -110,7 +110,7 @@ export const StorageKeys = {
 
 type Maybe<T> = T | null | undefined;
 
-/** A key made from a missing id would be shared by everybody, so that is refused. */
+/** A key made from a missing id would be shared by all users, so that is refused. */
 function buildKey<Prefix extends string>(
   prefix: Prefix,
   idName: string,
@@ -121,7 +121,7 @@ function buildKey<Prefix extends string>(
   return `${prefix}${id}`;
 }
 
-/** Under an account's own id, where nobody else finds it: it outlives a sign-out, but not the account. */
+/** Stored under the account's id, so that no other user sees it. Kept on sign-out, deleted with the account. */
 const ACCOUNT_PREFIXES = {
   leadFormValues: 'lead-form-values_',
   searchProfile: 'search.search-profile:user:',
@@ -139,7 +139,7 @@ export const DynamicStorageKeys = {
     buildKey(ACCOUNT_PREFIXES.searchProfile, 'userId', userId, Number.isFinite(userId)),
   savedSearchViewDates: (userId: Maybe<number>) =>
     buildKey(ACCOUNT_PREFIXES.savedSearchViewDates, 'userId', userId, Number.isFinite(userId)),
-  /** Whoever was signed out is known by their address. Their opt-out outlives every account, until it is sent. */
+  /** By account id, or by the e-mail address of a signed-out user, whose opt-out is kept until it is sent. */
   waitingOptOut: (person: number | string) => `${ACCOUNT_PREFIXES.waitingOptOut}${person}` as const,
 
   // These name homes, so they are the user's and leave with the session.

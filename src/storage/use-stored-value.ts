@@ -5,7 +5,7 @@ import type { StoredValue } from '@/platform/system/key-value-store';
 import type { StorageKey } from './storage-keys';
 import { storage, watchKey } from './stores';
 
-/** The raw value of a key, redrawn whoever changes it, and a setter (`undefined` removes the key). */
+/** The raw value of a key, rendered again on every change, and a setter (`undefined` removes the key). */
 function useStoredValue<T extends StoredValue>(key: StorageKey, read: () => T | undefined) {
   const subscribe = useCallback((onChange: () => void) => watchKey(key, onChange), [key]);
 

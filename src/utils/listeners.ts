@@ -1,4 +1,4 @@
-/** Those who want to hear of something. `subscribe` gives a way to stop. */
+/** A set of listeners. `subscribe` returns a function that removes the listener again. */
 export function createListeners<Args extends unknown[] = []>() {
   const listeners = new Set<(...args: Args) => void>();
 

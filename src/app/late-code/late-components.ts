@@ -14,9 +14,9 @@ import { VALUATION_LATE } from '../areas/valuation/late';
 import { WEB_LATE } from '../areas/web/late';
 
 /**
- * Every screen and sheet off the road from search to listing. In the browser they form one script of
- * their own; one and not many, because the bundler moves whatever two such scripts share back into the
- * first. Each is required only when it is first opened.
+ * Every screen and sheet off the road from search to listing. In the browser they form one script of their own; one and
+ * not many, because the bundler moves code that two such scripts share back into the first. Each is required only when
+ * it is first opened.
  */
 export const LATE_COMPONENTS = {
   ...ACCOUNT_LATE,

@@ -28,7 +28,7 @@ provideLateModules({ getTable: () => components, load: loadLateCode });
 
 let isScheduled = false;
 
-/** Has the code there before anybody presses for it, without slowing the first screen and its pictures. */
+/** Loads the late code before a press needs it, without slowing the first screen and its pictures. */
 export function loadLateCodeWhenIdle(): void {
   if (components || isScheduled) return;
   isScheduled = true;

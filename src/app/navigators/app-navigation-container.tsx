@@ -60,7 +60,7 @@ function withOurColors(base: Theme, colors: ThemeColors): Theme {
 const LIGHT_THEME = withOurColors(DefaultTheme, light);
 const DARK_THEME = withOurColors(DarkTheme, dark);
 
-/** Drags, the wheel of a browser's mouse, and the focus that a mouse or finger would move there. */
+/** Forgets the last press on a drag or a wheel turn, and keeps a double tap from moving the focus. */
 const FINGERS = {
   onTouchCancel: forgetPress,
   onPointerCancel: forgetPress,

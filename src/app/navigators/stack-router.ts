@@ -19,7 +19,7 @@ export function withOurHabits<Action extends NavigationAction>(
   };
 }
 
-/** The tabs are the app's floor: back never leads from them to consent or onboarding, whoever opened them. */
+/** Removes what lies below the tabs, so that Back never leads from them to consent or onboarding. */
 function dropBelowTabs(state: State): State {
   const floor = state.routes.findIndex(({ name }) => name === SCREEN.TABS);
   return floor > 0 ? { ...state, index: state.index - floor, routes: state.routes.slice(floor) } : state;

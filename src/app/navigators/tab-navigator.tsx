@@ -87,7 +87,7 @@ const TabBar = memo(
     before.state.index === after.state.index &&
     before.insets.bottom === after.insets.bottom &&
     getFocusedOptions(before)?.tabBarLabelPosition === getFocusedOptions(after)?.tabBarLabelPosition &&
-    // A press on a tab hands it its parameters back.
+    // A press on a tab passes on the parameters that the bar was drawn with.
     before.state.routes.every(({ params }, index) => params === after.state.routes[index]?.params),
 );
 

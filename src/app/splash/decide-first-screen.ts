@@ -6,7 +6,7 @@ import { logger } from '@/utils/logger';
 /** What the splash gives way to, unless something from outside has opened its own screen by then. */
 export type FirstScreen = 'privacy' | 'onboarding' | 'home';
 
-/** What the decision asks of the rest of the app. Whatever opens something answers whether it did. */
+/** What the decision needs of the rest of the app. Functions that open something return whether they did. */
 export type Launch = {
   /** Asks the server who the user is, and tells the services. */
   greetUser(): Promise<unknown>;
@@ -28,7 +28,7 @@ export type Launch = {
   openPush(message: RemoteMessage): Promise<boolean>;
 };
 
-/** A failure of the messaging client costs the user nothing else that launched the app. */
+/** If the messaging client fails, the other ways in which a link or push launches the app still work. */
 async function openMessagingLink(launch: Launch, url: string | null): Promise<boolean> {
   try {
     return url ? await launch.openMessagingLink(url) : await launch.awaitMessagingPush();
@@ -59,7 +59,7 @@ export async function decideFirstScreen(launch: Launch): Promise<FirstScreen> {
   await launch.greetUser();
   const opening = openWhatLaunchedTheApp(launch, await launch.finishMessaging());
   opening.catch(logger.captureException);
-  // What opens waits for the answer, but the question waits for nothing.
+  // The consent question comes first. A link or push that is opening waits for its answer.
   if (!launch.hasNecessaryConsent()) return 'privacy';
 
   const isOnboarded = launch.isOnboarded();

@@ -41,7 +41,7 @@ export function forgetFirstScreen(): void {
   dropArrival();
 }
 
-/** After a reload on the question. Start-up asks it anyway, and it must not be asked again after the answer. */
+/** True after a reload on the consent question, which start-up asks by itself and must not ask twice. */
 const asksForConsent = (routes: RootRoute[]) =>
   !getCookieConsent().necessary &&
   routes.some(({ name }) => name === SCREEN.PRIVACY || name === SCREEN.PRIVACY_SETTINGS);

@@ -23,10 +23,7 @@ type CarouselProps = {
   /** Keep the same list between renders: another one sends the carousel back to its first photo. */
   uris: readonly string[];
   testID?: string;
-  /**
-   * Names the photos, for a page that takes the carousel out while others cover it, or asks for another size: the one
-   * on show stays on show.
-   */
+  /** A name under which the photo on show is kept, while the page unmounts the carousel or asks for another size. */
   keptAs?: string;
   aspectRatio?: number;
   /** Dims a lone photo. */

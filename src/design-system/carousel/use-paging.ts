@@ -10,8 +10,8 @@ import type { ScrollView } from 'react-native-gesture-handler';
 import { useKeptBox } from '@/utils/hooks';
 
 /**
- * The page under view. It belongs to one list of photos: a recycled carousel starts again, asleep. The photos of one
- * with a name are the same in another size, which a turned device asks for.
+ * The page on show. A recycled carousel gets other photos, and starts again at the first. With a name, other URLs are
+ * the same photos in another size, which a turned device asks for.
  */
 export function usePaging(uris: readonly string[], onSwipe?: (page: number) => void, keptAs?: string) {
   const photos = keptAs ?? uris;

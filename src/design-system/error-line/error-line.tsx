@@ -7,7 +7,7 @@ import { isDeepEqual } from '@/utils/equal';
 
 type Props = Omit<TextProps, 'children' | 'style'> & {
   message?: string;
-  /** What the user has typed. The message is about what stood there as it came, and goes once that is edited. */
+  /** What the user has typed. The message disappears once this is edited, as it is about the earlier text. */
   typed?: unknown;
 };
 

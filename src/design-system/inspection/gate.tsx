@@ -19,7 +19,7 @@ export type InspectionLayerProps = Pick<InspectedElement, 'component' | 'lineage
 /** Release builds hold no inspector, so nothing there asks for one. */
 const HAS_INSPECTOR = IS_DEV || IS_DEMO;
 
-/** Null unless somebody is inspecting. All that the inspector costs a component until then is this look. */
+/** Null unless the inspector is on. Reading this is then all that the inspector costs a component. */
 export const InspectionLayerContext = createContext<ComponentType<InspectionLayerProps> | null>(null);
 
 const LineageContext = createContext<readonly string[]>([]);

@@ -12,9 +12,9 @@ const FONT_FILES = {
 };
 
 /**
- * Italics are families of their own, because Android answers a slanted style with the system font.
- * They are rare, so start-up does not wait for them: the text stands upright until they are there. Nor do they
- * live beside `Text`: the browser's bundler runs at once whatever reaches `expo-font`.
+ * Italics are families of their own, because Android answers a slanted style with the system font. They are rare, so
+ * start-up does not wait for them: the text stands upright until they have loaded. They live apart from `Text`, as the
+ * browser's bundler runs whatever imports `expo-font` at once.
  */
 export function ItalicText({ style, ...props }: TextProps) {
   const [isLoaded] = useFonts(FONT_FILES);

@@ -48,8 +48,8 @@ export function usePaging(pages: FurtherPages | undefined, lookAhead = AT_THE_EN
     if (asked.current === held) asked.current = undefined;
   }, [latest]);
 
-  // The list reports its end once. Without a listener it doesn't count as reported, so a list that is covered, and
-  // may take itself for being at its end page after page, looks again as soon as it is back in view.
+  // The list calls `onEndReached` once for each end. A covered list may do so too early, page after page. So it gets no
+  // listener then, and calls as soon as it is back in view.
   const isFocused = useIsFocused();
 
   const failure = useLatest(hasFailed);

@@ -19,7 +19,7 @@ type Props = Pick<
   | 'tabIndex'
   | 'testID'
 > & {
-  /** Names the row's place, for a page that takes it out for a while. */
+  /** A name under which the scroll position is kept while the page unmounts the row. */
   keptAs?: string;
 };
 

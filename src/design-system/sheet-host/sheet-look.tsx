@@ -40,7 +40,7 @@ export function SheetColumn({ style, ...props }: ViewProps & { ref?: Ref<View> }
   return <View {...props} style={[styles.column, style]} />;
 }
 
-/** The library's own tap would reach it through a cover: on Android its gestures pass whatever has no colour. */
+/** Closes by a `Pressable`: on Android, the library's own tap gesture also fires through a transparent overlay. */
 function Backdrop(props: BottomSheetBackdropProps) {
   const { close } = useBottomSheet();
   return (

@@ -21,10 +21,10 @@ const PageContext = createContext<{ errors: Refs; showFirst: () => void }>({
   showFirst: () => undefined,
 });
 
-/** After a refused press: the page scrolls to its first error, unless that is in view. */
+/** Call it after a refused press: the page scrolls to its first error, unless that is in view. */
 export const showFirstError = refusals.notify;
 
-/** For the text of an error, by which its page finds it. An answer's `news` comes into view by itself. */
+/** A ref for an error's text, by which the page scrolls to it: after a refused press, or when `news` has come. */
 export function useErrorRef(news?: string): RefObject<Text | null> {
   const { errors, showFirst } = use(PageContext);
   const ref = useRef<Text>(null);

@@ -40,7 +40,7 @@ export function PillTabBar({
 type PillTabProps = { name: string; isActive: boolean; compact: boolean; onPress: () => void };
 
 function PillTab({ name, isActive, compact, onPress }: PillTabProps) {
-  // A finger fires the pill as it lands, and may send a press as it leaves. A screen reader sends the press alone.
+  // A finger changes the tab on touch-down, and may also send a press. A screen reader sends only the press.
   const touchedAt = useRef(-Infinity);
   const noteTouch = () => {
     touchedAt.current = Date.now();

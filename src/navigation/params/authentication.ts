@@ -6,7 +6,7 @@ import type { SearchParams } from '@/state/search-filters';
 
 import type { SCREEN } from '../screen';
 
-/** Errands that are done in passing. No question has to come first, and nobody waits for them. */
+/** Errands that are done in the background after sign-in, and open no screen. */
 export type QuietErrand =
   | {
       type: 'save-listing';

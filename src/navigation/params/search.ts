@@ -29,12 +29,12 @@ export type SearchRecord = {
   isOrderChosen?: boolean;
   /** How the ideal features among the filters were chosen. */
   semanticFeatures?: IdealFeature[];
-  /** The saved search that was opened here, or that this one was saved as. Whatever changes the search drops it. */
+  /** The saved search that was opened here, or that this one was saved as. Any change to the search drops it. */
   savedSearchId?: string;
 };
 
 export type SearchResultsRouteParams = SearchRecord & {
-  /** The first page, when whoever opens the screen has fetched it already. */
+  /** The first page, if it was fetched before the screen opened. */
   searchResults?: SearchResultsData;
   mapViewCoordinates?: Coordinates;
   finding_method?: string;

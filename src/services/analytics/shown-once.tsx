@@ -5,7 +5,7 @@ import { useKeptBox } from '@/utils/hooks';
 export const ShownOnceContext = createContext<Set<string> | undefined>(undefined);
 
 type Props = {
-  /** Names what was counted, for a page that takes this out for a while. */
+  /** A name under which it is remembered what was counted, while the page unmounts this. */
   keptAs?: string;
   children: ReactNode;
 };

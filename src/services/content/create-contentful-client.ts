@@ -7,7 +7,7 @@ import {
 import { withTimeout } from '@/utils/async';
 import { isRecord } from '@/utils/json';
 
-/** Nothing waits for these pages but their reader, who can go back meanwhile. */
+/** Long, as only the reader waits for these pages, and can go back meanwhile. */
 const TIMEOUT = 30_000;
 
 export type Entry<Fields> = { sys: { id: string }; fields: Fields };

@@ -25,6 +25,6 @@ export const getCookieConsent = (): CookieConsent => consent.read() ?? NO_ANSWER
 export const setCookieConsent = (choices: CookieConsent): void => consent.write(choices);
 export const useCookieConsent = (): CookieConsent => useSyncExternalStore(consent.watch, getCookieConsent);
 
-/** Ads may be made for the user, and the user be known to those who show them, only with both consents. */
+/** Personalised ads, and telling ad networks who the user is, need both consents. */
 export const allowsPersonalAds = ({ personalised, advertising }: CookieConsent): boolean =>
   personalised && advertising;

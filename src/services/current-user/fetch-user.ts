@@ -3,7 +3,7 @@ import { CombinedGraphQLErrors, type FetchPolicy } from '@apollo/client';
 import { USER, type FetchUserQuery } from '@/graphql';
 import { askAfresh, client } from '@/services/network';
 
-/** Errors that the server reports leave whatever data came with them; a request that fails rejects. */
+/** Resolves to the data that came, also beside errors that the server reports. Rejects if the request itself fails. */
 export async function fetchUser({ fetchPolicy }: { fetchPolicy?: FetchPolicy } = {}): Promise<
   FetchUserQuery | undefined
 > {

@@ -46,7 +46,7 @@ export function getLastPushPayload(): Promise<PushPayload | null> {
   return messagingClient.getLastPushPayload();
 }
 
-/** Tells the client whose device this is; without an address, nobody's. It remembers that between runs. */
+/** Tells the client the user's e-mail address, or that no user is signed in. It remembers that between runs. */
 export function setIterableUser(email?: string | null): void {
   if (!messagingClient.isInitialized()) {
     logger.warning('Iterable SDK not initialized, skipping setEmail');

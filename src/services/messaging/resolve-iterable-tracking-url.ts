@@ -16,7 +16,7 @@ function recoverFromSigninRedirect(url: URL): URL | null {
   return returnUrl ? tryParseURL(returnUrl, url.origin) : null;
 }
 
-/** The page that a click-tracking link stands for, on whatever host. Never rejects. */
+/** The page that a click-tracking link leads to, on any host. Never rejects. */
 export async function resolveIterableTrackingUrl(trackingUrl: string): Promise<string | null> {
   try {
     const response = await withTimeout(messagingClient.followTrackingLink(trackingUrl), TRACKING_TIMEOUT_MS);

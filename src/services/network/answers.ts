@@ -52,7 +52,7 @@ export function noteAsked({ query, variables }: Question): Asking {
   return asking;
 }
 
-/** For whatever changes what the server holds of the user. Answers at hand may have been edited instead. */
+/** Marks answers about the user as out of date; with `areAtHand: false` only those that are still on their way. */
 export function outdateAnswers({ isForeign = false, areAtHand = true } = {}): void {
   for (const asking of asked) {
     if (!asking.isAboutUser || (asking.hasCome && !areAtHand)) continue;

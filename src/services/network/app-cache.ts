@@ -11,7 +11,7 @@ const TIDY_AFTER_MS = 500;
 /** Forgetting costs a new reading of all that is on show, so it is done once for several that have left. */
 const FORGET_AFTER = 4;
 
-/** The client's cache, which also forgets. */
+/** Apollo's cache, which also forgets the searches that the user has left. */
 export class AppCache extends InMemoryCache {
   private readonly documents = new WeakMap<DocumentNode, DocumentNode>();
   private readonly opened = new Set<Cache.WatchOptions>();
@@ -55,13 +55,13 @@ export class AppCache extends InMemoryCache {
     this.dropLeftSearches();
     if (this.leftCount < FORGET_AFTER) return;
     this.leftCount = 0;
-    // The client remembers what it has read for each set of variables, a megabyte for a search that nobody will read
-    // again, and can forget it only all at once. What is on show is read anew here, or the next answer would wait.
+    // Apollo remembers what it has read for each set of variables, a megabyte for a search that is never read again,
+    // and can forget it only all at once. What is on show is read anew here, or the next answer would wait.
     this.gc({ resetResultCache: true });
     this.broadcastWatches();
   }
 
-  /** Their pages would stay for as long as the app runs, and so would a refusal. */
+  /** Otherwise their pages, or a refusal, would stay in the cache for as long as the app runs. */
   private dropLeftSearches() {
     const shown = new Set(
       [...this.opened].flatMap(({ query, variables }) =>

@@ -5,7 +5,7 @@ import { withTimeout } from '@/utils/async';
 import { isAnswered } from './answers';
 import { client } from './client';
 
-/** `client.query` for what the server holds now, whatever the cache does, and however long another request hangs. */
+/** `client.query` that skips the cache, and shares no request that is on its way, as that one may hang. */
 export function askAfresh<Data, Variables extends OperationVariables>(
   question: ApolloClient.QueryOptions<Data, Variables>,
 ) {
@@ -15,7 +15,7 @@ export function askAfresh<Data, Variables extends OperationVariables>(
 
 const READ_BACK_MS = 5000;
 
-/** What the server holds after a press. Nothing, where the line hangs: the user is waiting. */
+/** What the server holds after a press. Undefined if it takes too long, as the user is waiting. */
 export async function readBack<Data, Variables extends OperationVariables>(
   question: ApolloClient.QueryOptions<Data, Variables>,
 ) {

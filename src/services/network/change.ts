@@ -9,18 +9,18 @@ import { renewShown } from './use-renewal';
 
 /** By record, the last of its changes. */
 const lastTurns = new Map<string, Promise<unknown>>();
-// Nobody waits for what another user has left behind.
+// The next user's changes don't wait for those of the last one.
 onSessionChange(() => lastTurns.clear());
 
 /**
- * The changes of one record go out one after another: on a slow line the next press comes before the answer. Whatever
- * comes of one, what was asked about the user before is out of date.
+ * Sends the changes of one record one after another: on a slow line the next press comes before the answer. Each of
+ * them, also a failed one, outdates the answers about the user that are still on their way.
  */
 export function inTurn<Result>(record: string, change: () => Promise<Result>): Promise<Result> {
   const outcome = (lastTurns.get(record) ?? Promise.resolve())
     .then(change)
     .finally(() => outdateAnswers({ areAtHand: false }));
-  // The next one goes out whatever comes of this.
+  // The next one goes out also after a failure.
   lastTurns.set(
     record,
     outcome.catch(() => undefined),
@@ -38,7 +38,7 @@ type RecordQuestion<Data, Variables extends OperationVariables> = {
 
 export type Send = typeof send;
 
-/** Both reject once the user who pressed has left. */
+/** Both reject once the user who pressed has signed out. */
 type Server<Data> = { read: () => Promise<Data>; send: Send };
 
 type Outcome<Data, Answer> = {
@@ -52,8 +52,8 @@ type Outcome<Data, Answer> = {
 
 /**
  * The way to change a record on the server. The changes of one record go out one after another, so the last press wins.
- * Whatever comes of one, what holds now is asked for before anybody is told. A failure is that of the answer alone where
- * the record `isStored` as wanted now, and was not when it was read before.
+ * After each, also a failed one, the record is read again. A failure counts as a lost answer, and so as a success,
+ * where the record `isStored` as wanted now, and was not when it was read before.
  */
 export async function change<Data, Variables extends OperationVariables, Answer>(
   { entry = '', ...record }: RecordQuestion<Data, Variables>,

@@ -20,7 +20,7 @@ export class OperationTimeoutError extends TimeoutError {
   override name = 'AbortError';
 }
 
-/** Whoever asked for a change has signed out, or somebody else has signed in. It is nothing to the present user. */
+/** The user who asked for a change has signed out since. Another one may have signed in, and must not hear of it. */
 export class SessionOverError extends Error {
   override name = 'SessionOverError';
 
@@ -46,7 +46,7 @@ function kindOfGraphQLErrors(errors: readonly GraphQLFormattedError[]): ErrorKin
   return codes.some((code) => REFUSAL_CODES.includes(code)) ? 'refused' : 'server';
 }
 
-/** Why a request failed. Whatever cannot be told apart counts as the server's fault. */
+/** Why a request failed. What cannot be told apart counts as the server's fault. */
 export function getErrorKind(error: unknown): ErrorKind {
   if (error instanceof OfflineError) return 'offline';
   if (error instanceof TimeoutError) return 'timeout';

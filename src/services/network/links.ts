@@ -17,7 +17,7 @@ declare module '@apollo/client' {
   interface DefaultContext {
     /** In milliseconds. Past it the request is aborted and the operation fails with an "AbortError". */
     timeout?: number;
-    /** The credentials of a session that has ended here. The answer is then nothing to the present one. */
+    /** The credentials of a session that has ended here. The answer does not affect the present session. */
     endedSession?: Session;
   }
 }
@@ -25,7 +25,7 @@ declare module '@apollo/client' {
 /** For operations that name no limit: enough for a page of results on a slow line. */
 const OPERATION_TIMEOUT = 15_000;
 
-/** The schema promises everybody a user, signed out too, and the screens rely on it. */
+/** The schema promises a user also to those who are signed out, and the screens rely on it. */
 const userLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     tap(({ data }) => {
@@ -38,8 +38,8 @@ const hasFailed = ({ data, errors = [] }: ApolloLink.Result) =>
   errors.length > 0 || Object.values(data ?? {}).some(isFailure);
 
 /**
- * What was asked before a change does not say what holds now, so it is asked again. Only once, or a burst of changes would
- * keep the user waiting: a second late answer is shown, and renewed. One that was asked for another user never is.
+ * Repeats a query if the data has changed while it was on its way. Only once, or a burst of changes would keep the user
+ * waiting: a second late answer is shown, and renewed. An answer for another user is never shown.
  */
 const lateAnswerLink = new ApolloLink((operation, forward) => {
   if (operation.operationType !== OperationTypeNode.QUERY) return forward(operation);

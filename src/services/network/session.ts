@@ -17,7 +17,7 @@ const { QUARVO_ACCESS_TOKEN, REGISTERED_PUSH_TOKEN, ENDED_SESSIONS, IS_PUSH_TOKE
 /** A value that the server did not issue is missing. */
 export type Session = Partial<Record<(typeof SESSION_KEYS)[number], string>>;
 
-/** It holds what the server needs to end it too, whoever is signed in by then. */
+/** What the server needs to end a session later, when another user may be signed in. */
 export type EndedSession = { credentials: Session; pushToken: string | null };
 
 const changes = createListeners();
@@ -64,7 +64,7 @@ function readSessionOf(response: Response): Session | undefined {
   return Object.fromEntries(entries.filter(([, value]) => typeof value === 'string'));
 }
 
-/** Keeps the session that a sign-in answered with, in place of the old one. One that nobody wants any more is ended. */
+/** Stores a new session in place of the old one. If the user has given up that sign-in, it is ended instead. */
 export function takeSessionOf(response: Response, isWanted: boolean): void {
   const session = readSessionOf(response);
   if (!session) return;
@@ -115,19 +115,19 @@ export function forgetEndedSession({ credentials }: EndedSession): void {
   storeEndedSessions(getEndedSessions().filter(isOther));
 }
 
-/** Gives a test of whether whoever is signed in now has left since, be it for somebody else. */
+/** Returns a function that tells whether the present session has ended since, also by another sign-in. */
 export function watchSession(): () => boolean {
   const endedBefore = endedSessions;
   return () => endedSessions !== endedBefore;
 }
 
-/** Gives a test of whether another sign-in has been started since this call. */
+/** Returns a function that tells whether another sign-in has been started since this call. */
 export function watchNewerSignIn(): () => boolean {
   const startedBefore = startedSignIns;
   return () => startedSignIns !== startedBefore;
 }
 
-/** Gives up those that are still on their way. The answer is a test of whether this one has been given up too. */
+/** Cancels the sign-ins that are on their way. Returns a function that tells whether this one was cancelled too. */
 export function startSignIn(): () => boolean {
   startedSignIns += 1;
   return watchNewerSignIn();

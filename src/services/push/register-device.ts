@@ -10,8 +10,8 @@ import { getFCMToken, setFCMToken } from './device-token';
 const { IS_PUSH_TOKEN_SPENT, REGISTERED_PUSH_TOKEN } = StorageKeys;
 
 /**
- * Without its token the old user's alerts reach nobody, even if our server has not heard of the sign-out.
- * Answers false when Firebase could not be reached, as without a network.
+ * Deletes the push token of the last session, so that its alerts can't arrive even if our server has not heard of the
+ * sign-out. Answers false when Firebase could not be reached, as without a network.
  */
 async function dropSpentToken(): Promise<boolean> {
   if (!storage.getBoolean(IS_PUSH_TOKEN_SPENT)) return true;
@@ -33,8 +33,8 @@ async function findNewToken(): Promise<string | undefined> {
 }
 
 /**
- * Has the server send alerts here while a user is signed in and notifications are allowed, and ends those of
- * the user before. It asks nothing of anybody when nothing has changed.
+ * Has the server send alerts here while a user is signed in and notifications are allowed, and ends those of the user
+ * before. It sends no request when nothing has changed.
  */
 export async function registerDevice(): Promise<void> {
   if (!(await dropSpentToken())) return;

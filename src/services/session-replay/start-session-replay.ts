@@ -44,7 +44,7 @@ async function record(sessionId: number): Promise<void> {
   }
 }
 
-/** For whoever withdraws the consent or signs out. Also ends a recording that is only just starting. */
+/** Called on sign-out or when the consent is withdrawn. Also ends a recording that is only just starting. */
 export async function stopSessionReplay(): Promise<void> {
   const stopped = recording;
   recording = undefined;

@@ -37,7 +37,7 @@ async function persist(appStore: AppStore): Promise<void> {
 
   writeSoon();
   appStore.subscribe(writeSoon);
-  // Whoever closes the app leaves it first, and then nothing may be waiting to be written.
+  // The app goes to the background before it is closed. What still waits to be written is written then.
   AppState.addEventListener('change', (state) => {
     if (state !== 'active') write();
   });

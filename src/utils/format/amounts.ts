@@ -5,14 +5,14 @@ const LARGEST_AMOUNT = 2 ** 31 - 1;
 
 export const INVALID_AMOUNT = 'Please enter a valid amount';
 
-/** Whole pounds, or undefined as long as nothing is typed. Nobody can send or store an amount that is 'invalid'. */
+/** Whole pounds, or undefined as long as nothing is typed. The type keeps 'invalid' from being sent or stored. */
 export type Amount = number | 'invalid' | undefined;
 
 /** Reads a typed amount of money, such as "£250,000.50", without its pence. Nothing is guessed at: not "250k" or "-5". */
 export function readAmount(text: string): Amount {
   const pounds = text.replace(/[£,\s]/g, '').replace(/(\d)\.\d{1,2}$|\.$/, '$1');
   if (pounds === '') return undefined;
-  // "250.000" can only be thousands, and "2500.000" is anybody's guess.
+  // "250.000" can only be thousands, and "2500.000" is ambiguous.
   const isAmount = /^(\d+|\d{1,3}(\.\d{3})+)$/.test(pounds);
   const amount = Number(pounds.replaceAll('.', ''));
   return isAmount && amount <= LARGEST_AMOUNT ? amount : 'invalid';

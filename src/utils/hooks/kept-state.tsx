@@ -4,13 +4,13 @@ type Box<Value> = { value: Value };
 
 const KeeperContext = createContext<Map<string, Box<unknown>> | undefined>(undefined);
 
-/** Around parts that are taken out to save memory: what they keep by name is theirs again when they come back. */
+/** Keeps the named state of the parts inside while they are unmounted to save memory. */
 export function StateKeeper({ children }: { children: ReactNode }) {
   const [boxes] = useState(() => new Map<string, Box<unknown>>());
   return <KeeperContext value={boxes}>{children}</KeeperContext>;
 }
 
-/** A value that no render waits for. Without a name, or a keeper around, it lives as long as its part. */
+/** A value that causes no render. With a name, in a `StateKeeper`, it outlives the component. */
 export function useKeptBox<Value>(name: string | undefined, initial: Value): Box<Value> {
   const boxes = use(KeeperContext);
   const [box] = useState(() => {
@@ -22,7 +22,7 @@ export function useKeptBox<Value>(name: string | undefined, initial: Value): Box
   return box;
 }
 
-/** `useState` for what the user has typed, opened or loaded. */
+/** `useState` that outlives the component in the same way, for what the user has typed, opened or loaded. */
 export function useKeptState<Value>(name: string | undefined, initial: Value) {
   const box = useKeptBox(name, initial);
   const [value, setValue] = useState(box.value);

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, use, useCallback, useSyncExternalStore } from 'react';
 
-/** Whether the tab around is the open one. For whatever keeps the other tabs mounted to say. */
+/** Whether the tab around is the open one. Provided by tab views that keep their other tabs mounted. */
 export const IsTabOpenContext = createContext(true);
 
 /** Whether the caller can be seen: no screen covers it, and its tab is open. Outside the navigator it always can. */

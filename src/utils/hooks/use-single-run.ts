@@ -4,9 +4,9 @@ import { logger } from '../logger';
 import { useLatest } from './use-latest';
 
 /**
- * Wraps a press handler so that further presses are dropped until it has settled. A list gives its buttons to
- * other things as it scrolls: what the press is about is the `subject`, and a press for another one always counts.
- * Nobody awaits a press, so a failure that the handler lets through is reported here.
+ * Wraps a press handler so that further presses are dropped until it has settled. A list reuses its rows for other
+ * items as it scrolls: name what the press is about as `subject`, and a press for another one always counts. No caller
+ * awaits a press, so a failure that the handler lets through is reported here.
  */
 export function useSingleRun<Args extends unknown[]>(
   handler: (...args: Args) => unknown,

@@ -3,8 +3,8 @@ import { text } from '../address-fields';
 import { NO_HEADER, type RouteRow } from '../area';
 
 /**
- * Pages for whoever tries or builds the app. The setting is read in place, not through the
- * configuration, so that the bundler drops them from every other build.
+ * Pages for trying and testing the app. The setting is read in place, not through the configuration, so that the
+ * bundler drops them from every other build.
  */
 export const DEMO_ROUTES: Record<string, RouteRow> =
   process.env.EXPO_PUBLIC_DEMO === '1'

@@ -29,7 +29,7 @@ const FILTERS_FIELDS = {
   isLocationFromAutocomplete: optional(boolean),
 };
 
-/** Another text for every address. Whoever types another filter into one must not find the saved search behind it. */
+/** A checksum of the address. If the user edits a filter in it, the saved search's id no longer counts. */
 function sign(address: string): string {
   const { pathname, search } = new URL(address, 'http://app');
   let sum = 0;

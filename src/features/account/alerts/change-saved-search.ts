@@ -91,7 +91,7 @@ export async function changeSavedSearch(
       const alerts = new Map(search.alerts.map((alert) => [alert.id, alert]));
       for (const write of getAlertWrites(search.alerts, changes)) {
         const { id, frequency } = write;
-        // It may be the only one that is left.
+        // After a failure no alert is switched off: it may be the only one that is left.
         if (frequency === null && failures.length > 0) continue;
         try {
           const alert = id

@@ -49,7 +49,7 @@ function getChannelWrites(alerts: Alerts, channel: AlertChannel, frequency: numb
     .filter((write) => write.frequency !== write.previous);
 }
 
-/** What goes on comes first, so that a line that breaks leaves an alert. */
+/** Alerts are switched off last, so that one is left if the connection breaks. */
 export function getAlertWrites(alerts: Alerts, changes: Partial<SavedSearchChoices>): AlertWrite[] {
   const writes = (['push', 'email'] as const).flatMap((channel) => {
     const frequency = changes[channel];

@@ -5,8 +5,8 @@ import { debounce } from '@/utils/async';
 import { useLatest } from '@/utils/hooks';
 
 /**
- * Gives a trigger that raises the toast, if there is one, once a burst of calls is over, also for somebody who has gone on
- * by then.
+ * Returns a function that shows the toast, if there is one, once a burst of its calls is over. The toast also comes
+ * when the user has left the screen by then.
  */
 export function useDebouncedNotify(
   toast: ToastRequest | (() => ToastRequest | undefined),

@@ -9,7 +9,7 @@ const USE_OF_DATA =
 
 type Props = { testIDs: Record<'termsLink' | 'privacyPolicyLink' | 'privacyPolicySecondaryLink', string> };
 
-/** The small print under a form that sends somebody's details to agents. */
+/** The small print under a form that sends the user's details to agents. */
 export const LeadNotice = memo(function LeadNotice({ testIDs }: Props) {
   return (
     <Text fontGroup="fork">

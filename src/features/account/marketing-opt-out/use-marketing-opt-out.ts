@@ -33,8 +33,8 @@ async function storeOptOut(user: User, email: string): Promise<void> {
 }
 
 /**
- * An empty box agrees only for somebody who would still be asked, and who has pressed no consent since. Where the
- * server can't say so, nothing is stored.
+ * Stores an unticked opt-out box as consent, provided that the user has still not decided, neither on the server nor by
+ * a press since. If the server can't confirm that, nothing is stored.
  */
 async function storeAgreement(user: User, email: string, hasPressedConsent: () => boolean): Promise<void> {
   const storing = change({ query: USER }, async ({ read, send }) => {
@@ -42,11 +42,11 @@ async function storeAgreement(user: User, email: string, hasPressedConsent: () =
     if (now.userId !== user.userId || !isMarketingOptOutOffered(now) || hasPressedConsent()) return;
     await storeNewsletterConsent(send, toPerson(user, email), true);
   });
-  // Whoever has pressed nothing isn't told of a failure either.
+  // The user has not pressed the box, so a failure to store it is not shown to them.
   await storing.catch(() => {});
 }
 
-/** Whether the server has told of this user since the step opened. Nobody (`undefined`) has nothing to be told of. */
+/** Whether this user's record has been fetched since the step opened. Always true when signed out (`undefined`). */
 function useIsFresh(userId: number | null | undefined, isStepOpen: boolean): boolean {
   const [freshId, setFreshId] = useState<number | null>();
 
@@ -85,11 +85,11 @@ export function useMarketingOptOut({ isStepOpen = true } = {}) {
     isExpected,
     isOffered,
     checkbox: { value: hasOptedOut, onValueChange: setHasOptedOut, isNeverLocked: true },
-    /** For once the form has been accepted, which has not failed if this does. Never rejects, nor need it be waited for. */
+    /** Call it once the form has been accepted. Never rejects, as the form has not failed if this does. */
     async storeChoice(email: string): Promise<void> {
       // The box lies under the button, and may have been ticked while the form was on its way.
       const choice = latest.current;
-      // Nobody is known for a moment after a sign-out.
+      // `choice.user` is missing for a moment after a sign-out.
       const person = choice.user ?? user;
       if (choice.hasOptedOut && person) await storeOptOut(person, email);
       else if (isOffered && user) await storeAgreement(user, email, hasPressedConsent);

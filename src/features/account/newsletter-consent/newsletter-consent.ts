@@ -38,7 +38,7 @@ export function isUndecided({ emailPreferences, hasOptedOutOfFirstParty }: User)
   return !isSubscribed && !hasOptedOutOfFirstParty;
 }
 
-/** Nobody who has subscribed or opted out is asked again, nor a user who is not known yet (`undefined`). */
+/** False for a user who has already subscribed or opted out, or who is not known yet (`undefined`). */
 export function isMarketingOptOutOffered(user: User | undefined): boolean {
   if (user === undefined) return false;
   if (!user?.loggedIn) return hasFirstPartyMarketingSoftOptOutExpired();
@@ -47,7 +47,7 @@ export function isMarketingOptOutOffered(user: User | undefined): boolean {
 
 let pressedConsents = 0;
 
-/** Gives a test of whether the user has pressed any consent since this call. */
+/** Returns a function that tells whether the user has pressed any consent since this call. */
 export function watchConsents(): () => boolean {
   const pressedBefore = pressedConsents;
   return () => pressedConsents !== pressedBefore;
@@ -78,7 +78,7 @@ export async function changeConsents(consents: ConsentInput[]): Promise<void> {
     ({ send }) =>
       send(UPDATE_USER_PREFERENCES_MUTATION, { input: { consents, isLegacyConsents: false } }, { update }),
     ({ user }) =>
-      // Nobody has chosen yet where both are missing.
+      // A missing subscription alone is no opt-out, which the server notes separately.
       (pressed.get('email_newsletter') !== false || user.hasOptedOutOfFirstParty === true) &&
       [...pressed].every(
         ([topic, agreed]) =>

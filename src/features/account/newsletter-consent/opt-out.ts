@@ -15,7 +15,7 @@ async function attempt(person: Person): Promise<void> {
   });
 }
 
-/** Whoever has subscribed since, on whatever device, means that. */
+/** Sends an opt-out again, or drops it if the server has stored a choice by now, perhaps from another device. */
 async function attemptAgain(person: Person): Promise<void> {
   if (typeof person === 'number') {
     // A sign-in is an occasion too, and the phone doesn't know the user yet.

@@ -1,6 +1,6 @@
 import { DynamicStorageKeys, getItem, setItem, storage } from '@/storage';
 
-/** An account's id, or the address that somebody gave who was signed out. */
+/** An account's id, or the e-mail address that a signed-out user entered. */
 export type Person = number | string;
 
 const { waitingOptOut } = DynamicStorageKeys;

@@ -9,7 +9,7 @@ type Props = Pick<ButtonProps, 'disabled' | 'loading' | 'onPress'> & {
   errorMessage?: string;
 };
 
-/** For whoever waits for a passcode: what to expect, and another one once the countdown has ended. */
+/** What to expect while a passcode is on its way, and a button for another one once the countdown has ended. */
 export function ResendPasscode({ countdown, disabled, errorMessage, ...button }: Props) {
   return (
     <>

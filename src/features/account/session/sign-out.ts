@@ -33,7 +33,7 @@ const NOBODY: FetchUserQuery['user'] = {
   hasOptedOutOfFirstParty: null,
 };
 
-/** The screens learn who is signed in from here, as the server may take long to say so, or not be reached. */
+/** Puts a signed-out user into the emptied cache, as the server may take long to answer, or not be reached. */
 function startAfresh(): Promise<void> {
   return new Promise((resolve) => {
     const stopListening = client.onResetStore(async () => {
@@ -61,7 +61,7 @@ export async function forgetEarlierUsers(): Promise<void> {
   await initEncryptedStorage();
   // Restored later, it would all be back.
   await startPersistence();
-  // Whoever is signed in takes all of it along when they leave.
+  // While a user is signed in, this can wait: their own sign-out removes it all.
   if (!(await getSession())) forgetUser({ userId: undefined, isAccountDeleted: false });
   storage.set(StorageKeys.ARE_EARLIER_USERS_FORGOTTEN, true);
 }
@@ -87,7 +87,7 @@ async function removeTraces(isFromGoogle: boolean): Promise<void> {
   // Requests send the cookies too, so they go before the screens load again.
   await take(removeSessionCookies);
   await take(startAfresh);
-  // All at once: whoever signs in meanwhile must not be forgotten by one that had to wait.
+  // All at once: a step that waited for the others could forget a user who has signed in meanwhile.
   const services = [
     () => isFromGoogle && GoogleSignin.hasPreviousSignIn() && GoogleSignin.signOut(),
     stopSessionReplay,
@@ -109,7 +109,7 @@ let leaving = Promise.resolve();
 export function signOut({ isAccountDeleted = false } = {}): Promise<void> {
   logger.info('Begin logout attempt');
   const { userId, registrationSources } = readUser() ?? {};
-  // The phone would offer the account to the next person, so in doubt it is one of Google's.
+  // In doubt it counts as a Google account, or the phone would offer it to the next person.
   const isFromGoogle =
     registrationSources === undefined ||
     (registrationSources?.includes(AuthenticationNetwork.GOOGLE) ?? false);

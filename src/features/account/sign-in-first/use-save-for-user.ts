@@ -11,7 +11,7 @@ type Options<Result> = SaveOptions<Result> & {
   makeWay?: () => void;
 };
 
-/** `useSave` for what is stored with a user. Whoever is signed out is led to sign-in, and nothing is saved yet. */
+/** `useSave` for what is stored with a user. When signed out, it opens sign-in and saves nothing yet. */
 export function useSaveForUser<Args extends unknown[], Result extends Saved>(
   action: (...args: Args) => Promise<Result>,
   { afterSignIn, makeWay, ...options }: Options<Result>,
@@ -20,7 +20,7 @@ export function useSaveForUser<Args extends unknown[], Result extends Saved>(
     let saving: Promise<Result> | undefined;
     const hasUser = await signInFirst({ action: afterSignIn, run: () => (saving = action(...args)) });
     if (!hasUser) makeWay?.();
-    // There is nobody to save it for, and the user knows.
+    // Nothing was saved, as sign-in has opened instead. `useSave` shows no failure for this error.
     if (!saving) throw new SessionOverError();
     return saving;
   }, options);

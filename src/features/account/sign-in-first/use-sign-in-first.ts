@@ -8,11 +8,11 @@ import { useLatest } from '@/utils/hooks';
 type Options = {
   /** What the user takes up again after the sign-in. */
   action?: PostAuthenticationAction;
-  /** False for as long as the screen is open to everybody. */
+  /** False while the screen needs no user. */
   when?: boolean;
   /**
-   * Where closing sign-in leads. A screen that has something to show to everybody asks once and stays
-   * below; one that has nothing gives way, now and whenever the session ends.
+   * Where closing sign-in leads. A screen that has something to show without a user asks once and stays below; one that
+   * has nothing is closed too, now and whenever the session ends.
    */
   closesTo?: 'this-screen' | 'screen-below' | 'account-tab';
 };

@@ -50,8 +50,8 @@ export function admitArrival(): void {
 }
 
 /**
- * Whatever comes from outside to open a screen starts here, whichever road it took. Only the newest gets its
- * screen, only while the user still waits for it, and never before they have answered on consent.
+ * Every link, push or message that opens a screen starts here. Only the newest one opens its screen, only while the
+ * user still waits for it, and never before they have answered on consent.
  */
 export function startArrival() {
   const arrival: NonNullable<typeof newest> = {};

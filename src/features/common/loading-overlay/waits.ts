@@ -14,8 +14,8 @@ export const watchWaits = changes.subscribe;
 export const isAnyoneWaiting = () => waits.length > 0;
 
 /**
- * Lays a spinner over the whole app until the returned function is called. It stays for as long as anybody else
- * needs it. Back takes it away for all, and `onBack` then gives up what the user no longer wants to wait for.
+ * Lays a spinner over the whole app until the returned function is called. With several callers it stays until the last
+ * is done. Back takes it away for all, and `onBack` then gives up what the user no longer wants to wait for.
  */
 export function coverApp(onBack: () => void): () => void {
   const wait = { onBack };

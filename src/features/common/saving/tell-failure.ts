@@ -2,7 +2,7 @@ import { notifyFailure } from '@/design-system/toast';
 import { reportRefusal } from '@/services/network';
 import { logger } from '@/utils/logger';
 
-/** Once for each failure, however many hands it passes through. */
+/** Reports a failure once, also if several callers pass it on. */
 export function reportFailure(error: unknown): void {
   if (!reportRefusal(error)) logger.captureException(error);
 }

@@ -17,25 +17,25 @@ export type Saved = object | string | true | void;
 
 export type SaveOptions<Result> = {
   /**
-   * Leads on from here. Somebody who looks at another screen above, or at another record on this one, is led on
-   * when they return, and somebody who has left is not pulled back.
+   * Navigates on after a success. If the user looks at another screen above, or at another record on this one, it waits
+   * until they return. If they have left the screen, it never runs.
    */
   next?: (result: Result) => void;
-  /** What a toast says of a success to somebody who has gone elsewhere, where it matters to them. */
+  /** The toast for a success, shown only if the user has gone elsewhere by then. Without it there is none. */
   success?: string;
   /** What the screen says about a failure, by drawing `failure`. Without it a toast does. */
   explain?: (error: unknown) => string;
   /**
-   * What is saved, by the name that the user knows. A toast says it to somebody who has something else before them by
-   * then. Default: the home or search of the screen.
+   * The name of what is saved, for a toast that comes when the user looks at something else. Default: the home or
+   * search of the screen.
    */
   about?: string | null;
 };
 
 /**
- * For a button that saves. `action` rejects unless everything is stored, and one runs at a time for each record: a press
- * meanwhile is dropped, and the fields around it can't be changed. Whoever pressed hears of a failure, also when they
- * have gone elsewhere.
+ * For a button that saves. `action` rejects unless everything is stored, and one runs at a time for each record: a
+ * press meanwhile is dropped, and the fields around it can't be changed. A failure is always shown, also when the user
+ * has gone elsewhere.
  */
 export function useSave<Args extends unknown[], Result extends Saved>(
   action: (...args: Args) => Promise<Result>,
@@ -59,7 +59,7 @@ export function useSave<Args extends unknown[], Result extends Saved>(
     try {
       result = await action(...given);
     } catch (error) {
-      // Whoever has signed out does not wait for it any more.
+      // The user is signed out, and needs no message about it.
       if (error instanceof SessionOverError) return show(IDLE);
       const text = explain?.(error);
       show({ status: 'failed', failure: text });

@@ -25,8 +25,8 @@ function getUprn({ name, params }: Route): string | undefined {
 }
 
 /**
- * Tells the home or search that a screen shows from another one, as a route can get another and keep its key. The
- * other parameters say how it is shown, such as a tab, a step, an order or a page, and may change meanwhile.
+ * Identifies the home or search that a screen shows, as a route can be given another one and keep its key. The other
+ * parameters say how it is shown, such as a tab, a step, an order or a page, and may change meanwhile.
  */
 export function getRecord(route: Route): string {
   const { listingId, alertId, geoSuggestion, key }: Subject = route.params ?? {};

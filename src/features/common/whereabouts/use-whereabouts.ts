@@ -8,9 +8,8 @@ import { getRecordName } from './record';
 import { getWhereabouts, isOnShow } from './whereabouts';
 
 /**
- * For after a request: whether the user still has before them what they acted on. That is the caller, with the record
- * that its screen showed when the handler was made. A sheet stands outside all screens, and is drawn anew for each
- * record.
+ * After a request, tells whether the user still looks at what they acted on: this component, on a screen that shows the
+ * same record as when the handler was made. A sheet stands outside all screens, and is drawn anew for each record.
  */
 export function useWhereabouts() {
   const route = use(NavigationRouteContext);
@@ -30,10 +29,10 @@ export function useWhereabouts() {
   return {
     /** Tells the record of one press from that of the next. */
     record: whereabouts?.record,
-    /** For somebody who looks at something else by then. */
+    /** Names the record in a toast that comes when the user looks at something else. */
     getRecordName: () => route && getRecordName(route),
     isHere,
-    /** Waits for a user who looks at something else, and gives up on one who has left this screen. */
+    /** Runs `leadOn` as soon as the user looks at this again, or never if they have left the screen. */
     onceHere(leadOn: () => void): void {
       if (isHere()) return leadOn();
       if (!isDrawn.current) return;

@@ -17,9 +17,9 @@ export function isOnShow(whereabouts: ReturnType<typeof getWhereabouts>): boolea
 }
 
 /**
- * For functions that put something on the screen after a wait; a component has `useWhereabouts`. Called before the
- * wait, it gives a way to ask whether the user still has the same before them: screen, record and sheet. The answer
- * is also no when something newer is about to take them elsewhere.
+ * For functions that put something on the screen after a wait; a component has `useWhereabouts`. Call it before the
+ * wait: it returns a function that tells whether the user still sees the same screen, record and sheet. That is also
+ * false while a newer link or push is about to open its screen.
  */
 export function rememberWhereabouts(): () => boolean {
   const route = getRoute();

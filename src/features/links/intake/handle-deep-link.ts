@@ -77,7 +77,7 @@ async function followTrackingLink(link: URL): Promise<Page> {
 /** The page of the product that a link stands for. */
 async function findPage(arrived: URL): Promise<Page> {
   const link = await resolveAppBannerLink(arrived);
-  // It leads to the home page then. A start ends there anyway, but whoever is using the app would lose their work to it.
+  // Unresolved, it opens the home page. That is right at start-up, but would interrupt a user who is in the app.
   if (!link) {
     return { failure: 'banner_unresolved', url: isInRootStack(SCREEN.SPLASH) ? arrived.href : undefined };
   }

@@ -18,7 +18,7 @@ const OPEN_EVENT = {
   screenName: 'SEARCH_RESULTS',
 } as const;
 
-/** The app's list starts at the first page: the homes of a later one would make way under the user's eyes. */
+/** The app's list starts at the first page. Opened at a later one, it would soon replace the homes on show. */
 const toFirstPage = (path: string) => path.replace(/([?&])pn=[^&]*&?/, '$1');
 
 /** The web site has many forms of search path. The server understands them all, and answers in the app's. */
@@ -39,7 +39,7 @@ async function fetchResults(path: string): Promise<SearchResultsRouteParams> {
   return { key: randomUUID(), geoSuggestion: { geoIdentifier, geoLabel }, searchResults, filterParams };
 }
 
-/** A sign-out empties the cache and cancels every query. Whoever is signed out meanwhile still gets the results. */
+/** Fetches again if a sign-out came in between, as that cancels every query. The results need no user. */
 async function fetchResultsForAnybody(path: string): Promise<SearchResultsRouteParams> {
   const hasSessionEnded = watchSession();
   try {

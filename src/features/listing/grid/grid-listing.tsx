@@ -82,7 +82,7 @@ function Grid<Item>({
     [keyExtractor],
   );
   const getRowKey = useCallback((row: GridRow<Item>) => getKeys(row).join('|'), [getKeys]);
-  // A phone may have no such row, or another one.
+  // Rows of full width don't count: with another number of columns there may be none, or other ones.
   const keptPosition = useKeptPositionBelowNews(position, rows, (row) =>
     row.type === 'full' ? [] : getKeys(row),
   );

@@ -7,7 +7,7 @@ import { useKeptBox } from '@/utils/hooks';
 /** Rows that arrive above the first one must show. Above one that is read they move nothing. */
 const ANCHOR = { atTop: { disabled: true }, below: undefined };
 
-/** The key of the item being read. It belongs to whoever draws the lists, and so outlives each of them. */
+/** The key of the item being read. The component that draws the lists holds it, so it outlives each of them. */
 export type ReadPosition = { value: string | undefined };
 
 export const useReadPosition = (): ReadPosition => useKeptBox<string | undefined>(undefined, undefined);
@@ -39,7 +39,7 @@ export function useKeptPosition<Row>(
     return key === undefined ? -1 : rows.findIndex((row) => getKeys(row).includes(key));
   });
 
-  // Rows that are higher or lower than the list has taken them for stand elsewhere than it has scrolled to.
+  // The list first scrolls by estimated heights, so it has to scroll again once the rows have been measured.
   const [isPlaced, setIsPlaced] = useState(startRow <= 0);
   function onLoad() {
     if (isPlaced) return;
@@ -54,7 +54,7 @@ export function useKeptPosition<Row>(
       .slice(read, read + 3)
       .map((row, index) => ({ keys: getKeys(row), y: list.getLayout(read + index)?.y }));
     const next = near.find(({ keys }) => keys.length > 0);
-    // Of those side by side each may be the position, or it would move up a little each time.
+    // Of items side by side, each may stay the position. If the first took over, it would move up each time.
     const isBeside = near.some(({ keys, y }) => y === next?.y && keys.includes(position.value ?? ''));
     if (next && !isBeside) position.value = next.keys[0];
   }

@@ -12,7 +12,7 @@ export async function retryMutation(request: () => Promise<void>, isWanted: () =
       await request();
       return true;
     } catch (error) {
-      // A line that hangs has had its time, and the user waits.
+      // There is no further attempt after a timeout: the user has waited long enough.
       if (attempt === RETRIES || getErrorKind(error) === 'timeout') {
         logger.error('Mutation failed after retries', { error });
         break;

@@ -7,8 +7,8 @@ export type IsWanted = () => boolean;
 let newest: { subject: string; isStillThere: () => boolean } | undefined;
 
 /**
- * For what a press on "Call" or "Email" does. Both are prepared for seconds, and meanwhile the user may ask for something
- * else, or go on to another home or search. Whoever only presses again, for the same `subject`, waits for the first.
+ * Runs what a press on "Call" or "Email" does, which can take seconds. `isWanted` turns false once the user asks for
+ * something else, or goes on to another home or search. Another press for the same `subject` is ignored.
  */
 export async function startLead(subject: string, prepare: (isWanted: IsWanted) => Promise<void>) {
   if (newest?.subject === subject && newest.isStillThere()) return;

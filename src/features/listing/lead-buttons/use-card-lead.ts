@@ -29,7 +29,7 @@ export function useCardLead(listing: ListingItem, { onPress, taxonomy, showsFail
   const isBusy = (kind: ContactKind) => pressed?.kind === kind && pressed.listingId === listingId;
 
   const latest = useLatest((kind: ContactKind) =>
-    // Until one call has led to the dialler no other begins, whichever home's it is.
+    // All calls share one subject: until one has led to the dialler no other begins, also for another home.
     startLead(kind === 'call' ? kind : `email ${listingId}`, async (isWanted) => {
       const press = { kind, listingId };
       setPressed(press);

@@ -43,7 +43,7 @@ export function useEmailAgent({ showsFailure = true } = {}) {
     taxonomy?: Omit<Taxonomy, 'groupId'>,
   ): Promise<void> {
     const listing = await fetchListing(card.listingId);
-    // Somebody who has gone elsewhere meanwhile gets no form, and hears of no failure either.
+    // A user who has gone elsewhere meanwhile is shown neither the form nor a failure.
     if (!isWanted()) return;
     if (!listing) {
       if (showsFailure) notify({ type: 'error', heading: ERROR_MESSAGE.SOMETHING_WENT_WRONG });

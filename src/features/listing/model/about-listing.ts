@@ -1,6 +1,6 @@
 import { ListingInclusion } from '@/graphql';
 
-/** The variables of `GET_LISTINGS_DETAILS_QUERY`: whoever knows a home by another question would ask for it twice. */
+/** The variables of `GET_LISTINGS_DETAILS_QUERY`. All callers share them, or a home would be fetched twice. */
 export const aboutListing = (listingId: string | number) => ({
   listingId: Number(listingId),
   include: [ListingInclusion.Expired],

@@ -7,7 +7,7 @@ const NONE: string[] = [];
 const isList = (stored: unknown): stored is string[] => Array.isArray(stored);
 const contactedListings = storedItem(StorageKeys.APOLLO_CONTACTED_LISTINGS, isList);
 
-/** The listings about which somebody on this phone has called or e-mailed the agent. */
+/** The listings whose agent has been called or e-mailed from this phone. */
 export const getContactedListings = (): string[] => contactedListings.read() ?? NONE;
 export const useContactedListings = (): string[] =>
   useSyncExternalStore(contactedListings.watch, getContactedListings);

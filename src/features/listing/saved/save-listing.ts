@@ -65,7 +65,7 @@ async function changeFavourites(change: typeof SAVE, request: SaveRequest): Prom
   try {
     await inTurn(`saved ${listingId}`, () => change.send(listingId));
   } catch (error) {
-    // Whoever has signed out does not wait for it any more.
+    // The user has signed out meanwhile, and needs no message.
     if (error instanceof SessionOverError) return;
     // The answer alone may have been lost.
     const now = await readBack({ query: FAVOURITES });

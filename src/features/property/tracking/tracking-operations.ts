@@ -64,8 +64,8 @@ function reportSuccess(update: PermissionsUpdate, { before, stored, about }: Rep
 }
 
 /**
- * Called at the press, it gives the words for a toast that may be read as another home's by then. After a removal it
- * always would: the next home takes the place.
+ * Call it at the press. The function that it returns names the home for a toast, if the user looks at another home by
+ * then. After a removal they always do, as the next home takes its place.
  */
 function nameHome(): (home: Home) => string | undefined {
   const isStillThere = rememberWhereabouts();

@@ -14,7 +14,7 @@ const NO_EQUITY: EquityFields = {
   mortgageEndDateLastUpdated: null,
 };
 
-/** Gives the `update` of a save: My Home must not ask its question again, even if the home can't be read again. */
+/** Returns the `update` of a save: My Home must not repeat its question, even if the home can't be reloaded. */
 export const writeToEquity =
   (uprn: string) =>
   (cache: ApolloCache, saved: Partial<EquityFields>): void => {

@@ -4,7 +4,7 @@ import { ConsentToPermissionIds } from '@/config';
 
 import type { Tracking } from './tracking-changes';
 
-/** Gives the `update` of a save, which shows even if the home can't be read again. */
+/** Returns the `update` of a save, so that the change shows even if the home can't be reloaded. */
 export const writeTracking =
   (uprn: string, { isTracked, relationship, consent }: Tracking) =>
   (cache: ApolloCache): void => {

@@ -47,7 +47,7 @@ function FilterForm({ filterName, search, updateFilters }: Props) {
 
   const apply = () => {
     const state = store.getState();
-    // It stays the same search, and the saved one that it may be.
+    // Without a change it stays the same search, and still counts as saved.
     if (!holdsUnchanged(state, search))
       updateFilters({ ...search.filters, ...selectSectionFilters(state), section });
     hideSheet();

@@ -48,7 +48,7 @@ type Props = { onSelectCurrentLocation: (location: SelectedLocation) => void };
 export function CurrentLocationContainer({ onSelectCurrentLocation }: Props) {
   const { getCurrentLocationPostcode, inProgress } = useLocation();
 
-  // A fix can take seconds: whoever has begun to type or has left meanwhile must not be carried off.
+  // Finding the location can take seconds. If the user has typed or left by then, the answer is ignored.
   const isAwaited = useRef(false);
   useFocusEffect(useCallback(() => () => void (isAwaited.current = false), []));
 

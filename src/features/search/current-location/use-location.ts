@@ -27,7 +27,6 @@ async function findPostcode(): Promise<Answer> {
   return postcode ? { postcode } : without(obstacle);
 }
 
-/** Each look-up answers whoever asked for it, and nobody else. */
 export function useLocation() {
   const [inProgress, setInProgress] = useState(false);
 

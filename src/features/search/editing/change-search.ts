@@ -9,8 +9,8 @@ type Changes = Partial<Omit<SearchRecord, 'key' | 'filterParams' | 'savedSearchI
 };
 
 /**
- * Another search made of this one, by whatever filter, place or area. It is not the saved search any more, and it
- * keeps the order unless its ideal features change: those bring their own, and take it along when they go.
+ * Makes a new search from this one, with other filters or another place. It no longer counts as the saved search. It
+ * keeps the order unless its ideal features change, as searches with and without them have different default orders.
  */
 export function changeSearch(search: SearchRecord, { filters, ...changes }: Changes = {}): SearchRecord {
   const { filterParams, isOrderChosen } = search;

@@ -23,6 +23,6 @@ function setSavedSearchId(isMeant: (search: Partial<SearchRecord>) => boolean, s
 export const markSaved = (searchKey: string, savedSearchId: string): void =>
   setSavedSearchId(({ key }) => key === searchKey, savedSearchId);
 
-/** For a deleted search. No screen may stand for it any more, whatever the server gives its id to. */
+/** For a deleted search. Screens that show it forget its id, which the server may give to another search. */
 export const forgetSaved = (savedSearchId: string): void =>
   setSavedSearchId((search) => search.savedSearchId === savedSearchId);

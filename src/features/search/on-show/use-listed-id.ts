@@ -6,13 +6,13 @@ import { useIsSignedIn } from '@/services/current-user';
 import { useQuery } from '@/services/network';
 
 /**
- * For the screen whose search has this id. Null once the server's list lacks it, as it was deleted, on whatever device.
- * Until the list has come, the search is taken at its word.
+ * Returns the given id while the search is saved, and null once the server's list lacks it, as it may have been deleted
+ * on another device. Until the list has loaded, the id is trusted.
  */
 export function useListedId(savedSearchId: string | undefined): string | null {
   const { setParams } = useSearchNavigation();
   const isSignedIn = useIsSignedIn();
-  // Asked for any search: whoever saves this one then finds its sheet ready.
+  // Fetched for unsaved searches too, so that the sheet for saving one opens without a wait.
   const { data } = useQuery(GET_SAVED_SEARCHES, { skip: !isSignedIn });
 
   // The next user's list may take long to come, and the saved search must not pass for theirs until then.

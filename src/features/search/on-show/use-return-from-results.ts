@@ -7,8 +7,8 @@ import { useLatest } from '@/utils/hooks';
 import { getSearchOnShow } from './use-search-on-show';
 
 /**
- * For the screens that a search is made on: when the user goes back to one from results, it belongs to the search
- * that those showed last, which need not be the one that it began.
+ * For the screens where a search is made. When the user comes back from results, `takeOver` gets the search that those
+ * showed last, which need not be the one that was started here.
  */
 export function useReturnFromResults(takeOver: (search: SearchRecord) => void): void {
   const known = useRef(getSearchOnShow());

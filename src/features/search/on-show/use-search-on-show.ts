@@ -14,8 +14,8 @@ const last: { shown?: SearchRecord } = {};
 export const getSearchOnShow = () => last.shown;
 
 /**
- * For the screens that show a search, each its own: whatever needs to know the one on show follows the focus
- * from here. Gives the id of the saved search that it is, if any.
+ * Every screen that shows a search calls this. While the screen has the focus, the rest of the app takes its search for
+ * the one on show. Returns the id of the saved search that it is, if any.
  */
 export function useSearchOnShow(search: SearchRecord): string | null {
   const savedSearchId = useListedId(search.savedSearchId);

@@ -22,7 +22,7 @@ export function renewCards(
     held.flatMap((card) => {
       if (!asked.has(card.listingId)) return card;
       const newer = now.get(card.listingId);
-      // How it was found is the search's to say.
+      // `featuredType` stays, as it belongs to the search that found the home.
       return newer ? { ...card, ...newer, featuredType: card.featuredType } : [];
     });
   const { regular, featured } = searchListings.listings;

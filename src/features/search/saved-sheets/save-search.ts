@@ -82,7 +82,7 @@ export async function handleSaveSearchAttempt(
     return found;
   };
   const saved = mark(now);
-  // Nobody waits for a list that is slow to say which one it is.
+  // The list was too slow to tell which saved search this is. It is marked later, as the user is waiting.
   if (!now) askAfresh({ query: GET_SAVED_SEARCHES }).then(({ data }) => mark(data), reportFailure);
 
   trackSearchWrite({ eventName: push === null ? 'Disable Push' : 'Enable Push', taxonomy });

@@ -3,7 +3,7 @@ import type { StoredSavedSearch } from '@/features/search/labels';
 import type { Taxonomy } from '@/services/analytics';
 import type { GeoSuggestion, RecentSearch, SearchParamsFilters } from '@/state/search-filters';
 
-// The contents are in `saved-sheets`, so that whoever opens them does not bring them into the first script.
+// The contents are in `saved-sheets`, so that opening a sheet does not bring them into the first script.
 
 export const SAVE_SEARCH_SHEET_ID = 'save-search-action-sheet';
 export const SEARCH_ACTIONS_SHEET_ID = 'search-actions-action-sheet';

@@ -1,2 +1,2 @@
-/** Who has taken over back in the browser, the newest last. */
+/** The handlers that take over back in the browser, the newest last. Only that one is called. */
 export const handlers: (() => void)[] = [];

@@ -15,9 +15,9 @@ export function keepBackInPage() {
 }
 
 /**
- * While somebody has taken over back, a step through the browser's history is taken back before React
- * Navigation hears of it, and the handler runs in its place. Call it before React Navigation listens:
- * a window tells its listeners of "popstate" in the order in which they came.
+ * While there is a handler, a step through the browser's history is undone before React Navigation hears of it, and the
+ * handler runs in its place. Call it before React Navigation listens: a window tells its listeners of "popstate" in the
+ * order in which they came.
  */
 export function interceptHistory() {
   if (!entries) return;
@@ -50,7 +50,7 @@ export function interceptHistory() {
       onceUndone = handler;
       go(left.index - current.index);
     } else if (current.key === spareKey && left.index === current.index + 1) {
-      // Nobody needs the spare entry now, and it must not cost the user a press.
+      // No handler needs the spare entry now, so it is skipped: it must not cost the user a press.
       event.stopImmediatePropagation();
       history.replaceState(history.state, '', left.url);
       history.back();

@@ -3,7 +3,7 @@ import { Linking } from 'react-native';
 /** Android names a link that has reached the running app as the one that opened its window, too. */
 let hasReachedWindow = false;
 
-/** Null when that link has already gone to whoever listens. */
+/** Null when that link has already reached a listener. */
 export async function getLaunchingLink(): Promise<string | null> {
   const url = await Linking.getInitialURL();
   return hasReachedWindow ? null : url;

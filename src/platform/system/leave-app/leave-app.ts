@@ -9,8 +9,8 @@ AppState.addEventListener('change', (state) => {
 });
 
 /**
- * Whatever puts another app before the user goes through here: the dialler, a browser, the settings. They take a
- * moment to come up, and until then the control that led there ignores further presses.
+ * Opens another app: the dialler, a browser, the settings. They take a moment to come up, and until then the control
+ * that led there ignores further presses.
  */
 export async function leaveApp(open: () => Promise<unknown>): Promise<void> {
   const current = { control: getLastPressed(), time: Date.now() };

@@ -31,7 +31,7 @@ export function useNetworkStatus(): { isInternetReachable: boolean | null; isLoa
   return { isInternetReachable: isReachable, isLoading: isReachable === null };
 }
 
-/** Calls back each time the internet has become reachable. Gives a way to stop. */
+/** Calls back each time the internet has become reachable, until the returned function is called. */
 export function onInternetReachable(listener: () => void): () => void {
   return subscribe(() => isInternetReachable && listener());
 }

@@ -10,8 +10,8 @@ function isScrolled({ target, currentTarget }: WheelEvent): boolean {
 }
 
 /**
- * The browser shows what has the focus by scrolling whatever hides it, and would leave a drawer askew in the sheet
- * library's frames, whose overflow we cannot set. What clips cannot be scrolled.
+ * The browser scrolls to what gets the focus, which would leave a drawer askew in the sheet library's frames. The
+ * library sets their overflow to "hidden", which can still be scrolled; "clip" cannot.
  */
 function keepFramesStill(content: Element) {
   for (let frame = content.parentElement; frame; frame = frame.parentElement) {

@@ -8,7 +8,7 @@ const MOVING_KEYS = /^(Arrow\w+|[-+=_])$/;
 
 type Listeners = { onGestureStart: () => void; onRest: (isGesture: boolean) => void };
 
-/** Leaflet reports all moves alike. This tells the user's from the app's, by who last laid hands on the map. */
+/** Leaflet reports all moves alike. This tells the user's from the app's, by which of them moved the map last. */
 export function watchMoves(map: L.Map, { onGestureStart, onRest }: Listeners) {
   let mover: 'app' | 'user' = 'app';
   let isGesture = false;
@@ -45,7 +45,7 @@ export function watchMoves(map: L.Map, { onGestureStart, onRest }: Listeners) {
       move();
     },
 
-    /** For a change that is over at once, and must not disown a gesture under way. */
+    /** For a change that is over at once. A gesture under way still counts as the user's afterwards. */
     byNobody(change: () => void): void {
       const before = mover;
       mover = 'app';

@@ -66,7 +66,7 @@ export function addRulesOneByOne(registry: EngineRegistry, sheet: Sheet): void {
     );
   };
 
-  // No class goes, so nobody need list its elements; that list also kept closed screens in memory.
+  // Classes are never removed, so their elements need no list. That list also kept closed screens in memory.
   registry.connect = () => {};
   registry.remove = () => KEPT;
 }

@@ -25,7 +25,7 @@ function describe(style: Style): unknown {
   return [sheetNumbers.get(sheet), origin.__uni__key, origin.__uni__args, origin.__stylesheetVariants];
 }
 
-/** There is none where a function is among the inputs, as nobody can tell what that answers. */
+/** Undefined where a function is among the inputs, as its result may differ each time. */
 function keyOf(styles: Style[]): string | undefined {
   let hasFunction = false;
   const key = JSON.stringify(styles.map(describe), (_, value: unknown) => {

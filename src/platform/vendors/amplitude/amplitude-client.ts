@@ -6,7 +6,7 @@ import type { AmplitudeClient } from './types';
 
 let client: typeof Library | undefined;
 
-// The key has a default, and what happens in the demo is nobody's real behaviour.
+// The key has a default, so the demo is excluded here: its events are no real user's.
 const isEnabled = () => Boolean(AMPLITUDE_API_KEY) && !USES_DEMO_SERVER;
 
 export const amplitudeClient: AmplitudeClient = {

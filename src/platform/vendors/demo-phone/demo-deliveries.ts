@@ -1,7 +1,7 @@
 import { IS_DEMO } from '@/config';
 import { tryParseJSON } from '@/utils/json';
 
-// The /demo page plays whatever hands things to a phone. Its side of this is demo/control/page/deliver.js.
+// The /demo page sends what a phone gets from outside. Its side of this is demo/control/page/deliver.js.
 
 type Deliveries = {
   link: { url: string };

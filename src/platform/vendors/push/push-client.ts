@@ -32,7 +32,7 @@ async function isEnabled(): Promise<boolean> {
 
 async function getStatus(): Promise<AuthorizationStatus> {
   if (await isEnabled()) {
-    // Whoever switches them off later has refused, also without having been asked.
+    // Once they have been on, switching them off counts as a refusal, also if the user was never asked.
     if (!store.getBoolean(IS_DECIDED)) store.set(IS_DECIDED, true);
     return AuthorizationStatus.AUTHORIZED;
   }

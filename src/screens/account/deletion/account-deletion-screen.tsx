@@ -54,7 +54,7 @@ export function AccountDeletionScreen({ navigation }: ScreenProps<typeof SCREEN.
     setIsDeleting(true);
     try {
       const isDeleted = await requestDeletion(user);
-      // Whoever has gone on meanwhile is not pulled away from there.
+      // A user who has opened another screen meanwhile stays there.
       if (isDeleted && isHere()) navigateToHomeScreen(navigation, 'reset');
     } catch (error) {
       logger.captureException(error);

@@ -30,7 +30,7 @@ export const MARKETING_PREFERENCES = [
 type Topic = (typeof MARKETING_PREFERENCES)[number]['name'];
 export type ConsentValues = Record<Topic, boolean>;
 
-/** What somebody has pressed. The other boxes may have been changed elsewhere since they were drawn. */
+/** The box that was pressed. The others may have been changed elsewhere since they were drawn. */
 export type Press = { name: Topic; agreed: boolean };
 
 const NONE: ConsentValues = { email_newsletter: false, email_new_homes_offers: false, email_offers: false };

@@ -6,7 +6,7 @@ import { onSessionChange, SessionOverError } from '@/services/network';
 import { delay } from '@/utils/async';
 import { createListeners } from '@/utils/listeners';
 
-/** The list draws what has been stored a little later. A control would turn back for that time, and forth again. */
+/** The list shows a stored value a little later. Until then a control would flip back, and forth again. */
 const HANDOVER_MS = 100;
 
 /** By control: what was chosen, until it is stored. A save goes on when its card or its screen has gone. */

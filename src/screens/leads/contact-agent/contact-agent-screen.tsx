@@ -14,7 +14,7 @@ import { CONTACT_AGENT_SCREEN_TEST_ID as TEST_ID } from './test-ids';
 
 const SAFE_AREA_EDGES = ['bottom'] as const;
 
-/** The home as whoever opened the form knew it, until the server has more to say of it. */
+/** The home as the route's parameters describe it, with newer details once the server has answered. */
 function useListing(opened: ContactAgentRouteParams): ContactAgentRouteParams {
   const { data } = useQuery(GET_LISTINGS_DETAILS_QUERY, { variables: aboutListing(opened.listingId) });
   const answer = data?.listingDetails;

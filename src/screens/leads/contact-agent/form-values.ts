@@ -39,14 +39,14 @@ export type LeadFormValues = {
 
 export type CheckedField = 'name' | 'email' | 'phone' | 'postcode' | 'senderPropertyStatus';
 
-/** In the form's order. Somebody who wants to rent is asked neither postcode nor situation. */
+/** In the form's order. For a home to rent, neither postcode nor situation is asked for. */
 export function getCheckedFields(section: string): CheckedField[] {
   return section === 'to-rent'
     ? ['name', 'email', 'phone']
     : ['name', 'email', 'phone', 'postcode', 'senderPropertyStatus'];
 }
 
-/** A keyboard's suggestion ends in a space, which nobody sees and which would make a postcode invalid. */
+/** A keyboard's suggestion ends in a space, which can't be seen and would make a postcode invalid. */
 export function trimValues(values: LeadFormValues): LeadFormValues {
   const { name, phone, postcode } = values;
   return {

@@ -12,12 +12,12 @@ import {
 } from './form-values';
 
 /**
- * The values are three layers: what the user changed, over what an earlier lead left, over the account's
- * name and address. So a user who arrives late fills in the gaps and overwrites nothing.
+ * The values are three layers: what the user changed, over what an earlier lead left, over the account's name and
+ * address. So a user record that loads late fills in the gaps and overwrites nothing.
  */
 export function useContactForm() {
   const user = useFetchUser().userResponse?.user;
-  // Unknown is not signed out: what a user leaves under the guests' key, the next guest is shown.
+  // No key until the user is known: what is stored under the guests' key is shown to the next guest.
   const storageKey = user && DynamicStorageKeys.leadFormValues(user.loggedIn, user.userId);
   const remembered = useMemo(() => readRememberedValues(storageKey), [storageKey]);
   const [changes, setChanges] = useState<Partial<LeadFormValues>>({});

@@ -7,7 +7,7 @@ const HIGHER_BAND_FROM = 50_270;
 const INCOME_TAX = { basicRate: 0.2, fullBasicBand: 7540, higherRate: 0.4 };
 const NATIONAL_INSURANCE = { basicRate: 0.08, fullBasicBand: 3016, higherRate: 0.02 };
 
-/** Pounds a month, by applicants and dependants. Nobody is asked about dependants. */
+/** Pounds a month, by applicants and dependants. The form doesn't ask about dependants. */
 const ONS_EXPENDITURE_FIGURES = { '1-0': 900, '2-0': 1200 };
 
 const MONTHLY_RATE = 0.1 / 12;

@@ -13,8 +13,8 @@ async function turnPhoneUpright(isTablet: boolean) {
 }
 
 /**
- * The opener lets a phone turn with the pictures, and the rest of the app is upright only. So whatever
- * takes the viewer away has to undo that. Answers the close button's action.
+ * While the viewer is open the phone may turn, and the rest of the app is upright only. So every way out of the viewer
+ * has to turn it back. Returns the close button's action.
  */
 export function useViewerExit(page: number, onClose: ImageViewerRouteParams['onClose']) {
   const navigation = useAppNavigation();

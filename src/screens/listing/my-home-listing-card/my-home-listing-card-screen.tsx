@@ -18,7 +18,7 @@ import { IMAGE_CLICK_EVENT, IMAGE_SWIPE_EVENT, PAGE_VIEW_TAXONOMY } from './anal
 import { SellerFooter } from './seller-footer';
 import { useWaysOut } from './use-ways-out';
 
-/** A listing near the owner's home, shortened for somebody who compares rather than buys. */
+/** A listing near the owner's home, shortened for an owner who compares and doesn't buy. */
 export function MyHomeListingCardScreen({ route }: ScreenProps<typeof SCREEN.MY_HOME_LISTING_CARD>) {
   const { listingId, featuredType } = route.params;
   const { listing, errorCode, loading, retry } = useListingDetails(listingId);

@@ -62,7 +62,7 @@ export function PropertyConsentPreferencesScreen({
 
   const { save, isSaving } = useSaveForUser(
     async () => {
-      // Whoever has just gone without push is not nudged about it straight afterwards.
+      // A user who has just declined push alerts is not nudged about them straight afterwards.
       if (!shown.pushNotification) {
         storage.set(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT, new Date().toISOString());
       }

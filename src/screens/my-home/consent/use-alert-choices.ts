@@ -21,7 +21,7 @@ const REFUSAL_SHOWN = {
   eventAction: 'module_shown',
 };
 
-/** Of either switch the report tells how push stands after the press. */
+/** The event tells whether push is on after the press, whichever switch was pressed. */
 function trackPress(isPushOn: boolean): void {
   const eventLabel = isPushOn ? 'request_push_enabled' : 'toggle_disabled';
   trackEvent({ eventName: 'Module Interaction', eventCategory, eventLabel, eventAction: 'click' });

@@ -21,7 +21,7 @@ type HomeTab = {
   name: MyHomeTab;
   /** A scene scrolls in a `TabScrollView` or a `TabList`. It is mounted anew for each home. */
   renderScene: (inputs: SceneInputs) => ReactNode;
-  /** Whoever is on a tab that turns absent lands on Sell for good, so one that is still loading is not absent. */
+  /** False while the tab still loads: if the open tab turns absent, Sell takes its place for good. */
   isAbsent?: boolean;
 };
 

@@ -31,7 +31,7 @@ function getPageView(tab: MyHomeTab) {
   return taxonomy && { eventName: 'Viewed Page' as const, taxonomy };
 }
 
-/** A page view for each home that is shown, and one with an announcement for the tab on which a run of changes ends. */
+/** Sends a page view for each new home, and for each tab on which the user stays, which is also announced. */
 export function useTabReports(tab: MyHomeTab, property: MyHomeProperty | undefined): void {
   const latest = useLatest({ tab, property });
   const lastTab = useRef(tab);

@@ -40,7 +40,7 @@ export function MyHomeOnboardingScreen() {
     setItem(StorageKeys.IS_USER_ONBOARDED, true);
   }, []);
 
-  // The look-up can take seconds, and must not carry off somebody who has gone the other way meanwhile.
+  // The look-up can take seconds. If the user has gone the other way by then, they stay there.
   const [isSkipping, setIsSkipping] = useState(false);
   const skip = useSingleRun(async () => {
     setIsSkipping(true);

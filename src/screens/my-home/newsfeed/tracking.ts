@@ -42,7 +42,7 @@ function trackNewsfeedImpression(type: CardType, index: number, uprn: string): v
   });
 }
 
-/** For whoever holds the feed: a feed without enough cards loses its scene in the very same render. */
+/** Call it outside the feed's scene, which is no longer rendered once the feed has too few cards. */
 export function useNoDataReport(
   { loading, error, shouldShowFeed }: Newsfeed,
   uprn: string | undefined,

@@ -76,7 +76,7 @@ export function PushNotificationNudge(props: NudgeProps) {
     );
     trackNudge('request_push_enabled');
 
-    // Whoever has closed the sheet is neither asked nor led out of the app. The toast offers the way.
+    // If the user has closed the sheet, no question and no settings open. A toast offers the way there.
     if (!isHere()) return finish(await refetchAuthorizationStatus(), isAlertSaved);
     switch (authorizationStatus) {
       case AuthorizationStatus.NOT_DETERMINED:

@@ -50,7 +50,7 @@ export function useNotificationNudgeSheet(home: Omit<NudgeProps, 'authorizationS
 
   useEffect(() => {
     if (!isDue || !authorizationStatus || hasOpened.current) return;
-    // Whoever has opened another sheet meanwhile is left to it, and gets this one afterwards.
+    // If another sheet is open by then, this one waits until it has closed.
     const timer = setInterval(() => {
       // On a slow phone the next screen is on its way well before this effect is cleaned up.
       if (!navigation.isFocused() || openSheet.current) return;

@@ -40,7 +40,7 @@ export const SellScene = memo(function SellScene({ property, scrollTrigger, onSc
   const isWaiting = preference.loading && !preference.data;
   const preferred = preference.data?.property?.estimatePreference?.estimatePreferenceType;
   const { saleEstimates, history } = past.data?.property ?? {};
-  // A home that could not be asked about is not one without a past.
+  // After a failed request, the home must not be drawn as one without a history.
   const hasFailed = past.error !== undefined && !past.loading && !past.data;
 
   return (

@@ -8,7 +8,7 @@ import { PROPERTY_DETAILS_TEST_IDS as TEST_IDS } from './test-ids';
 
 type Props = { property: PropertyFragment | null | undefined; fontGroup?: FontGroup };
 
-/** Whose home it is nobody knows: most people look up their own first. */
+/** Masked in session replays, as it may be the user's own address: most people look that up first. */
 export function AddressHeading({ property, fontGroup }: Props) {
   const address = getAddressLine(property?.address);
   if (!address) return null;

@@ -28,7 +28,7 @@ export function usePlaceSearch() {
   const navigation = usePricesNavigation();
   const dispatch = useAppDispatch();
 
-  // Whoever has left, or typed something else, must not be carried off by a late answer.
+  // The look-up that the user still waits for. Once they have left or typed something else, it is ignored.
   const awaited = useRef<object>(undefined);
   const dropLookUp = useCallback(() => void (awaited.current = undefined), []);
   useFocusEffect(useCallback(() => dropLookUp, [dropLookUp]));

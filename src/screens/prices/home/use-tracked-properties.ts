@@ -53,7 +53,7 @@ export function useTrackedProperties() {
   const loading = query.loading && networkStatus !== NetworkStatus.fetchMore;
   const { items: held = NO_ITEMS, total = 0 } = data?.user.trackedProperties ?? {};
 
-  // All pages in one, with room for what has come above. A page that comes meanwhile stays below.
+  // Fetches all pages as one, with room for new items at the top. A page that is loaded meanwhile stays below.
   useRenewal(async () => {
     const variables = { offset: 0, limit: held.length > PAGE_SIZE ? held.length + PAGE_SIZE : PAGE_SIZE };
     if (loading || isAnswered({ query: HOUSE_PRICES_TRACKED_PROPERTIES_QUERY, variables })) return;
@@ -63,7 +63,7 @@ export function useTrackedProperties() {
         addItems(now, list?.user.trackedProperties?.items.slice(held.length)),
     }).catch(() => undefined);
   });
-  // One that is tracked no longer says so itself, before the list is asked for again.
+  // A property that is no longer tracked leaves at once, before the list is fetched again.
   const items = useMemo(
     () => held.filter(({ property }) => property.trackedProperty?.isTracked !== false),
     [held],

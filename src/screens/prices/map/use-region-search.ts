@@ -31,7 +31,7 @@ const boundsOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: MapReg
 type Options = {
   /** Search the region that the map opens on. */
   searchesAtOnce: boolean;
-  /** The map has come to rest somewhere else, by whoever's doing. */
+  /** Called once the map has come to rest somewhere else, moved by the user or the app. */
   onMove: (details: { collapsesDrawer: boolean }) => void;
 };
 

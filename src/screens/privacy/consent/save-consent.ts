@@ -2,8 +2,8 @@ import { identifyUser, trackEvent, type Taxonomy, type UserIds } from '@/service
 import { setCookieConsent, type CookieConsent } from '@/services/cookie-consent';
 
 /**
- * Stores the choice and tells analytics, which reads the stored value. It waits for the user in between:
- * identifying nobody would cost a signed-in user their identity.
+ * Stores the choice and tells analytics, which reads the stored value. Analytics keeps the consents with the user's
+ * ids, so it waits for those.
  */
 export async function saveConsent(
   { personalised, advertising }: Omit<CookieConsent, 'necessary'>,

@@ -30,7 +30,7 @@ export function useAcceptAll(screenTaxonomy: Taxonomy) {
     const advertising = await requestUserTrackingPermissions();
     await saveConsent({ personalised: true, advertising }, screenTaxonomy, pendingUser);
 
-    // Whoever has opened another screen in the meantime is not pulled away from it.
+    // A user who has opened another screen in the meantime stays there.
     if (!isHere()) return;
     leaveConsent(() => {
       if (isSignedIn() || getItem(StorageKeys.IS_USER_ONBOARDED)) navigateToHomeScreen(navigation);

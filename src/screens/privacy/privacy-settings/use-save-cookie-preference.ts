@@ -50,7 +50,7 @@ export function useSaveCookiePreference(isOnboardingFlow: boolean) {
     await saveConsent(selection, SCREEN_TAXONOMY, pendingUser);
     const user = await pendingUser;
 
-    // Whoever has gone to another screen in the meantime is not pulled away from it.
+    // A user who has gone to another screen in the meantime stays there.
     if (!isHere()) return;
     if (isOnboardingFlow) leaveConsent(() => continueOnboarding(user));
     else navigation.goBack();

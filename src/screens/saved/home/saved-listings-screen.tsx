@@ -39,7 +39,7 @@ function SavedListings() {
   const { filters, updateFilters, listings } = useFilters(savedListingSummaries);
 
   function filter(next: typeof filters) {
-    // Each choice is read from its top.
+    // With another filter, the list starts at its top.
     position.value = undefined;
     updateFilters(next);
   }

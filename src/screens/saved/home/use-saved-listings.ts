@@ -41,7 +41,7 @@ export function useSavedListings(position: ReadPosition) {
     [answer],
   );
 
-  // A home that was saved since joins a list that stays in its place meanwhile.
+  // Fetches again for a home that was saved since. The list stays as it is meanwhile.
   const known = new Set(summaries?.map(getId));
   const news = summaries ? ids.filter((id) => !known.has(id)).join() : '';
   const askAgain = useEffectEvent(() => void refetch().catch(() => undefined));

@@ -5,8 +5,8 @@ import { useLocation } from '@/features/search/current-location';
 let isPostcodeKnown = false;
 
 /**
- * Looking up the device's postcode is what asks for the permission that the user's dot needs. True once that is
- * settled, whichever way.
+ * Looks up the device's postcode, because that asks for the permission that the user's dot on the map needs. True once
+ * the look-up is over, also without a result.
  */
 export function useLocationPrompt(): boolean {
   const { getCurrentLocationPostcode } = useLocation();

@@ -15,7 +15,7 @@ export function useResultCount(
 ): ResultCount {
   // The screen's first frame does not wait for a request to be put together.
   const isDrawn = useIsDrawn();
-  // The results above this screen edit the same filters, and nobody sees those counts.
+  // Results opened above this screen edit the same filters, and their counts would not be seen here.
   const isFocused = useIsFocused();
   const [path, setPath] = useState<string>();
   if (isDrawn && isFocused && path !== latestPath) setPath(latestPath);

@@ -16,7 +16,7 @@ const PAGE_VIEW = {
 };
 
 type Props = {
-  /** Handed in: only a signed-in user's sheet moves, so nobody else's start pays for the sheet kit. */
+  /** Passed in, so that only a signed-in user's start loads the sheet library, which this alone needs. */
   SignedInHome: ComponentType<{ onPressSearch: () => void }>;
 };
 

@@ -1,2 +1,2 @@
-// An entry of its own: whatever the index names is part of the browser's first script.
+// Not exported by the index, as all that the index exports is part of the browser's first script.
 export { SignedInHome } from './components/signed-in-home';

@@ -43,8 +43,8 @@ function useSortOrder({ filterParams, isOrderChosen }: SearchRecord) {
 }
 
 /**
- * The search that the screen shows. It lives in the route, so whoever returns here with other parameters
- * changes it, and in the browser the address always names what is on the screen.
+ * The search that the screen shows. It lives in the route: navigating back here with other parameters changes it, and
+ * in the browser the address always names what is on the screen.
  */
 export function useSearchParams({ route, navigation }: ScreenProps<typeof SCREEN.SEARCH_RESULTS>) {
   const { params } = route;

@@ -10,7 +10,7 @@ import { FormPage } from '../components/form-page';
 import { ChangePasswordView } from './components/change-password-view';
 import { useChangePassword } from './use-change-password';
 
-/** A route names an address when a sign-in was refused for a weak password, so nobody is signed in. */
+/** The address is given when a sign-in was refused for a weak password. There is no signed-in user then. */
 type Props = { route: { params?: { email: string } } };
 
 export function ChangePasswordScreen({ route }: Props) {

@@ -41,7 +41,7 @@ export function useUpdateConsents(showFirstPartyOptIn: boolean, hasMyHomePropert
   return useSave(
     async (choices: Choices) => {
       trackEvent({ eventName: 'Marketing Preferences Submission', taxonomy: PREFERENCES_SCREEN_TAXONOMY });
-      // Whoever comes back from the next questions may have changed an answer elsewhere, which stays.
+      // Sends only what differs from the last save here, or it would undo what was changed elsewhere since.
       const consents = toConsents(choices, showFirstPartyOptIn).filter(
         ({ id, agreed }) => stored.current.get(id) !== agreed,
       );

@@ -81,7 +81,7 @@ export const questions: Questions = {
       no: 'My property is not on the market',
       whether: 'my property is on the market',
     },
-    // Whoever came to buy has answered the next question already.
+    // With the goal of buying a property, the next question is already answered.
     ({ value }, goal) =>
       goal === Goal.BuyAProperty || value === Reply.PreferNotToSay ? 'done' : 'situationAreYouLookingToBuy',
   ),

@@ -53,14 +53,14 @@ export function findNewestErrand(
   return newest ? (newest.params as RootStackParams[typeof SCREEN.AUTHENTICATION]).action : given;
 }
 
-/** Replaces the whole root stack. Whoever closed the sign-in screen while its request ran stays where they are. */
+/** Replaces the whole root stack, unless the user closed the sign-in screen while its request ran. */
 export function resetTo(...routes: RootRoute[]): void {
   if (find(isSignIn)) reset(...routes);
 }
 
 /**
- * Closes the consent screen that led to the sign-in, or puts `next` in place of everything. Its choices are stored,
- * so it is done with also for somebody who went back to it meanwhile.
+ * Closes the consent screen that led to the sign-in, or puts `next` in place of everything. Its choices are stored by
+ * now, so it closes also if the user has gone back to it meanwhile.
  */
 export function leaveConsent(uprn: string, next?: RootRoute): boolean {
   const found = find(isConsentFor(uprn)) ?? find(isSignIn);

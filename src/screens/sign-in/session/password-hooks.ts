@@ -55,7 +55,7 @@ const toVariables = ({ email, password }: Credentials) => ({
   input: { email, password, staySignedIn: true },
 });
 
-/** A password that the server finds too weak signs nobody in, and leads to where it is changed. */
+/** If the server finds the password too weak, the user is not signed in, but led to where it is changed. */
 function usePasswordAttempt() {
   const navigation = useAppNavigation();
   const { onceHere } = useWhereabouts();

@@ -58,7 +58,7 @@ async function trackProperty(
   if (isWanted && !alerts && isMyHomeRelationship(relationship)) showHome(uprn);
 }
 
-/** What needs no screen. Of the last two it is what can be done when a question takes their screen's place. */
+/** What needs no screen. The last two usually open one; this is what is done when a question opens instead. */
 const QUIET: {
   [Type in QuietErrand['type'] | 'track-property' | 'save-search']: (
     action: ActionOf<Type>,
@@ -112,7 +112,7 @@ type QuietType = keyof typeof QUIET;
 export const isLeading = (action: PostAuthenticationAction | undefined): action is LeadingErrand =>
   action !== undefined && action.type in LEADING;
 
-/** Does what can be done of an errand whatever the user sees next. */
+/** Does the part of an errand that needs no screen. */
 export async function carryOutQuietly(
   action: PostAuthenticationAction | undefined,
   savedListingIds: readonly string[],

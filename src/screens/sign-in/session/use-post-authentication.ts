@@ -55,8 +55,8 @@ function trackAuthentication({ type, network }: Authentication) {
 }
 
 /**
- * Exactly one landing: the newest errand leads on, unless a question comes first. Of any other errand is done what needs
- * no screen. The user's record is missing when it could not be loaded.
+ * Leads to exactly one place: a question, if there is one to ask, or else where the newest errand leads. Of any other
+ * errand, only the part that needs no screen is done. The user's record is missing when it could not be loaded.
  */
 async function land(
   { action: given, type, user: { nextBestAction } }: Authentication,
@@ -95,8 +95,8 @@ export function usePostAuthentication() {
   const sheets = useSheetManager();
 
   /**
-   * Takes over once the server has accepted a sign-in, and leaves the sign-in screen whichever side step
-   * fails. It rejects only when the server, asked again, says that nobody is signed in.
+   * Takes over once the server has accepted a sign-in, and leaves the sign-in screen even if a side step fails. It
+   * rejects only when the server, asked again, says that nobody is signed in.
    */
   async function handlePostAuthentication(authentication: Authentication): Promise<void> {
     const { type, network, user } = authentication;

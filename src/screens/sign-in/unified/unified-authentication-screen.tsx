@@ -57,7 +57,7 @@ function Steps({ params, editEmail }: Pick<Props['route'], 'params'> & { editEma
   const handleEmailNext = useSingleRun(async (email: string) => {
     const isGivenUp = startSignIn();
     const isPasscodeWanted = await fetchAuthConfig(email);
-    // Sending a passcode would give up the sign-in that the user has begun meanwhile, and nobody else waits for one.
+    // The user has left, or has begun another sign-in, which sending a passcode would cancel.
     if (isGivenUp() || !isHere()) return;
     if (!isPasscodeWanted) return setStep({ view: 'password', email });
 

@@ -6,7 +6,7 @@ export type AgentValuationFormValues = {
   fullAddress: string;
   outcode: string;
   intent: TypeOfEnquiry;
-  /** The curious are not asked. */
+  /** Not asked if the owner is "Just curious". */
   urgency: Urgency | '';
   fullName: string;
   email: string;

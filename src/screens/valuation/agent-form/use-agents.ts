@@ -59,7 +59,7 @@ export function useAgents() {
     setShowsAll(!showsAll);
   }
 
-  // Nobody's details go to an agent whose card is folded away.
+  // A chosen agent's card is never folded away: users see to whom their details go.
   const staysInSight = (agent: ValuationAgent, place: number) =>
     place < FIRST_CARDS || agent.selected || chosen.includes(agent);
 

@@ -13,7 +13,7 @@ export type RoomCounts = Record<Room, string>;
 
 const USUAL_COUNTS = Array.from({ length: 11 }, (_, count) => String(count));
 
-/** A home may have more rooms than the list offers, and nobody should confirm a count that is not shown. */
+/** A home may have more rooms than the list offers. Its own count is added, so that the user can see it. */
 function getOptions(room: Room, current: string) {
   const counts = USUAL_COUNTS.includes(current) ? USUAL_COUNTS : [...USUAL_COUNTS, current];
   return counts.map((value) => ({

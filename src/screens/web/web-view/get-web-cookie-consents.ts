@@ -6,7 +6,7 @@ export function getWebCookieConsents({ advertising, personalised }: CookieConsen
   const mayTrack = getCachedAttAuthorisationStatus();
 
   const categories = [
-    // What is necessary is not for the user to refuse.
+    // Necessary cookies cannot be refused.
     { id: 1, consentGiven: true },
     { id: 3, consentGiven: advertising && mayTrack },
     { id: 4, consentGiven: personalised && mayTrack },

@@ -5,7 +5,7 @@ import { isRecord, tryParseJSON } from '@/utils/json';
 
 import { isQuarvoUrl } from './page-addresses';
 
-/** The site's pages name events of their own too, which nobody can check here. */
+/** The site's pages name events of their own too, which the type check can't see. */
 type WebViewAnalyticsMessage = { type: 'analytics_track'; event: AnalyticsEvent<EventName> };
 
 /** The app has a header of its own, and no use for the site's footer and feedback button. */

@@ -62,7 +62,7 @@ export function PropertyTypeTiles({ options, selection, getIcon, onPress }: Tile
   const [pressedIndex, setPressedIndex] = useState(0);
   const [shownIndex, setShownIndex] = useState(0);
 
-  // Whoever picks several types finds each where it stood.
+  // Scrolls only after the last press, so that the tiles stay in place while the user picks several.
   useAfterPresses(pressedIndex !== shownIndex && selection, () => {
     list.current?.scrollTo({ x: pressedIndex * TILE_PITCH });
     setShownIndex(pressedIndex);
@@ -81,7 +81,7 @@ export function PropertyTypeTiles({ options, selection, getIcon, onPress }: Tile
         testID="property-type-filter"
         horizontal
         showsHorizontalScrollIndicator={false}
-        // Whoever drags the row chooses its place.
+        // After a drag the row stays where the user has put it.
         onTouchMove={() => setPressedIndex(shownIndex)}
       >
         <Row role="group" aria-label="Property type" gap="S200" paddingHorizontal="S400">

@@ -31,7 +31,7 @@ const FACES = [
 
 type Mood = (typeof FACES)[number]['mood'];
 
-/** The mood goes to nobody: it only chooses between a rating in the store and our own feedback form. */
+/** The mood is not sent: it only chooses between a rating in the store and our own feedback form. */
 export function Feedback() {
   const [selected, setSelected] = useState<Mood>();
 

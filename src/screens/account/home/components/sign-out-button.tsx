@@ -9,7 +9,7 @@ import { useSingleRun } from '@/utils/hooks';
 
 import { LANDING_TAXONOMY } from '../../account-events';
 
-/** For whoever has a session, also while the server can't say who that is. Phones are shared, and get lost. */
+/** Shown for any session, also while the user's record can't be loaded. Phones are shared, and get lost. */
 export function SignOutButton({ style }: Pick<ButtonProps, 'style'>) {
   const { isDark } = useTheme();
   const isSignedIn = useIsSignedIn();

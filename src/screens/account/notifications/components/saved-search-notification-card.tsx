@@ -18,7 +18,7 @@ import { NotificationToggleCard } from './notification-toggle-card';
 
 const INSTANTLY = 0;
 
-/** By search and channel. An alert that is off stores none, so only this visit knows the one to go back to. */
+/** By search and channel. The server keeps no frequency for an alert that is off, so this visit remembers it. */
 export type FrequenciesBeforeOff = Map<string, number>;
 
 type Props = { savedSearch: SavedSearchFragment; frequenciesBeforeOff: FrequenciesBeforeOff };
@@ -56,7 +56,7 @@ export function SavedSearchNotificationCard(props: Props) {
   const email = useAlertChannel(props, 'email', tellOutcome);
   const push = useAlertChannel(props, 'push', tellOutcome);
 
-  // The frequencies open and close once the user pauses: until then the switches below are pressed where they stand.
+  // The frequencies open and close only after the last press, as that moves the switches below.
   const { frequency, toggle } = email;
   const [isOpen, setIsOpen] = useState(toggle.value);
   const noteMove = useNoteMove();

@@ -6,7 +6,7 @@ const ROOM_ABOVE = 35;
 /** Both platforms have this method; React Native's types leave it out. */
 type WithContent = ScrollView & { getInnerViewRef(): View | null };
 
-/** Brings the target to rest just below whatever covers the top `coveredHeight` points of the container. */
+/** Scrolls the target to just below what covers the top `coveredHeight` points of the container. */
 export function scrollToRef(
   containerRef: RefObject<ScrollView | null>,
   targetRef: RefObject<View | null>,

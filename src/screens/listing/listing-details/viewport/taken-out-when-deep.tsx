@@ -11,13 +11,13 @@ function useIsDeep(): boolean {
     const above = routes.slice(routes.findIndex((route) => route.key === key) + 1);
     return above.filter(({ name }) => name === SCREEN.LISTING_DETAILS).length;
   });
-  // Both changes wait for the screen that the user has just opened, or gone back to.
+  // Deferred, so that the screen that the user has just opened, or gone back to, is drawn first.
   return useDeferredValue(listingsAbove > 1) && listingsAbove > 0;
 }
 
 /**
- * Listings lead to further ones, and each holds megabytes of pictures. So one that lies below two others is
- * only as high as it was, which keeps its place, until Back has come within one of it.
+ * A listing can lead to further ones, and each holds megabytes of pictures. So one that lies below two others is
+ * replaced by an empty view of the same height, until Back has come within one of it.
  */
 export function TakenOutWhenDeep({ children }: { children: ReactNode }) {
   const isTakenOut = useIsDeep();
@@ -38,5 +38,5 @@ export function TakenOutWhenDeep({ children }: { children: ReactNode }) {
   );
 }
 
-/** The same for what floats over the page, and has no height to keep. */
+/** The same for what floats over the page, and needs no empty view in its place. */
 export const GoneWhenDeep = ({ children }: { children: ReactNode }) => (useIsDeep() ? null : children);

@@ -7,7 +7,7 @@ import { ViewportContext } from './viewport';
 
 type Options = {
   threshold?: number;
-  /** Names the answer, for a page that takes the view out for a while. */
+  /** A name under which the answer is kept while the page unmounts the view. */
   keptAs?: string;
 };
 

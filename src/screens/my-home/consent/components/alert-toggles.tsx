@@ -55,7 +55,7 @@ function pushToggleStatesMapper({ choices, handleSaveSettings }: Props): Notific
   }
 }
 
-/** Whoever has just allowed notifications on the phone easily takes the matter for settled. */
+/** A reminder to save: after allowing notifications on the phone, users easily think that they are done. */
 function InfoHint({ handleSaveSettings }: Pick<Props, 'handleSaveSettings'>) {
   return (
     <Column marginTop="S400">

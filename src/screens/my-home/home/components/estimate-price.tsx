@@ -51,7 +51,7 @@ export function EstimatePrice({ uprn, saleEstimate, lastSalePrice }: Props) {
   const { estimatePreference, latestPersonalisedEstimate } = data?.property ?? {};
   const preference = estimatePreference?.estimatePreferenceType;
   const isOwn = preference === Personalised || preference === Agent;
-  // Ours comes from the record that its change stands in.
+  // Our own estimate is read from the record that also holds its change, which is drawn below it.
   const value =
     (preference === Quarvo ? saleEstimate?.currentPrice : undefined) ??
     estimatePreference?.estimateValue ??

@@ -9,7 +9,7 @@ function toInstant(text: string | null | undefined): number {
   return text && tryParseDate(text) ? Date.parse(text) : NaN;
 }
 
-/** Leaves out whatever has no readable date. Equal instants keep their order. */
+/** Leaves out items without a readable date. Equal instants keep their order. */
 export function newestFirst<Item>(
   items: readonly Item[],
   getDate: (item: Item) => string | null | undefined,

@@ -61,7 +61,7 @@ export function BuyerDemandContainer(props: Props) {
     priceRangeLabel,
     propertyType,
   ]);
-  // Other figures are reported even where they come to the same.
+  // New figures are reported again, even if the event says the same.
   useShownEvent(report, report);
 
   if (loading) return <Skeleton width="auto" height={440} style={ROUNDED} />;

@@ -41,7 +41,7 @@ export function SemanticSearchFilterContent({ selectedFeatures, setSelectedFeatu
   const [text, setText] = useState('');
   const values = useMemo(() => selectedFeatures.map(({ value }) => value), [selectedFeatures]);
 
-  // What is picked or removed goes where it belongs once the user pauses: until then each is pressed where it stands.
+  // Features that are picked or removed change places only after the last press, as that moves the others.
   const [held, setHeld] = useState<IdealFeature[]>();
   const placed = held ?? selectedFeatures;
   const placedValues = placed.map(({ value }) => value);

@@ -58,7 +58,7 @@ type ClusterPinProps = PinState & {
   onPress: (group: Cluster<ListingItem>) => void;
 };
 
-// Each home that is hidden has all groups built anew.
+// Compared by content, as hiding one home builds all groups anew.
 export const ClusterPin = memo(function ClusterPin({ group, selected, visited, onPress }: ClusterPinProps) {
   const [{ location, address }] = group;
   if (!hasCoordinates(location?.coordinates)) return null;

@@ -29,7 +29,7 @@ const selectIsUnfiltered = createSelector(
     toPath(SEARCH_TYPE.TO_RENT, toRent) === toPath(SEARCH_TYPE.TO_RENT, toRentFiltersData),
 );
 
-/** Stands for both sections, whichever is shown. */
+/** Clears the filters of both sections, for sale and to rent. */
 export function ClearFiltersButton() {
   const dispatch = useAppDispatch();
   // The pressed control is drawn first.

@@ -75,9 +75,9 @@ export function combineListingSources(sources: readonly (readonly FeedListing[])
 }
 
 /**
- * What a feed that is read shows after another load. Its homes keep their order, or a single new one would move most of
- * the others. One that has come follows the same home as in the new order, and one that is gone leaves, unless its source
- * could not be asked.
+ * Merges another load into a feed that the user may be reading. Known homes keep their order, or a single new one would
+ * move most of them. A new home follows the same home as in the new order. A missing one is removed, unless its source
+ * failed.
  */
 export function followListings(
   held: readonly FeedListing[],

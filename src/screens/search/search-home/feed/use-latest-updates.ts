@@ -29,7 +29,7 @@ type Load = {
   /** Noted once for each load: a home hidden from its card stays, with its way back, until the next. */
   hiddenIds: ReadonlySet<string>;
   trigger: number;
-  /** Nothing has been known yet without some source that could not be asked, so that no rows need not mean no news. */
+  /** No load has ended without a failure yet, so an empty feed need not mean that there is no news. */
   hasFailed: boolean;
 };
 

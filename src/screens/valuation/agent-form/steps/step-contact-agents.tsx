@@ -38,7 +38,7 @@ export function StepContactAgents({ optOut, isSubmitting, failure, onSubmit }: P
     useAgents();
 
   function submit() {
-    // Whoever sends to those that are preselected has chosen them, and may have to send again.
+    // Keeps the preselected agents as the user's choice, so that another try after a failure sends to the same.
     keep(chosen);
     onSubmit(chosen);
   }

@@ -13,7 +13,7 @@ import { QuestionLayout } from '../../question-set';
 import type { ChangeEstimateFormValues } from '../flow';
 import { saveAgentValuation } from '../saves';
 
-/** Nobody's home is worth nothing. */
+/** Returns 0 for a missing or invalid amount, as no home is worth that. */
 function toPounds(text: string): number {
   const amount = readAmount(text);
   return typeof amount === 'number' ? amount : 0;

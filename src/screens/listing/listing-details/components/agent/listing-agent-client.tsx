@@ -19,7 +19,7 @@ export function ListingAgentClient({ listingId }: { listingId: string }) {
 
     void fetchAgentListings(query, request.signal)
       .then(getAgentListingsInput)
-      // Nobody asked for these homes, so the page simply ends without them.
+      // The user has not asked for these homes, so without them the page simply ends.
       .catch(() => null)
       .then((answer) => {
         if (!request.signal.aborted) setInput(answer);

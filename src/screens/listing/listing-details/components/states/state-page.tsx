@@ -5,7 +5,7 @@ import { Screen } from '@/design-system/screen';
 import { LISTING_DETAILS_SCREEN_TEST_ID } from '../../test-ids';
 import { ListingDetailsScreenHeader } from '../header';
 
-/** The frame of whatever stands in for a listing: there is always a way back. */
+/** The frame of what is shown in place of a listing. Its header always offers a way back. */
 export function StatePage({ testID, children }: { testID?: string; children: ReactNode }) {
   return (
     <Screen testID={testID}>

@@ -25,7 +25,7 @@ function getEligibleSavedListings(
 }
 
 export function useEligibleSavedListings(refetchTrigger: number) {
-  // Nobody else reads these, and a thousand records would stay in the cache for the two that are chosen.
+  // Nothing else reads these, and a thousand records would stay in the cache for the two that are chosen.
   const { data, loading } = useQuery(SAVED_DATES_QUERY, {
     fetchPolicy: 'no-cache',
     errorPolicy: 'all',

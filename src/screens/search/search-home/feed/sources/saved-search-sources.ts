@@ -24,7 +24,7 @@ function usePass(pass: Pass | undefined, refetchTrigger: number): FeedSourceResu
   });
 
   useEffect(() => {
-    // Nobody sees what a covered home finds, and coming back to it loads everything again.
+    // Nothing is fetched while another screen covers this one: coming back to it loads everything again.
     if (!navigation.isFocused()) return;
 
     const controller = new AbortController();

@@ -12,7 +12,7 @@ export type SavedSearches = ReturnType<typeof useSavedSearches>;
 
 /** The home's one watch on the saved searches. */
 export function useSavedSearches() {
-  // The user's own answer has brought them at the start or the sign-in, and the feed loads them again at each return.
+  // The query for the user has fetched them at the start or sign-in, and the feed refetches them at each return.
   const { data, loading, error, refetch } = useQuery(GET_SAVED_SEARCHES, { fetchPolicy: 'cache-first' });
   const list = useMemo(() => data && transformToStoredSavedSearches(data), [data]);
   // The feed does not wait for a list that is only being checked: should it change, the feed follows.
