@@ -29,12 +29,18 @@ export function mentions(phrase: string): (listing: Listing) => boolean {
   return (listing) => textOf(listing).includes(words) || textOf(listing).includes(plural);
 }
 
-/** Commas part the terms that must all hold, "|" offers alternatives, and a leading "-" rules a term out. */
+const TERM = /(?:"[^"]*"|[^\s,"])+/g;
+
+function toTest(term: string): (listing: Listing) => boolean {
+  const holds = mentions(term);
+  return term.startsWith('-') ? (listing) => !holds(listing) : holds;
+}
+
+/** Every word and every quoted phrase must hold. "|" offers alternatives, and a leading "-" rules a term out. */
 export function matchesKeywords(keywords: string): (listing: Listing) => boolean {
-  const terms = keywords
-    .split(',')
-    .filter((term) => toWords(term).trim())
-    .map((term) => ({ isWanted: !term.trim().startsWith('-'), alternatives: term.split('|').map(mentions) }));
-  return (listing) =>
-    terms.every(({ isWanted, alternatives }) => alternatives.some((holds) => holds(listing)) === isWanted);
+  const terms = (keywords.replace(/\s*\|\s*/g, '|').match(TERM) ?? [])
+    .map((term) => term.split('|').filter((text) => toWords(text).trim()))
+    .filter((alternatives) => alternatives.length > 0)
+    .map((alternatives) => alternatives.map(toTest));
+  return (listing) => terms.every((alternatives) => alternatives.some((holds) => holds(listing)));
 }

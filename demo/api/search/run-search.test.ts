@@ -49,6 +49,17 @@ describe('filters', () => {
     ],
     [
       'for-sale',
+      'keywords=fireplace garage',
+      ({ features }) => features.includes('fireplace') && features.includes('garage'),
+    ],
+    [
+      'for-sale',
+      'keywords=fireplace -"bay window" -studio',
+      ({ features, title }) =>
+        features.includes('fireplace') && !features.includes('bayWindow') && !title.includes('Studio'),
+    ],
+    [
+      'for-sale',
       'keywords="Own New Rate Reducer" | "Deposit Unlock"',
       ({ incentives }) => /own_new|unlock/.test(incentives.join()),
     ],

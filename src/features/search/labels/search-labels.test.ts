@@ -42,6 +42,7 @@ test.each([
   ['garden, pool', 'garden, pool'],
   ['"Own New Rate Reducer" | "Deposit Unlock"', 'Own New Rate Reducer, Deposit Unlock'],
   ['"light, airy", "open', 'light, airy, open'],
+  ['garden -"busy road" -studio', 'garden, -busy road, -studio'],
   ['  , ', ''],
 ])('the keywords %s read %s', (keywords, label) => {
   expect(formatKeywords(keywords)).toBe(label);
