@@ -25,7 +25,7 @@ export function getPropertyTypeCode(propertyType: string) {
 
 const CATEGORIES = [
   [/^detached/i, 'detached homes'],
-  [/^semi-detached/i, 'semi-detached homes'],
+  [/^semi[-_ ]detached/i, 'semi-detached homes'],
   [/terrace/i, 'terraced homes'],
   [/flat/i, 'flats'],
 ] as const;

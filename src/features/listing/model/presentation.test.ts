@@ -42,6 +42,8 @@ test('skips media without a file, and shrinks only our own pictures', () => {
 
 test.each([
   ['END TERRACE house', 'Terraced'],
+  ['end_terrace', 'Terraced'],
+  ['semi_detached', 'Semi-detached'],
   ['Detached house with flat', 'Detached'],
   ['Semi-detached bungalow', 'Semi-detached'],
   ['Purpose-built flat', 'Flat'],

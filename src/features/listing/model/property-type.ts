@@ -2,11 +2,11 @@ import type { IconName } from '@/design-system/icon';
 
 type PropertyCategory = 'Detached' | 'Semi-detached' | 'Terraced' | 'Flat' | 'Bungalow' | 'Property';
 
-// The first match wins: a "detached bungalow" is detached.
+// The first match wins: a "detached bungalow" is detached. Listings say "semi_detached", homes "Semi-detached house".
 const CATEGORY_PATTERNS: [RegExp, PropertyCategory][] = [
   [/^detached/i, 'Detached'],
-  [/^semi-detached/i, 'Semi-detached'],
-  [/^(end |mid )?terrace/i, 'Terraced'],
+  [/^semi[-_ ]detached/i, 'Semi-detached'],
+  [/^((end|mid)[-_ ])?terrace/i, 'Terraced'],
   [/flat/i, 'Flat'],
   [/bungalow/i, 'Bungalow'],
 ];
