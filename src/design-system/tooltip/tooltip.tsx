@@ -51,7 +51,7 @@ export function Tooltip({ id, children, content, onPress, testID = TooltipTestID
   };
 
   return (
-    <View testID={testID}>
+    <View testID={testID} style={styles.stack}>
       {children}
       <View style={styles.bubble}>
         <LineageProvider name="Tooltip">
@@ -83,12 +83,11 @@ export function Tooltip({ id, children, content, onPress, testID = TooltipTestID
 }
 
 const styles = StyleSheet.create((theme) => ({
+  // The bubble stands above the control and takes room of its own, so that it never lies over anything.
+  stack: { flexShrink: 1, flexDirection: 'column-reverse', alignItems: 'flex-end', gap: theme.space.S300 },
   bubble: {
-    position: 'absolute',
-    right: 0,
-    bottom: '100%',
-    marginBottom: theme.space.S300,
     width: 250,
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'flex-start',
     borderRadius: theme.radii[300],

@@ -28,7 +28,7 @@ export function PropertyCardActions({ style, ...props }: Props) {
   return (
     <Row
       testID="property-card-actions"
-      align="center"
+      align="flex-end"
       justify={isTracked ? 'space-between' : 'flex-end'}
       gap="S100"
       style={style}
