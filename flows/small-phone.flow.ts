@@ -44,6 +44,19 @@ test('an enquiry that fails keeps its button in view', async ({ app }) => {
   await expect(send).toBeInViewport({ ratio: 1 });
 });
 
+test('neither a header nor a hint lies over what it belongs to', async ({ app }) => {
+  await app.open('/sample?of=results-map');
+  const pins = app.byId('marker-pin');
+  await expect(pins.first()).toBeVisible();
+  const tops = await pins.evaluateAll((all) => all.map((pin) => pin.getBoundingClientRect().top));
+  const count = await app.byId('results-count-pill').boundingBox();
+  expect(Math.min(...tops)).toBeGreaterThan(count!.y);
+
+  await app.open('/house-prices', { account: 'mover' });
+  await expect(app.byId('tooltip-content')).toBeVisible();
+  await app.byId('property-card-price').first().click({ trial: true });
+});
+
 test('a phone on its side shows what a page says, and not only its picture', async ({ app, page }) => {
   await page.setViewportSize({ width: 592, height: 360 });
   await app.open('/for-sale/property/kielder/');

@@ -1,12 +1,11 @@
 import { useEffect, useMemo, useRef, type RefObject } from 'react';
-import { useWindowDimensions } from 'react-native';
 
 import { FLOATING_BUTTONS_HEIGHT } from '@/design-system/floating-buttons';
 import type { MapHandle } from '@/platform/ui/map';
 import type { SearchFilters } from '@/state/search-filters';
 
+import { MAP_STATUS_HEIGHT } from './components/map-status-row';
 import { formatGeoJsonPolygonData } from './format-geo-json-polygon-data';
-import { SEARCHED_INSET } from './map-area';
 
 const MARGIN = 20;
 
@@ -17,7 +16,6 @@ export function useTravelTimeOutline(
   map: RefObject<MapHandle | null>,
   { polygon, filters, mayFit }: Options,
 ) {
-  const { height } = useWindowDimensions();
   const isTravelTime = Boolean(filters.duration && filters.transportType);
   const rings = useMemo(
     () => (isTravelTime ? formatGeoJsonPolygonData(polygon).filter((ring) => ring.length >= 3) : []),
@@ -31,12 +29,12 @@ export function useTravelTimeOutline(
     if (!mayFit || rings.length === 0 || outline === fitted.current) return;
     fitted.current = outline;
     map.current?.fit(rings.flat(), {
-      top: MARGIN + height * SEARCHED_INSET.topPadding,
+      top: MARGIN + MAP_STATUS_HEIGHT,
       bottom: MARGIN + FLOATING_BUTTONS_HEIGHT,
       left: MARGIN,
       right: MARGIN,
     });
-  }, [map, rings, mayFit, height]);
+  }, [map, rings, mayFit]);
 
   return rings;
 }

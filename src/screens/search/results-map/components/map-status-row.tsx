@@ -3,8 +3,16 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
 import { Pill } from '@/design-system/pill';
+import { sizes, space } from '@/design-system/tokens';
 
 import type { MapResults } from '../use-map-results';
+
+// As high without the button as with it, so that the count stays where it is.
+const ROW_HEIGHT = sizes.L100;
+const GAP = space.S200;
+
+/** How much of the top of the map the row covers. */
+export const MAP_STATUS_HEIGHT = ROW_HEIGHT + GAP;
 
 type Props = { results: MapResults; onSearchThisArea?: () => void };
 
@@ -49,9 +57,8 @@ const styles = StyleSheet.create((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    // As high without the button as with it, so that the count stays where it is.
-    minHeight: theme.sizes.L100,
-    marginTop: theme.space.S200,
+    minHeight: ROW_HEIGHT,
+    marginTop: GAP,
     paddingHorizontal: theme.space.S400,
   },
   floating: { boxShadow: `0 1px ${theme.space.S100}px ${theme.colors.palette.blackA3}` },
