@@ -1,2 +1,2 @@
-export { MAX_FONT_SCALE, Text, type TextProps } from './text';
+export { getFontScale, MAX_FONT_SCALE, Text, type TextProps } from './text';
 export { TextColorContext } from './text-color-context';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { estimateTextWidth } from '@/design-system/line-chart';
-import { Text } from '@/design-system/text';
+import { getFontScale, Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { ToggleButton, ToggleButtonGroup } from '@/design-system/toggle-button';
 import { fontGroups, space } from '@/design-system/tokens';
@@ -21,7 +21,7 @@ function fitRanges(bands: readonly PriceBand[], rowWidth: number): number {
   const { fontSize } = fontGroups.fork;
   const room = rowWidth / bands.length - space.S200;
   const widest = Math.max(
-    ...bands.map(({ priceRangeLabel }) => estimateTextWidth(priceRangeLabel, fontSize)),
+    ...bands.map(({ priceRangeLabel }) => estimateTextWidth(priceRangeLabel, fontSize * getFontScale())),
   );
   return room > 0 && widest > room ? Math.floor((fontSize * room) / widest) : fontSize;
 }

@@ -1,19 +1,19 @@
 import { FlashList } from '@shopify/flash-list';
 import { memo, useCallback } from 'react';
-import { PixelRatio, View } from 'react-native';
+import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon } from '@/design-system/icon';
 import { Pressable } from '@/design-system/pressable';
 import { Skeleton } from '@/design-system/skeleton';
-import { Text } from '@/design-system/text';
+import { getFontScale, Text } from '@/design-system/text';
 import { space } from '@/design-system/tokens';
 import { ListingCard } from '@/features/listing/card';
 import type { ListingItem } from '@/features/listing/model';
 
 const CARD_WIDTH = 271;
 /** The photo, and the longest details at the size that the user's font setting gives them. */
-const CARD_HEIGHT = 180 + 220 * Math.min(Math.max(PixelRatio.getFontScale(), 1), 1.2);
+const CARD_HEIGHT = 180 + 220 * Math.max(getFontScale(), 1);
 
 // The list takes plain styles only.
 const CONTENT = { paddingLeft: space.S400 };
