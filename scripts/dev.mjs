@@ -12,6 +12,10 @@ attach(bin('expo'), ['start', '--web', '--localhost', '--port', String(bundlerPo
   ...DEMO_ENV,
   BROWSER: 'none',
 });
-attach(bin('tsx'), ['watch', '--clear-screen=false', 'demo/main.ts'], {
-  APP_PROXY: `http://127.0.0.1:${bundlerPort}`,
-});
+attach(
+  bin('tsx'),
+  ['watch', '--clear-screen=false', '--include', 'src/graphql/schema.graphql', 'demo/main.ts'],
+  {
+    APP_PROXY: `http://127.0.0.1:${bundlerPort}`,
+  },
+);
