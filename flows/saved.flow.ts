@@ -202,7 +202,7 @@ test('the Saved tab filters, and drops a card that is un-saved', async ({ app })
   await app.button('To rent').click();
   await expect(cards).toHaveCount(1);
   await app.set({ switches: { getSavedListingsSummaries: 'failing' } });
-  await app.button('un-save listing').click();
+  await app.pressInTurn('un-save listing');
   await expect(app.byText('Nothing to see here')).toBeVisible();
 
   await app.button('All').click();
