@@ -10,7 +10,7 @@ type Question = { query: DocumentNode; variables?: OperationVariables };
 type Asking = {
   key: string;
   at: number;
-  isAboutUser: boolean;
+  fields: string;
   hasCome?: boolean;
   /** A change or a failure has followed. */
   isOld?: boolean;
@@ -36,26 +36,27 @@ const isRecent = ({ at }: Asking) => Date.now() - at < YOUNG_MS;
 /** Whether the question need not be asked: its answer is young, or on its way. */
 export function isAnswered(question: Question): boolean {
   const key = keyOf(question);
-  const latest = [...asked].findLast((asking) => asking.key === key);
-  return latest !== undefined && isRecent(latest) && !latest.isOld;
+  return [...asked].some((asking) => asking.key === key && isRecent(asking) && !asking.isOld);
 }
 
 /** The root fields that hold what the user has entered, saved or hidden. Everything else is the same for all. */
-const OWN_FIELDS = /^(user|favourites|saved|allHidden|propert)/;
+const OWN_FIELDS = /\b(user|favourites|saved|allHidden|propert)/;
+const SAVED_OR_HIDDEN = /\b(favourites|saved|allHidden)/;
 
 export function noteAsked({ query, variables }: Question): Asking {
-  const isAboutUser = rootFieldsOf(query).some(({ name }) => OWN_FIELDS.test(name.value));
-  const asking = { key: keyOf({ query, variables }), at: Date.now(), isAboutUser };
+  const fields = String(rootFieldsOf(query).map(({ name }) => name.value));
+  const asking = { key: keyOf({ query, variables }), at: Date.now(), fields };
   for (const earlier of asked)
     if (!isRecent(earlier) || (earlier.hasCome && earlier.key === asking.key)) asked.delete(earlier);
   asked.add(asking);
   return asking;
 }
 
-/** Marks answers about the user as out of date; with `areAtHand: false` only those that are still on their way. */
+/** Marks answers about the user as old. After a heart, only lists of homes on their way: those at hand are edited. */
 export function outdateAnswers({ isForeign = false, areAtHand = true } = {}): void {
+  const changed = areAtHand ? OWN_FIELDS : SAVED_OR_HIDDEN;
   for (const asking of asked) {
-    if (!asking.isAboutUser || (asking.hasCome && !areAtHand)) continue;
+    if (!changed.test(asking.fields) || (asking.hasCome && !areAtHand)) continue;
     asking.isOld = true;
     asking.isForeign ||= isForeign;
   }

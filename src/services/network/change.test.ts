@@ -91,6 +91,7 @@ test('what a record is, is told by its question', async () => {
 
 test.each([
   ['homes that are saved is asked for again, once', 2, GET_USER_LOGGED_IN_WITH_FAVOURITES],
+  ['the user’s other records is taken', 1, GET_SAVED_SEARCHES],
   ['what homes can have is taken', 1, GET_IDEAL_FEATURES],
 ])('during a burst of changes an answer on %s', async (_, times, query) => {
   const operation = nameOf(query);

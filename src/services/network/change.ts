@@ -14,17 +14,15 @@ onSessionChange(() => lastTurns.clear());
 
 /**
  * Sends the changes of one record one after another: on a slow line the next press comes before the answer. Each of
- * them, also a failed one, outdates the answers about the user that are still on their way.
+ * them, also a failed one, outdates the lists of saved and hidden homes that are still on their way.
  */
 export function inTurn<Result>(record: string, change: () => Promise<Result>): Promise<Result> {
   const outcome = (lastTurns.get(record) ?? Promise.resolve())
     .then(change)
     .finally(() => outdateAnswers({ areAtHand: false }));
   // The next one goes out also after a failure.
-  lastTurns.set(
-    record,
-    outcome.catch(() => undefined),
-  );
+  const isOver = outcome.catch(() => undefined);
+  lastTurns.set(record, isOver);
   return outcome;
 }
 

@@ -38,8 +38,8 @@ const hasFailed = ({ data, errors = [] }: ApolloLink.Result) =>
   errors.length > 0 || Object.values(data ?? {}).some(isFailure);
 
 /**
- * Repeats a query if the data has changed while it was on its way. Only once, or a burst of changes would keep the user
- * waiting: a second late answer is shown, and renewed. An answer for another user is never shown.
+ * Repeats a query if the data has changed while it was on its way. A first load is repeated only once, or a burst of
+ * changes would keep the user waiting: a second late answer is then shown, and renewed. An answer for another user never is.
  */
 const lateAnswerLink = new ApolloLink((operation, forward) => {
   if (operation.operationType !== OperationTypeNode.QUERY) return forward(operation);
@@ -49,7 +49,8 @@ const lateAnswerLink = new ApolloLink((operation, forward) => {
     return forward(operation).pipe(
       mergeMap((answer) => {
         asking.hasCome = true;
-        if (asking.isForeign || (asking.isOld && !isRepeated)) return ask(true);
+        const isLate = asking.isOld && (!isRepeated || operation.client.readQuery(operation));
+        if (asking.isForeign || isLate) return ask(true);
         // Once this one is in the cache.
         if (asking.isOld) setTimeout(renewShown);
         asking.isOld ||= hasFailed(answer);

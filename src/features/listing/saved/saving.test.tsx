@@ -145,11 +145,11 @@ test('sends a signed-out user to sign in, with the save pending', async () => {
   });
 });
 
-test('a listing saved while the list is on its way stays saved', async () => {
+test('listings saved one after the other while the list is on its way stay saved', async () => {
   const listings = [2, 3];
-  fakeApi(({ operationName }) => {
+  fakeApi(({ operationName, variables }) => {
     if (operationName === 'favouriteListing') {
-      listings.unshift(1);
+      listings.unshift(Number(variables.id));
       return agree();
     }
     const data = {
@@ -158,7 +158,12 @@ test('a listing saved while the list is on its way stays saved', async () => {
     };
     return new Promise((resolve) => setTimeout(() => resolve(jsonResponse({ data })), 2000));
   });
-  render(heart('1'));
+  render(
+    <>
+      {heart('1')}
+      {heart('4')}
+    </>,
+  );
   press('1');
   void readBack({ query });
   await passTime(1000);
@@ -166,6 +171,9 @@ test('a listing saved while the list is on its way stays saved', async () => {
 
   await passTime(1500);
   expect(favourites()).toEqual(['1', '2']);
+  press('4');
   await passTime(2000);
-  expect(favourites()).toEqual(['1', '2', '3']);
+  expect(favourites()).toEqual(['4', '1', '2']);
+  await passTime(2000);
+  expect(favourites()).toEqual(['4', '1', '2', '3']);
 });
