@@ -2,9 +2,11 @@ import { startSplashTime } from '@/features/common/arrival';
 import { GET_USER_WITH_LISTS } from '@/graphql';
 import { isInRootStack } from '@/navigation';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
+import { forgetAnalyticsUser } from '@/services/analytics';
 import { setCookieConsent } from '@/services/cookie-consent';
 import { isSignedIn } from '@/services/current-user';
 import { completeIterableSetup, drainQueuedIterableUrl, getLastPushPayload } from '@/services/messaging';
+import { endSession } from '@/services/network';
 import { delay } from '@/utils/async';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { setInternetReachable } from '@test/reachability';
@@ -39,6 +41,23 @@ test('a user whom the server names late is still handed to the services, behind 
   await jest.advanceTimersByTimeAsync(2000);
   expect(isSignedIn()).toBe(true);
   expect(identify).toHaveBeenCalledWith('ada', expect.anything());
+});
+
+test('the services are not told of a user who has left while their homes were looked through', async () => {
+  const identify = jest.spyOn(rudderStackClient, 'identify').mockClear();
+  const user = { loggedIn: true, userUuid: 'ada', trackedProperties: { total: 2, items: [] } };
+  fakeApi(({ operationName }) =>
+    operationName === 'fetchUserWithLists'
+      ? jsonResponse({ data: sampleAnswer(GET_USER_WITH_LISTS, { user }) })
+      : delay(3000).then(() => jsonResponse({}, { status: 500 })),
+  );
+  setInternetReachable(true);
+
+  await take(launchServices.greetUser, 1000);
+  endSession();
+  await forgetAnalyticsUser();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(identify).toHaveBeenLastCalledWith('', expect.anything());
 });
 
 test('a link of the messaging client is not lost to a set-up that hangs', async () => {

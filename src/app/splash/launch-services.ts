@@ -25,8 +25,8 @@ async function greetUser(): Promise<void> {
   await whenInternetReachable();
   const { data } = await askAfresh(USER_WITH_LISTS);
   if (!data) return;
-  await initializeUser(undefined, data);
-  await identifyUser(data.user);
+  // At once: the user may have left by the time that one of them is done.
+  await Promise.all([identifyUser(data.user), initializeUser(undefined, data)]);
 }
 
 const isOvertaken = () => isArriving() || !isInRootStack(SCREEN.SPLASH);

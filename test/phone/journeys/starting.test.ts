@@ -32,6 +32,23 @@ test('whoever signs in by passcode is still known after a restart', async ({ tak
   await expect(phone).toShow('owner@example.com');
 });
 
+test('a sign-out holds after a restart, and the next user is not taken for the last', async ({
+  takePhone,
+}) => {
+  const phone = await takePhone({ account: 'owner' });
+  await phone.launch();
+  await phone.press('Account');
+  await phone.press('Sign out');
+  await phone.launch();
+  await phone.press('Account');
+  await phone.press('Sign in');
+  await phone.type('Email address', 'newcomer@example.com');
+  await phone.press('Send one-time passcode');
+  await phone.type('Enter your one-time passcode', DEMO_PASSCODE);
+  await phone.press('Continue');
+  await expect(phone).toShow('newcomer@example.com');
+});
+
 test('a passcode can be typed after Android has ended the app, and the heart is then red', async ({
   takePhone,
 }) => {

@@ -5,7 +5,7 @@ import {
   SAVE_LISTING,
 } from '@/graphql';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
-import { client, inTurn, readBack, send, SessionOverError } from '@/services/network';
+import { client, inTurn, readBack, send, watchSession } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 import { addListingIdToCachedFavourites, removeListingIdfromCachedFavourites } from './cached-favourites';
@@ -61,14 +61,15 @@ function editFavourites(listingId: string, { editCache }: typeof SAVE): void {
 /** The favourites change only once the server has agreed. Never rejects. */
 async function changeFavourites(change: typeof SAVE, request: SaveRequest): Promise<void> {
   const { listingId, analytics } = request;
+  const hasUserLeft = watchSession();
   logger.info(change.intent, { screen: analytics.screen, listingId });
   try {
     await inTurn(`saved ${listingId}`, () => change.send(listingId));
-  } catch (error) {
-    // The user has signed out meanwhile, and needs no message.
-    if (error instanceof SessionOverError) return;
+  } catch {
     // The answer alone may have been lost.
     const now = await readBack({ query: FAVOURITES });
+    // They may have signed out, or hear by now that the server has ended their session.
+    if (hasUserLeft()) return;
     if (now?.favourites?.listings?.includes(listingId) !== change.isSaved) {
       notifyFailure(change.failure);
       logger.error(`listing ${listingId} was ${change.outcome} unsuccessfully`);

@@ -6,6 +6,7 @@ import { GET_USER_LOGGED_IN_WITH_FAVOURITES as query } from '@/graphql';
 import { navigate, SCREEN } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
 import { client, endSession, readBack } from '@/services/network';
+import { delay } from '@/utils/async';
 import { logger } from '@/utils/logger';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
@@ -120,13 +121,15 @@ test.each([
   expect(eventNames()).toEqual(['Click Save Listing']);
 });
 
-test('a save that fails after a sign-out is no news for whoever has the phone by then', async () => {
-  fakeApi(() => new Promise((resolve) => setTimeout(() => resolve(agree()), 2000)));
+test.each([
+  ['they sign out', 700],
+  ['the server has ended their session, as its refusal tells', 1000],
+])('a save that fails as %s is no news for whoever has the phone by then', async (_, ms) => {
+  fakeApi(() => delay(400).then(() => jsonResponse({ errors: [{ message: 'No' }] })));
   render(heart('1'));
   press('1');
-  await passTime(1000);
-  endSession();
-  await passTime(2000);
+  setTimeout(endSession, ms);
+  await passTime(3000);
 
   expect(showToast).not.toHaveBeenCalled();
 });

@@ -62,6 +62,8 @@ test('a sign-in that another one has replaced leaves its button free', async () 
   await open('sign-in', {
     signinUserV4: () => jsonResponse({ data }, { headers }),
     fetchUserWithLists: HANGS,
+    fetchUser: HANGS,
+    fetchUserLoggedInWithFavourites: HANGS,
   });
   await fill('Password', 'secret');
   await pressTwice('Sign in');

@@ -1,11 +1,15 @@
 import { StackActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
 
+import { signOut } from '@/features/account/session';
+import { USER } from '@/graphql';
 import { navigate, navigationRef, SCREEN, type PostAuthenticationAction } from '@/navigation';
+import { messagingClient } from '@/platform/vendors/messaging';
 import { pushClient } from '@/platform/vendors/push';
+import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { getShownUprn, isSignedIn, showHome } from '@/services/current-user';
 import { AmplitudeFlag } from '@/services/flags';
-import { endSession } from '@/services/network';
+import { client, endSession } from '@/services/network';
 import type { RecentSearch } from '@/state/search-filters';
 import { store } from '@/state/store';
 import { getRecentSearches } from '@/state/user';
@@ -13,6 +17,7 @@ import { setItem, StorageKeys } from '@/storage';
 import { delay } from '@/utils/async';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { sampleAnswer } from '@test/sample-answers';
 import { AFTER_SIGN_IN, fill, pressTwice, SUCCESS } from '@test/sign-in';
 
 jest.useFakeTimers();
@@ -425,12 +430,33 @@ describe('what goes wrong after the server has said yes', () => {
     expect(getShownUprn()).toBe('2');
   });
 
+  test('whoever closes the screen while the server is slow is not asked to sign in again', async () => {
+    const user = { loggedIn: false };
+    await signIn(undefined, {
+      whileWaiting: () => navigationRef.goBack(),
+      answers: { fetchUserWithLists: HANGS, fetchUser: HANGS },
+      prepare: () => client.writeQuery({ query: USER, data: sampleAnswer(USER, { user }) }),
+    });
+    expect([rootStack(), isSignedIn()]).toEqual([BACK, true]);
+  });
+
   test('what a late answer says of somebody who has signed out is left', async () => {
     await signIn(undefined, { answers: { fetchUserWithLists: after(9000, homes('1', '2')) } });
     await passTime(5100);
     act(() => endSession());
     await passTime(9000);
     expect(getShownUprn()).toBeUndefined();
+  });
+
+  test('messaging does not learn who it was after they have signed out', async () => {
+    const setEmail = jest.spyOn(messagingClient, 'setEmail');
+    jest.spyOn(messagingClient, 'isInitialized').mockReturnValue(true);
+    jest.spyOn(rudderStackClient, 'identify').mockImplementationOnce(() => delay(3000));
+    await signIn();
+    await passTime(1000);
+    await act(() => void signOut());
+    await passTime(5000);
+    expect(setEmail).toHaveBeenLastCalledWith(null);
   });
 
   test('a sign-in that gave no session is a failure, and no event', async () => {

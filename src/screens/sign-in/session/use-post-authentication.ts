@@ -102,12 +102,15 @@ export function usePostAuthentication() {
     const { type, network, user } = authentication;
     const hasSessionEnded = watchSession();
 
+    dropSignedOutUser();
     const answer = fetchFreshUser().catch(logger.captureException);
     const handOff = answer.then(async (known) => {
       if (!known?.user.loggedIn || hasSessionEnded()) return;
-      // First, as the event of the sign-in is theirs.
-      await identifyUser({ userId: user.userId, userUuid: known.user.userUuid });
-      await initializeUser({ method: type, network }, known).catch(logger.captureException);
+      // At once: the user may have left by the time that one of them is done.
+      await Promise.all([
+        identifyUser({ userId: user.userId, userUuid: known.user.userUuid }),
+        initializeUser({ method: type, network }, known).catch(logger.captureException),
+      ]);
     });
 
     const fresh = (await inTime(answer, QUERY_TIMEOUT.DEFAULT)) || undefined;
@@ -115,7 +118,6 @@ export function usePostAuthentication() {
       throw new Error(`A sign-in through ${network} was accepted but gave no session`);
 
     if (fresh) await inTime(handOff);
-    else dropSignedOutUser();
     trackAuthentication(authentication);
     if (hasSessionEnded()) return;
 
