@@ -38,7 +38,8 @@ export function usePasscodeEntry({
 
   useEffect(
     () => unfinishedSignIn.write({ email, action: errand, hasSoftOptIn, hasOptedOut }),
-    [email, errand, hasSoftOptIn, hasOptedOut],
+    // Also for another passcode, which starts the time anew.
+    [email, errand, hasSoftOptIn, hasOptedOut, send.isSubmitting],
   );
   // Not as this unmounts, which it also does when Android closes the window alone.
   useEffect(() => navigation.addListener('beforeRemove', unfinishedSignIn.remove), [navigation]);
