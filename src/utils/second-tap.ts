@@ -111,6 +111,7 @@ function isSecondTap(press: Press, control: Control): boolean {
   const isFree = control.isPin ? last.control.isPin && !isSame : isSame;
   if (isFree && changedAt < last.time) return false;
 
+  // In a list many controls share a name. It means the same button only after a change, as with "Continue".
   const isSameButton = last.contentChangedAt > 0 && control.name === last.name;
   const pause = isSameButton ? TAP.REACTION : TAP.SECOND;
   return press.time < changedAt + TAP.REACTION || press.stamp < last.stamp + pause;
@@ -126,8 +127,8 @@ export function acceptPress(event: unknown, control: Control, areaMovedAt = 0): 
   const isAgain = isAtLastSpot(press);
   if (isAgain && isSecondTap(press, control)) return false;
   // A press may have moved the area itself, but what is pressed again at its spot still stands there.
-  const hasMoved = !(isAgain && control === last?.control);
-  if (hasMoved && isAimedBefore(event, areaMovedAt)) return false;
+  const isInPlace = isAgain && control === last?.control;
+  if (!isInPlace && isAimedBefore(event, areaMovedAt)) return false;
 
   last = { ...press, control, name: control.name, contentChangedAt: 0 };
   return true;

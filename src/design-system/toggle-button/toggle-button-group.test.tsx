@@ -30,6 +30,14 @@ test.each([
   },
 );
 
+test('a double tap selects', () => {
+  render(group({}));
+  const tap = () => fireEvent.press(screen.getByText('yes'), { nativeEvent: { pageX: 10, pageY: 10 } });
+  tap();
+  tap();
+  expect(getSelection()).toBe('yes');
+});
+
 test.each([
   ['no', 'yes'],
   ['', 'yes'],

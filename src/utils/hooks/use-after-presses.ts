@@ -5,8 +5,8 @@ import { hasStoppedPressing, TAP } from '@/utils/second-tap';
 import { useLatest } from './use-latest';
 
 /**
- * Runs `action` once the user has pressed nothing for two seconds, for what would move the controls being pressed. It
- * does so again and again while `waiting` is set, and starts the time anew when that changes.
+ * Runs `action` every two seconds while `waiting` is set, but never within two seconds of a press: for what would move the
+ * controls that the user is pressing. Another value of `waiting` starts the time anew.
  */
 export function useAfterPresses(waiting: unknown, action: () => void): void {
   const latest = useLatest(action);

@@ -200,6 +200,16 @@ test('back leads through the pages that were shown before it leaves the screen',
   expect(app.route()?.name).toBe(SCREEN.ACCOUNT);
 });
 
+test('a double tap on the arrow goes back by one page', async () => {
+  await openPage({});
+  act(() => void webView().props.onNavigationStateChange({ url: SITE, canGoBack: true }));
+  for (const timestamp of [1000, 1200]) {
+    fireEvent.press(screen.getByLabelText('Go back'), { nativeEvent: { pageX: 30, pageY: 30, timestamp } });
+  }
+  expect(commands.goBack).toHaveBeenCalledTimes(1);
+  expect(screen.getByTestId('Web View')).toBeOnTheScreen();
+});
+
 test('only well-formed messages of product pages become events', async () => {
   const app = await openPage({});
   const track = (eventLabel: string) =>

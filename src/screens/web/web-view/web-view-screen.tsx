@@ -10,6 +10,7 @@ import { useBack } from '@/platform/system/back-button';
 import { setupScreenOrientation, unLockScreenOrientation } from '@/platform/system/orientation';
 import type { WebViewHandle } from '@/platform/ui/web-view';
 import { useFetchUser } from '@/services/current-user';
+import { noteContentChange } from '@/utils/second-tap';
 
 import { Page } from './components/page';
 import { getStartUrl } from './page-addresses';
@@ -23,7 +24,9 @@ export function WebViewScreen({ navigation, route }: ScreenProps<typeof SCREEN.W
   const webView = useRef<WebViewHandle>(null);
 
   function goBack() {
-    if (!webView.current?.goBack()) navigation.goBack();
+    if (!webView.current?.goBack()) return navigation.goBack();
+    // The arrow stays, and may now lead off the screen.
+    noteContentChange();
   }
   useBack(useIsFocused(), goBack);
 
