@@ -29,11 +29,13 @@ export function mentions(phrase: string): (listing: Listing) => boolean {
   return (listing) => textOf(listing).includes(words) || textOf(listing).includes(plural);
 }
 
-const TERM = /(?:"[^"]*"|[^\s,"])+/g;
+const TERM = /(?:-\s+)?(?:"[^"]*"|[^\s,"])+/g;
+/** The field's hint writes its example as "-studio", quotes and all. */
+const EXCLUDED = /^"?-/;
 
 function toTest(term: string): (listing: Listing) => boolean {
   const holds = mentions(term);
-  return term.startsWith('-') ? (listing) => !holds(listing) : holds;
+  return EXCLUDED.test(term) ? (listing) => !holds(listing) : holds;
 }
 
 /** Every word and every quoted phrase must hold. "|" offers alternatives, and a leading "-" rules a term out. */

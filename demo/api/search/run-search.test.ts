@@ -60,6 +60,12 @@ describe('filters', () => {
     ],
     [
       'for-sale',
+      'keywords=fireplace "-garage" - conservatory',
+      ({ features }) =>
+        features.includes('fireplace') && !features.includes('garage') && !features.includes('conservatory'),
+    ],
+    [
+      'for-sale',
       'keywords="Own New Rate Reducer" | "Deposit Unlock"',
       ({ incentives }) => /own_new|unlock/.test(incentives.join()),
     ],
