@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 
 import { unfinishedSignIn } from '@/features/account/unfinished-sign-in';
 import { goBack, SCREEN } from '@/navigation';
@@ -37,7 +38,9 @@ test.each([[{ authConfig: { isOtpFlow: true } }], [{ authConfig: { isOtpFlow: nu
 );
 
 test('an address with a mistake in it is not looked up, and the field says why', async () => {
+  const closeKeyboard = jest.spyOn(Keyboard, 'dismiss');
   const { sent } = await submitAddress({}, 'ada@');
+  expect(closeKeyboard).toHaveBeenCalled();
   // As the closing keyboard does.
   fireEvent(screen.getByLabelText('Email address'), 'blur');
   await screen.findByText('Please enter a valid email address');
@@ -56,6 +59,7 @@ test.each([
     },
   });
   await screen.findByText('New code sent!');
+  expect(screen.getByRole('checkbox')).not.toBeChecked();
   if (!consentGiven) fireEvent.press(screen.getByRole('checkbox'));
   await fill('Enter code', '123456');
   await pressTwice('Next');
