@@ -45,7 +45,7 @@ function endChange(listingId: string, wanted: boolean): void {
 
 function change(listingId: string, isHidden: boolean, request: () => Promise<void>): void {
   // Signed out, it stays on the screen, until the list of a sign-in replaces it.
-  if (!isSignedIn()) return noteStored([listingId], isHidden);
+  if (!isSignedIn()) return noteStored(listingId, isHidden);
 
   const current: Change = changes.get(listingId) ?? { isHidden, pending: 0 };
   changes.set(listingId, current);
@@ -62,7 +62,7 @@ function change(listingId: string, isHidden: boolean, request: () => Promise<voi
       await readBack({ query: ALL_HIDDEN_LISTING_IDS });
     }
     if (!isWanted()) return;
-    if (isStored) noteStored([listingId], isHidden);
+    if (isStored) noteStored(listingId, isHidden);
     current.pending -= 1;
     if (current.pending === 0) endChange(listingId, current.isHidden);
   });

@@ -11,9 +11,9 @@ const readIds = (answer: AllHiddenListingIdsQuery | null): ReadonlySet<string> =
 export const hiddenIds = shareAnswer(query, readIds);
 
 /** Brings the cached list up to what the server has just agreed to. The newest goes to the front. */
-export function noteStored(listingIds: readonly string[], isHidden: boolean): void {
-  const others = [...readIds(client.readQuery({ query }))].filter((id) => !listingIds.includes(id));
-  const hiddenListingIds = isHidden ? [...listingIds, ...others] : others;
+export function noteStored(listingId: string, isHidden: boolean): void {
+  const others = [...readIds(client.readQuery({ query }))].filter((id) => id !== listingId);
+  const hiddenListingIds = isHidden ? [listingId, ...others] : others;
   const allHiddenListingIds = { __typename: 'AllHiddenListingIdsSuccess', hiddenListingIds } as const;
   client.writeQuery({ query, data: { allHiddenListingIds } });
 }

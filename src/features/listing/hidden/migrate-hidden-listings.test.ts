@@ -1,5 +1,5 @@
 import { ALL_HIDDEN_LISTING_IDS } from '@/graphql';
-import { client } from '@/services/network';
+import { client, endSession } from '@/services/network';
 import { searchStorage } from '@/storage';
 import { logger } from '@/utils/logger';
 import { fakeApi, jsonResponse } from '@test/fake-api';
@@ -60,6 +60,18 @@ test.each([
     'the server says stop',
     { 13: () => jsonResponse({}, { status: 429 }) },
     { requests: 13, hidden: 12, waited: 500, kept: rest(12) },
+  ],
+  [
+    'the user signs out, whose homes are nothing to the next one',
+    {
+      3: () => {
+        endSession();
+        void client.clearStore();
+        return refuse('UNAUTHORIZED')();
+      },
+      4: refuse('UNAUTHORIZED'),
+    },
+    { requests: 4, hidden: 0, waited: 0, kept: rest(2) },
   ],
   [
     'the session is over',

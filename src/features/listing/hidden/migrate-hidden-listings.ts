@@ -40,25 +40,24 @@ export async function migrateHiddenListings(): Promise<void> {
   if (searchStorage.getString(MIGRATED_KEY) === 'true') return;
 
   const records = parseLegacyListings(searchStorage.getString(LIST_KEY));
-  const sentIds: string[] = [];
-  const refused = new Set<string>();
+  const done = new Set<LegacyHiddenListing>();
 
   for (const [position, record] of records.entries()) {
     if (position > 0 && position % BATCH_SIZE === 0) await delay(BATCH_DELAY_MS);
     try {
       await sendHide(record.id, record.reason);
-      sentIds.push(record.id);
+      // At once: the user may sign out before the last one is sent.
+      noteStored(record.id, true);
+      done.add(record);
     } catch (error) {
       logger.error('migrateHiddenListings: failed to migrate listing', { listingId: record.id, error });
       const refusal = getRefusal(error, HIDE_LISTING);
       if (isRateLimitError(error) || refusal?.errorCode === 'UNAUTHORIZED') break;
-      if (refusal) refused.add(record.id);
+      if (refusal) done.add(record);
     }
   }
 
-  if (sentIds.length > 0) noteStored(sentIds, true);
-
-  const kept = records.filter(({ id }) => !sentIds.includes(id) && !refused.has(id));
+  const kept = records.filter((record) => !done.has(record));
   if (kept.length > 0) {
     searchStorage.set(LIST_KEY, JSON.stringify(kept));
   } else {
