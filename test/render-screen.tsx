@@ -17,14 +17,14 @@ import { removeItem, setItem, storage, StorageKeys } from '@/storage';
 
 import { fakeApi, jsonResponse, type ApiRequest } from './fake-api';
 import { passTime } from './pass-time';
-import { sampleAnswer } from './sample-answers';
+import { sampleAnswer, sampleReply } from './sample-answers';
 
 const SETTLING_MS = 50;
 
 // The first screen of a test file also loads the app's code, for which a busy machine can need long.
 configure({ asyncUtilTimeout: 30_000 });
 
-/** The fields that matter, by their names in the schema; the rest is filled in. Or `FAILS`, or `HANGS`. */
+/** The fields that matter, by their names in the schema, or `DOWN`; the rest is filled in. Or `FAILS`, or `HANGS`. */
 type Answer = object | ((variables: ApiRequest['variables']) => object | Promise<object>);
 
 export const FAILS: Answer = () => jsonResponse({}, { status: 500 });
@@ -106,7 +106,7 @@ export async function renderScreen<Name extends RouteName>(
     const given = typeof answer === 'function' ? await answer(variables) : answer;
     if (given instanceof Response) return given;
     const everyAnswer = answerTo(headers.has('authorization'));
-    return jsonResponse({ data: sampleAnswer(parse(query), { ...everyAnswer, ...given }, variables) });
+    return jsonResponse(sampleReply(parse(query), { ...everyAnswer, ...given }, variables));
   });
   standInForServices(options);
   const track = jest.spyOn(rudderStackClient, 'track').mockClear();

@@ -46,12 +46,15 @@ export function sampleVariables(document: DocumentNode): Record<string, unknown>
   );
 }
 
-/** A complete answer to an operation: what `given` holds, and sample values for the rest. */
-export function sampleAnswer<Result>(
+/** In the place of a field: the answer then has null there, and names the field in its errors. */
+export const DOWN = new Error('The service behind this field is down');
+
+/** What the server replies: what `given` holds, and sample values for the rest. */
+export function sampleReply<Result>(
   document: TypedDocumentNode<Result, never>,
   given: object = {},
   variables = sampleVariables(document),
-): Result {
+): { data: Result; errors?: readonly object[] } {
   const { data, errors } = executeSync({
     schema,
     document: addTypenameToDocument(document),
@@ -66,7 +69,12 @@ export function sampleAnswer<Result>(
       return fieldName === 'property' && uprn ? { uprn } : sampleOf(returnType);
     },
   });
-  if (errors) throw errors[0];
+  const mistake = errors?.find(({ originalError }) => originalError !== DOWN);
+  if (mistake) throw mistake;
   // The executor's records have no prototype, unlike those that come over the wire.
-  return JSON.parse(JSON.stringify(data));
+  return JSON.parse(JSON.stringify({ data, errors }));
 }
+
+/** The data of a complete answer. */
+export const sampleAnswer = <Result>(...question: Parameters<typeof sampleReply<Result>>): Result =>
+  sampleReply(...question).data;

@@ -7,9 +7,8 @@ import { getLaunchingLink } from '@/platform/system/incoming-links';
 import { whenInternetReachable } from '@/platform/system/network-status';
 import { identifyUser } from '@/services/analytics';
 import { getCookieConsent } from '@/services/cookie-consent';
-import { initializeUser, isSignedIn, USER_WITH_LISTS } from '@/services/current-user';
+import { fetchUserWithLists, initializeUser, isSignedIn } from '@/services/current-user';
 import { completeIterableSetup, drainQueuedIterableUrl, getLastPushPayload } from '@/services/messaging';
-import { askAfresh } from '@/services/network';
 import { getLaunchingNotification } from '@/services/push';
 import { getItem, StorageKeys } from '@/storage';
 import { delay } from '@/utils/async';
@@ -23,7 +22,7 @@ const lastTrackedProperties = { current: '' };
 /** A failure says nothing about who is signed in, so the services then keep the user they have. */
 async function greetUser(): Promise<void> {
   await whenInternetReachable();
-  const { data } = await askAfresh(USER_WITH_LISTS);
+  const { data } = await fetchUserWithLists();
   if (!data) return;
   // At once: the user may have left by the time that one of them is done.
   await Promise.all([identifyUser(data.user), initializeUser(undefined, data)]);

@@ -1,5 +1,5 @@
 export { fetchUser } from './fetch-user';
-export { initializeUser, USER_WITH_LISTS } from './initialize-user';
+export { fetchUserWithLists, initializeUser } from './initialize-user';
 export { getSignedInUserId, isSignedIn, useIsSignedIn } from './is-signed-in';
 export { mapPermissionsToConsent } from './map-permissions-to-consent';
 export { getFirstPropertyWthHomeOwnerRelationship } from './my-home';

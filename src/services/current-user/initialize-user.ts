@@ -2,7 +2,7 @@ import type { AuthenticationNetwork, AuthenticationType } from '@/config';
 import { GET_USER_WITH_LISTS, SavedSearchAlertChannel, type FetchUserWithListsQuery } from '@/graphql';
 import { clearSentryUser, setSentryUser } from '@/services/crash-reporting';
 import { setIterableUser } from '@/services/messaging';
-import { getErrorKind, watchSession } from '@/services/network';
+import { askAfresh, getErrorKind, watchSession } from '@/services/network';
 import { requestPushNotificationsPermission } from '@/services/push';
 import { logger } from '@/utils/logger';
 
@@ -11,7 +11,8 @@ import { getShownUprn } from './shown-home';
 import { fetchAllTrackedProperties } from './tracked-properties';
 
 /** What a start and a sign-in ask. Of the tracked properties it brings the first. */
-export const USER_WITH_LISTS = { query: GET_USER_WITH_LISTS, variables: { offset: 0, limit: 1 } };
+export const fetchUserWithLists = () =>
+  askAfresh({ query: GET_USER_WITH_LISTS, variables: { offset: 0, limit: 1 }, errorPolicy: 'all' });
 
 type User = FetchUserWithListsQuery['user'];
 

@@ -6,9 +6,9 @@ import { GET_USER_LOGGED_IN_WITH_FAVOURITES, USER } from '@/graphql';
 import { client, endSession } from '@/services/network';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
-import { sampleAnswer } from '@test/sample-answers';
+import { DOWN, sampleAnswer, sampleReply } from '@test/sample-answers';
 
-import { isSignedIn, useFetchUser, useIsSignedIn } from './index';
+import { fetchUser, isSignedIn, useFetchUser, useIsSignedIn } from './index';
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <ApolloProvider client={client}>{children}</ApolloProvider>
@@ -36,6 +36,24 @@ test('a part of the user, which another query has brought, is no answer', async 
   fakeApi(() => jsonResponse({ data: sampleAnswer(USER, { user: { userId: 7, name: 'Ada' } }) }));
   await act(() => result.current.refetch());
   expect(result.current.userResponse?.user.name).toBe('Ada');
+});
+
+test('a user of whom one field always fails is known, and kept up to date', async () => {
+  const user = { userId: 7, name: 'Ada', nextBestAction: DOWN };
+  fakeApi(() => jsonResponse(sampleReply(USER, { user })));
+  const { result } = renderHook(useFetchUser, { wrapper });
+  await passTime(100);
+  expect(result.current.userResponse?.user.name).toBe('Ada');
+
+  user.name = 'Ada Lovelace';
+  await act(() => fetchUser({ fetchPolicy: 'network-only' }));
+  await passTime(100);
+  expect(result.current).toMatchObject({ loading: false, userResponse: { user: { name: user.name } } });
+  expect((await fetchUser({ fetchPolicy: 'cache-only' }))?.user.name).toBe(user.name);
+
+  fakeApi(() => jsonResponse({}, { status: 500 }));
+  await act(() => result.current.refetch());
+  expect(result.current.userResponse?.user.name).toBe(user.name);
 });
 
 test('the holder of a session is signed in, until the server says otherwise', async () => {

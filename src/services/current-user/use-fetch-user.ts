@@ -1,9 +1,11 @@
 import { USER } from '@/graphql';
 import { useQuery } from '@/services/network';
 
-/** `userResponse` is missing until the whole record is known. Whether there is a user at all, `useIsSignedIn` knows. */
+/**
+ * The whole record of the user. A field that has failed is `undefined`, whatever the type says. Whether there is a user
+ * at all, `useIsSignedIn` knows.
+ */
 export function useFetchUser() {
-  // Other queries bring a part of the user, which is no answer to this one.
-  const { data, dataState, loading, refetch } = useQuery(USER, { returnPartialData: true });
-  return { userResponse: dataState === 'complete' ? data : undefined, loading, refetch };
+  const { data, loading, refetch } = useQuery(USER, { errorPolicy: 'all' });
+  return { userResponse: data, loading, refetch };
 }

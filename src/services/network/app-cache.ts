@@ -1,6 +1,7 @@
-import { InMemoryCache, type Cache, type DocumentNode } from '@apollo/client';
+import { InMemoryCache, setLogVerbosity, type Cache, type DocumentNode } from '@apollo/client';
 
-import { rootFieldsOf } from './answers';
+import { keyOf, rootFieldsOf } from './answers';
+import { leaveOutFailed, listMissing } from './failed-fields';
 
 /** What one opens, looks at and leaves: a search of sold prices, a listing, a home. */
 const OPENED = new Set(['propertiesMapSearch', 'listingDetails', 'property']);
@@ -11,12 +12,14 @@ const TIDY_AFTER_MS = 500;
 /** Forgetting costs a new reading of all that is on show, so it is done once for several that have left. */
 const FORGET_AFTER = 4;
 
-/** Apollo's cache, which also forgets the searches that the user has left. */
+/** Apollo's cache, which also knows half answers, and forgets the searches that the user has left. */
 export class AppCache extends InMemoryCache {
   private readonly documents = new WeakMap<DocumentNode, DocumentNode>();
   private readonly opened = new Set<Cache.WatchOptions>();
   private tidying?: ReturnType<typeof setTimeout>;
   private leftCount = 0;
+  /** By question, what it still lacks because that has failed. */
+  private readonly lacks = new Map<string, string>();
 
   /**
    * The client knows a watched query by the identity of its transformed document, and `gc` forgets those:
@@ -33,7 +36,30 @@ export class AppCache extends InMemoryCache {
    * so that is the same reading, which would only be remembered twice.
    */
   override diff<TData = unknown>(options: Cache.DiffOptions<TData>) {
-    return super.diff({ ...options, optimistic: true }) as Cache.InternalDiffResultWithDataState<TData>;
+    const diff = super.diff({ ...options, optimistic: true }) as Cache.InternalDiffResultWithDataState<TData>;
+    // Half an answer is the whole one to its own question. Otherwise the client would ask again at once, and keep what
+    // changes in the other half from the screen.
+    if (diff.complete || this.lacks.get(keyOf(options)) !== listMissing(diff)) return diff;
+    const half = super.diff({ ...options, optimistic: true, returnPartialData: true });
+    return { ...half, complete: true, dataState: 'complete' } as unknown as typeof diff;
+  }
+
+  override read<TData = unknown>({ rootId: id, ...options }: Cache.ReadOptions<TData>): TData | null {
+    return this.diff<TData>({ returnPartialData: false, ...options, id }).result as TData | null;
+  }
+
+  /**
+   * The API answers null where a service behind it has failed, and names the field in `errors`. That is not the null of
+   * "there is none": what is held of the field stays, and otherwise it is unknown.
+   */
+  override write<TData = unknown>(options: Cache.WriteOptions<TData>) {
+    if (!leaveOutFailed(options)) return super.write(options);
+    // In development the client would call what is missing a mistake.
+    const verbosity = setLogVerbosity('silent');
+    const written = super.write(options);
+    setLogVerbosity(verbosity);
+    this.lacks.set(keyOf(options), listMissing(super.diff({ ...options, optimistic: true })));
+    return written;
   }
 
   override watch<TData = unknown>(options: Cache.WatchOptions<TData>): () => void {

@@ -25,10 +25,8 @@ const merged = (...fields: string[]): Record<string, FieldPolicy> =>
 /** For lists that shrink and answers that turn into failures, which the client takes for lost data. */
 const replaced: FieldPolicy = { merge: false };
 
-/** For answers in whose place the API can give a failure, or nothing. That must not take away what is held. */
-const kept: FieldPolicy = {
-  merge: (held, answer) => (held && (!answer || isFailure(answer)) ? held : answer),
-};
+/** For answers in whose place the API can give a failure, which must not take away what is held. */
+const kept: FieldPolicy = { merge: (held, answer) => (held && isFailure(answer) ? held : answer) };
 
 /** The API sends these ids as numbers or as text; the app compares them as text. */
 const idsAsText: FieldPolicy<readonly unknown[] | null> = { merge: (_held, ids) => ids && ids.map(String) };
@@ -52,7 +50,7 @@ export function createCache(): InMemoryCache {
         },
       },
       Favourites: { fields: { listings: idsAsText } },
-      User: { keyFields: RECORD_KEYS.User, fields: { savedSearches: replaced } },
+      User: { keyFields: RECORD_KEYS.User, fields: { emailPreferences: replaced, savedSearches: replaced } },
       UserTrackedProperty: { keyFields: RECORD_KEYS.UserTrackedProperty },
       SavedListingSummary: { keyFields: RECORD_KEYS.SavedListingSummary },
       SavedSearch: { fields: { alerts: replaced, ...merged('filters') } },

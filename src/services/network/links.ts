@@ -54,7 +54,8 @@ const lateAnswerLink = new ApolloLink((operation, forward) => {
         // Once this one is in the cache.
         if (asking.isOld) setTimeout(renewShown);
         asking.isOld ||= hasFailed(answer);
-        return of(answer);
+        // For the cache.
+        return of({ ...answer, extensions: { errors: answer.errors } });
       }),
       tap({ error: () => (asking.isOld = true) }),
     );

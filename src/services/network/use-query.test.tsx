@@ -7,7 +7,7 @@ import type { ContextType, ReactNode } from 'react';
 import { GET_IDEAL_FEATURES, GET_USER_LOGGED_IN_WITH_FAVOURITES, HIDE_LISTING, USER } from '@/graphql';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
-import { sampleAnswer } from '@test/sample-answers';
+import { DOWN, sampleAnswer, sampleReply } from '@test/sample-answers';
 
 import { change, client, useQuery } from './index';
 
@@ -16,14 +16,14 @@ const MINUTE = 60_000;
 /** A screen that two parts of ask the same, and that another one can cover. */
 async function open({ isDown = false } = {}) {
   const listeners = new Set<() => void>();
-  const server = { feature: 'Pond' as string | null, isDown, errors: undefined as object[] | undefined };
+  const server = { feature: 'Pond' as string | null, isDown };
   const requests = fakeApi(({ operationName, query }) => {
     if (operationName === 'HideListing')
       return jsonResponse({ data: { hideListing: { __typename: 'HideListingSuccess', listingId: '7' } } });
     if (operationName !== 'getIdealFeatures') return jsonResponse({ data: sampleAnswer(parse(query)) });
     if (server.isDown) return jsonResponse({}, { status: 500 });
-    const idealFeatures = { features: server.feature && [server.feature], popularFeatures: [] };
-    return jsonResponse({ data: { idealFeatures }, errors: server.errors });
+    const features = server.feature === null ? DOWN : [server.feature];
+    return jsonResponse(sampleReply(GET_IDEAL_FEATURES, { idealFeatures: { features } }));
   });
 
   let isFocused = true;
@@ -103,7 +103,7 @@ test('one that cannot be renewed stays, and is asked for again the next time', a
 
 test('half an answer takes nothing away from one that is whole', async () => {
   const { server, seen, cover, comeBack } = await open();
-  Object.assign(server, { feature: null, errors: [{ message: 'The features are down' }] });
+  server.feature = null;
   cover();
   await passTime(MINUTE);
   await comeBack();

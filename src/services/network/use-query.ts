@@ -3,15 +3,19 @@ import { skipToken, useQuery as useApolloQuery } from '@apollo/client/react';
 import { renew } from './ask-afresh';
 import { useRenewal } from './use-renewal';
 
-function useRenewedQuery(...[document, options]: Parameters<typeof useApolloQuery>) {
-  const result = useApolloQuery(document, options);
-  const { observable, variables } = result;
+function useRenewedQuery(...[query, options]: Parameters<typeof useApolloQuery>) {
+  const result = useApolloQuery(query, options);
+  const { client, error, observable, variables } = result;
   const isRenewed = options !== skipToken && !options?.skip && options?.fetchPolicy === undefined;
 
   useRenewal(async () => {
-    if (!observable.getCurrentResult().loading) await renew({ query: document, variables });
+    const { errorPolicy, context } = observable.options;
+    if (!observable.getCurrentResult().loading) await renew({ query, variables, errorPolicy, context });
   }, isRenewed && variables);
-  return result;
+
+  // The client keeps an error until the cache changes, though another question may have brought the same.
+  const held = isRenewed && error && client.readQuery({ query, variables });
+  return held ? { ...result, data: held, error: undefined } : result;
 }
 
 /**

@@ -10,13 +10,14 @@ import { forgetUserValues, storage } from '@/storage';
 import { logger } from '@/utils/logger';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
-import { sampleAnswer } from '@test/sample-answers';
+import { DOWN, sampleAnswer, sampleReply } from '@test/sample-answers';
 
 import { useMarketingOptOut } from '.';
 
 const ASKED = { loggedIn: true, userId: 7, emailPreferences: [], hasOptedOutOfFirstParty: false };
 const OPTED_OUT = { ...ASKED, hasOptedOutOfFirstParty: true };
 const SUBSCRIBED = { ...ASKED, emailPreferences: [{ name: 'email_newsletter', selected: true }] };
+const HALF_KNOWN = { ...ASKED, emailPreferences: DOWN };
 const NOBODY = { loggedIn: false, userId: null };
 
 const showToast = jest.spyOn(Toast, 'show');
@@ -25,14 +26,14 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 );
 
 /** A form, on a phone that knows the user as `known`, while the server holds `server.user`, or fails without one. */
-async function openForm(known: object, held: object | undefined, refusals = 0) {
-  client.writeQuery({ query: USER, data: sampleAnswer(USER, { user: known }) });
+async function openForm(known: object | undefined, held: object | undefined, refusals = 0) {
+  if (known) client.writeQuery({ query: USER, data: sampleAnswer(USER, { user: known }) });
   const server = { user: held, refusals };
   const stored: unknown[] = [];
   fakeApi(({ operationName, variables }) => {
     if (operationName === 'fetchUser') {
       return server.user
-        ? jsonResponse({ data: sampleAnswer(USER, { user: server.user }) })
+        ? jsonResponse(sampleReply(USER, { user: server.user }))
         : jsonResponse({}, { status: 500 });
     }
     stored.push([operationName, (variables.input as { consents: unknown[] }).consents[0]]);
@@ -69,6 +70,7 @@ test.each([
   ['the user subscribed elsewhere while it was open', ASKED, SUBSCRIBED, true, []],
   ['the server could not be asked as it opened', undefined, ASKED, false, []],
   ['the server can no longer be asked', ASKED, undefined, true, []],
+  ['the server can no longer say who has subscribed', ASKED, HALF_KNOWN, true, []],
 ])('an empty box, when %s', async (_, atFirst, later, isOffered, stored) => {
   const form = await openForm(ASKED, atFirst);
   expect(form.isOffered()).toBe(isOffered);
@@ -76,6 +78,14 @@ test.each([
   form.server.user = later;
   await form.send();
   expect(form.stored).toEqual(stored);
+});
+
+test.each([
+  ['subscriber', SUBSCRIBED],
+  ['user of whom nothing is known', undefined],
+])('a %s is not asked while the server cannot say who has subscribed', async (_, known) => {
+  const form = await openForm(known, HALF_KNOWN);
+  expect(form.isOffered()).toBe(false);
 });
 
 test.each([ASKED, OPTED_OUT, undefined])('a ticked box always counts (%#)', async (later) => {
@@ -120,6 +130,7 @@ test.each([
 test.each([
   ['has signed in again', ASKED, [consent(false)]],
   ['has subscribed since', SUBSCRIBED, []],
+  ['may have subscribed since', HALF_KNOWN, []],
   ['has left', NOBODY, []],
   ['has left to somebody else', { ...ASKED, userId: 8 }, []],
 ])('a late opt-out is sent for nobody else: the user %s', async (_, now, stored) => {

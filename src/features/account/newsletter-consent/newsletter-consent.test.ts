@@ -28,8 +28,10 @@ it.each([
   [{ emailPreferences: [{ name: 'email_newsletter', selected: false }] }, true],
   [{ emailPreferences: [{ name: 'email_newsletter', selected: true }] }, false],
   [{ emailPreferences: [], hasOptedOutOfFirstParty: true }, false],
-])('goes by the account alone once signed in: %j is asked: %s', (account, isOffered) => {
+  [{ emailPreferences: undefined }, false],
+  [{ emailPreferences: [], hasOptedOutOfFirstParty: undefined }, false],
+])('goes by the account alone once signed in: %p is asked: %s', (account, isOffered) => {
   setFirstPartyMarketingOptOutTimestampToNow();
-  const user = { loggedIn: true, ...account } as FetchUserQuery['user'];
+  const user = { loggedIn: true, hasOptedOutOfFirstParty: null, ...account } as FetchUserQuery['user'];
   expect(isMarketingOptOutOffered(user)).toBe(isOffered);
 });

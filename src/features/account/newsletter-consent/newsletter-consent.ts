@@ -30,8 +30,10 @@ export type User = FetchUserQuery['user'];
 
 export const toPerson = ({ userId }: User, email: string): Person => userId ?? email;
 
-/** Whether the server knows of neither a subscription nor an opt-out. */
+/** Whether the server has said that it knows of neither a subscription nor an opt-out. */
 export function isUndecided({ emailPreferences, hasOptedOutOfFirstParty }: User): boolean {
+  // One of them has failed.
+  if (emailPreferences === undefined || hasOptedOutOfFirstParty === undefined) return false;
   const isSubscribed = emailPreferences?.some(
     (preference) => preference?.name === 'email_newsletter' && preference.selected,
   );

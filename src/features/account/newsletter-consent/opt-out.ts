@@ -1,6 +1,6 @@
 import { USER } from '@/graphql';
-import { fetchUser, getSignedInUserId } from '@/services/current-user';
-import { change } from '@/services/network';
+import { getSignedInUserId } from '@/services/current-user';
+import { askAfresh, change } from '@/services/network';
 
 import { isUndecided, storeNewsletterConsent, toPerson, type User } from './newsletter-consent';
 import { setFirstPartyMarketingOptOutTimestampToNow } from './opt-out-timestamp';
@@ -18,10 +18,11 @@ async function attempt(person: Person): Promise<void> {
 /** Sends an opt-out again, or drops it if the server has stored a choice by now, perhaps from another device. */
 async function attemptAgain(person: Person): Promise<void> {
   if (typeof person === 'number') {
-    // A sign-in is an occasion too, and the phone doesn't know the user yet.
-    const user = (await fetchUser({ fetchPolicy: 'network-only' }))?.user;
-    if (user?.userId !== person) throw new Error('The user has left');
-    if (!isUndecided(user)) return setWaiting(person, false);
+    // A sign-in is an occasion too, and the phone doesn't know the user yet. Half an answer rejects: what the phone holds
+    // of the other half may be older than a subscription.
+    const { data } = await askAfresh({ query: USER });
+    if (data?.user.userId !== person) throw new Error('The user has left');
+    if (!isUndecided(data.user)) return setWaiting(person, false);
   }
   await attempt(person);
 }

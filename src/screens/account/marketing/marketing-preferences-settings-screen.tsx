@@ -61,12 +61,12 @@ export function MarketingPreferencesSettingsScreen() {
         {MARKETING_PREFERENCES_SCREEN_TEXT.title}
       </Text>
       <Text>{MARKETING_PREFERENCES_SCREEN_TEXT.subTitle}</Text>
-      {user?.loggedIn ? (
+      {user?.loggedIn && user.emailPreferences !== undefined ? (
         <Preferences
           values={withPresses(mapEmailPreferencesToConsentValues(user.emailPreferences), waiting)}
           onPress={press}
         />
-      ) : loading || user ? (
+      ) : loading || user?.loggedIn === false ? (
         MARKETING_PREFERENCES.map(({ name }) => <Skeleton key={name} width="auto" height={sizes.L400} />)
       ) : (
         <LoadFailed message={`We couldn’t load your ${SUBJECT}.`} onRetry={refetch} />

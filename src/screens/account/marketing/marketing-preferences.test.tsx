@@ -5,6 +5,7 @@ import { delay } from '@/utils/async';
 import { isDeepEqual } from '@/utils/equal';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { DOWN } from '@test/sample-answers';
 
 const emailPreferences = [
   { name: 'email_newsletter', selected: false },
@@ -130,9 +131,20 @@ test('whoever leaves within a second still hears of a failure', async () => {
   expect(toasts()).toMatchObject([{ heading: 'Update not successful' }]);
 });
 
+test('a field of the user that fails keeps no choice from being stored and shown', async () => {
+  const { fetchUser, updateUserConsents } = keeping(() => AGREED);
+  const halfUser = () => ({ user: { ...fetchUser().user, nextBestAction: DOWN } });
+  await open({ user: {}, answers: { fetchUser: halfUser, updateUserConsents } });
+  await passTime(500);
+  tick('Partner offers');
+  await passTime(2000);
+  expect(ticked()).toEqual(['Quarvo news', 'Partner offers']);
+});
+
 test.each([
   ['has failed', FAILS],
   ['has not answered', HANGS],
+  ['has not brought them', { user: { ...TEST_USER, emailPreferences: DOWN } }],
 ])('a user query that %s offers no boxes and sends nobody to sign in', async (_, fetchUser) => {
   const answers = { fetchUser };
   const { route } = await open({ user: {}, answers });

@@ -25,18 +25,19 @@ export function useBuyerDemand({ uprn }: { uprn: string }) {
     preference.data?.property?.estimatePreference?.estimatePreferenceType ===
     EstimatePreferenceType.Personalised;
 
-  const { data, loading, error, refetch } = useQuery(
+  const { data, loading, refetch } = useQuery(
     GET_PROPERTY_INSIGHTS_AND_MATCHED_AGENTS_QUERY,
     isWaiting ? skipToken : { variables: { uprn, usePersonalisedEstimate }, errorPolicy: 'all' },
   );
-  const insights = data?.property?.buyerDemandData?.insights;
+  const demand = data?.property?.buyerDemandData;
+  const insights = demand?.insights;
   const { isUnavailable, ...figures } = readBand(insights?.[selectedBand]);
 
   return {
     ...figures,
     loading: isWaiting || loading,
     /** Only after a failure that leaves nothing to report. */
-    retry: error && !hasAnyBand(insights) ? () => refetch().catch(() => undefined) : undefined,
+    retry: demand === undefined ? () => refetch().catch(() => undefined) : undefined,
     showNoDataState: !hasAnyBand(insights) || isUnavailable,
     address: getAddressLine(data?.property?.address) ?? '',
     priceBands: getPriceBands(insights, usePersonalisedEstimate ? 'Your estimate' : undefined),

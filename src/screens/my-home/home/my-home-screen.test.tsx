@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { DOWN } from '@test/sample-answers';
 
 import { goBack, navigationRef, SCREEN, type MyHomeRouteParams } from '@/navigation';
 import { getShownUprn, showHome } from '@/services/current-user';
@@ -124,6 +125,15 @@ test('a failed list leaves the home alone, and failed demand is not told as no d
 
   expect(await screen.findByTestId('no-data')).toBeOnTheScreen();
   expect(shownUprn()).toBe('9');
+});
+
+test('demand that fails beside a missing home takes no home away', async () => {
+  const { toasts } = await openMyHome({ answers: { buyerDemandData: { property: DOWN } } });
+
+  expect(await screen.findByTestId('no-data')).toBeOnTheScreen();
+  await act(() => delay(SETTLING_MS));
+  expect(screen.getByText('7 Meadow Close, Oxfo...')).toBeOnTheScreen();
+  expect([shownUprn(), toasts()]).toEqual(['7', []]);
 });
 
 test('a list that fails before anybody knows the user is not told as having no home', async () => {

@@ -58,7 +58,8 @@ export function usePropertiesSearch(scope: Scope | undefined, furtherPageSize: n
   useRenewal(async () => {
     if (!variables || loading) return;
     const first = Math.max(variables.first ?? 0, answer?.edges?.length ?? 0) || undefined;
-    await renew({ query: PROPERTIES_SEARCH_RESULTS_QUERY, variables: { ...variables, first } });
+    const question = { query: PROPERTIES_SEARCH_RESULTS_QUERY, variables: { ...variables, first } };
+    await renew({ ...question, errorPolicy: 'all' });
   }, scope && query.variables);
 
   const [found, setFound] = useState<Found>();

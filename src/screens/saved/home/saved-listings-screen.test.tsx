@@ -3,9 +3,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { signOut } from '@/features/account/session';
 import { GET_USER_LOGGED_IN_WITH_FAVOURITES as query } from '@/graphql';
 import { openInTabs, SCREEN } from '@/navigation';
-import { fetchUser } from '@/services/current-user';
+import { fetchUser, fetchUserWithLists } from '@/services/current-user';
 import { askAfresh, client } from '@/services/network';
+import { delay } from '@/utils/async';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { DOWN } from '@test/sample-answers';
 
 const SUMMARIES = 'getSavedListingsSummaries';
 
@@ -128,6 +130,14 @@ test('shows the next user nothing of the last', async () => {
   await act(() => client.resetStore());
   await act(() => fetchUser({ fetchPolicy: 'network-only' }));
   await shows('Home 2');
+});
+
+test('a sign-in whose answer lacks the saved homes takes none away', async () => {
+  const { answers } = await openTab(['1']);
+  await shows('Home 1');
+  Object.assign(answers, { fetchUserWithLists: { favourites: DOWN } });
+  await act(() => fetchUserWithLists().then(() => delay(100)));
+  expect(screen.getByText('Home 1')).toBeOnTheScreen();
 });
 
 test('welcomes after a sign-out that could not reach the server', async () => {

@@ -3,9 +3,9 @@ import { useSheetManager, type SheetManager } from '@/design-system/sheet';
 import type { FetchUserWithListsQuery } from '@/graphql';
 import { SCREEN, type PostAuthenticationAction } from '@/navigation';
 import { identifyUser, trackEvent } from '@/services/analytics';
-import { getShownUprn, initializeUser, USER_WITH_LISTS } from '@/services/current-user';
+import { fetchUserWithLists, getShownUprn, initializeUser } from '@/services/current-user';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
-import { askAfresh, client, watchSession } from '@/services/network';
+import { client, watchSession } from '@/services/network';
 import { delay } from '@/utils/async';
 import { isDeepEqual } from '@/utils/equal';
 import { compact } from '@/utils/list';
@@ -35,7 +35,7 @@ const inTime = <Result>(step: Promise<Result>, longest = SIDE_STEP_WAIT_MS) =>
   Promise.race([step, delay(longest)]);
 
 async function fetchFreshUser(): Promise<FetchUserWithListsQuery | undefined> {
-  const { data, error } = await askAfresh({ ...USER_WITH_LISTS, errorPolicy: 'all' });
+  const { data, error } = await fetchUserWithLists();
   if (error) logger.captureException(error);
   return data?.user ? data : undefined;
 }

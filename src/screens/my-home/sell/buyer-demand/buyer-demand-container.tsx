@@ -32,12 +32,13 @@ export function BuyerDemandContainer(props: Props) {
   const { uprn, propertyAttributes, salesEstimateValue, shouldUsePersonalisedEstimate } = props;
   const navigation = useAppNavigation();
   const [selectedTab, setSelectedTab] = useState<BandKey>('currentPrice');
-  const { data, loading, error, refetch } = useQuery(BUYER_DEMAND_DATA_QUERY, {
+  const { data, loading, refetch } = useQuery(BUYER_DEMAND_DATA_QUERY, {
     variables: { uprn, usePersonalisedEstimate: shouldUsePersonalisedEstimate },
     errorPolicy: 'all',
   });
 
-  const figures = getDemandFigures(data?.property?.buyerDemandData, selectedTab);
+  const demand = data?.property?.buyerDemandData;
+  const figures = getDemandFigures(demand, selectedTab);
   const { past30DayImpressionsPerListings, liveListingDetails, priceRangeLabel, isMissingBuyerDemandData } =
     figures;
   const propertyType = propertyAttributes?.propertyType || propertyAttributes?.userSubmitted?.propertyType;
@@ -66,7 +67,7 @@ export function BuyerDemandContainer(props: Props) {
 
   if (loading) return <Skeleton width="auto" height={440} style={ROUNDED} />;
   // A failure must not read as "nobody searches for a home like yours".
-  if (isMissingBuyerDemandData && error) return <NoData onRetry={refetch} />;
+  if (demand === undefined) return <NoData onRetry={refetch} />;
   if (isMissingBuyerDemandData && !salesEstimateValue) return <NoData />;
   if (!propertyType || !bedrooms) {
     return <MissingAttributes uprn={uprn} propertyAttributes={{ propertyType, bedrooms }} />;
