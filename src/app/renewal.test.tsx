@@ -1,9 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { GET_USER_LOGGED_IN_WITH_FAVOURITES } from '@/graphql';
+import { GET_IDEAL_FEATURES, GET_USER_LOGGED_IN_WITH_FAVOURITES } from '@/graphql';
 import { openInTabs, SCREEN } from '@/navigation';
-import { client } from '@/services/network';
+import { askAfresh, client } from '@/services/network';
 import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
@@ -75,13 +75,16 @@ test('a home on show has its alerts as another device has left them', async () =
   expect(screen.getByLabelText('Disable alerts')).toBeOnTheScreen();
 });
 
-test('moving between tabs is enough, and asks once a minute', async () => {
+test('moving between tabs is enough, asks once a minute, and not for what is left behind', async () => {
   const asked = await start({ user: {} });
   await passTime(60_000);
-  for (const tab of [SCREEN.SAVED, SCREEN.HOUSE_PRICES_HOME] as const) {
+  for (const [tab, homeLists] of [
+    [SCREEN.SAVED, 0],
+    [SCREEN.HOUSE_PRICES_HOME, 1],
+  ] as const) {
     act(() => openInTabs(tab));
     await passTime(1000);
-    expect(asked().slice(0, 2)).toEqual([1, 1]);
+    expect(asked()).toEqual([1, 1, homeLists]);
   }
 });
 
@@ -91,4 +94,22 @@ test('homes that are hidden stay hidden though the first question for them has f
   act(() => openInTabs(SCREEN.SAVED));
   await passTime(1000);
   expect(asked()[1]).toBe(1);
+});
+
+test('the first good answer after a failure renews all that is on show, and repeats no lost cause', async () => {
+  let isDown = true;
+  const answers: RenderOptions['answers'] = new Proxy(
+    {},
+    { get: (_, operation) => (isDown || operation === 'AllHiddenListingIds' ? FAILS : undefined) },
+  );
+  const asked = await start({ user: {}, answers });
+  isDown = false;
+  const ask = () => act(() => askAfresh({ query: GET_IDEAL_FEATURES }));
+  await ask();
+  await passTime(1000);
+  expect(asked()).toEqual([1, 1, 1]);
+
+  await ask();
+  await passTime(1000);
+  expect(asked()).toEqual([1, 1, 1]);
 });

@@ -1,8 +1,8 @@
 import type { AuthenticationNetwork, AuthenticationType } from '@/config';
-import { GET_USER_WITH_LISTS, SavedSearchAlertChannel, type FetchUserWithListsQuery } from '@/graphql';
+import { GET_USER_WITH_LISTS, SavedSearchAlertChannel, USER, type FetchUserWithListsQuery } from '@/graphql';
 import { clearSentryUser, setSentryUser } from '@/services/crash-reporting';
 import { setIterableUser } from '@/services/messaging';
-import { askAfresh, getErrorKind, watchSession } from '@/services/network';
+import { askAfresh, getErrorKind, noteAsked, watchSession } from '@/services/network';
 import { requestPushNotificationsPermission } from '@/services/push';
 import { logger } from '@/utils/logger';
 
@@ -10,9 +10,16 @@ import { getFirstPropertyWthHomeOwnerRelationship, setMyHome, type TrackedProper
 import { getShownUprn } from './shown-home';
 import { fetchAllTrackedProperties } from './tracked-properties';
 
-/** What a start and a sign-in ask. Of the tracked properties it brings the first. */
-export const fetchUserWithLists = () =>
-  askAfresh({ query: GET_USER_WITH_LISTS, variables: { offset: 0, limit: 1 }, errorPolicy: 'all' });
+/** What a start and a sign-in ask. Of the tracked properties it brings the first, and of the user all that `USER` does. */
+export async function fetchUserWithLists() {
+  const answer = await askAfresh({
+    query: GET_USER_WITH_LISTS,
+    variables: { offset: 0, limit: 1 },
+    errorPolicy: 'all',
+  });
+  if (!answer.error) noteAsked({ query: USER }).hasCome = true;
+  return answer;
+}
 
 type User = FetchUserWithListsQuery['user'];
 

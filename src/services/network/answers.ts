@@ -21,6 +21,9 @@ type Asking = {
 /** Those of the last minute, on their way or answered. */
 const asked = new Set<Asking>();
 
+/** Those that have failed last, and whether they have been repeated since the server answered others. */
+const failed = new Map<string, boolean>();
+
 export const nameOf = (document: DocumentNode) => getMainDefinition(document).name?.value;
 
 export const rootFieldsOf = (document: DocumentNode): FieldNode[] =>
@@ -39,7 +42,7 @@ export function isAnswered(question: Question): boolean {
   return [...asked].some((asking) => asking.key === key && isRecent(asking) && !asking.isOld);
 }
 
-/** The root fields that hold what the user has entered, saved or hidden. Everything else is the same for all. */
+/** The root fields that hold what the user has entered, saved or hidden. */
 const OWN_FIELDS = /\b(user|favourites|saved|allHidden|propert)/;
 const SAVED_OR_HIDDEN = /\b(favourites|saved|allHidden)/;
 
@@ -52,9 +55,21 @@ export function noteAsked({ query, variables }: Question): Asking {
   return asking;
 }
 
+/** Whether others that have failed are worth repeating now. Each is so once, or one that always fails would never rest. */
+export function noteAnswered(asking: Asking, hasFailed: boolean): boolean {
+  asking.hasCome = true;
+  asking.isOld ||= hasFailed;
+  if (hasFailed) failed.set(asking.key, failed.get(asking.key) ?? false);
+  else failed.delete(asking.key);
+  if (hasFailed || ![...failed.values()].includes(false)) return false;
+  failed.forEach((_, key) => failed.set(key, true));
+  return true;
+}
+
 /** Marks answers about the user as old. After a heart, only lists of homes on their way: those at hand are edited. */
 export function outdateAnswers({ isForeign = false, areAtHand = true } = {}): void {
-  const changed = areAtHand ? OWN_FIELDS : SAVED_OR_HIDDEN;
+  // Of another user, any answer may be their own.
+  const changed = isForeign ? /./ : areAtHand ? OWN_FIELDS : SAVED_OR_HIDDEN;
   for (const asking of asked) {
     if (!changed.test(asking.fields) || (asking.hasCome && !areAtHand)) continue;
     asking.isOld = true;

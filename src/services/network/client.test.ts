@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { parse } from 'graphql';
 
 import { GET_IDEAL_FEATURES, SAVE_LISTING, SIGN_IN_USER_V4_MUTATION, USER } from '@/graphql';
 import { storage } from '@/storage';
@@ -73,7 +74,7 @@ describe('failures', () => {
 });
 
 describe('users', () => {
-  function server({ operationName, variables, headers }: ApiRequest) {
+  function server({ operationName, query, variables, headers }: ApiRequest) {
     if (operationName === 'signinUserV4') {
       const { email } = variables.input as { email: string };
       const session = { quarvosid: `sid-${email}`, quarvopsid: 'psid', quarvoat: email, quarvort: 'rt' };
@@ -83,9 +84,8 @@ describe('users', () => {
       return jsonResponse({ data }, { headers: { 'x-quarvo-session': JSON.stringify(session) } });
     }
     const email = headers.get('authorization')?.replace('Bearer ', '') ?? null;
-    return jsonResponse({
-      data: sampleAnswer(USER, { user: { email, loggedIn: Boolean(email), userId: email?.length ?? null } }),
-    });
+    const user = { email, loggedIn: Boolean(email), userId: email?.length ?? null };
+    return jsonResponse({ data: sampleAnswer(parse(query), { user }) });
   }
 
   const signIn = (email: string) => send(SIGN_IN_USER_V4_MUTATION, { input: { email, password: 'secret' } });
@@ -155,19 +155,22 @@ describe('users', () => {
     subscription.unsubscribe();
   });
 
-  test('a question that was asked for nobody is asked again once somebody has signed in', async () => {
-    let answerLate = () => {};
+  test('what was asked for nobody is asked again once somebody has signed in', async () => {
+    const answerLate: (() => void)[] = [];
     const requests = fakeApi((request) =>
-      request.operationName === 'fetchUser' && !request.headers.has('authorization')
-        ? new Promise((resolve) => (answerLate = () => resolve(server(request))))
-        : server(request),
+      request.operationName === 'signinUserV4' || request.headers.has('authorization')
+        ? server(request)
+        : new Promise((resolve) => answerLate.push(() => resolve(server(request)))),
     );
-    const query = client.query({ query: USER });
-    await waitFor(() => expect(requests).toHaveLength(1));
+    // Even ideal features may be the last user's own.
+    const queries = [USER, GET_IDEAL_FEATURES].map((query) => client.query<unknown>({ query }));
+    await waitFor(() => expect(requests).toHaveLength(2));
     await signIn('ada');
-    answerLate();
+    answerLate.forEach((answer) => answer());
 
-    expect((await query).data?.user.email).toBe('ada');
+    expect((await queries[0])?.data).toMatchObject({ user: { email: 'ada' } });
+    await queries[1];
+    expect(requests.filter(({ headers }) => headers.has('authorization'))).toHaveLength(2);
   });
 
   test('answers that arrive after a sign-out are dropped', async () => {

@@ -1,6 +1,6 @@
 export { ServerError } from '@apollo/client';
 
-export { isAnswered } from './answers';
+export { isAnswered, noteAsked } from './answers';
 export { askAfresh, readBack, renew } from './ask-afresh';
 export {
   /** @internal */

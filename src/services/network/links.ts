@@ -4,7 +4,7 @@ import { from, mergeMap, of, tap, throwError, timeout, type Observable } from 'r
 
 import { API_ORIGIN } from '@/config';
 
-import { noteAsked } from './answers';
+import { noteAnswered, noteAsked } from './answers';
 import { isFailure, OperationTimeoutError, SessionOverError } from './errors';
 import { fetchOrOffline } from './fetch-with-headers';
 import { refusalLink } from './refusals';
@@ -48,16 +48,14 @@ const lateAnswerLink = new ApolloLink((operation, forward) => {
     const asking = noteAsked(operation);
     return forward(operation).pipe(
       mergeMap((answer) => {
-        asking.hasCome = true;
-        const isLate = asking.isOld && (!isRepeated || operation.client.readQuery(operation));
-        if (asking.isForeign || isLate) return ask(true);
-        // Once this one is in the cache.
-        if (asking.isOld) setTimeout(renewShown);
-        asking.isOld ||= hasFailed(answer);
+        const { isOld, isForeign } = asking;
+        const isBack = noteAnswered(asking, hasFailed(answer));
+        if (isForeign || (isOld && (!isRepeated || operation.client.readQuery(operation)))) return ask(true);
+        if (isOld || isBack) renewShown();
         // For the cache.
         return of({ ...answer, extensions: { errors: answer.errors } });
       }),
-      tap({ error: () => (asking.isOld = true) }),
+      tap({ error: () => noteAnswered(asking, true) }),
     );
   };
   return ask();

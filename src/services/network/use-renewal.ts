@@ -5,8 +5,16 @@ import { createListeners } from '@/utils/listeners';
 
 const shown = createListeners();
 
-/** Brings what can be seen now up to date: after a change, and when the user moves or the network returns. */
-export const renewShown = shown.notify;
+let renewing: ReturnType<typeof setTimeout>;
+
+/**
+ * Brings what can be seen up to date: after a change, and when the user moves or the server can be reached again. Not at
+ * once, as the screen that the user leaves still listens, and an answer is not in the cache yet.
+ */
+export function renewShown(): void {
+  clearTimeout(renewing);
+  renewing = setTimeout(shown.notify);
+}
 
 /**
  * Calls `renew` whenever the caller comes on show with this subject, and at each `renewShown` while it is. It decides
