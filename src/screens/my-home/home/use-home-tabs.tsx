@@ -1,12 +1,13 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 
 import type { MyHomeProperty } from '@/features/property/vocabulary';
 import { TAB_NAME, type MyHomeTab } from '@/navigation';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
+import { useIsOnShow } from '@/utils/hooks';
 
 import { MortgageAndEquity } from '../equity';
 import { LocalAreaScene } from '../local-area';
-import { NewsfeedScene, useNewsfeedCards, useNoDataReport } from '../newsfeed';
+import { NewsfeedScene, useNewsfeedCards, useNoDataReport, type Newsfeed } from '../newsfeed';
 import { SellScene } from '../sell';
 
 type SceneInputs = {
@@ -25,18 +26,36 @@ type HomeTab = {
   isAbsent?: boolean;
 };
 
+/**
+ * Whether the home has a feed: undefined until its questions have been answered. After that it only changes out of sight,
+ * or the tabs would move under the user's finger.
+ */
+function useHasFeed({ loading, shouldShowFeed }: Newsfeed, uprn: string | undefined): boolean | undefined {
+  const isOnShow = useIsOnShow();
+  const [held, setHeld] = useState<{ uprn?: string; hasFeed?: boolean }>({});
+  const hasFeed = held.uprn === uprn ? held.hasFeed : undefined;
+  const isOpen = hasFeed === undefined || !isOnShow;
+  if (isOpen && !loading && hasFeed !== shouldShowFeed) setHeld({ uprn, hasFeed: shouldShowFeed });
+  return hasFeed;
+}
+
 /** The tabs, in their order. `home` is missing while the home loads. */
 export function useHomeTabs(home: MyHomeProperty | undefined): HomeTab[] {
   const isNewsfeedOn = useIsFlagOn(AmplitudeFlag.MY_HOME_NEWSFEED);
   const feed = useNewsfeedCards({ property: isNewsfeedOn ? home : undefined });
+  const hasFeed = useHasFeed(feed, home?.uprn);
   useNoDataReport(feed, home?.uprn);
 
   const tabs: HomeTab[] = [
     {
       name: TAB_NAME.Feed,
-      isAbsent: !isNewsfeedOn || !(feed.loading || feed.shouldShowFeed),
+      isAbsent: !isNewsfeedOn || hasFeed === false,
       renderScene: ({ property, onNavigateToSell }) => (
-        <NewsfeedScene property={property} feed={feed} onNavigateToSell={onNavigateToSell} />
+        <NewsfeedScene
+          property={property}
+          feed={{ ...feed, loading: hasFeed === undefined }}
+          onNavigateToSell={onNavigateToSell}
+        />
       ),
     },
     {

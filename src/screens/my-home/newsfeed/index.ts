@@ -1,3 +1,3 @@
 export { NewsfeedScene } from './newsfeed-scene';
 export { useNoDataReport } from './tracking';
-export { useNewsfeedCards } from './use-newsfeed-cards';
+export { useNewsfeedCards, type Newsfeed } from './use-newsfeed-cards';

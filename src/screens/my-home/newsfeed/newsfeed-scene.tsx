@@ -36,7 +36,6 @@ export function NewsfeedScene({ property, feed, onNavigateToSell }: Props) {
     [onNavigateToSell, property],
   );
 
-  // The tab is only offered while the feed loads or has cards, so an empty list is a loading one.
   return (
     <TabList
       {...impressions}
@@ -47,7 +46,7 @@ export function NewsfeedScene({ property, feed, onNavigateToSell }: Props) {
       initialNumToRender={2}
       maxToRenderPerBatch={2}
       ListHeaderComponent={Welcome}
-      ListEmptyComponent={Skeletons}
+      ListEmptyComponent={feed.loading ? Skeletons : NoUpdates}
       tabIndex={0}
     />
   );
@@ -66,6 +65,15 @@ function Welcome() {
         The quickest way to get all the updates about your home and your area.
       </Text>
     </Column>
+  );
+}
+
+/** For a feed that lost its cards while it is on show. */
+function NoUpdates() {
+  return (
+    <Text fontGroup="fork" align="center">
+      No updates available yet
+    </Text>
   );
 }
 

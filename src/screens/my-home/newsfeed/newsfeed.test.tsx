@@ -3,8 +3,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ownerOf } from '@test/owner-of';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
-import { SCREEN } from '@/navigation';
+import { openInTabs, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
+import { renewShown } from '@/services/network';
+import { delay } from '@/utils/async';
 
 const HOME = {
   uprn: '1',
@@ -15,14 +17,23 @@ const HOME = {
   buyerDemandData: null,
 };
 
+/** Other tabs ask for the same, and would make good the loss. */
+const NO_SOLD_HOMES = {
+  myHomeRecentlySoldListings: FAILS,
+  myHomeLocalActivity: FAILS,
+  myHomeLocalMapMarkers: FAILS,
+};
+
+const NO_INSIGHTS = { insightsArea: { __typename: 'InsightsAreaError' } };
+
 /** Terraces by the radius that finds them. Null is a search that fails. */
-type Found = Record<string, string[] | null>;
+type Found = Record<string, string[] | null | Promise<string[]>>;
 
 function openFeed(found: Found, { home = {}, answers, ...options }: RenderOptions & { home?: object } = {}) {
   const owner = ownerOf({ ...HOME, ...home });
 
-  function searchListingsHomepage(variables: Record<string, unknown>) {
-    const ids = found[radiusOf(variables)];
+  async function searchListingsHomepage(variables: Record<string, unknown>) {
+    const ids = await found[radiusOf(variables)];
     if (ids === null) return (FAILS as () => object)();
     const regular = (ids ?? []).map((listingId) => ({
       listingId,
@@ -38,7 +49,7 @@ function openFeed(found: Found, { home = {}, answers, ...options }: RenderOption
     user: owner.user,
     answers: {
       ...owner.answers,
-      NewsfeedInsights: { insightsArea: { __typename: 'InsightsAreaError' } },
+      NewsfeedInsights: NO_INSIGHTS,
       searchListingsHomepage,
       ...answers,
     },
@@ -60,7 +71,8 @@ test.each<[Found, string[]]>([
   const { sent, events } = await openFeed(found);
 
   await findFeed();
-  expect(sent('searchListingsHomepage').map(radiusOf)).toEqual(radii);
+  // A search that has failed is repeated once.
+  expect([...new Set(sent('searchListingsHomepage').map(radiusOf))]).toEqual(radii);
   await waitFor(() =>
     expect(events('Viewed Page')).toMatchObject([
       { taxonomy: { screen: 'myHomeFeed', feed_content_count: 3 } },
@@ -74,14 +86,70 @@ test.each([
     { home: { address: { fullAddress: 'A field', postcode: null, outcode: null } } },
     1,
   ],
-  ['a failed source', { answers: { myHomeRecentlySoldListings: FAILS } }, 0],
-  ['failed insights', { answers: { NewsfeedInsights: FAILS } }, 0],
+  ['a failed source', { answers: NO_SOLD_HOMES }, 0],
+  ['failed insights', { answers: { NewsfeedInsights: FAILS, getLocalMarketInsights: FAILS } }, 0],
 ])('for %s the feed gives way to Sell', async (_name, options, noDataEvents) => {
   const { events } = await openFeed(THREE_NEARBY, options);
 
   await waitFor(() => expect(events('Viewed Page')).toMatchObject([{ taxonomy: { screen: 'myHomeSell' } }]));
   expect(screen.queryByText('Feed')).toBeNull();
   expect(events('Newsfeed No Data')).toHaveLength(noDataEvents);
+});
+
+describe('the Feed comes and goes out of sight', () => {
+  const hasFeed = () => screen.queryByRole('tab', { name: 'Feed' }) !== null;
+  async function actAndWait(action: () => void) {
+    act(action);
+    await act(() => delay(100));
+  }
+  const openTab = (name: string) => actAndWait(() => fireEvent.press(screen.getByRole('tab', { name })));
+  const leaveAndReturn = async () => {
+    await actAndWait(() => openInTabs(SCREEN.ACCOUNT));
+    await actAndWait(() => openInTabs(SCREEN.MY_HOME));
+  };
+
+  test.each(['NewsfeedInsights', 'myHomeRecentlySoldListings', 'buyerDemandData', 'myHomeHistory'])(
+    'it is back at the next visit once a failed %s has been answered',
+    async (operation) => {
+      const home = { buyerDemandData: {} };
+      const answer = { NewsfeedInsights: NO_INSIGHTS, ...ownerOf({ ...HOME, ...home }).answers }[operation]!;
+      let isDown = true;
+      const answers = {
+        getLocalMarketInsights: FAILS,
+        [operation]: () => (isDown ? (FAILS as () => object)() : (answer as object)),
+      };
+      const { sent } = await openFeed(THREE_NEARBY, { home, answers });
+      await waitFor(() => expect(hasFeed()).toBe(false));
+
+      isDown = false;
+      const asked = sent(operation).length;
+      await openTab('Local Area');
+      await openTab('Sell');
+      expect(sent(operation).length).toBeGreaterThan(asked);
+      expect(hasFeed()).toBe(false);
+
+      await leaveAndReturn();
+      expect(hasFeed()).toBe(true);
+      expect(screen.getByRole('tab', { name: 'Sell', selected: true })).toBeOnTheScreen();
+    },
+  );
+
+  test('it stays while it is read, though a newer answer leaves nothing for it', async () => {
+    const found: Found = { ...THREE_NEARBY };
+    await openFeed(found);
+    await findFeed();
+
+    let widen = () => {};
+    Object.assign(found, { '0.25': [], '0.5': new Promise((resolve) => (widen = () => resolve([]))) });
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+    await actAndWait(renewShown);
+    expect(screen.getByText('No updates available yet')).toBeOnTheScreen();
+    await actAndWait(widen);
+    expect(hasFeed()).toBe(true);
+
+    await leaveAndReturn();
+    expect(hasFeed()).toBe(false);
+  });
 });
 
 test('what stands in another tab counts as shown when that tab first opens', async () => {

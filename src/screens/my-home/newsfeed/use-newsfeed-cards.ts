@@ -1,5 +1,5 @@
 import { skipToken } from '@apollo/client/react';
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 
 import type { MyHomeProperty } from '@/features/property/vocabulary';
 import {
@@ -24,17 +24,6 @@ export type Newsfeed = {
   error: boolean;
   shouldShowFeed: boolean;
 };
-
-/**
- * A failure stands until the source is asked again. The query itself forgets its error when another
- * tab's answer fills the cache, which would bring the Feed back just after the user was moved off it.
- */
-function useHasFailed({ error, loading }: { error?: unknown; loading: boolean }): boolean {
-  const [hadFailed, setHadFailed] = useState(false);
-  const hasFailed = Boolean(error) || (hadFailed && !loading);
-  if (hasFailed !== hadFailed) setHadFailed(hasFailed);
-  return hasFailed;
-}
 
 /** Without a property it sends nothing, and counts as loading. */
 export function useNewsfeedCards({ property }: { property: MyHomeProperty | undefined }): Newsfeed {
@@ -67,7 +56,6 @@ export function useNewsfeedCards({ property }: { property: MyHomeProperty | unde
 
   const sources = [demand, sold, ...(outcode ? [area] : []), history, personalised];
   const loading = !property || isSearching || sources.some((source) => source.loading);
-  const failures = [useHasFailed(area) && outcode, useHasFailed(demand), useHasFailed(sold)];
-  const error = failures.some(Boolean) || sources.some((source) => source.error);
+  const error = sources.some((source) => source.error);
   return { cards, loading, error, shouldShowFeed: !loading && !error && cards.length >= MIN_FEED_CARDS };
 }

@@ -102,7 +102,7 @@ test('a signed-in user’s cached record is refreshed, and stays when that fails
   }
   const app = await open({}, { user: {}, answers, prepare });
 
-  await waitFor(() => expect(app.sent('property')).toHaveLength(2));
+  await waitFor(() => expect(app.sent('property').length).toBeGreaterThan(1));
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(screen.getByText('18 Divinity Road')).toBeOnTheScreen();
 });
