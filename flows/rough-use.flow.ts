@@ -8,7 +8,6 @@ const OPERATIONS = [
   'getListingDetails',
   'recommendedListings',
   'getSavedListingsSummaries',
-  'getSavedDates',
   'getListings',
   'myHomeTrackedProperties',
   'myHomeProperty',

@@ -50,7 +50,6 @@ const CASES: Record<string, object> = {
   updateUnregisteredUserConsents: { input: { email: newEmail, consents } },
 
   getSavedListingsSummaries: {},
-  getSavedDates: {},
   favouriteListing: { id: listingId },
   deleteFavouriteListing: { id: listingId },
   AllHiddenListingIds: {},

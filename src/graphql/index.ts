@@ -59,7 +59,6 @@ export {
 
 // Saved and hidden listings, saved searches
 export {
-  GetSavedDatesDocument as SAVED_DATES_QUERY,
   GetSavedListingsSummariesDocument as SAVED_LISTINGS_SUMMARIES_QUERY,
   FavouriteListingDocument as SAVE_LISTING,
   DeleteFavouriteListingDocument as DELETE_FAVOURITE_LISTING,

@@ -1213,14 +1213,6 @@ export type GetSavedListingsSummariesQuery = { savedListingSummaries:
     | { __typename: 'SavedListingSummariesSuccess', savedListingSummaries: Array<{ __typename: 'SavedListingSummary', category: ListingCategory, listingId: string, lifeCycleStatus: ListingStatus, publicationStatus: PublicationStatus, savedDate: string | null, section: string }> | null }
    };
 
-export type GetSavedDatesQueryVariables = Exact<{ [key: string]: never; }>;
-
-
-export type GetSavedDatesQuery = { savedListingSummaries:
-    | { __typename: 'SavedListingSummariesFail' }
-    | { __typename: 'SavedListingSummariesSuccess', savedListingSummaries: Array<{ __typename: 'SavedListingSummary', listingId: string, savedDate: string | null }> | null }
-   };
-
 export type FavouriteListingMutationVariables = Exact<{
   id: string | number;
 }>;

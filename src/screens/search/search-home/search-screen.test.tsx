@@ -59,7 +59,7 @@ function favourites(ages: Record<number, number>): Answers {
   }));
   return {
     fetchUserLoggedInWithFavourites: { favourites: { listings } },
-    getSavedDates: {
+    getSavedListingsSummaries: {
       savedListingSummaries: { __typename: 'SavedListingSummariesSuccess', savedListingSummaries },
     },
     SearchListingsByIds: ({ input }) => ({
@@ -290,6 +290,19 @@ describe('reminders of saved homes', () => {
 
     await leaveAndReturn();
     expect(reminded()).toEqual(['3', '4']);
+  });
+
+  test('are asked for again after a failure, and only then', async () => {
+    const given = favourites({ 1: 1 });
+    const { answers, sent } = await openHome({ ...given, getSavedListingsSummaries: FAILS });
+
+    Object.assign(answers, given);
+    fireEvent.press(screen.getByText('Try again'));
+    await passTime(200);
+    expect(reminded()).toEqual(['1']);
+
+    await leaveAndReturn();
+    expect(sent('getSavedListingsSummaries')).toHaveLength(2);
   });
 
   test('one that has been unsaved since is no longer called saved', async () => {

@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 
 import { getContactedListings } from '@/features/listing/model';
 import { useFetchUserWithFavourites } from '@/features/listing/saved';
-import { SAVED_DATES_QUERY, type SavedListingSummaryFragment } from '@/graphql';
+import { SAVED_LISTINGS_SUMMARIES_QUERY, type SavedListingSummaryFragment } from '@/graphql';
 import { useQuery } from '@/services/network';
 
 const RECENT_DAYS = 14;
@@ -25,9 +25,8 @@ function getEligibleSavedListings(
 }
 
 export function useEligibleSavedListings(refetchTrigger: number) {
-  // Nothing else reads these, and a thousand records would stay in the cache for the two that are chosen.
-  const { data, loading } = useQuery(SAVED_DATES_QUERY, {
-    fetchPolicy: 'no-cache',
+  const { data, loading, refetch } = useQuery(SAVED_LISTINGS_SUMMARIES_QUERY, {
+    fetchPolicy: 'network-only',
     errorPolicy: 'all',
   });
   // Read once for each load: a home whose agent is called keeps its place, or the next press would call another's.
@@ -38,14 +37,14 @@ export function useEligibleSavedListings(refetchTrigger: number) {
   if (at !== refetchTrigger) setNoted({ contacted: getContactedListings(), at: refetchTrigger });
   const favourites = useFetchUserWithFavourites().user?.favourites?.listings;
 
+  const answer = data?.savedListingSummaries;
+  const summaries =
+    answer?.__typename === 'SavedListingSummariesSuccess' ? answer.savedListingSummaries : undefined;
   const eligibleListings = useMemo(() => {
-    const answer = data?.savedListingSummaries;
-    const summaries =
-      answer?.__typename === 'SavedListingSummariesSuccess' ? answer.savedListingSummaries : [];
     // The summaries are asked for once, and know nothing of what has been unsaved since.
     const stillSaved = (summaries ?? []).filter(({ listingId }) => favourites?.includes(listingId) ?? true);
     return getEligibleSavedListings(stillSaved, contacted);
-  }, [contacted, data, favourites]);
+  }, [contacted, favourites, summaries]);
 
-  return { eligibleListings, loading };
+  return { eligibleListings, loading, hasFailed: !loading && !summaries, refetch };
 }

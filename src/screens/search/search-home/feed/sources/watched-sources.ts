@@ -37,7 +37,8 @@ export function useRecommendedListingsSource({ refetchTrigger }: Options): FeedS
 }
 
 export function usePreviouslySavedListingsSource({ refetchTrigger }: Options): FeedSourceResult {
-  const { eligibleListings, loading: isChoosing } = useEligibleSavedListings(refetchTrigger);
+  const { eligibleListings, loading: isChoosing, ...summaries } = useEligibleSavedListings(refetchTrigger);
+  useRefetchOn(refetchTrigger, summaries.hasFailed ? summaries.refetch : undefined);
   const listingIds = eligibleListings.map(({ id }) => id);
   const isAsked = !isChoosing && listingIds.length > 0;
 
@@ -57,5 +58,9 @@ export function usePreviouslySavedListingsSource({ refetchTrigger }: Options): F
       }),
     [answer, eligibleListings],
   );
-  return { listings, loading: isChoosing || loading, hasFailed: error !== undefined };
+  return {
+    listings,
+    loading: isChoosing || loading,
+    hasFailed: summaries.hasFailed || error !== undefined,
+  };
 }
