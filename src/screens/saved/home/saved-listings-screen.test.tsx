@@ -88,6 +88,15 @@ test('only a new favourite loads the list again', async () => {
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
   await leaveAndReturn();
   await shows('Home 3', 'Home 2');
+
+  await act(async () => openInTabs(SCREEN.ACCOUNT));
+  server.ids = ['4', '3', '2'];
+  await act(() => askAfresh({ query }));
+  await act(() => delay(100));
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  await act(async () => openInTabs(SCREEN.SAVED));
+  await shows('Home 4', 'Home 3', 'Home 2');
+  expect(sent(SUMMARIES)).toHaveLength(3);
 });
 
 test('a listing saved while the list loads is not missed', async () => {

@@ -1,10 +1,10 @@
 import { skipToken } from '@apollo/client/react';
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useMemo } from 'react';
 
 import type { ReadPosition } from '@/features/listing/grid';
 import { useFetchUserWithFavourites } from '@/features/listing/saved';
 import { SAVED_LISTINGS_SUMMARIES_QUERY } from '@/graphql';
-import { useQuery } from '@/services/network';
+import { isAnswered, useQuery } from '@/services/network';
 import { useIsOnShow } from '@/utils/hooks';
 import { compact } from '@/utils/list';
 import { logger } from '@/utils/logger';
@@ -45,8 +45,9 @@ export function useSavedListings(position: ReadPosition) {
   const known = new Set(summaries?.map(getId));
   const news = summaries ? ids.filter((id) => !known.has(id)).join() : '';
   const askAgain = useEffectEvent(() => void refetch().catch(() => undefined));
-  useEffect(() => {
-    if (isOnShow && news) askAgain();
+  // Runs before the query's own renewal, which asks for an old list anyway.
+  useLayoutEffect(() => {
+    if (isOnShow && news && isAnswered({ query: SAVED_LISTINGS_SUMMARIES_QUERY })) askAgain();
   }, [isOnShow, news]);
 
   const saved = useMemo(
