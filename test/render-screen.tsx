@@ -9,6 +9,7 @@ import { navigationRef, type RouteName, type RouteParams } from '@/navigation';
 import { remoteConfigClient } from '@/platform/vendors/remote-config';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { clearUserCache } from '@/services/analytics';
+import { setCookieConsent } from '@/services/cookie-consent';
 import { FLAG_SWITCH_VALUES, getAmplitudeExperimentClient, type FeatureFlag } from '@/services/flags';
 import { client, endSession } from '@/services/network';
 import { useActiveSearch } from '@/state/active-search';
@@ -60,6 +61,8 @@ async function emptyTheDevice(state: RenderOptions['state']) {
   useActiveSearch.getState().clearSearch();
   storage.clearAll();
   storage.set(StorageKeys.PERSISTED_ANONYMOUS_ID, 'anonymous-id');
+  // Start-up asks for it before it shows any other screen.
+  setCookieConsent({ necessary: true, personalised: false, advertising: false });
   // Or the start would remove what a test has stored for somebody who is signed out.
   storage.set(StorageKeys.ARE_EARLIER_USERS_FORGOTTEN, true);
 

@@ -1,5 +1,9 @@
 import { identifyUser, trackEvent, type Taxonomy, type UserIds } from '@/services/analytics';
 import { setCookieConsent, type CookieConsent } from '@/services/cookie-consent';
+import { delay } from '@/utils/async';
+
+/** Analytics goes first, but what is slow there must not keep the user from the next screen. */
+const ANALYTICS_WAIT_MS = 1000;
 
 /**
  * Stores the choice and tells analytics, which reads the stored value. Analytics keeps the consents with the user's
@@ -12,7 +16,7 @@ export async function saveConsent(
 ): Promise<void> {
   setCookieConsent({ necessary: true, personalised, advertising });
 
-  await identifyUser(await pendingUser);
+  await Promise.race([pendingUser.then(identifyUser), delay(ANALYTICS_WAIT_MS)]);
   trackEvent({
     eventName: 'Save Privacy Settings',
     taxonomy: { ...screenTaxonomy, personalised, advertising },

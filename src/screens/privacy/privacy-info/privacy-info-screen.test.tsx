@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { reset, SCREEN } from '@/navigation';
+import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
+import { storage, StorageKeys } from '@/storage';
 import { delay } from '@/utils/async';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
@@ -23,13 +25,19 @@ test.each<[string, RenderOptions, ms: number, route: string, identified: string]
   ['somebody signed out', { answers: { fetchUser: HANGS } }, 100, 'My Home Onboarding', ''],
 ])('"Accept all" leads on %s', async (_who, options, ms, route, identified) => {
   const identify = jest.spyOn(rudderStackClient, 'identify').mockClear();
+  jest.spyOn(firebaseAnalyticsClient, 'setConsent').mockReturnValue(new Promise(() => {}));
   const app = await renderScreen(SCREEN.FEEDBACK, undefined, options);
   // As start-up asks it: with nothing below.
-  act(() => reset({ name: SCREEN.PRIVACY }));
+  act(() => {
+    storage.remove(StorageKeys.APOLLO_COOKIE_PREFERENCES);
+    reset({ name: SCREEN.PRIVACY });
+  });
   await passTime(100);
 
   fireEvent.press(screen.getByRole('button', { name: 'Accept all' }));
-  await passTime(ms);
+  await passTime(1000);
   expect(app.route()?.name).toBe(route);
+  expect(app.events('Save Privacy Settings')).toHaveLength(1);
+  await passTime(ms);
   expect(identify.mock.calls.map(([id]) => id)).toEqual([identified]);
 });

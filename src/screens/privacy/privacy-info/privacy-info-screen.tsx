@@ -42,7 +42,7 @@ export function PrivacyInfoScreen() {
   const navigation = useAppNavigation();
   const { isHere } = useWhereabouts();
   const { height } = useWindowDimensions();
-  const { handleContinue, isWaiting } = useAcceptAll(SCREEN_TAXONOMY);
+  const handleContinue = useAcceptAll(SCREEN_TAXONOMY);
   useAnalytics({ eventName: 'Viewed Page', taxonomy: SCREEN_TAXONOMY });
 
   // A browser's back can lead to start-up's question, which has nothing below it, again after the answer.
@@ -79,7 +79,6 @@ export function PrivacyInfoScreen() {
             testID={PRIVACY_INFO_SCREEN_TEST_ID.acceptButton}
             accessibilityLabel={buttons.accept}
             accessibilityHint="Accepts all privacy policies"
-            loading={isWaiting}
             onPress={handleContinue}
           >
             {buttons.accept}

@@ -1,10 +1,8 @@
-import { useState } from 'react';
-
 import { QUERY_TIMEOUT } from '@/config';
 import { useWhereabouts } from '@/features/common/whereabouts';
 import { navigateToHomeScreen, SCREEN, useAppNavigation } from '@/navigation';
 import { requestUserTrackingPermissions, type Taxonomy } from '@/services/analytics';
-import { fetchUser, isSignedIn, useFetchUser } from '@/services/current-user';
+import { fetchUser, isSignedIn } from '@/services/current-user';
 import { getItem, StorageKeys } from '@/storage';
 import { withTimeout } from '@/utils/async';
 import { useSingleRun } from '@/utils/hooks';
@@ -21,11 +19,8 @@ async function getUser() {
 export function useAcceptAll(screenTaxonomy: Taxonomy) {
   const navigation = useAppNavigation();
   const { isHere } = useWhereabouts();
-  const { loading } = useFetchUser();
-  const [hasAccepted, setHasAccepted] = useState(false);
 
-  const handleContinue = useSingleRun(async () => {
-    setHasAccepted(true);
+  return useSingleRun(async () => {
     const pendingUser = getUser();
     const advertising = await requestUserTrackingPermissions();
     await saveConsent({ personalised: true, advertising }, screenTaxonomy, pendingUser);
@@ -37,6 +32,4 @@ export function useAcceptAll(screenTaxonomy: Taxonomy) {
       else navigation.navigate(SCREEN.MY_HOME_ONBOARDING);
     });
   });
-
-  return { handleContinue, isWaiting: hasAccepted && loading };
 }
