@@ -4,6 +4,7 @@ import { signOut } from '@/features/account/session';
 import { handleDeepLink, iterableUrlHandler } from '@/features/links/intake';
 import { handlePushNotifications } from '@/features/links/pushes';
 import { reset, SCREEN } from '@/navigation';
+import { storage, StorageKeys } from '@/storage';
 import { delay } from '@/utils/async';
 import { jsonResponse } from '@test/fake-api';
 import { fakeWebSite, redirectedTo } from '@test/fake-web-site';
@@ -112,7 +113,10 @@ describe('while the user is asked for consent', () => {
   /** As start-up asks it: with nothing below. */
   async function renderQuestion() {
     const app = await renderApp();
-    await act(async () => reset({ name: SCREEN.PRIVACY }));
+    await act(async () => {
+      storage.remove(StorageKeys.APOLLO_COOKIE_PREFERENCES);
+      reset({ name: SCREEN.PRIVACY });
+    });
     const answer = async () => {
       fireEvent.press(screen.getByRole('button', { name: 'Accept all' }));
       await passTime(100);
@@ -129,6 +133,17 @@ describe('while the user is asked for consent', () => {
 
     await app.answer();
     expect(app.route()?.name).toBe(route);
+  });
+
+  test('nothing waits for it once it is given, also after Back from the onboarding', async () => {
+    const app = await renderQuestion();
+    await app.answer();
+    expect(app.route()?.name).toBe(SCREEN.MY_HOME_ONBOARDING);
+    await pressBack();
+    expect(app.route()?.name).toBe(SCREEN.PRIVACY);
+
+    await app.receive(QUICK_ARRIVALS['a link'][0]);
+    expect(app.route()?.name).toBe(SCREEN.LISTING_DETAILS);
   });
 
   test('only the newest opens', async () => {

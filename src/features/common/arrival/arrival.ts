@@ -22,22 +22,18 @@ export async function whenSplashIsSettled(): Promise<void> {
   while (isArriving() && isInRootStack(SCREEN.SPLASH) && !isSplashTimeOver()) await delay(100);
 }
 
-/** Start-up is about to ask for the user's consent, or they have not left the question yet. Nothing may take its place. */
-function isConsentOpen(): boolean {
-  if (isInRootStack(SCREEN.SPLASH)) return !getCookieConsent().necessary;
-  const hasGoneOn = isInRootStack(SCREEN.TABS) || isInRootStack(SCREEN.MY_HOME_ONBOARDING);
-  return isInRootStack(SCREEN.PRIVACY) && !hasGoneOn;
-}
-
 export function dropArrival(): void {
   newest = undefined;
   uncover?.();
   uncover = undefined;
 }
 
-/** Opens the newest arrival's screen, or keeps the user waiting for it. Start-up calls this once the way is free. */
+/**
+ * Opens the newest arrival's screen, or keeps the user waiting for it, but never before they have answered on consent.
+ * Start-up calls this once the way is free.
+ */
 export function admitArrival(): void {
-  if (!newest || isConsentOpen()) return;
+  if (!newest || !getCookieConsent().necessary) return;
   const { openScreen } = newest;
   if (openScreen) {
     // Not before: a link may turn out to have no screen, and the user keeps what they were typing.
