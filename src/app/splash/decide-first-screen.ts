@@ -62,11 +62,10 @@ export async function decideFirstScreen(launch: Launch): Promise<FirstScreen> {
   // The consent question comes first. A link or push that is opening waits for its answer.
   if (!launch.hasNecessaryConsent()) return 'privacy';
 
-  const isOnboarded = launch.isOnboarded();
   try {
     const hasOpened = await Promise.race([opening, delay(getSplashTimeLeft())]);
-    return hasOpened || launch.isSignedIn() || isOnboarded ? 'home' : 'onboarding';
+    return hasOpened || launch.isSignedIn() || launch.isOnboarded() ? 'home' : 'onboarding';
   } catch {
-    return isOnboarded ? 'home' : 'onboarding';
+    return launch.isOnboarded() ? 'home' : 'onboarding';
   }
 }

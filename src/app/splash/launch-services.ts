@@ -1,3 +1,4 @@
+import { unfinishedSignIn } from '@/features/account/unfinished-sign-in';
 import { getSplashTimeLeft, inSplashTime, isArriving } from '@/features/common/arrival';
 import { trackIterableDeeplinkResolved } from '@/features/links/events';
 import { handleDeepLink, iterableUrlHandler, openDeferredLink } from '@/features/links/intake';
@@ -34,7 +35,8 @@ export const launchServices: Omit<Launch, 'openAddress'> = {
   greetUser: () => inSplashTime(greetUser()),
   isSignedIn,
   hasNecessaryConsent: () => getCookieConsent().necessary,
-  isOnboarded: () => Boolean(getItem(StorageKeys.IS_USER_ONBOARDED)),
+  // Somebody who was signing in has come past the onboarding, by a link.
+  isOnboarded: () => Boolean(getItem(StorageKeys.IS_USER_ONBOARDED) || unfinishedSignIn.read()),
   isOvertaken,
   async finishMessaging() {
     await inSplashTime(completeIterableSetup(iterableUrlHandler));

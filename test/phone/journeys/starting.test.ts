@@ -52,9 +52,10 @@ test('a sign-out holds after a restart, and the next user is not taken for the l
 test('a passcode can be typed after Android has ended the app, and the heart is then red', async ({
   takePhone,
 }) => {
-  const phone = await takePhone();
-  await phone.launch();
-  await phone.open('/listing-details?listingId=70000001');
+  // Who comes by a link has not seen the onboarding.
+  const phone = await takePhone({ firstRun: true });
+  await phone.launch({ link: 'https://quarvo.example/for-sale/details/70000001/' });
+  await phone.press('Accept all');
   await phone.press('Save');
   await phone.type('Email address', 'owner@example.com');
   await phone.press('Send one-time passcode');
