@@ -5,8 +5,14 @@ import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { forgetAnalyticsUser } from '@/services/analytics';
 import { setCookieConsent } from '@/services/cookie-consent';
 import { isSignedIn } from '@/services/current-user';
-import { completeIterableSetup, drainQueuedIterableUrl, getLastPushPayload } from '@/services/messaging';
-import { endSession } from '@/services/network';
+import {
+  completeIterableSetup,
+  drainQueuedIterableUrl,
+  getLastPushPayload,
+  setIterableUser,
+} from '@/services/messaging';
+import { client, endSession } from '@/services/network';
+import { setItem, StorageKeys } from '@/storage';
 import { delay } from '@/utils/async';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { setInternetReachable } from '@test/reachability';
@@ -41,6 +47,23 @@ test('a user whom the server names late is still handed to the services, behind 
   await jest.advanceTimersByTimeAsync(2000);
   expect(isSignedIn()).toBe(true);
   expect(identify).toHaveBeenCalledWith('ada', expect.anything());
+});
+
+test.each([
+  ['the server fails', () => jsonResponse({}, { status: 500 })],
+  ['its answer holds an error only', () => jsonResponse({ data: null, errors: [{ message: 'Broken' }] })],
+])('nobody is taken for signed out when %s', async (_failure, answer) => {
+  await client.clearStore();
+  setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'token');
+  const identify = jest.spyOn(rudderStackClient, 'identify').mockClear();
+  jest.mocked(setIterableUser).mockClear();
+  const requests = fakeApi(answer);
+  setInternetReachable(true);
+
+  await take(launchServices.greetUser, 7000);
+  expect(requests).not.toEqual([]);
+  expect(isSignedIn()).toBe(true);
+  expect([identify.mock.calls, jest.mocked(setIterableUser).mock.calls]).toEqual([[], []]);
 });
 
 test('the services are not told of a user who has left while their homes were looked through', async () => {

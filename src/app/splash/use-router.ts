@@ -56,7 +56,10 @@ async function waitForNetwork(): Promise<void> {
   });
   const end = await Promise.race([whenInternetReachable(), closing]);
   stopListening();
-  if (end === 'closed') leaveSplash();
+  if (end === 'closed') {
+    dropArrival();
+    leaveSplash();
+  }
   startSplashTime();
 }
 

@@ -19,6 +19,7 @@ import {
 import { isMyAccountPath, navigateDeepLink } from '@/features/links/routing';
 import { isInRootStack, SCREEN } from '@/navigation';
 import { randomUUID } from '@/platform/system/crypto';
+import { whenInternetReachable } from '@/platform/system/network-status';
 import { fetchUser } from '@/services/current-user';
 import { resolveIterableTrackingUrl } from '@/services/messaging';
 import { withTimeout } from '@/utils/async';
@@ -76,6 +77,8 @@ async function followTrackingLink(link: URL): Promise<Page> {
 
 /** The page of the product that a link stands for. */
 async function findPage(arrived: URL): Promise<Page> {
+  // An offline start shows its notice until there is a network. A link that is pressed meanwhile waits too.
+  if (isInRootStack(SCREEN.NETWORK_ISSUE_SCREEN)) await whenInternetReachable();
   const link = await resolveAppBannerLink(arrived);
   // Unresolved, it opens the home page. That is right at start-up, but would interrupt a user who is in the app.
   if (!link) {
