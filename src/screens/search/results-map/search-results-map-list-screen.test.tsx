@@ -222,6 +222,16 @@ describe('with a live map', () => {
     expect(app.paths().slice(2)).toEqual([moved, moved.replace('=map', '=list')]);
   });
 
+  test('another place is searched with the same filters', async () => {
+    const { paths } = await openMap();
+    fireEvent.press(screen.getByTestId('search-results-screen-search-bar'));
+    const place = await screen.findByLabelText('Search e.g. Oxford or NW3');
+    fireEvent.changeText(place, 'Bath');
+    fireEvent(place, 'submitEditing', { nativeEvent: { text: 'Bath' } });
+    fireEvent.press(await screen.findByTestId('go-to-results-button'));
+    await waitFor(() => expect(paths().at(-1)).toMatch(/\/Bath\/\?beds_min=2&/));
+  });
+
   test.each([
     ['List view', SCREEN.SEARCH_RESULTS],
     ['Filters', SCREEN.SEARCH_FILTERS],
