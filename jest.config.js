@@ -48,6 +48,7 @@ module.exports = {
         'react-native-unistyles/mocks',
         '<rootDir>/test/setup.ts',
       ],
+      setupFilesAfterEnv: ['<rootDir>/test/end-of-test.ts'],
     },
     {
       displayName: 'demo',

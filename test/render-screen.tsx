@@ -1,4 +1,4 @@
-import { act, configure, render } from '@testing-library/react-native';
+import { act, cleanupAsync, configure, render } from '@testing-library/react-native';
 import { parse } from 'graphql';
 import Toast from 'react-native-toast-message';
 
@@ -25,7 +25,10 @@ const SETTLING_MS = 50;
 // The first screen of a test file also loads the app's code, for which a busy machine can need long.
 configure({ asyncUtilTimeout: 30_000 });
 
-/** The fields that matter, by their names in the schema, or `DOWN`; the rest is filled in. Or `FAILS`, or `HANGS`. */
+/**
+ * The fields that matter, by their names in the schema, or `DOWN`; the rest is filled in. Or `FAILS`, or `HANGS`. What a function
+ * does to the app needs no `act`: the one of the press that asked may still be ending, and a second would cut it short.
+ */
 type Answer = object | ((variables: ApiRequest['variables']) => object | Promise<object>);
 
 export const FAILS: Answer = () => jsonResponse({}, { status: 500 });
@@ -99,6 +102,8 @@ export async function renderScreen<Name extends RouteName>(
   options: RenderOptions = {},
 ) {
   const { user, answers = {}, state, prepare } = options;
+  // A second start within a test ends the first.
+  await cleanupAsync();
   const answerTo = (hasSession: boolean) => ({
     user: user && hasSession ? { ...TEST_USER, ...user } : NOBODY,
     favourites: { listings: [] },

@@ -45,7 +45,7 @@ const dialled = () => jest.mocked(Linking.openURL).mock.calls.map(([address]) =>
 
 /** `AppState` is a stand-in here, so the listeners hear it from the test. */
 const comeBack = () =>
-  jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => listener('active'));
+  act(() => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => listener('active')));
 
 async function callTwice() {
   const button = screen.getByLabelText('Call agent');

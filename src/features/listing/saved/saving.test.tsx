@@ -108,7 +108,11 @@ test('ignores a press while the request runs', async () => {
 });
 
 test.each([
-  ['refused save', '1', () => jsonResponse({ data: { saveFavouriteListing: false } })],
+  [
+    'refused save',
+    '1',
+    () => jsonResponse({ data: { saveFavouriteListing: false, ...client.readQuery({ query }) } }),
+  ],
   ['failed unsave', '2', () => jsonResponse({ errors: [{ message: 'No' }] })],
 ])('a %s says so and changes nothing', async (_, listingId, answer) => {
   fakeApi(answer);

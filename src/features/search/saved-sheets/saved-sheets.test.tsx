@@ -246,7 +246,7 @@ describe('from the results', () => {
     ['changes the search', showTwoBeds, null, null],
   ])('whoever %s during the save finds the right results marked', async (_what, goOn, meanwhile, savedId) => {
     const goOnMeanwhile = () => {
-      act(goOn);
+      goOn();
       return CREATED;
     };
     const { toasts } = await openSheet({ CreateNewSavedSearch: goOnMeanwhile });
@@ -385,7 +385,7 @@ describe('from the options of a saved search', () => {
     await press('manage-notifications');
     fireEvent.changeText(await screen.findByLabelText('Search name'), ' Near work');
 
-    answers.savedSearches = { user: { ...TEST_USER, loggedIn: false, savedSearches: [] } };
+    answers.savedSearches = { user: { loggedIn: false, userId: null, savedSearches: [] } };
     await act(() => askAfresh({ query: GET_SAVED_SEARCHES }));
     await press('save-search-button');
     const action = { type: 'save-search', editSearch: { id: '41' }, changes: { name: 'Near work' } };
@@ -417,8 +417,9 @@ describe('from the options of a saved search', () => {
     const closeSheet = () => fireEvent.press(screen.getByTestId('action-sheet-header-close-button'));
     const { toasts } = await openOptions({
       DeleteSavedSearch: async () => {
-        act(closeSheet);
-        await act(() => delay(500));
+        await delay(50);
+        closeSheet();
+        await delay(500);
         return { deleteSavedSearch: false };
       },
     });

@@ -112,7 +112,7 @@ describe('the report', () => {
     expect(await screen.findByText('OX2 Market stats')).toBeOnTheScreen();
     expect(screen.getByText('Off-market')).toBeOnTheScreen();
 
-    act(() => showHome('3'));
+    await act(async () => showHome('3'));
     expect(screen.getByText('2 Meadow Close')).toBeOnTheScreen();
   });
 

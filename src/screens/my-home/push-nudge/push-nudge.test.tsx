@@ -120,6 +120,8 @@ describe('its button', () => {
         />
       </GlobalSheetContext>,
     );
+    // It asks the phone for its status.
+    await act(async () => {});
     return { ...app, onAppState: listen.mock.calls[0]![1] };
   }
 

@@ -6,7 +6,7 @@ import { openInTabs, SCREEN } from '@/navigation';
 import { fetchUser, fetchUserWithLists } from '@/services/current-user';
 import { askAfresh, client } from '@/services/network';
 import { delay } from '@/utils/async';
-import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 import { DOWN } from '@test/sample-answers';
 
 const SUMMARIES = 'getSavedListingsSummaries';
@@ -23,10 +23,9 @@ const summariesOf = (ids: string[]) => ({
 });
 
 async function openTab(ids: string[], given: RenderOptions['answers'] = {}) {
-  const server = { ids, user: TEST_USER };
+  const server = { ids, user: { userId: 7 } };
   const answers: RenderOptions['answers'] = {
-    fetchUser: () => ({ user: server.user }),
-    fetchUserLoggedInWithFavourites: () => ({ user: server.user, favourites: { listings: server.ids } }),
+    fetchUserLoggedInWithFavourites: () => ({ favourites: { listings: server.ids } }),
     [SUMMARIES]: () => summariesOf(server.ids),
     // The second home is off the market, and comes only where such homes are asked for.
     getListing: ({ listingId, include }) => ({
@@ -34,7 +33,8 @@ async function openTab(ids: string[], given: RenderOptions['answers'] = {}) {
     }),
     ...given,
   };
-  return { ...(await renderScreen(SCREEN.SAVED, undefined, { user: {}, answers })), server, answers };
+  const app = await renderScreen(SCREEN.SAVED, undefined, { user: server.user, answers });
+  return { ...app, server, answers };
 }
 
 /** In any order: the list recycles its rows, so the tree's is not the screen's. */
@@ -133,7 +133,7 @@ test('shows the next user nothing of the last', async () => {
   await shows('Home 1', 'Home 2');
   fireEvent.press(screen.getByText('For sale'));
 
-  server.user = { ...TEST_USER, userId: 8 };
+  server.user.userId = 8;
   server.ids = ['2'];
   answers[SUMMARIES] = summariesOf(['2']);
   await act(() => client.resetStore());

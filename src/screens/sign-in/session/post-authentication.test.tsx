@@ -157,7 +157,7 @@ test.each<[PostAuthenticationAction, PostAuthenticationAction, string, string[]]
   [{ type: 'navigate-to-account' }, track(true), 'saveTrackedProperty', [SCREEN.MORTGAGE_SITUATION]],
   [SAVE, { type: 'navigate-to-account' }, 'favouriteListing', [SCREEN.TABS]],
 ])('%j, given up for %j, costs neither', async (given, newer, operation, stack) => {
-  const { sent } = await signIn(given, { whileWaiting: () => act(askAgainFor(newer)) });
+  const { sent } = await signIn(given, { whileWaiting: askAgainFor(newer) });
   await landsOn(...stack);
   expect(sent(operation)).toHaveLength(1);
 });
@@ -165,7 +165,7 @@ test.each<[PostAuthenticationAction, PostAuthenticationAction, string, string[]]
 test('of two sign-in screens the upper one has the newest errand', async () => {
   const action = { type: 'navigate-to-account' } as const;
   const openAnother = () => navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action });
-  const { route } = await signIn({ type: 'navigate-to-search' }, { whileWaiting: () => act(openAnother) });
+  const { route } = await signIn({ type: 'navigate-to-search' }, { whileWaiting: openAnother });
   await waitFor(() => expect(route()?.name).toBe(SCREEN.ACCOUNT));
 });
 
@@ -183,7 +183,7 @@ test.each<[string, boolean, string[], () => void]>([
   ],
 ])('once the property is tracked, the consent screen %s (my home: %j)', async (_, isMyHome, stack, move) => {
   const saveTrackedProperty = () => {
-    act(move);
+    move();
     return { saveTrackedProperty: true };
   };
   const { toasts } = await signIn(track(isMyHome), {
@@ -349,11 +349,9 @@ describe('what goes wrong after the server has said yes', () => {
 
   test('a home that is not saved before a sign-out leaves the next sign-in open', async () => {
     const saveTrackedProperty = () => {
-      act(() => {
-        navigationRef.goBack();
-        endSession();
-        navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in' });
-      });
+      navigationRef.goBack();
+      endSession();
+      navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in' });
       return { saveTrackedProperty: true };
     };
     const { sent, toasts, route } = await signIn(track(true), { answers: { saveTrackedProperty } });
@@ -444,7 +442,8 @@ describe('what goes wrong after the server has said yes', () => {
     await signIn(undefined, { answers: { fetchUserWithLists: after(9000, homes('1', '2')) } });
     await passTime(5100);
     act(() => endSession());
-    await passTime(9000);
+    // The client asks a second time, because the first answer was for another user.
+    await passTime(2 * 9000);
     expect(getShownUprn()).toBeUndefined();
   });
 

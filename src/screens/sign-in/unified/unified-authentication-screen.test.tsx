@@ -82,7 +82,7 @@ test('an address that is looked up late gives up no sign-in that has begun since
 test('whoever closes the sign-in while the address is looked up gets no passcode', async () => {
   const { sent } = await submitAddress({
     getAuthConfig() {
-      act(goBack);
+      goBack();
       return { authConfig: { isOtpFlow: true } };
     },
   });
