@@ -112,7 +112,10 @@ module.exports = (phone) => {
     getBoundingClientRect: measure,
     getInnerSize: (handle) => measure(handle).slice(2),
     getScrollSize: (handle) => measure(handle).slice(2),
-    getScrollPosition: () => [0, 0],
+    getScrollPosition(handle) {
+      const { x = 0, y = 0 } = viewOf(handle)?.scrolled ?? {};
+      return [x, y];
+    },
     getBorderWidth: () => [0, 0, 0, 0],
     getOffset(handle) {
       layOutViews();
