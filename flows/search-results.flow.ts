@@ -73,6 +73,19 @@ test('130 homes page to the last, each shown once', async ({ app, page }) => {
   expect(pages).toEqual([1, 2, 3, 4, 5]);
 });
 
+test('the sort sheet closes with the new order marked', async ({ app, page }) => {
+  await app.open(OXFORD);
+  await app.byId('sort-button').click();
+
+  // Asked within the page, as the sheet is gone a moment later.
+  const isMarked = await page.getByRole('radio', { name: 'Lowest price' }).evaluate(async (option) => {
+    (option as HTMLElement).click();
+    await new Promise(requestAnimationFrame);
+    return option.ariaChecked;
+  });
+  expect(isMarked).toBe('true');
+});
+
 test('sort and chips change the list, and survive a listing and a reload', async ({ app, page }) => {
   await app.open(`${OXFORD}?beds_min=4&price_max=900000`);
   const count = app.byId('total-results');

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import type { SearchSortOrder } from '@/config';
 import { Column } from '@/design-system/layout';
 import { RadioList } from '@/design-system/radio-button';
@@ -27,9 +29,12 @@ export function SortResultsActionSheetContent({
   onSort,
 }: Props) {
   const { hideSheet } = useSheetManager();
+  // The sheet shows the choice while it closes.
+  const [chosen, setChosen] = useState(sortOrder);
   const orders = useSortOrders(hasSemanticKeywords);
 
   function choose(order: SearchSortOrder) {
+    setChosen(order);
     trackSortApplied(order, analyticsTaxonomy);
     onSort(order);
     hideSheet();
@@ -43,7 +48,7 @@ export function SortResultsActionSheetContent({
 
   return (
     <Column paddingHorizontal="S400">
-      <RadioList question="Sort by" options={options} value={sortOrder} onSelect={choose} />
+      <RadioList question="Sort by" options={options} value={chosen} onSelect={choose} />
     </Column>
   );
 }
