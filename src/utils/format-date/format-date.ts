@@ -1,3 +1,4 @@
+import { differenceInDays } from 'date-fns/differenceInDays';
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 
@@ -26,4 +27,9 @@ export function tryParseDate(text: string | null | undefined): Date | undefined 
 export function tryFormatDate(text: string | null | undefined, pattern?: string): string | undefined {
   const date = tryParseDate(text);
   return date && formatDate(date, pattern);
+}
+
+/** Whole days by the local clock, also over a change to or from summer time. 0 for a date to come. */
+export function countDaysSince(date: Date, now = new Date()): number {
+  return Math.max(0, differenceInDays(now, date));
 }

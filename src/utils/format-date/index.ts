@@ -1,1 +1,1 @@
-export { DATE_FORMAT, formatDate, tryFormatDate, tryParseDate } from './format-date';
+export { countDaysSince, DATE_FORMAT, formatDate, tryFormatDate, tryParseDate } from './format-date';

@@ -1,9 +1,8 @@
-import { differenceInDays } from 'date-fns/differenceInDays';
 import { endOfMonth } from 'date-fns/endOfMonth';
 
 import type { InsightBandFragment } from '@/graphql';
 import { formatPercentageChange } from '@/utils/format';
-import { tryParseDate } from '@/utils/format-date';
+import { countDaysSince, tryParseDate } from '@/utils/format-date';
 
 import type { ChartNode } from './graph';
 
@@ -44,7 +43,7 @@ const toGroup = (impressions?: readonly ChartNode[] | null, saves?: readonly Cha
 /** A month's figures are complete once it has ended. */
 function countDaysSinceMonthEnded(date: string | null | undefined, now: Date): number {
   const month = tryParseDate(date);
-  return month ? Math.max(0, differenceInDays(now, endOfMonth(month))) : 0;
+  return month ? countDaysSince(endOfMonth(month), now) : 0;
 }
 
 export function readBand(band: InsightBandFragment | null | undefined, now = new Date()) {

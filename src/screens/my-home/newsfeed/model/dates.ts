@@ -1,8 +1,7 @@
-import { differenceInDays } from 'date-fns/differenceInDays';
 import { differenceInMonths } from 'date-fns/differenceInMonths';
 import { parseISO } from 'date-fns/parseISO';
 
-import { tryParseDate } from '@/utils/format-date';
+import { countDaysSince, tryParseDate } from '@/utils/format-date';
 
 /** The feed takes a date without a time for midnight UTC. NaN for what is no ISO date. */
 function toInstant(text: string | null | undefined): number {
@@ -26,7 +25,7 @@ const ago = (count: number, unit: string) => `${count} ${unit}${count === 1 ? ''
 /** Some cards are dated later in the running month, which reads "Today". */
 export function formatRelativeDate(text: string, now = new Date()): string {
   const date = parseISO(text);
-  const days = differenceInDays(now, date);
+  const days = countDaysSince(date, now);
   if (days < 1) return 'Today';
   if (days < 7) return ago(days, 'day');
 

@@ -1,6 +1,5 @@
-import { differenceInDays } from 'date-fns/differenceInDays';
-
 import type { ListingItem } from '@/features/listing/model';
+import { countDaysSince, tryParseDate } from '@/utils/format-date';
 import { capitalise } from '@/utils/text';
 
 import type { FeedAttribution } from './feed-item';
@@ -16,9 +15,11 @@ const STUDIO = /\bstudio\b/i;
 const sentence = (...words: string[]) => capitalise(words.join(' ').replace(/\s+/g, ' ').trim());
 
 /** "today", "3 days ago", "57 weeks ago". Empty without a readable date. */
-export function formatTimestamp(date: string | undefined): string {
-  const days = differenceInDays(Date.now(), Date.parse(date ?? ''));
-  if (Number.isNaN(days)) return '';
+export function formatTimestamp(text: string | undefined): string {
+  const date = tryParseDate(text);
+  if (!date) return '';
+
+  const days = countDaysSince(date);
   if (days < 1) return 'today';
 
   const [count, unit] = days < 7 ? [days, 'day'] : [Math.floor(days / 7), 'week'];
