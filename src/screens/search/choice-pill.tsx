@@ -27,7 +27,7 @@ export function ChoicePill({ label, look = 'outlined', endIcon, numberOfLines, s
       {...pressable}
       style={[styles.pill, styles[look], pressable.disabled && styles.disabled, style]}
     >
-      <Text fontGroup="fork" numberOfLines={numberOfLines} style={styles.label}>
+      <Text fontGroup="fork" align="center" numberOfLines={numberOfLines} style={styles.label}>
         {label}
       </Text>
       {endIcon && <Icon name={endIcon} size={sizes.iconSizeSmall} />}

@@ -41,7 +41,7 @@ function PropertyNearestEvChargingStation({ nearestDistance, onPress }: RowProps
       style={styles.box}
     >
       <Icon testID="property-nearest-ev-charging-station-icon" name="evChargingStation" />
-      <Text fontFamily="bodySemiBold" style={styles.text}>
+      <Text fontFamily="bodySemiBold" align="center" style={styles.text}>
         {`${formatChargerDistance(nearestDistance)} to nearest EV charger`}
       </Text>
     </Pressable>
@@ -51,6 +51,7 @@ function PropertyNearestEvChargingStation({ nearestDistance, onPress }: RowProps
 const styles = StyleSheet.create(({ borderWidths, colors, radii, space }) => ({
   box: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.S200,
