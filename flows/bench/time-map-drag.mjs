@@ -1,4 +1,3 @@
-// The bench itself can only scroll lists.
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { chromium } from 'playwright-core';
