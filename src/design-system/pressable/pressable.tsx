@@ -24,7 +24,8 @@ export type PressableProps = BaseProps & {
   focusRing?: 'around' | 'inside';
   /**
    * The next screen may have the same button at the same spot, such as "Continue". It is known by this name, by default
-   * its label, and may be pressed again sooner than something else that appears there.
+   * its label, and may be pressed again sooner than something else that appears there. Give it one if a press changes
+   * the label, and the next may take that back.
    */
   pressName?: string;
   /** For a field that is read only once the rest of its form has been accepted, and can be changed until then. */
@@ -52,7 +53,7 @@ export function Pressable({
   const isField = !isNeverLocked && FIELD_ROLES.includes(props.role ?? '');
   const { expanded, selected } = props.accessibilityState ?? {};
   const isOpen = props['aria-expanded'] ?? expanded;
-  const isToggle = (isOpen ?? selected) !== undefined;
+  const isToggle = (pressName ?? isOpen ?? selected) !== undefined;
   const onPress = usePress(props.onPress && press, { name, isField });
   const isLive = feedback !== 'none' && Boolean(props.onPress ?? props.onPressIn);
 

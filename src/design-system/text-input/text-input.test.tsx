@@ -65,11 +65,20 @@ test("shows a failed rule's message once the field is left", async () => {
   expect(await screen.findByText('Too short')).toBeOnTheScreen();
 });
 
-test('hides a password until the eye is pressed', () => {
+test('a double tap on the eye shows a password, and a press half a second later hides it', () => {
+  jest.useFakeTimers();
   render(<PasswordForm />);
+  const tap = () =>
+    fireEvent.press(screen.getByLabelText(/password$/), { nativeEvent: { pageX: 300, pageY: 100 } });
   expect(screen.getByTestId('text-input')).toHaveProp('secureTextEntry', true);
 
-  fireEvent.press(screen.getByLabelText('Show password'));
+  tap();
+  jest.advanceTimersByTime(250);
+  tap();
   expect(screen.getByTestId('text-input')).toHaveProp('secureTextEntry', false);
-  expect(screen.getByLabelText('Hide password')).toBeOnTheScreen();
+
+  jest.advanceTimersByTime(250);
+  tap();
+  expect(screen.getByTestId('text-input')).toHaveProp('secureTextEntry', true);
+  expect(screen.getByLabelText('Show password')).toBeOnTheScreen();
 });
