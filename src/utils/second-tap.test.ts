@@ -1,5 +1,6 @@
 import {
   acceptPress,
+  BACKDROP,
   forgetPress,
   isOpenedByPress,
   noteContentChange,
@@ -57,6 +58,13 @@ test.each<[string, number, (pin: Control, next: Control) => Control]>([
   ];
   press(pin);
   expect(wait(change(pin, next))).toBe(expected);
+});
+
+test('what lay beside a sheet counts 400 ms after the tap that closed it', () => {
+  press({ name: BACKDROP, since: 0 });
+  jest.advanceTimersByTime(300);
+  noteContentChange();
+  expect(wait(button)).toBe(100);
 });
 
 test('what comes there late counts once it has been seen', () => {

@@ -15,12 +15,13 @@ export const TAP = {
   SHEET_RISE: 250,
   /** For how long taps may still be meant for what was there before a sheet, or another app, came up by itself. */
   INTERRUPTION: 1400,
-  /** After this long without a press the user is done with a list, and its rows may move. */
-  PAUSE: 2000,
 };
 
 /** How far from the first tap the second may land. */
 const REACH = 24;
+
+/** Names the ground beside a sheet, which closes it. */
+export const BACKDROP = 'backdrop';
 
 /** Something that can be pressed. */
 export type Control = {
@@ -39,8 +40,6 @@ type Press = { x: number; y: number; time: number; stamp: number };
 let last:
   | (Press & { control: Control; name: string; contentChangedAt: number; hasChangedScreen?: boolean })
   | undefined;
-/** When the user last pressed anything, ignored or not. */
-let lastTime = 0;
 
 /** To be called when the user has scrolled or typed, or when something comes up that no press has opened. */
 export function forgetPress(): void {
@@ -72,9 +71,6 @@ export const getLastPressed = (): Control | undefined => last?.control;
 /** Whether the second half of a double tap may be on its way. */
 export const isWithinDoubleTap = (): boolean => last !== undefined && Date.now() < last.time + TAP.REACTION;
 
-/** Whether the user has pressed nothing for so long that what they were pressing may move. */
-export const hasStoppedPressing = (): boolean => Date.now() >= lastTime + TAP.PAUSE;
-
 /** Of a key or a screen reader. It is near nothing and never too soon, since all comparisons with NaN are false. */
 const NO_TOUCH: Press = { x: NaN, y: NaN, time: NaN, stamp: NaN };
 
@@ -105,6 +101,8 @@ export function isAimedBefore(event: unknown, changedAt: number): boolean {
 /** Whether a press at the spot of the last one was meant for what stood there before. */
 function isSecondTap(press: Press, control: Control): boolean {
   if (!last) return false;
+  // What lay beside a sheet could be seen all along.
+  if (last.name === BACKDROP && control.since < last.time) return press.stamp < last.stamp + TAP.REACTION;
   const changedAt = Math.max(control.since, last.contentChangedAt);
   const isSame = control === last.control;
   // A button may be pressed again at once. A pin may not, or it would close what it has opened, but its neighbour may.
@@ -122,7 +120,6 @@ function isSecondTap(press: Press, control: Control): boolean {
  * the spot of the last press, or if its area has moved while the finger was on its way.
  */
 export function acceptPress(event: unknown, control: Control, areaMovedAt = 0): boolean {
-  lastTime = Date.now();
   const press = readPress(event);
   const isAgain = isAtLastSpot(press);
   if (isAgain && isSecondTap(press, control)) return false;

@@ -1,5 +1,4 @@
 export { StateKeeper, useKeptBox, useKeptState } from './kept-state';
-export { useAfterPresses } from './use-after-presses';
 export { useAppState } from './use-app-state';
 export { IsTabOpenContext, useIsOnShow } from './use-is-on-show';
 export { useIsDrawn } from './use-is-drawn';

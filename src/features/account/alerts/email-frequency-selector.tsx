@@ -6,7 +6,7 @@ import { emailFrequencyOptions } from './email-frequency';
 const OPTION_SPACING = { marginVertical: space.S200 };
 
 type Props = {
-  /** Days between two alerts. Null selects nothing, and neither does a number that is not offered. */
+  /** Days between two alerts. A number that is not offered selects nothing, and null leaves nothing to select. */
   value: number | null;
   /** Also called for the option that is already selected. */
   onChange: (frequency: number) => void;
@@ -21,6 +21,7 @@ export function EmailFrequencySelector({ value, onChange, testID }: Props) {
           key={option.value}
           label={option.label}
           value={option.value}
+          disabled={value === null}
           testID={testID && `${testID}-${option.value}`}
           style={OPTION_SPACING}
         />

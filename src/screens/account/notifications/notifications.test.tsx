@@ -62,6 +62,7 @@ describe('the hub', () => {
 
 describe('the alerts of a saved search', () => {
   const EMAIL = 'saved-search-card-9-email-toggle';
+  const frequency = (days: number) => screen.getByTestId(`saved-search-card-9-frequency-${days}`);
 
   /** A server that takes 300 ms over each change. */
   async function open(...alerts: Alert[]) {
@@ -117,7 +118,7 @@ describe('the alerts of a saved search', () => {
     alerts.push({ id: 'c', channel: 'EMAIL', frequency: 0 });
     expect(isOn(EMAIL)).toBe(true);
 
-    fireEvent.press(screen.getByText('Daily'));
+    fireEvent.press(frequency(1));
     await passTime(2000);
     expect(stored()).toEqual([1, null, null]);
 
@@ -141,14 +142,13 @@ describe('the alerts of a saved search', () => {
 
   test.each([
     [14, undefined, 14, 0],
-    [3, 'Every 7 days', 7, 7],
-  ])('stored at %i, then %s: off and on again sends %i', async (frequency, choice, stored, shown) => {
-    const { alerts } = await open({ id: 'a', channel: 'EMAIL', frequency });
-    if (choice) fireEvent.press(screen.getByText(choice));
+    [3, 7, 7, 7],
+  ])('stored at %i, then %s: off and on again sends %i', async (before, choice, stored, shown) => {
+    const { alerts } = await open({ id: 'a', channel: 'EMAIL', frequency: before });
+    if (choice) fireEvent.press(frequency(choice));
     flip(EMAIL);
     await passTime(1000);
     flip(EMAIL);
-    expect(screen.getByText('Email frequency')).toBeOnTheScreen();
     await passTime(1000);
 
     expect(alerts[0]?.frequency).toBe(stored);
@@ -159,16 +159,17 @@ describe('the alerts of a saved search', () => {
     ['EditSavedSearchAlert', 3],
     ['EditSavedSearchAlert', null],
     ['savedSearches', 3],
-  ])('when %s fails, a switch springs back and moves nothing (stored: %s)', async (operation, frequency) => {
-    const { alerts, answers, toasts } = await open({ id: 'a', channel: 'EMAIL', frequency });
-    const hasFrequencies = () => screen.queryByText('Email frequency') !== null;
-    const wasOn = frequency !== null;
+  ])('when %s fails, a switch and its frequencies spring back (stored: %s)', async (operation, stored) => {
+    const { alerts, answers, toasts } = await open({ id: 'a', channel: 'EMAIL', frequency: stored });
+    const canChoose = () =>
+      !screen.getAllByRole('radio', { name: 'Daily' }).at(-1)!.props.accessibilityState.disabled;
+    const wasOn = stored !== null;
     answers[operation] = FAILS;
     flip(EMAIL);
-    expect([isOn(EMAIL), hasFrequencies()]).toEqual([!wasOn, wasOn]);
+    expect([isOn(EMAIL), canChoose()]).toEqual([!wasOn, !wasOn]);
     await passTime(4000);
-    expect([isOn(EMAIL), hasFrequencies()]).toEqual([wasOn, wasOn]);
-    expect(alerts).toMatchObject([{ frequency }]);
+    expect([isOn(EMAIL), canChoose()]).toEqual([wasOn, wasOn]);
+    expect(alerts).toMatchObject([{ frequency: stored }]);
     expect(toasts()).toMatchObject([{ heading: 'Update not successful' }]);
   });
 });

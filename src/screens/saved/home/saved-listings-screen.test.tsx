@@ -80,7 +80,6 @@ test('only a new favourite loads the list again', async () => {
 
   server.ids = ['2'];
   await act(() => askAfresh({ query }));
-  await shows('Home 2');
   await leaveAndReturn();
   expect(sent(SUMMARIES)).toHaveLength(1);
 

@@ -22,14 +22,14 @@ function show(letters: string, reading: { value: string | undefined } = { value:
 
 beforeEach(() => jest.useFakeTimers());
 
-test('what is removed keeps its place until nothing more has been removed for two seconds', () => {
+test('what is removed keeps its place until nothing more has been removed for ten seconds', () => {
   const list = show('abcd');
   list.change('acd');
   expect(list.shown()).toBe('a(b)cd');
 
-  list.wait(1900);
+  list.wait(9900);
   list.change('ac');
-  list.wait(1900);
+  list.wait(9900);
   expect(list.shown()).toBe('a(b)c(d)');
   list.wait(100);
   expect(list.shown()).toBe('ac');
@@ -40,16 +40,16 @@ test('nothing closes up above what is being read', () => {
   const list = show('abcd', reading);
   list.change('acd');
   reading.value = 'c';
-  list.wait(10_000);
+  list.wait(50_000);
   expect(list.shown()).toBe('a(b)cd');
 
   reading.value = 'a';
-  list.wait(2000);
+  list.wait(10_000);
   expect(list.shown()).toBe('acd');
 
   reading.value = 'd';
   list.change('');
-  list.wait(2000);
+  list.wait(10_000);
   expect(list.shown()).toBe('');
 });
 
@@ -68,6 +68,6 @@ test('what comes back before that is as it was', () => {
   list.change('ac');
   list.change('abc');
   expect(list.shown()).toBe('abc');
-  list.wait(2000);
+  list.wait(10_000);
   expect(list.shown()).toBe('abc');
 });

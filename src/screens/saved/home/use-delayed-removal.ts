@@ -1,6 +1,7 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 
-import { useAfterPresses } from '@/utils/hooks';
+/** In milliseconds. Far longer than the user takes from one heart to the next, or the list would move as they press. */
+const STAY = 10_000;
 
 /** Whether `keys` are what is left of `before`, in the same order. */
 function isRemainder(keys: readonly string[], before: readonly string[]): boolean {
@@ -12,8 +13,8 @@ function isRemainder(keys: readonly string[], before: readonly string[]): boolea
 }
 
 /**
- * The items to show of a list from which a press removes one. That stays until the user stops pressing, so that those
- * below it keep their places under the finger. Any other change of the list shows at once.
+ * The items to show of a list from which a press removes one. That stays for a while after the last was removed, so that
+ * those below it keep their places under the finger. Any other change of the list shows at once.
  *
  * `reading` names the item being read. The list would jump if one above it left.
  */
@@ -30,11 +31,17 @@ export function useDelayedRemoval<Item>(
   const hasLost = !isSame && isRemainder(keys, keptKeys);
   if (!isSame && !hasLost) setKept(items);
 
-  useAfterPresses(hasLost && `left: ${keys.join()}`, () => {
+  const closeUp = useEffectEvent(() => {
     const firstRemoved = keptKeys.findIndex((key) => !latest.has(key));
     const isReadBelow = keptKeys.findIndex((key) => key === reading.value) > firstRemoved;
     if (!isReadBelow || items.length === 0) setKept(items);
   });
+  const remaining = keys.join();
+  useEffect(() => {
+    if (!hasLost) return;
+    const timer = setInterval(closeUp, STAY);
+    return () => clearInterval(timer);
+  }, [hasLost, remaining]);
 
   return useMemo(
     () => (hasLost ? kept.map((item) => latest.get(getKey(item)) ?? item) : items),

@@ -25,13 +25,15 @@ export function toSelection(
   );
 }
 
-export const withoutFeature = (features: readonly IdealFeature[], text: string) =>
-  features.filter(({ value }) => value !== text);
+/** Those that `others` lacks. Texts that differ in case alone are two features here. */
+export const without = (features: readonly IdealFeature[], others: readonly IdealFeature[]) =>
+  features.filter(({ value }) => !others.some((other) => other.value === value));
 
-/** Presses can come faster than their pills go away or are disabled. */
-export function withPopularFeature(features: IdealFeature[], text: string): IdealFeature[] {
-  const hasNoRoom = features.length >= MAX_KEYWORDS || features.some(({ value }) => value === text);
-  return hasNoRoom ? features : [...features, { value: text, type: 'popular_feature' }];
+/** Takes it out if it is there. Presses can come faster than the pills are disabled. */
+export function toggleFeature(features: IdealFeature[], feature: IdealFeature): IdealFeature[] {
+  const others = without(features, [feature]);
+  const hasRoom = others.length === features.length && features.length < MAX_KEYWORDS;
+  return hasRoom ? [...features, feature] : others;
 }
 
 /** The ways in which the user chose these features, each once. */

@@ -6,7 +6,6 @@ import { AmplitudeFlag } from '@/services/flags';
 import { initialState } from '@/state/search';
 import type { SearchParams } from '@/state/search-filters';
 import { storage, StorageKeys } from '@/storage';
-import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 const geoSuggestion = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
@@ -113,11 +112,11 @@ describe('the step after the filters', () => {
     expect(screen.getByText('5 features added!')).toBeOnTheScreen();
     expect(field()).toBeNull();
 
-    // Nothing moves under a finger that presses on.
+    // It stays in its place, and can be taken back from there.
     await press('Remove Pond');
-    expect(field()).toBeNull();
-    await passTime(5000);
     expect(field()).toBeOnTheScreen();
+    await press('Pond');
+    expect(field()).toBeNull();
   });
 
   test('"Add later" searches without what was chosen', async () => {

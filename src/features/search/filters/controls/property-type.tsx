@@ -1,21 +1,17 @@
-import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon, type IconName } from '@/design-system/icon';
 import { Row } from '@/design-system/layout';
-import { Pressable, MovingArea } from '@/design-system/pressable';
+import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
-import { sizes, space } from '@/design-system/tokens';
+import { sizes } from '@/design-system/tokens';
 import { GestureScrollView } from '@/platform/ui/gesture-root';
 import { selectFilterValue, updateFilter } from '@/state/search';
 import { PROPERTY_SUB_TYPES, type FilterOption } from '@/state/search-filters';
 import { useAppSelector, useAppStore } from '@/state/store';
-import { useAfterPresses } from '@/utils/hooks';
 
 import { getPropertySubType } from '../choice-rules';
-
-const TILE_PITCH = sizes.L800 + space.S200;
 
 /** Each type's icon bears the name of its value. */
 const TYPE_ICONS: IconName[] = [
@@ -57,46 +53,22 @@ type TilesProps = {
   onPress: (value: string) => void;
 };
 
+/** Scrolls by hand only: the tiles stay in place while the user picks several. */
 export function PropertyTypeTiles({ options, selection, getIcon, onPress }: TilesProps) {
-  const list = useRef<GestureScrollView>(null);
-  const [pressedIndex, setPressedIndex] = useState(0);
-  const [shownIndex, setShownIndex] = useState(0);
-
-  // Scrolls only after the last press, so that the tiles stay in place while the user picks several.
-  useAfterPresses(pressedIndex !== shownIndex && selection, () => {
-    list.current?.scrollTo({ x: pressedIndex * TILE_PITCH });
-    setShownIndex(pressedIndex);
-  });
-
-  const choose = (value: string, index: number) => {
-    onPress(value);
-    // Taking out the only type marks "All", so the list returns to it.
-    setPressedIndex(selection.length === 1 && selection[0] === value ? 0 : index);
-  };
-
   return (
-    <MovingArea layout={String(shownIndex)}>
-      <GestureScrollView
-        ref={list}
-        testID="property-type-filter"
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        // After a drag the row stays where the user has put it.
-        onTouchMove={() => setPressedIndex(shownIndex)}
-      >
-        <Row role="group" aria-label="Property type" gap="S200" paddingHorizontal="S400">
-          {options.map(({ label, value }, index) => (
-            <Tile
-              key={value}
-              label={label}
-              icon={getIcon(value)}
-              isActive={selection.includes(value)}
-              onPress={() => choose(value, index)}
-            />
-          ))}
-        </Row>
-      </GestureScrollView>
-    </MovingArea>
+    <GestureScrollView testID="property-type-filter" horizontal showsHorizontalScrollIndicator={false}>
+      <Row role="group" aria-label="Property type" gap="S200" paddingHorizontal="S400">
+        {options.map(({ label, value }) => (
+          <Tile
+            key={value}
+            label={label}
+            icon={getIcon(value)}
+            isActive={selection.includes(value)}
+            onPress={() => onPress(value)}
+          />
+        ))}
+      </Row>
+    </GestureScrollView>
   );
 }
 

@@ -16,7 +16,7 @@ type Props = {
   header: ReactNode;
   email: Channel;
   push: Channel;
-  /** Offered under the e-mail row while it is given. */
+  /** Stands under the e-mail row also while that is off, or it would move the switches below. */
   emailFrequency?: { value: number | null; onChange: (frequency: number) => void };
   testID: string;
 };

@@ -10,6 +10,9 @@ import { SearchBarWithSuggestions } from './search-bar-with-suggestions';
 
 const MAX_INPUT_LENGTH = 50;
 
+/** Of the field with its margins, and the gap above it. */
+const FIELD_HEIGHT = 66;
+
 const TEST_ID = {
   title: 'ideal-feature-input-box-title',
   newBadge: 'ideal-feature-input-box-new-badge',
@@ -23,8 +26,6 @@ type Props = {
   items: readonly string[];
   selectedOptions: readonly string[];
   maxSelections: number;
-  /** The field leaves once the limit is reached, and what stands below it moves up. */
-  hasField: boolean;
   onChange: (labels: string[]) => void;
   testID: string;
 };
@@ -39,7 +40,6 @@ export function IdealFeatureInputBox({
   items,
   selectedOptions,
   maxSelections,
-  hasField,
   onChange,
   testID,
 }: Props) {
@@ -51,7 +51,7 @@ export function IdealFeatureInputBox({
   );
 
   return (
-    <View testID={testID} style={styles.panel}>
+    <View testID={testID} style={[styles.panel, isFull && styles.fullPanel]}>
       <View style={styles.header}>
         <Text
           testID={TEST_ID.title}
@@ -65,7 +65,7 @@ export function IdealFeatureInputBox({
           <NewPill />
         </View>
       </View>
-      {hasField && (
+      {!isFull && (
         <SearchBarWithSuggestions
           value={value}
           placeholder="e.g. Driveway"
@@ -76,7 +76,7 @@ export function IdealFeatureInputBox({
           onChange={onChange}
         />
       )}
-      {hasField && isTooLong && (
+      {!isFull && isTooLong && (
         <Text testID={TEST_ID.inputWarning} role="alert" fontGroup="fork" style={styles.warning}>
           {`${MAX_INPUT_LENGTH} character limit reached`}
         </Text>
@@ -94,6 +94,8 @@ const styles = StyleSheet.create(({ colors, radii, space }) => ({
     borderRadius: radii[500],
     backgroundColor: colors.brandPrimaryT4,
   },
+  // As high as with the field, so that nothing below moves under the finger.
+  fullPanel: { paddingVertical: space.S400 + FIELD_HEIGHT / 2 },
   header: { flexDirection: 'row', alignItems: 'center', gap: space.S200 },
   title: { flex: 1 },
   warning: { color: colors.inputHelpTextError },

@@ -2,18 +2,18 @@ import { useMemo, useState, type Dispatch, type SetStateAction } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { MovingArea } from '@/design-system/pressable';
+import { Icon } from '@/design-system/icon';
+import { Column, Row } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
+import { useTheme } from '@/design-system/theme';
 import { GET_IDEAL_FEATURES } from '@/graphql';
 import type { IdealFeature } from '@/navigation';
 import { useQuery } from '@/services/network';
-import { useAfterPresses } from '@/utils/hooks';
 import { compact } from '@/utils/list';
 
-import { ChoicePill, WrappingPills } from '../../choice-pill';
-import { MAX_KEYWORDS, normalise, toSelection, withoutFeature, withPopularFeature } from '../selection';
+import { MAX_KEYWORDS, normalise, toggleFeature, toSelection, without } from '../selection';
+import { FeaturePills } from './feature-pills';
 import { IdealFeatureInputBox } from './ideal-feature-input-box';
-import { PopularFeatures } from './popular-features';
 import { DEFAULT_MAX_DROPDOWN_HEIGHT } from './search-bar-with-suggestions';
 
 const DISCLAIMER =
@@ -32,76 +32,60 @@ function useFeatureLists() {
   const lists = useQuery(GET_IDEAL_FEATURES).data?.idealFeatures;
   return useMemo(() => {
     const [features, popular] = [compact(lists?.features), compact(lists?.popularFeatures)];
-    return { features, popular, knownTexts: new Set([...features, ...popular].map(normalise)) };
+    return {
+      features,
+      popular: popular.map((value): IdealFeature => ({ value, type: 'popular_feature' })),
+      knownTexts: new Set([...features, ...popular].map(normalise)),
+    };
   }, [lists]);
 }
 
 export function SemanticSearchFilterContent({ selectedFeatures, setSelectedFeatures }: Props) {
   const { features, popular, knownTexts } = useFeatureLists();
+  const { colors, sizes } = useTheme();
   const [text, setText] = useState('');
   const values = useMemo(() => selectedFeatures.map(({ value }) => value), [selectedFeatures]);
 
-  // Features that are picked or removed change places only after the last press, as that moves the others.
-  const [held, setHeld] = useState<IdealFeature[]>();
-  const placed = held ?? selectedFeatures;
-  const placedValues = placed.map(({ value }) => value);
-  useAfterPresses(held && selectedFeatures, () => setHeld(undefined));
+  // Stand above the popular ones. None leaves while the editor is open, as that would move the others.
+  const [own, setOwn] = useState(selectedFeatures);
+  const offered = without(popular, own);
+  const typed = without(selectedFeatures, [...own, ...offered]);
+  if (typed.length > 0) setOwn([...own, ...typed]);
 
-  function add(feature: string) {
-    setHeld(placed);
-    setSelectedFeatures((previous) => withPopularFeature(previous, feature));
-  }
-
-  function remove(feature: string) {
-    setHeld(placed);
-    setSelectedFeatures((previous) => withoutFeature(previous, feature));
+  function toggle(feature: IdealFeature) {
+    setSelectedFeatures((previous) => toggleFeature(previous, feature));
   }
 
   function select(labels: string[]) {
-    setHeld(undefined);
     setSelectedFeatures((previous) => toSelection(labels, previous, knownTexts));
     setText('');
   }
 
   return (
-    <MovingArea layout={placedValues.join()}>
-      <View style={styles.editor}>
-        <IdealFeatureInputBox
-          testID="semantic-search-ideal-input"
-          value={text}
-          onChangeText={setText}
-          items={features}
-          selectedOptions={values}
-          maxSelections={MAX_KEYWORDS}
-          hasField={placed.length < MAX_KEYWORDS}
-          onChange={select}
-        />
-        <Text fontGroup="knife" style={styles.disclaimer}>
-          {DISCLAIMER}
-        </Text>
-        {placed.length > 0 && (
-          <WrappingPills>
-            {placed.map(({ value, type }) => (
-              <ChoicePill
-                key={value}
-                look="chosen"
-                label={type === 'custom_input' ? `"${value}"` : value}
-                endIcon="close"
-                aria-label={`Remove ${value}`}
-                disabled={!values.includes(value)}
-                onPress={() => remove(value)}
-              />
-            ))}
-          </WrappingPills>
-        )}
-        <PopularFeatures
-          features={popular.filter((feature) => !placedValues.includes(feature))}
-          selectedKeywords={values}
-          onAdd={add}
-          onRemove={remove}
-        />
-      </View>
-    </MovingArea>
+    <View style={styles.editor}>
+      <IdealFeatureInputBox
+        testID="semantic-search-ideal-input"
+        value={text}
+        onChangeText={setText}
+        items={features}
+        selectedOptions={values}
+        maxSelections={MAX_KEYWORDS}
+        onChange={select}
+      />
+      <Text fontGroup="knife" style={styles.disclaimer}>
+        {DISCLAIMER}
+      </Text>
+      {own.length > 0 && <FeaturePills features={own} selection={values} onPress={toggle} />}
+      {offered.length > 0 && (
+        <Column testID="popular-features" gap="S300">
+          <Row align="center" gap="S200">
+            <Icon name="new" size={sizes.iconSizeSmall} color={colors.brandPrimary} />
+            <Text fontFamily="bodySemiBold">Popular features</Text>
+          </Row>
+          <FeaturePills arePopular features={offered} selection={values} onPress={toggle} />
+        </Column>
+      )}
+    </View>
   );
 }
 
