@@ -223,6 +223,15 @@ test('what an earlier version left of a user is removed at a start without one, 
   expect([await isLeftAfterStart(), await isLeftAfterStart()]).toEqual([false, true]);
 });
 
+test('a screen’s question that a sign-out cancels has not failed', async () => {
+  globalThis.fetch = () => new Promise(() => {});
+  const failures: unknown[] = [];
+  const watch = client.watchQuery({ query: USER }).subscribe(({ error }) => error && failures.push(error));
+  await act(() => signOut());
+  watch.unsubscribe();
+  expect(failures).toEqual([]);
+});
+
 test('a step that hangs holds up no later sign-out', async () => {
   jest.useFakeTimers();
   jest.spyOn(GoogleSignin, 'hasPreviousSignIn').mockReturnValue(true);

@@ -43,6 +43,8 @@ function startAfresh(): Promise<void> {
       client.writeQuery({ query: USER, data: { user: NOBODY } });
       resolve();
     });
+    // Their questions would fail, and a screen say so, as the client cancels whatever is on its way.
+    client.getObservableQueries('all').forEach((question) => question.reset());
     // The open screens load again in their own time, and each shows its own failure.
     client.resetStore().catch(() => undefined);
   });
