@@ -3,4 +3,5 @@ export { changeHome, type Changes, type Home } from './change-home';
 export { fetchProperty } from './fetch-property';
 export { isMyHomeRelationship } from './relationship';
 export { useHome } from './use-home';
+export { useKeptHome } from './use-kept-home';
 export { useProperty } from './use-property';

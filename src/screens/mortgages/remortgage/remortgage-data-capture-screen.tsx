@@ -2,7 +2,7 @@ import { useHeader } from '@/design-system/header';
 import { useSignInFirst } from '@/features/account/sign-in-first';
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { useAnalytics } from '@/services/analytics';
-import { getAddressLine, useProperty } from '@/services/property';
+import { getAddressLine, useKeptHome, useProperty } from '@/services/property';
 
 import { RemortgageDataScreenHeaderLeft } from './components/header-left';
 import { RemortgageForm } from './components/remortgage-form';
@@ -12,7 +12,7 @@ import { SCREEN_TAXONOMY } from './constants';
 export function RemortgageDataCaptureScreen({ route }: ScreenProps<typeof SCREEN.REMORTGAGE_DATA_CAPTURE>) {
   const { uprn, isDeepLink = false } = route.params;
   const { data, loading } = useProperty({ uprn });
-  const property = data?.property;
+  const property = useKeptHome(data?.property, uprn);
 
   useHeader(
     { title: 'Mortgage reminders', LeftActionComponent: <RemortgageDataScreenHeaderLeft uprn={uprn} /> },
@@ -30,7 +30,7 @@ export function RemortgageDataCaptureScreen({ route }: ScreenProps<typeof SCREEN
     ready: Boolean(property),
   });
 
-  if (loading) return <RemortgageDataScreenSkeletonLoader />;
+  if (loading && !property) return <RemortgageDataScreenSkeletonLoader />;
 
   // The question can be answered without the address, so a home that failed to load does not stop it.
   return (

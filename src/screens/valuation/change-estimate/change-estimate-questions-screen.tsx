@@ -3,7 +3,7 @@ import type { UseFormReturn } from 'react-hook-form';
 import { LoadFailed } from '@/design-system/load-failed';
 import { Screen } from '@/design-system/screen';
 import type { SCREEN, ScreenProps } from '@/navigation';
-import { useHome } from '@/services/property';
+import { useHome, useKeptHome } from '@/services/property';
 
 import { Centred, Loading, TRY_AGAIN_MESSAGE } from '../components/states';
 import { QuestionSetProvider } from '../question-set';
@@ -33,7 +33,8 @@ export function ChangeEstimateQuestionsScreen({
   route,
 }: ScreenProps<typeof SCREEN.CHANGE_ESTIMATE_QUESTIONS>) {
   const { uprn } = route.params;
-  const { home, loading, refetch } = useHome(uprn);
+  const { home: held, loading, refetch } = useHome(uprn);
+  const home = useKeptHome(held, uprn);
 
   return (
     <Screen safeAreaEdges={['bottom']}>
