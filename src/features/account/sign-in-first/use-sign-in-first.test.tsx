@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 
 import { signOut } from '@/features/account/session';
-import { navigate, navigationRef, SCREEN } from '@/navigation';
+import { navigate, navigationRef, openInTabs, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 import { delay } from '@/utils/async';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
@@ -41,4 +41,24 @@ test('closing sign-in ends on the Account tab, however many screens the lost ses
   expect(route()?.name).toBe(SCREEN.AUTHENTICATION);
   await act(async () => navigationRef.goBack());
   expect(route()?.name).toBe(SCREEN.ACCOUNT);
+});
+
+describe('a screen that a link has opened', () => {
+  const open = () => renderScreen(SCREEN.MY_HOME, { isDeepLink: true }, { user: {} });
+
+  test('asks once when the session ends while it is on show', async () => {
+    const { route } = await open();
+    await act(() => signOut());
+    expect(route()?.name).toBe(SCREEN.AUTHENTICATION);
+    await act(async () => navigationRef.goBack());
+    expect(route()?.name).toBe(SCREEN.MY_HOME);
+  });
+
+  test('asks nothing of somebody who has signed out on the Account tab', async () => {
+    const { route } = await open();
+    await act(async () => openInTabs(SCREEN.ACCOUNT));
+    await act(() => signOut());
+    await act(async () => openInTabs(SCREEN.MY_HOME, { isDeepLink: true }));
+    expect(route()?.name).toBe(SCREEN.MY_HOME);
+  });
 });

@@ -99,7 +99,11 @@ export const DESTINATIONS: Record<PlainKey, (link: Link) => Destination> = {
     };
   },
 
-  MY_HOME_HUB: () => ({ routes: [inTabs(SCREEN.MY_HOME)], openEvent: MY_HOME_HUB_EVENT }),
+  // The account's page needs a user.
+  MY_HOME_HUB: ({ groups: [path] }) => ({
+    routes: [inTabs(SCREEN.MY_HOME, { isDeepLink: path !== '/my-home' })],
+    openEvent: MY_HOME_HUB_EVENT,
+  }),
   MY_HOME_SELL: ({ url, groups: [uprn] }) =>
     uprn && isSwitchedOn(url, 'buyerDemandReport')
       ? {

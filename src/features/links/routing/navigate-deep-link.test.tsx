@@ -74,7 +74,8 @@ describe('destinations', () => {
       { geoSuggestion: { geoIdentifier: "london/king's-cross", geoLabel: "King's Cross" } },
       'house_prices_search_results house-prices',
     ],
-    ['/my-home', MY_HOME, undefined, 'my_home_hub my_home'],
+    ['/my-home', MY_HOME, { isDeepLink: false }, 'my_home_hub my_home'],
+    ['/myaccount/my-home', MY_HOME, { isDeepLink: true }, 'my_home_hub my_home'],
     [`${HOME}/sell`, MY_HOME, { isDeepLink: true }, 'my_home_hub my_home'],
     [
       `${HOME}/sell?buyerDemandReport=true`,
