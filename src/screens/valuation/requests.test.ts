@@ -1,5 +1,6 @@
 import { parse } from 'graphql';
 
+import { setItem, StorageKeys } from '@/storage';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { sampleAnswer } from '@test/sample-answers';
 
@@ -17,6 +18,7 @@ test.each([
     return jsonResponse({ data: sampleAnswer(parse(query), given, variables) });
   });
 
+  setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'token');
   const correction = saveAttributes('1', { bathrooms: 4 }, { reason: 'wrong' });
   expect(await Promise.allSettled([correction])).toMatchObject([{ status }]);
 

@@ -7,6 +7,7 @@ import {
   HIDE_LISTING,
   USER,
 } from '@/graphql';
+import { setItem, StorageKeys } from '@/storage';
 import { delay } from '@/utils/async';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { sampleAnswer } from '@test/sample-answers';
@@ -45,7 +46,10 @@ const rename = (name: string) =>
     ({ user }) => user.name === name,
   );
 
-beforeEach(() => client.clearStore());
+beforeEach(async () => {
+  await client.clearStore();
+  setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'token');
+});
 
 test('the changes of a record go out one after another, so that the last press wins', async () => {
   const server = serve({ slowFirst: 50 });
@@ -79,6 +83,13 @@ test.each([0, 20])('nothing goes on for a user who leaves after %i ms', async (m
   const over = { status: 'rejected', reason: expect.any(SessionOverError) };
   expect(await outcomes).toEqual([over, over]);
   expect(server.log).not.toContain('Mary');
+});
+
+test('without a session nothing is asked or sent', async () => {
+  const server = serve();
+  endSession();
+  await expect(rename('Grace')).rejects.toThrow(SessionOverError);
+  expect(server.log).toEqual([]);
 });
 
 test('what a record is, is told by its question', async () => {

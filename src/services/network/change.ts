@@ -4,7 +4,7 @@ import { keyOf, outdateAnswers } from './answers';
 import { askAfresh, readBack } from './ask-afresh';
 import { SessionOverError } from './errors';
 import { send } from './send';
-import { onSessionChange, watchSession } from './session';
+import { hasSession, onSessionChange, watchSession } from './session';
 import { renewShown } from './use-renewal';
 
 /** By record, the last of its changes. */
@@ -36,7 +36,7 @@ type RecordQuestion<Data, Variables extends OperationVariables> = {
 
 export type Send = typeof send;
 
-/** Both reject once the user who pressed has signed out. */
+/** Both reject when nobody is signed in, and once the user who pressed has signed out. */
 type Server<Data> = { read: () => Promise<Data>; send: Send };
 
 type Outcome<Data, Answer> = {
@@ -65,7 +65,7 @@ export async function change<Data, Variables extends OperationVariables, Answer>
 
   const question = record as Required<typeof record>;
   function refuseLate() {
-    if (hasUserLeft()) throw new SessionOverError();
+    if (!hasSession() || hasUserLeft()) throw new SessionOverError();
   }
 
   const server: Server<Data> = {

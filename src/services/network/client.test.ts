@@ -173,7 +173,7 @@ describe('users', () => {
     expect(requests.filter(({ headers }) => headers.has('authorization'))).toHaveLength(2);
   });
 
-  test('answers that arrive after a sign-out are dropped', async () => {
+  test('answers that arrive after a sign-out never reach the cache, and a mutation has been done', async () => {
     const pending: (() => void)[] = [];
     fakeApi((request) => {
       const response =
@@ -192,7 +192,7 @@ describe('users', () => {
     await forgetUser();
     pending.forEach((answer) => answer());
 
-    expect(await outcomes).toMatchObject([{ status: 'rejected' }, { status: 'rejected' }]);
+    expect(await outcomes).toMatchObject([{ status: 'rejected' }, { status: 'fulfilled', value: true }]);
     expect(update).not.toHaveBeenCalled();
     expect(client.extract()).toEqual({});
   });

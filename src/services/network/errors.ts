@@ -20,12 +20,13 @@ export class OperationTimeoutError extends TimeoutError {
   override name = 'AbortError';
 }
 
-/** The user who asked for a change has signed out since. Another one may have signed in, and must not hear of it. */
+/** Whoever asked for a change is not signed in, or no longer. Another user may be, and must not hear of it. */
 export class SessionOverError extends Error {
   override name = 'SessionOverError';
 
-  constructor() {
-    super('The session ended before a change was answered');
+  /** What the server has answered all the same. */
+  constructor(readonly data?: unknown) {
+    super('A change needs the user who asked for it');
   }
 }
 

@@ -70,12 +70,13 @@ const sessionLink = new ApolloLink((operation, forward) => {
       operation.setContext({ headers });
       return forward(operation);
     }),
-    tap(() => {
+    tap(({ data, errors }) => {
       if (endedSession) return;
       const isOver = hasSessionEnded();
       takeSessionOf(operation.getContext().response, !isOver && !isGivenUp());
-      // It would write into the next user's cache.
-      if (isOver && operation.operationType === OperationTypeNode.MUTATION) throw new SessionOverError();
+      const isDone = operation.operationType === OperationTypeNode.MUTATION && !errors?.length;
+      // It would write into the next user's cache. `send` hands the answer to its caller.
+      if (isOver && isDone) throw new SessionOverError(data);
     }),
   );
 });
@@ -89,10 +90,10 @@ const timeoutLink = new ApolloLink((operation, forward) => {
 });
 
 export const link = ApolloLink.from([
-  refusalLink,
   userLink,
   lateAnswerLink,
   sessionLink,
+  refusalLink,
   sessionRefusalLink,
   timeoutLink,
   new HttpLink({ uri: `${API_ORIGIN}/graphql`, fetch: fetchOrOffline }),

@@ -5,7 +5,6 @@ import { client } from './client';
 import { SessionOverError } from './errors';
 import { RefusedError } from './refusals';
 import { reportRefusal } from './report-refusal';
-import { watchSession } from './session';
 
 type ErrorMember = { __typename: `${string}Error` };
 
@@ -24,8 +23,8 @@ const { mutate } = client;
 
 /**
  * Sends one mutation, for what is no record of the user's, like an enquiry or a sign-in. A record is changed with
- * `change`. It rejects unless the server has done it, and only then writes to the cache. Why the server said no is read
- * with `getRefusal`; that it did is reported here.
+ * `change`. It rejects unless the server has done it, and only then writes to the cache, unless that is another user's by
+ * now. Why the server said no is read with `getRefusal`; that it did is reported here.
  */
 export async function send<Data, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Data, Variables>,
@@ -33,7 +32,6 @@ export async function send<Data, Variables extends OperationVariables>(
   { update, context, isOrdinary }: Options<Data> = {},
 ): Promise<Accepted<Data>> {
   const readAnswer = (data: unknown) => Object.values(data as object)[0] as Accepted<Data>;
-  const hasSessionEnded = watchSession();
   try {
     const { data } = await mutate<Data, OperationVariables>({
       mutation,
@@ -43,7 +41,7 @@ export async function send<Data, Variables extends OperationVariables>(
     });
     return readAnswer(data);
   } catch (error) {
-    if (hasSessionEnded()) throw new SessionOverError();
+    if (error instanceof SessionOverError) return readAnswer(error.data);
     if (!isOrdinary?.(error)) reportRefusal(error, nameOf(mutation));
     throw error;
   }

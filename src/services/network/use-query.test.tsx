@@ -5,6 +5,7 @@ import { parse } from 'graphql';
 import type { ContextType, ReactNode } from 'react';
 
 import { GET_IDEAL_FEATURES, GET_USER_LOGGED_IN_WITH_FAVOURITES, HIDE_LISTING, USER } from '@/graphql';
+import { setItem, StorageKeys } from '@/storage';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
 import { DOWN, sampleAnswer, sampleReply } from '@test/sample-answers';
@@ -73,6 +74,7 @@ async function open({ isDown = false } = {}) {
 beforeEach(async () => {
   jest.useFakeTimers();
   await client.clearStore();
+  setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'token');
 });
 
 test('an answer that is old when it comes on show is asked for once, and changes in place', async () => {

@@ -6,7 +6,7 @@ import Toast from 'react-native-toast-message';
 import { sendWaitingOptOuts } from '@/features/account/newsletter-consent';
 import { USER } from '@/graphql';
 import { client } from '@/services/network';
-import { forgetUserValues, storage } from '@/storage';
+import { forgetUserValues, setItem, storage, StorageKeys } from '@/storage';
 import { logger } from '@/utils/logger';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
@@ -59,6 +59,7 @@ beforeEach(async () => {
   showToast.mockClear();
   storage.clearAll();
   await client.clearStore();
+  setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'token');
 });
 
 const consent = (agreed: boolean) => ['updateUserConsents', { id: 22, agreed }];

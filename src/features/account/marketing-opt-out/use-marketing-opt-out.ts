@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { notify } from '@/design-system/toast';
 import {
+  inTurnOf,
   isMarketingOptOutOffered,
   optOut,
   storeNewsletterConsent,
@@ -11,7 +12,7 @@ import {
 } from '@/features/account/newsletter-consent';
 import { USER } from '@/graphql';
 import { fetchUser, useFetchUser } from '@/services/current-user';
-import { change } from '@/services/network';
+import { askAfresh } from '@/services/network';
 import { delay } from '@/utils/async';
 import { useLatest } from '@/utils/hooks';
 
@@ -37,10 +38,11 @@ async function storeOptOut(user: User, email: string): Promise<void> {
  * a press since. If the server can't confirm that, nothing is stored.
  */
 async function storeAgreement(user: User, email: string, hasPressedConsent: () => boolean): Promise<void> {
-  const storing = change({ query: USER }, async ({ read, send }) => {
-    const { user: now } = await read();
-    if (now.userId !== user.userId || !isMarketingOptOutOffered(now) || hasPressedConsent()) return;
-    await storeNewsletterConsent(send, toPerson(user, email), true);
+  const person = toPerson(user, email);
+  const storing = inTurnOf(person, async (send) => {
+    const now = (await askAfresh({ query: USER })).data?.user;
+    if (now?.userId !== user.userId || !isMarketingOptOutOffered(now) || hasPressedConsent()) return;
+    await storeNewsletterConsent(send, person, true);
   });
   // The user has not pressed the box, so a failure to store it is not shown to them.
   await storing.catch(() => {});

@@ -1,5 +1,6 @@
 export {
   changeConsents,
+  inTurnOf,
   isMarketingOptOutOffered,
   storeNewsletterConsent,
   toPerson,

@@ -8,7 +8,7 @@ import {
   type FetchUserQuery,
 } from '@/graphql';
 import { getSignedInUserId } from '@/services/current-user';
-import { change, type Send } from '@/services/network';
+import { change, send, type Send } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 import { hasFirstPartyMarketingSoftOptOutExpired } from './opt-out-timestamp';
@@ -89,7 +89,11 @@ export async function changeConsents(consents: ConsentInput[]): Promise<void> {
   );
 }
 
-/** Rejects unless the server has stored it. Must be done in a turn of the user's record. */
+/** Runs `store` in a turn of the user's record. A stranger's address is none, and needs no session. */
+export const inTurnOf = (person: Person, store: (send: Send) => Promise<void>): Promise<unknown> =>
+  typeof person === 'string' ? store(send) : change({ query: USER }, (server) => store(server.send));
+
+/** Rejects unless the server has stored it. Must be done `inTurnOf` the person. */
 export async function storeNewsletterConsent(send: Send, person: Person, agreed: boolean): Promise<void> {
   const input = { consents: [{ id: EMAIL_NEWSLETTER_CONSENT_ID, agreed }], isLegacyConsents: false };
   const context = { emailNewsletterConsentId: EMAIL_NEWSLETTER_CONSENT_ID, emailNewsletterConsent: agreed };

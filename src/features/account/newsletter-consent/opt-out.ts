@@ -1,14 +1,14 @@
 import { USER } from '@/graphql';
 import { getSignedInUserId } from '@/services/current-user';
-import { askAfresh, change } from '@/services/network';
+import { askAfresh } from '@/services/network';
 
-import { isUndecided, storeNewsletterConsent, toPerson, type User } from './newsletter-consent';
+import { inTurnOf, isUndecided, storeNewsletterConsent, toPerson, type User } from './newsletter-consent';
 import { setFirstPartyMarketingOptOutTimestampToNow } from './opt-out-timestamp';
 import { isWaiting, readWaiting, setWaiting, type Person } from './waiting-list';
 
 async function attempt(person: Person): Promise<void> {
   if (typeof person === 'number' && getSignedInUserId() !== person) throw new Error('The user has left');
-  await change({ query: USER }, async ({ send }) => {
+  await inTurnOf(person, async (send) => {
     // An earlier attempt may have ended well by now, or the user have subscribed.
     if (isWaiting(person)) await storeNewsletterConsent(send, person, false);
     setWaiting(person, false);

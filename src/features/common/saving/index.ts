@@ -1,2 +1,2 @@
 export { reportFailure, tellFailure } from './tell-failure';
-export { useSave, type Saved, type SaveOptions } from './use-save';
+export { useSave } from './use-save';

@@ -3,9 +3,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 
+import { GlobalSheetProvider } from '@/design-system/sheet';
 import { goBack, navigate, navigationRef, SCREEN } from '@/navigation';
+import { endSession, SessionOverError } from '@/services/network';
+import { setItem, StorageKeys } from '@/storage';
 
-import { useSave, type SaveOptions } from '.';
+import { useSave, type SaveOptions } from './use-save';
 
 const NO = 'It was not saved.';
 const ABOUT = '1 Lime Walk';
@@ -26,13 +29,16 @@ async function press(options?: SaveOptions<string>) {
     return null;
   }
   render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="Home" component={Nothing} />
-        <Stack.Screen name={SCREEN.BUYER_DEMAND} component={Form} />
-        <Stack.Screen name={SCREEN.FEEDBACK} component={Nothing} />
-      </Stack.Navigator>
-    </NavigationContainer>,
+    <GlobalSheetProvider sheets={{}} Host={Nothing}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Home" component={Nothing} />
+          <Stack.Screen name={SCREEN.BUYER_DEMAND} component={Form} />
+          <Stack.Screen name={SCREEN.FEEDBACK} component={Nothing} />
+          <Stack.Screen name={SCREEN.AUTHENTICATION} component={Nothing} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </GlobalSheetProvider>,
   );
   await act(async () => navigate(SCREEN.BUYER_DEMAND, { uprn: '1' }));
   const pressAgain = () => act(async () => view.current!.save());
@@ -44,7 +50,7 @@ async function press(options?: SaveOptions<string>) {
     pressAgain,
     button: () => view.current!,
     accept: (save = saves.at(-1)) => act(async () => save?.resolve('stored')),
-    refuse: (save = saves.at(-1)) => act(async () => save?.reject(new Error('No'))),
+    refuse: (save = saves.at(-1), error = new Error('No')) => act(async () => save?.reject(error)),
   };
 }
 
@@ -136,4 +142,31 @@ test('another home on the same screen has a save, and a failure, of its own', as
   expect([button().isSaving, button().failure]).toEqual([true, undefined]);
   await accept(saves[1]);
   expect(button().isSaved).toBe(true);
+});
+
+describe('when the session has ended meanwhile', () => {
+  beforeEach(() => setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'ada'));
+
+  test.each([
+    ['stays is asked to sign in above the form', () => undefined, SCREEN.AUTHENTICATION],
+    ['has left, to sign out, is asked nothing', leave, 'Home'],
+  ])('a user who %s', async (_, move, endsOn) => {
+    const { refuse } = await press();
+    await move();
+    endSession();
+    await refuse(undefined, new SessionOverError());
+    expect([navigationRef.getCurrentRoute()?.name, toasts()]).toEqual([endsOn, []]);
+  });
+
+  test('the next user hears neither of a success nor of a failure', async () => {
+    for (const end of ['accept', 'refuse'] as const) {
+      const save = await press({ success: 'Sent' });
+      await leave();
+      endSession();
+      setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'grace');
+      await save[end]();
+      screen.unmount();
+    }
+    expect(toasts()).toEqual([]);
+  });
 });

@@ -1,9 +1,11 @@
 import { useRef, useState } from 'react';
 
 import { useLockFields } from '@/design-system/pressable';
+import { useSheetManager } from '@/design-system/sheet';
 import { notify, notifyFailure } from '@/design-system/toast';
 import { useWhereabouts } from '@/features/common/whereabouts';
-import { SessionOverError } from '@/services/network';
+import { navigate, SCREEN, type PostAuthenticationAction } from '@/navigation';
+import { hasSession, SessionOverError, watchSession } from '@/services/network';
 import { useSingleRun } from '@/utils/hooks';
 
 import { reportFailure } from './tell-failure';
@@ -13,7 +15,7 @@ type Outcome<Args> = { status: 'idle' | 'saving' | 'saved' | 'failed'; args?: Ar
 const IDLE = { status: 'idle' } as const;
 
 /** False and null would pass for a success, so they don't compile. A refusal rejects. */
-export type Saved = object | string | true | void;
+type Saved = object | string | true | void;
 
 export type SaveOptions<Result> = {
   /**
@@ -30,18 +32,21 @@ export type SaveOptions<Result> = {
    * search of the screen.
    */
   about?: string | null;
+  /** What goes on after a sign-in, if the save needs one. Without it the user comes back to the button. */
+  afterSignIn?: PostAuthenticationAction;
 };
 
 /**
  * For a button that saves. `action` rejects unless everything is stored, and one runs at a time for each record: a
  * press meanwhile is dropped, and the fields around it can't be changed. A failure is always shown, also when the user
- * has gone elsewhere.
+ * has gone elsewhere. Where a `change` finds nobody signed in, sign-in opens above the screen, which stays as it is.
  */
 export function useSave<Args extends unknown[], Result extends Saved>(
   action: (...args: Args) => Promise<Result>,
-  { next, success, explain, about }: SaveOptions<Result> = {},
+  { next, success, explain, about, afterSignIn }: SaveOptions<Result> = {},
 ) {
   const { record, getRecordName, isHere, onceHere } = useWhereabouts();
+  const { hideSheet } = useSheetManager();
   const newest = useRef<object>(null);
   // The screen may show another record by now, of which nothing was saved.
   const [shown, setShown] = useState<{ record?: string; outcome: Outcome<Args> }>({ record, outcome: IDLE });
@@ -51,16 +56,23 @@ export function useSave<Args extends unknown[], Result extends Saved>(
 
   const save = useSingleRun(async (...given: Args) => {
     const press = {};
+    const hasUserLeft = watchSession();
     newest.current = press;
     const show = (outcome: Outcome<Args>) => newest.current === press && setShown({ record, outcome });
 
     show({ status: 'saving', args: given });
-    let result: Result;
-    try {
-      result = await action(...given);
-    } catch (error) {
-      // The user is signed out, and needs no message about it.
-      if (error instanceof SessionOverError) return show(IDLE);
+    const [outcome] = await Promise.allSettled([action(...given)]);
+    // Another user is signed in by now, and must not hear of it.
+    if (hasUserLeft() && hasSession()) return show(IDLE);
+    if (outcome.status === 'rejected') {
+      const error: unknown = outcome.reason;
+      if (error instanceof SessionOverError) {
+        show(IDLE);
+        // Whoever has signed out by themselves has left the screen.
+        if (!isHere()) return;
+        hideSheet();
+        return navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action: afterSignIn });
+      }
       const text = explain?.(error);
       show({ status: 'failed', failure: text });
       reportFailure(error);
@@ -71,7 +83,7 @@ export function useSave<Args extends unknown[], Result extends Saved>(
     }
     show({ status: 'saved', args: given });
     if (success && !isHere()) notify({ type: 'success', heading: success, text: about ?? getRecordName() });
-    if (next) onceHere(() => next(result));
+    if (next) onceHere(() => next(outcome.value));
   }, record);
 
   return {

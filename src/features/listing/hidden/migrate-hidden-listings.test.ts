@@ -67,11 +67,10 @@ test.each([
       3: () => {
         endSession();
         void client.clearStore();
-        return refuse('UNAUTHORIZED')();
+        return jsonResponse({ data: { hideListing: { __typename: 'HideListingSuccess', listingId: '3' } } });
       },
-      4: refuse('UNAUTHORIZED'),
     },
-    { requests: 4, hidden: 0, waited: 0, kept: rest(2) },
+    { requests: 3, hidden: 0, waited: 0, kept: rest(2) },
   ],
   [
     'the session is over',

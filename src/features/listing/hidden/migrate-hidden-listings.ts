@@ -1,5 +1,5 @@
 import { HIDE_LISTING } from '@/graphql';
-import { getRefusal, ServerError } from '@/services/network';
+import { getRefusal, ServerError, watchSession } from '@/services/network';
 import { searchStorage } from '@/storage';
 import { delay } from '@/utils/async';
 import { isRecord } from '@/utils/json';
@@ -41,11 +41,13 @@ export async function migrateHiddenListings(): Promise<void> {
 
   const records = parseLegacyListings(searchStorage.getString(LIST_KEY));
   const done = new Set<LegacyHiddenListing>();
+  const hasUserLeft = watchSession();
 
   for (const [position, record] of records.entries()) {
     if (position > 0 && position % BATCH_SIZE === 0) await delay(BATCH_DELAY_MS);
     try {
       await sendHide(record.id, record.reason);
+      if (hasUserLeft()) break;
       // At once: the user may sign out before the last one is sent.
       noteStored(record.id, true);
       done.add(record);

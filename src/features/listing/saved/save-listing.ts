@@ -63,18 +63,18 @@ async function changeFavourites(change: typeof SAVE, request: SaveRequest): Prom
   const { listingId, analytics } = request;
   const hasUserLeft = watchSession();
   logger.info(change.intent, { screen: analytics.screen, listingId });
-  try {
-    await inTurn(`saved ${listingId}`, () => change.send(listingId));
-  } catch {
+  const isDone = await inTurn(`saved ${listingId}`, () => change.send(listingId)).then(
+    () => true,
     // The answer alone may have been lost.
-    const now = await readBack({ query: FAVOURITES });
-    // They may have signed out, or hear by now that the server has ended their session.
-    if (hasUserLeft()) return;
-    if (now?.favourites?.listings?.includes(listingId) !== change.isSaved) {
-      notifyFailure(change.failure);
-      logger.error(`listing ${listingId} was ${change.outcome} unsuccessfully`);
-      return;
-    }
+    async () =>
+      (await readBack({ query: FAVOURITES }))?.favourites?.listings?.includes(listingId) === change.isSaved,
+  );
+  // They may have signed out, or hear by now that the server has ended their session.
+  if (hasUserLeft()) return;
+  if (!isDone) {
+    notifyFailure(change.failure);
+    logger.error(`listing ${listingId} was ${change.outcome} unsuccessfully`);
+    return;
   }
   editFavourites(listingId, change);
   logger.info(`listing ${listingId} was ${change.outcome} successfully`);

@@ -4,6 +4,7 @@ import Toast from 'react-native-toast-message';
 import { MY_HOME_PROPERTY_QUERY, TrackedPropertyRelationship, USER } from '@/graphql';
 import { trackEvent } from '@/services/analytics';
 import { clearSession, client, SessionOverError } from '@/services/network';
+import { setItem, StorageKeys } from '@/storage';
 import { fakeApi, jsonResponse, type ApiRequest } from '@test/fake-api';
 import { sampleAnswer } from '@test/sample-answers';
 
@@ -65,6 +66,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   await client.clearStore();
   client.writeQuery({ query: USER, data: sampleAnswer(USER, { user }) });
+  setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'token');
 });
 
 describe('updatePermissions', () => {

@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { useSheetManager } from '@/design-system/sheet';
 import { notify } from '@/design-system/toast';
 import { changeSavedSearch, getSavedSearchChoices, type SavedSearchChoices } from '@/features/account/alerts';
-import { useSaveForUser } from '@/features/account/sign-in-first';
+import { useSave } from '@/features/common/saving';
 import { rememberWhereabouts } from '@/features/common/whereabouts';
 import type { SaveSearchPayload } from '@/features/search/saved';
 import { requestPushNotificationsPermission } from '@/services/push';
@@ -43,11 +43,10 @@ export function useSaveSearchForm(payload: SaveSearchPayload) {
     notify({ type: 'success', heading: 'Search alerts on', text: isStillThere() ? undefined : choices.name });
   }
 
-  const { save, isSaving, hasFailed } = useSaveForUser(store, {
+  const { save, isSaving, hasFailed } = useSave(store, {
     afterSignIn: { type: 'save-search', filters, analyticsTaxonomy, editSearch, changes, searchKey },
     about: choices.name,
     next: hideSheet,
-    makeWay: hideSheet,
   });
 
   function handlePressSave() {

@@ -13,7 +13,7 @@ import {
 } from '@/graphql';
 import { getSignedInUserId } from '@/services/current-user';
 import { setIterableUser } from '@/services/messaging';
-import { change, getRefusal, send } from '@/services/network';
+import { change, getRefusal } from '@/services/network';
 import { DynamicStorageKeys, getItem, setItem } from '@/storage';
 import { isRecord } from '@/utils/json';
 
@@ -26,7 +26,9 @@ const { EmailIsUnchanged } = ChangeUserEmailErrorCode;
 export const useSendChangeEmailAddressVerificationEmail = (next: (input: ChangeUserEmailInput) => void) =>
   useSave(
     async (input: ChangeUserEmailInput) => {
-      await send(SEND_CHANGE_EMAIL_ADDRESS_VERIFICATION_EMAIL_MUTATION, { input });
+      await change({ query: USER }, ({ send }) =>
+        send(SEND_CHANGE_EMAIL_ADDRESS_VERIFICATION_EMAIL_MUTATION, { input }),
+      );
       return input;
     },
     {

@@ -2,7 +2,7 @@ import { saveContactedListing } from '@/features/listing/model';
 import { SEND_APPLICANT_LEAD, type EmailLeadInput } from '@/graphql';
 import type { ContactAgentRouteParams } from '@/navigation';
 import { getSemanticScoreContextDim, trackEvent } from '@/services/analytics';
-import { send } from '@/services/network';
+import { send, watchSession } from '@/services/network';
 import { writeNuskLeadData } from '@/state/serious-buyer';
 import type { StorageKey } from '@/storage';
 import { logger } from '@/utils/logger';
@@ -61,9 +61,11 @@ function keepOnDevice({ listing, values, leadFormValuesStorageKey, account }: Le
 /** Rejects only when the lead was not accepted, and has then left no trace. */
 export async function submitLead(submission: LeadSubmission): Promise<void> {
   const { listing } = submission;
+  const hasUserLeft = watchSession();
   const leadId = await sendLead(submission);
 
-  keepOnDevice(submission);
+  // The next user would find it in their forms.
+  if (!hasUserLeft()) keepOnDevice(submission);
   trackEvent({
     eventName: 'Listing Lead Sent',
     taxonomy: {

@@ -3,7 +3,7 @@ import { useForm } from 'react-hook-form';
 
 import { SCREEN } from '@/navigation';
 import { endSession } from '@/services/network';
-import { setItem, StorageKeys } from '@/storage';
+import { jsonResponse } from '@test/fake-api';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 import { fill, pressTwice, refusal } from '@test/sign-in';
 
@@ -74,16 +74,15 @@ test('a changed password is reported as changed, though the first answer was los
 });
 
 test('a user who has signed out meanwhile changes nothing more', async () => {
-  const { sent } = await openSignedIn({
+  const { sent, route } = await openSignedIn({
     changeUserPassword() {
-      setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'token');
       endSession();
-      return CHANGED;
+      return jsonResponse({}, { status: 500 });
     },
   });
   await fillForm('old-secret');
   await pressTwice('Change password');
-  await waitFor(() => expect(submitButton()).not.toBeBusy());
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.AUTHENTICATION));
   expect(sent('changeUserPassword')).toHaveLength(1);
 });
 

@@ -2,7 +2,7 @@ import { ERROR_MESSAGE } from '@/config';
 import { useSave } from '@/features/common/saving';
 import { CHANGE_USER_PASSWORD_MUTATION, type ChangeUserPasswordInput } from '@/graphql';
 import { fetchUser } from '@/services/current-user';
-import { getRefusal, send, SessionOverError } from '@/services/network';
+import { getRefusal, send, SessionOverError, watchSession } from '@/services/network';
 
 type Passwords = Omit<ChangeUserPasswordInput, 'email'>;
 
@@ -14,9 +14,10 @@ export const useChangePassword = () =>
       if (!email) throw new Error('A password cannot be changed without an address');
       const change = (password: string) =>
         send(CHANGE_USER_PASSWORD_MUTATION, { input: { email, ...passwords, password } });
+      const hasUserLeft = watchSession();
       await change(passwords.password).catch((error) => {
-        if (error instanceof SessionOverError || getRefusal(error, CHANGE_USER_PASSWORD_MUTATION))
-          throw error;
+        if (hasUserLeft()) throw new SessionOverError();
+        if (getRefusal(error, CHANGE_USER_PASSWORD_MUTATION)) throw error;
         // The server may have changed it and the answer been lost: then it knows the new one.
         return change(passwords.newPassword);
       });

@@ -1,8 +1,8 @@
 import { Text } from '@/design-system/text';
-import { UPDATE_USER_PROFILE_MUTATION } from '@/graphql';
+import { UPDATE_USER_PROFILE_MUTATION, USER } from '@/graphql';
 import { navigateToHomeScreen, SCREEN, type ScreenProps } from '@/navigation';
 import { trackEvent, useAnalytics } from '@/services/analytics';
-import { send } from '@/services/network';
+import { change } from '@/services/network';
 
 import { MultiStepForm } from './components/multi-step-form';
 import { questions, showsMyHomeInterest, type Answer } from './questions';
@@ -19,7 +19,7 @@ async function saveAnswers(answers: Answer[]): Promise<void> {
   const userProfileInput = Object.fromEntries(
     answers.map(({ questionId, option }) => [questionId, option.value]),
   );
-  await send(UPDATE_USER_PROFILE_MUTATION, { userProfileInput });
+  await change({ query: USER }, ({ send }) => send(UPDATE_USER_PROFILE_MUTATION, { userProfileInput }));
 }
 
 /** A few questions about the user's plans, which also decide whether My Home is offered next. */
