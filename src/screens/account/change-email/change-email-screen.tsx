@@ -33,7 +33,7 @@ export function ChangeEmailScreen({ navigation }: ScreenProps<typeof SCREEN.CHAN
     ({ email: newEmail }) => oldEmail && sending.save({ email: oldEmail, newEmail }),
   );
 
-  if (!userResponse && !loading) {
+  if (oldEmail === undefined && !loading) {
     return (
       <Page>
         <AccountLoadFailed onRetry={refetch} />
@@ -44,7 +44,7 @@ export function ChangeEmailScreen({ navigation }: ScreenProps<typeof SCREEN.CHAN
     <Page>
       <ReplayMask>
         <Text fontFamily="bodySemiBold">{'Current email address: '}</Text>
-        {userResponse ? <Text>{oldEmail}</Text> : <Skeleton width={sizes.XL100} height={sizes.M100} />}
+        {loading ? <Skeleton width={sizes.XL100} height={sizes.M100} /> : <Text>{oldEmail}</Text>}
       </ReplayMask>
       <ReplayMask>
         <FormTextInput

@@ -5,7 +5,8 @@ import { messagingClient } from '@/platform/vendors/messaging';
 import { getItem, setItem } from '@/storage';
 import { passTime } from '@test/pass-time';
 import { setInternetReachable } from '@test/reachability';
-import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { DOWN } from '@test/sample-answers';
 
 const SEND = 'sendChangeEmailAddressVerificationEmail';
 const ADDRESSES = { oldEmail: 'ada@example.com', newEmail: 'new@example.com' };
@@ -42,6 +43,16 @@ test.each([
 
   expect(screen.getByText(words)).toBeOnTheScreen();
   expect(route()?.name).toBe(SCREEN.CHANGE_EMAIL_SCREEN);
+});
+
+test('an address that has failed can be asked for again', async () => {
+  const answers: RenderOptions['answers'] = { fetchUser: { user: { ...TEST_USER, email: DOWN } } };
+  await renderScreen(SCREEN.CHANGE_EMAIL_SCREEN, undefined, { user: {}, answers });
+  await passTime(100);
+  delete answers.fetchUser;
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await passTime(100);
+  expect(screen.getByText('ada@example.com')).toBeOnTheScreen();
 });
 
 test.each([
