@@ -37,7 +37,7 @@ export function useBuyerDemand({ uprn }: { uprn: string }) {
     ...figures,
     loading: isWaiting || loading,
     /** Only after a failure that leaves nothing to report. */
-    retry: demand === undefined ? () => refetch().catch(() => undefined) : undefined,
+    retry: demand !== null && insights === undefined ? () => refetch().catch(() => undefined) : undefined,
     showNoDataState: !hasAnyBand(insights) || isUnavailable,
     address: getAddressLine(data?.property?.address) ?? '',
     priceBands: getPriceBands(insights, usePersonalisedEstimate ? 'Your estimate' : undefined),

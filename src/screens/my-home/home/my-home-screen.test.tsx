@@ -127,10 +127,14 @@ test('a failed list leaves the home alone, and failed demand is not told as no d
   expect(shownUprn()).toBe('9');
 });
 
-test('demand that fails beside a missing home takes no home away', async () => {
-  const { toasts } = await openMyHome({ answers: { buyerDemandData: { property: DOWN } } });
+test.each([
+  ['a missing home', DOWN],
+  ['half of the demand', { uprn: '7', buyerDemandData: { insights: DOWN } }],
+])('demand that fails beside %s takes no home away, and can be asked for again', async (_name, property) => {
+  const { toasts } = await openMyHome({ answers: { buyerDemandData: { property } } });
 
   expect(await screen.findByTestId('no-data')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Try again' })).toBeOnTheScreen();
   await act(() => delay(SETTLING_MS));
   expect(screen.getByText('7 Meadow Close, Oxfo...')).toBeOnTheScreen();
   expect([shownUprn(), toasts()]).toEqual(['7', []]);

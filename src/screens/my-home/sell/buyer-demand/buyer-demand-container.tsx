@@ -67,7 +67,7 @@ export function BuyerDemandContainer(props: Props) {
 
   if (loading) return <Skeleton width="auto" height={440} style={ROUNDED} />;
   // A failure must not read as "nobody searches for a home like yours".
-  if (demand === undefined) return <NoData onRetry={refetch} />;
+  if (demand !== null && demand?.insights === undefined) return <NoData onRetry={refetch} />;
   if (isMissingBuyerDemandData && !salesEstimateValue) return <NoData />;
   if (!propertyType || !bedrooms) {
     return <MissingAttributes uprn={uprn} propertyAttributes={{ propertyType, bedrooms }} />;
