@@ -132,6 +132,7 @@ test.each([
   ['has signed in again', ASKED, [consent(false)]],
   ['has subscribed since', SUBSCRIBED, []],
   ['may have subscribed since', HALF_KNOWN, []],
+  ['has another field that fails', { ...ASKED, nextBestAction: DOWN }, [consent(false)]],
   ['has left', NOBODY, []],
   ['has left to somebody else', { ...ASKED, userId: 8 }, []],
 ])('a late opt-out is sent for nobody else: the user %s', async (_, now, stored) => {

@@ -1,3 +1,5 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+
 import { USER } from '@/graphql';
 import { getSignedInUserId } from '@/services/current-user';
 import { askAfresh } from '@/services/network';
@@ -15,12 +17,17 @@ async function attempt(person: Person): Promise<void> {
   });
 }
 
+/** Whether the server could not say what the user has decided. What the phone holds may be older than a subscription. */
+const isUnclear = (error: unknown) =>
+  CombinedGraphQLErrors.is(error) &&
+  error.errors.some(({ path }) => !path || /emailPreferences|hasOptedOut/.test(path.join()));
+
 /** Sends an opt-out again, or drops it if the server has stored a choice by now, perhaps from another device. */
 async function attemptAgain(person: Person): Promise<void> {
   if (typeof person === 'number') {
-    // A sign-in is an occasion too, and the phone doesn't know the user yet. Half an answer rejects: what the phone holds
-    // of the other half may be older than a subscription.
-    const { data } = await askAfresh({ query: USER });
+    // A sign-in is an occasion too, and the phone doesn't know the user yet.
+    const { data, error } = await askAfresh({ query: USER, errorPolicy: 'all' });
+    if (isUnclear(error)) throw new Error('The user may have decided otherwise');
     if (data?.user.userId !== person) throw new Error('The user has left');
     if (!isUndecided(data.user)) return setWaiting(person, false);
   }
