@@ -46,7 +46,7 @@ export function createCache(): InMemoryCache {
           listingDetails: kept,
           recommendedListings: replaced,
           savedListingSummaries: kept,
-          ...merged('area', 'insightsArea', 'searchListings'),
+          ...merged('area', 'favourites', 'insightsArea', 'searchListings'),
         },
       },
       Favourites: { fields: { listings: idsAsText } },

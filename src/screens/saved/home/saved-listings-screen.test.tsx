@@ -140,12 +140,19 @@ test('shows the next user nothing of the last', async () => {
   await shows('Home 2');
 });
 
-test('a sign-in whose answer lacks the saved homes takes none away', async () => {
+test.each([
+  ['saved homes', DOWN],
+  ['list of them', { listings: DOWN }],
+])('a sign-in whose answer lacks the %s takes none away', async (_name, favourites) => {
   const { answers } = await openTab(['1']);
   await shows('Home 1');
-  Object.assign(answers, { fetchUserWithLists: { favourites: DOWN } });
+  Object.assign(answers, {
+    fetchUserWithLists: { favourites },
+    fetchUserLoggedInWithFavourites: { favourites },
+  });
   await act(() => fetchUserWithLists().then(() => delay(100)));
   expect(screen.getByText('Home 1')).toBeOnTheScreen();
+  expect(client.readQuery({ query })?.favourites?.listings).toEqual(['1']);
 });
 
 test('welcomes after a sign-out that could not reach the server', async () => {
