@@ -1,9 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { GET_IDEAL_FEATURES, GET_USER_LOGGED_IN_WITH_FAVOURITES } from '@/graphql';
+import { GET_USER_LOGGED_IN_WITH_FAVOURITES, SAVED_LISTINGS_SUMMARIES_QUERY } from '@/graphql';
 import { openInTabs, SCREEN } from '@/navigation';
-import { askAfresh, client } from '@/services/network';
+import { askAfresh, client, inTurn } from '@/services/network';
 import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
@@ -104,12 +104,13 @@ test('the first good answer after a failure renews all that is on show, and repe
   );
   const asked = await start({ user: {}, answers });
   isDown = false;
-  const ask = () => act(() => askAfresh({ query: GET_IDEAL_FEATURES }));
-  await ask();
+  const ask = () => askAfresh({ query: SAVED_LISTINGS_SUMMARIES_QUERY });
+  // A heart that is pressed meanwhile has it asked again.
+  await act(() => Promise.all([ask(), inTurn('heart', async () => undefined)]));
   await passTime(1000);
   expect(asked()).toEqual([1, 1, 1]);
 
-  await ask();
+  await act(ask);
   await passTime(1000);
   expect(asked()).toEqual([1, 1, 1]);
 });

@@ -1,4 +1,8 @@
-import { GET_PROPERTY_HISTORY, PROPERTIES_SEARCH_RESULTS_QUERY as SOLD_PRICES } from '@/graphql';
+import {
+  GET_PROPERTY_HISTORY,
+  PERSONALISED_ESTIMATE_QUERY,
+  PROPERTIES_SEARCH_RESULTS_QUERY as SOLD_PRICES,
+} from '@/graphql';
 import { sampleAnswer } from '@test/sample-answers';
 
 import { createCache } from './cache';
@@ -38,6 +42,26 @@ test('a search of sold prices stays for as long as a screen shows it', () => {
   below.leave();
   jest.runAllTimers();
   expect(below.isHeld()).toBe(false);
+});
+
+test('a question that has failed for one user is unanswered for the next', () => {
+  const cache = createCache();
+  const variables = { uprn: '1' };
+  const readHistory = () => cache.readQuery({ query: GET_PROPERTY_HISTORY, variables });
+  const holdHome = () =>
+    cache.writeQuery({
+      query: PERSONALISED_ESTIMATE_QUERY,
+      variables,
+      data: sampleAnswer(PERSONALISED_ESTIMATE_QUERY, {}, variables),
+    });
+  holdHome();
+  const extensions = { errors: [{ path: ['property'] }] };
+  cache.writeQuery({ query: GET_PROPERTY_HISTORY, variables, data: { property: null }, extensions });
+  expect(readHistory()).not.toBeNull();
+
+  void cache.reset();
+  holdHome();
+  expect(readHistory()).toBeNull();
 });
 
 test('what was read is forgotten after a few visits, unnoticed by what is on show', () => {

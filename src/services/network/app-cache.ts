@@ -53,13 +53,19 @@ export class AppCache extends InMemoryCache {
    * "there is none": what is held of the field stays, and otherwise it is unknown.
    */
   override write<TData = unknown>(options: Cache.WriteOptions<TData>) {
-    if (!leaveOutFailed(options)) return super.write(options);
+    const key = keyOf(options);
+    if (!leaveOutFailed(options) && !this.lacks.has(key)) return super.write(options);
     // In development the client would call what is missing a mistake.
     const verbosity = setLogVerbosity('silent');
     const written = super.write(options);
     setLogVerbosity(verbosity);
-    this.lacks.set(keyOf(options), listMissing(super.diff({ ...options, optimistic: true })));
+    this.lacks.set(key, listMissing(super.diff({ ...options, optimistic: true })));
     return written;
+  }
+
+  override reset(options?: Cache.ResetOptions) {
+    this.lacks.clear();
+    return super.reset(options);
   }
 
   override watch<TData = unknown>(options: Cache.WatchOptions<TData>): () => void {

@@ -49,9 +49,8 @@ const lateAnswerLink = new ApolloLink((operation, forward) => {
     return forward(operation).pipe(
       mergeMap((answer) => {
         const { isOld, isForeign } = asking;
-        const isBack = noteAnswered(asking, hasFailed(answer));
         if (isForeign || (isOld && (!isRepeated || operation.client.readQuery(operation)))) return ask(true);
-        if (isOld || isBack) renewShown();
+        if (noteAnswered(asking, hasFailed(answer)) || isOld) renewShown();
         // For the cache.
         return of({ ...answer, extensions: { errors: answer.errors } });
       }),
