@@ -142,8 +142,10 @@ describe('while the user is asked for consent', () => {
     await pressBack();
     expect(app.route()?.name).toBe(SCREEN.PRIVACY);
 
-    await app.receive(QUICK_ARRIVALS['a link'][0]);
-    expect(app.route()?.name).toBe(SCREEN.LISTING_DETAILS);
+    await app.receive(QUICK_ARRIVALS['a push'][0]);
+    expect(app.route()?.name).toBe(SCREEN.NEW_LISTINGS);
+    await pressBack();
+    expect(app.route()?.name).toBe(SCREEN.SEARCH_HOME);
   });
 
   test('only the newest opens', async () => {

@@ -1,5 +1,5 @@
 import { coverApp } from '@/features/common/loading-overlay';
-import { isInRootStack, SCREEN } from '@/navigation';
+import { inTabs, isInRootStack, reset, SCREEN } from '@/navigation';
 import { getCookieConsent } from '@/services/cookie-consent';
 import { delay } from '@/utils/async';
 import { createListeners } from '@/utils/listeners';
@@ -22,6 +22,12 @@ export async function whenSplashIsSettled(): Promise<void> {
   while (isArriving() && isInRootStack(SCREEN.SPLASH) && !isSplashTimeOver()) await delay(100);
 }
 
+/** Start-up's question about consent is on show, with nothing below it. */
+function isAtConsent(): boolean {
+  const hasGoneOn = isInRootStack(SCREEN.TABS) || isInRootStack(SCREEN.MY_HOME_ONBOARDING);
+  return isInRootStack(SCREEN.PRIVACY) && !hasGoneOn;
+}
+
 export function dropArrival(): void {
   newest = undefined;
   uncover?.();
@@ -34,6 +40,8 @@ export function dropArrival(): void {
  */
 export function admitArrival(): void {
   if (!newest || !getCookieConsent().necessary) return;
+  // Or Back would lead to the question again.
+  if (isAtConsent()) reset(inTabs(SCREEN.SEARCH_HOME));
   const { openScreen } = newest;
   if (openScreen) {
     // Not before: a link may turn out to have no screen, and the user keeps what they were typing.

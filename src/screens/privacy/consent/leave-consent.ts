@@ -1,9 +1,7 @@
 import { admitArrival, isArriving } from '@/features/common/arrival';
-import { inTabs, reset, SCREEN } from '@/navigation';
 
 /** Leads on from the question: to the link or push that has waited for the answer, or else to what is `next`. */
 export function leaveConsent(next: () => void): void {
-  if (!isArriving()) return next();
-  reset(inTabs(SCREEN.SEARCH_HOME));
-  admitArrival();
+  if (isArriving()) admitArrival();
+  else next();
 }
