@@ -35,12 +35,13 @@ export function SavedListingsScreen() {
 
 function SavedListings() {
   const position = useReadPosition();
-  const { status, savedListingSummaries, refetch } = useSavedListings(position);
+  const { status, savedListingSummaries, closeUp, refetch } = useSavedListings(position);
   const { filters, updateFilters, listings } = useFilters(savedListingSummaries);
 
   function filter(next: typeof filters) {
     // With another filter, the list starts at its top.
     position.value = undefined;
+    closeUp();
     updateFilters(next);
   }
 

@@ -15,23 +15,18 @@ function show(letters: string, reading: { value: string | undefined } = { value:
       current = next;
       view.rerender({ items: [...next] });
     },
-    wait: (ms: number) => act(() => jest.advanceTimersByTime(ms)),
-    shown: () => view.result.current.map((item) => (current.includes(item) ? item : `(${item})`)).join(''),
+    closeUp: () => act(() => view.result.current[1]()),
+    shown: () => view.result.current[0].map((item) => (current.includes(item) ? item : `(${item})`)).join(''),
   };
 }
 
-beforeEach(() => jest.useFakeTimers());
-
-test('what is removed keeps its place until nothing more has been removed for ten seconds', () => {
+test('what is removed keeps its place until the list closes up', () => {
   const list = show('abcd');
   list.change('acd');
-  expect(list.shown()).toBe('a(b)cd');
-
-  list.wait(9900);
   list.change('ac');
-  list.wait(9900);
   expect(list.shown()).toBe('a(b)c(d)');
-  list.wait(100);
+
+  list.closeUp();
   expect(list.shown()).toBe('ac');
 });
 
@@ -40,16 +35,16 @@ test('nothing closes up above what is being read', () => {
   const list = show('abcd', reading);
   list.change('acd');
   reading.value = 'c';
-  list.wait(50_000);
+  list.closeUp();
   expect(list.shown()).toBe('a(b)cd');
 
   reading.value = 'a';
-  list.wait(10_000);
+  list.closeUp();
   expect(list.shown()).toBe('acd');
 
   reading.value = 'd';
   list.change('');
-  list.wait(10_000);
+  list.closeUp();
   expect(list.shown()).toBe('');
 });
 
@@ -68,6 +63,6 @@ test('what comes back before that is as it was', () => {
   list.change('ac');
   list.change('abc');
   expect(list.shown()).toBe('abc');
-  list.wait(10_000);
+  list.closeUp();
   expect(list.shown()).toBe('abc');
 });

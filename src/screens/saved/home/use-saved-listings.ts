@@ -14,7 +14,7 @@ import { useDelayedRemoval } from './use-delayed-removal';
 
 const getId = ({ listingId }: SavedListingSummary) => listingId;
 
-/** The summaries of one signed-in user's favourites. One that is removed just drops out. */
+/** The summaries of one signed-in user's favourites. One that is removed stays until the user looks elsewhere. */
 export function useSavedListings(position: ReadPosition) {
   const isOnShow = useIsOnShow();
   const { user, ...favourites } = useFetchUserWithFavourites();
@@ -54,13 +54,18 @@ export function useSavedListings(position: ReadPosition) {
     () => summaries?.filter(({ listingId }) => ids.includes(listingId)) ?? [],
     [summaries, ids],
   );
-  const savedListingSummaries = useDelayedRemoval(saved, getId, position);
+  const [savedListingSummaries, closeUp] = useDelayedRemoval(saved, getId, position);
+  const closeUpUnseen = useEffectEvent(closeUp);
+  useEffect(() => {
+    if (!isOnShow) closeUpUnseen();
+  }, [isOnShow, saved]);
 
   const isAsking = favourites.loading || loading;
   const isKnown = user && (ids.length === 0 || summaries);
   return {
     status: isKnown ? ('success' as const) : isAsking ? ('in-progress' as const) : ('error' as const),
     savedListingSummaries,
+    closeUp,
     // A second failure shows as the query's error again.
     refetch: () => void Promise.allSettled([favourites.refetch(), ids.length > 0 && refetch()]),
   };
