@@ -1,13 +1,16 @@
 import { useState } from 'react';
 
+import { QUERY_TIMEOUT } from '@/config';
 import { useWhereabouts } from '@/features/common/whereabouts';
 import { GET_TRACKED_PROPERTIES } from '@/graphql';
 import { navigateToHomeScreen, SCREEN, useAppNavigation } from '@/navigation';
 import { requestUserTrackingPermissions } from '@/services/analytics';
 import { getCookieConsent, type CookieConsent } from '@/services/cookie-consent';
+import { isSignedIn } from '@/services/current-user';
 import { useQuery } from '@/services/network';
 import { isMyHomeRelationship } from '@/services/property';
 import { getItem, setItem, storage, StorageKeys } from '@/storage';
+import { withTimeout } from '@/utils/async';
 import { useSingleRun } from '@/utils/hooks';
 
 import { leaveConsent, saveConsent } from '../consent';
@@ -26,9 +29,10 @@ export function useSaveCookiePreference(isOnboardingFlow: boolean) {
 
   async function getUser() {
     if (!loading) return data?.user;
+    if (!isSignedIn()) return undefined;
     // While the watched query runs, asking again joins its request.
     const request = client.query({ query: GET_TRACKED_PROPERTIES, variables: FIRST_PROPERTY });
-    return (await request.catch(() => undefined))?.data?.user;
+    return (await withTimeout(request, QUERY_TIMEOUT.DEFAULT).catch(() => undefined))?.data?.user;
   }
 
   function continueOnboarding(user: Awaited<ReturnType<typeof getUser>>) {
