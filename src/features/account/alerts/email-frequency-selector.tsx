@@ -3,7 +3,9 @@ import { space } from '@/design-system/tokens';
 
 import { emailFrequencyOptions } from './email-frequency';
 
-const OPTION_SPACING = { marginVertical: space.S200 };
+/** Two beside each other. Large text leaves each a line of its own. */
+const IN_COLUMNS = { flexDirection: 'row', flexWrap: 'wrap', maxWidth: 320 } as const;
+const OPTION = { marginVertical: space.S200, minWidth: 140 };
 
 type Props = {
   /** Days between two alerts. A number that is not offered selects nothing, and null leaves nothing to select. */
@@ -15,7 +17,12 @@ type Props = {
 
 export function EmailFrequencySelector({ value, onChange, testID }: Props) {
   return (
-    <RadioButtonGroup value={value} onSelect={onChange} accessibilityLabel="Email frequency">
+    <RadioButtonGroup
+      value={value}
+      onSelect={onChange}
+      accessibilityLabel="Email frequency"
+      style={IN_COLUMNS}
+    >
       {emailFrequencyOptions.map((option) => (
         <RadioButton
           key={option.value}
@@ -23,7 +30,7 @@ export function EmailFrequencySelector({ value, onChange, testID }: Props) {
           value={option.value}
           disabled={value === null}
           testID={testID && `${testID}-${option.value}`}
-          style={OPTION_SPACING}
+          style={OPTION}
         />
       ))}
     </RadioButtonGroup>
