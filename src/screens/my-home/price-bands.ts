@@ -14,6 +14,12 @@ const BAND_KEYS = Object.keys(BANDS) as BandKey[];
 
 export const hasAnyBand = (insights: Insights) => BAND_KEYS.some((key) => insights?.[key]);
 
+/** Whether the bands, or what holds them, have failed. Where there are none, the API says null. */
+export function haveBandsFailed(demand: { insights: Insights } | null | undefined): boolean {
+  const insights = demand === null ? null : demand?.insights;
+  return insights !== null && BAND_KEYS.every((key) => insights?.[key] === undefined);
+}
+
 export function getPriceBands(
   insights: Insights,
   middleLabel: string = BANDS.currentPrice.label,

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { DOWN } from '@test/sample-answers';
 
 import { SCREEN } from '@/navigation';
 
@@ -123,8 +124,14 @@ test('a band without figures shows no 0, and failed listings can be asked for ag
   expect(await screen.findByTestId('similar-listing-carousel-card-84')).toBeOnTheScreen();
 });
 
-test('a report that failed can be asked for again, and one without data leads back to My Home', async () => {
-  let answer = FAILS as () => object;
+const halfReport = (insights: unknown) => () => ({ property: { uprn: '1', buyerDemandData: { insights } } });
+
+test.each([
+  ['report', FAILS as () => object],
+  ['report’s insights', halfReport(DOWN)],
+  ['report’s bands', halfReport({ lowerPrice: DOWN, currentPrice: DOWN, higherPrice: DOWN })],
+])('a %s that failed can be asked for again, and none leads back to My Home', async (_, failure) => {
+  let answer = failure;
   const { route } = await openReport({ [INSIGHTS]: () => answer() });
   await screen.findByText('We couldn’t load your market potential report.');
 

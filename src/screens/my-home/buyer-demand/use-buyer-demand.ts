@@ -10,7 +10,7 @@ import { trackEvent } from '@/services/analytics';
 import { useQuery } from '@/services/network';
 import { getAddressLine } from '@/services/property';
 
-import { getPriceBands, hasAnyBand, type BandKey } from '../price-bands';
+import { getPriceBands, hasAnyBand, haveBandsFailed, type BandKey } from '../price-bands';
 import { makeTrackTabChangeEvent } from './events';
 import { readBand } from './report';
 
@@ -37,7 +37,7 @@ export function useBuyerDemand({ uprn }: { uprn: string }) {
     ...figures,
     loading: isWaiting || loading,
     /** Only after a failure that leaves nothing to report. */
-    retry: demand !== null && insights === undefined ? () => refetch().catch(() => undefined) : undefined,
+    retry: haveBandsFailed(demand) ? () => refetch().catch(() => undefined) : undefined,
     showNoDataState: !hasAnyBand(insights) || isUnavailable,
     address: getAddressLine(data?.property?.address) ?? '',
     priceBands: getPriceBands(insights, usePersonalisedEstimate ? 'Your estimate' : undefined),

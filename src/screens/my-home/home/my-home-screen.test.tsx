@@ -128,9 +128,9 @@ test('a failed list leaves the home alone, and failed demand is not told as no d
 });
 
 test.each([
-  ['a missing home', DOWN],
-  ['half of the demand', { uprn: '7', buyerDemandData: { insights: DOWN } }],
-])('demand that fails beside %s takes no home away, and can be asked for again', async (_name, property) => {
+  ['beside a missing home', DOWN],
+  ['in part', { uprn: '7', buyerDemandData: { insights: DOWN } }],
+])('demand that fails %s is not told as none, and takes no home away', async (_, property) => {
   const { toasts } = await openMyHome({ answers: { buyerDemandData: { property } } });
 
   expect(await screen.findByTestId('no-data')).toBeOnTheScreen();

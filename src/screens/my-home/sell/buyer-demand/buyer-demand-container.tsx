@@ -8,7 +8,7 @@ import { SCREEN, useAppNavigation } from '@/navigation';
 import { trackEvent, useShownEvent } from '@/services/analytics';
 import { useQuery } from '@/services/network';
 
-import type { BandKey } from '../../price-bands';
+import { haveBandsFailed, type BandKey } from '../../price-bands';
 import { BuyerDemand } from './buyer-demand';
 import { getDemandFigures } from './demand-figures';
 import {
@@ -67,7 +67,7 @@ export function BuyerDemandContainer(props: Props) {
 
   if (loading) return <Skeleton width="auto" height={440} style={ROUNDED} />;
   // A failure must not read as "nobody searches for a home like yours".
-  if (demand !== null && demand?.insights === undefined) return <NoData onRetry={refetch} />;
+  if (haveBandsFailed(demand)) return <NoData onRetry={refetch} />;
   if (isMissingBuyerDemandData && !salesEstimateValue) return <NoData />;
   if (!propertyType || !bedrooms) {
     return <MissingAttributes uprn={uprn} propertyAttributes={{ propertyType, bedrooms }} />;
