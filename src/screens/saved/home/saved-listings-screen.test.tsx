@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { signOut } from '@/features/account/session';
-import { GET_USER_LOGGED_IN_WITH_FAVOURITES as query } from '@/graphql';
+import { GET_USER_LOGGED_IN_WITH_FAVOURITES as query, SAVED_LISTINGS_SUMMARIES_QUERY } from '@/graphql';
 import { openInTabs, SCREEN } from '@/navigation';
 import { fetchUser, fetchUserWithLists } from '@/services/current-user';
 import { askAfresh, client } from '@/services/network';
@@ -153,6 +153,15 @@ test.each([
   await act(() => fetchUserWithLists().then(() => delay(100)));
   expect(screen.getByText('Home 1')).toBeOnTheScreen();
   expect(client.readQuery({ query })?.favourites?.listings).toEqual(['1']);
+});
+
+test('half an answer to the home feed is not taken for no saved homes', async () => {
+  const half = { __typename: 'SavedListingSummariesSuccess', savedListingSummaries: DOWN };
+  await openTab(['1'], { [SUMMARIES]: { savedListingSummaries: half } });
+  await screen.findByText('Try again');
+  await act(() => askAfresh({ query: SAVED_LISTINGS_SUMMARIES_QUERY, errorPolicy: 'all' }));
+  await act(() => delay(100));
+  expect(screen.getByText('Try again')).toBeOnTheScreen();
 });
 
 test('welcomes after a sign-out that could not reach the server', async () => {

@@ -30,15 +30,15 @@ export function useSavedListings(position: ReadPosition) {
     if (errorCode) logger.error('SavedListingSummariesFail', { errorCode });
   }, [errorCode]);
 
+  // Undefined also where the list itself has failed.
+  const answered =
+    answer?.__typename === 'SavedListingSummariesSuccess' ? answer.savedListingSummaries : undefined;
   const summaries = useMemo(
     () =>
-      answer?.__typename === 'SavedListingSummariesSuccess'
-        ? compact(answer.savedListingSummaries).map((summary) => ({
-            ...summary,
-            listingId: String(summary.listingId),
-          }))
-        : undefined,
-    [answer],
+      answered === undefined
+        ? undefined
+        : compact(answered).map((summary) => ({ ...summary, listingId: String(summary.listingId) })),
+    [answered],
   );
 
   // Fetches again for a home that was saved since. The list stays as it is meanwhile.
