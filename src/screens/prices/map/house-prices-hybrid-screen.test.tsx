@@ -7,6 +7,7 @@ import { jsonResponse } from '@test/fake-api';
 import { moveMap, shownMap, startMap, withMapsKey } from '@test/live-map';
 import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { DOWN } from '@test/sample-answers';
 
 const MAP = SCREEN.HOUSE_PRICES_RESULTS_HYBRID_SEARCH;
 const OXFORD = { geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford, Oxfordshire' } };
@@ -234,6 +235,7 @@ test('a cluster lists the homes of its spot, and a second press closes it, also 
 describe.each([
   ['a failed request', FAILS],
   ['a refusal', REFUSED],
+  ['an answer in which every home has failed', found([DOWN, DOWN])],
   ['a time-out of 14000 ms', failsWith('No answer within 14000 ms')],
 ])('%s', (_, failure) => {
   test('is not told as "none found", and can be tried again', async () => {

@@ -35,7 +35,8 @@ const LATEST_SALES_FIRST = { after: '0', sortOrder: 'last_sale_date', sortDirect
 function getConnection(data: PropertiesSearchResultsQuery | undefined) {
   const answer = data?.propertiesMapSearch;
   if (answer?.__typename !== 'PropertiesSearchConnection') return undefined;
-  return answer.edges || answer.totalResults === 0 ? answer : undefined;
+  const { edges, totalResults } = answer;
+  return totalResults === 0 || edges?.length === 0 || edges?.some((edge) => edge?.node) ? answer : undefined;
 }
 
 /** This is how the API answers for a place that has no sold prices. */
