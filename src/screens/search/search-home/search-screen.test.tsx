@@ -6,7 +6,7 @@ import { setSavedSearchLastViewedAt } from '@/features/search/saved';
 import { GET_SAVED_SEARCHES } from '@/graphql';
 import { navigationRef, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
-import { client } from '@/services/network';
+import { client, renewShown } from '@/services/network';
 import { getSearchProfile, setSmartTagScores } from '@/services/search-profile';
 import { store } from '@/state/store';
 import { addRecentSearch } from '@/state/user';
@@ -195,6 +195,22 @@ describe('the feed', () => {
     fireEvent.press(screen.getByText('Try again'));
     await passTime(200);
     expect(card(1)).toBeOnTheScreen();
+  });
+
+  test('saved searches that have failed come with the next renewal, also beside updates', async () => {
+    const { answers, sent } = await openHome({
+      savedSearches: FAILS,
+      recommendedListings: { recommendedListings: [home(1)] },
+    });
+    expect(card(1)).toBeOnTheScreen();
+    expect(screen.queryByText('My saved searches (1)')).toBeNull();
+
+    answers.savedSearches = having(search('oxford'));
+    const asked = sent('recommendedListings').length;
+    act(renewShown);
+    await passTime(200);
+    expect(screen.getByText('My saved searches (1)')).toBeOnTheScreen();
+    expect(sent('recommendedListings')).toHaveLength(asked);
   });
 
   test('a hidden home keeps its way back until the home is returned to, which loads everything once', async () => {

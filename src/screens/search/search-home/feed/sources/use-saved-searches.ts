@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 
 import { transformToStoredSavedSearches, type StoredSavedSearch } from '@/features/search/labels';
 import { GET_SAVED_SEARCHES } from '@/graphql';
-import { useQuery } from '@/services/network';
+import { renew, useQuery, useRenewal } from '@/services/network';
 import { isDeepEqual } from '@/utils/equal';
 
 /** What the feed's own searches are made of. */
@@ -14,6 +14,9 @@ export type SavedSearches = ReturnType<typeof useSavedSearches>;
 export function useSavedSearches() {
   // The query for the user has fetched them at the start or sign-in, and the feed refetches them at each return.
   const { data, loading, error, refetch } = useQuery(GET_SAVED_SEARCHES, { fetchPolicy: 'cache-first' });
+  useRenewal(async () => {
+    if (error) await renew({ query: GET_SAVED_SEARCHES });
+  });
   const list = useMemo(() => data && transformToStoredSavedSearches(data), [data]);
   // The feed does not wait for a list that is only being checked: should it change, the feed follows.
   return {
