@@ -1,6 +1,6 @@
 import type { HostInstance, ScrollView } from 'react-native';
 
-import { timing } from '@/design-system/tokens';
+import { forgetPress, TAP } from '@/utils/second-tap';
 
 type Element = NonNullable<HostInstance['parentElement']>;
 type Page = Element & Pick<ScrollView, 'scrollTo'>;
@@ -22,7 +22,7 @@ export function followOpening(control: HostInstance | null | undefined): void {
   if (!section || !page) return;
 
   const closedHeight = section.getBoundingClientRect().height;
-  const end = Date.now() + timing.quick;
+  const end = Date.now() + TAP.REACTION;
   let goal = 0;
 
   requestAnimationFrame(function follow() {
@@ -35,5 +35,7 @@ export function followOpening(control: HostInstance | null | undefined): void {
       page.scrollTo({ y, animated: true });
     }
     if (Date.now() < end) requestAnimationFrame(follow);
+    // An option may lie at the spot of the press by now, and the next press is meant for it.
+    else if (goal > 0) forgetPress();
   });
 }
