@@ -62,10 +62,6 @@ export function PropertyConsentPreferencesScreen({
 
   const { save, isSaving } = useSave(
     async () => {
-      // A user who has just declined push alerts is not nudged about them straight afterwards.
-      if (!shown.pushNotification) {
-        storage.set(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT, new Date().toISOString());
-      }
       await updatePermissions({
         uprn,
         analytics,
@@ -73,6 +69,10 @@ export function PropertyConsentPreferencesScreen({
           ? { type, relationship, isMyHome, consent: shown }
           : { type, alerts: changes }),
       });
+      // A user who has just declined push alerts is not nudged about them straight afterwards.
+      if (!shown.pushNotification) {
+        storage.set(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT, new Date().toISOString());
+      }
       return isTracking && isMyHomeRelationship(relationship) ? 'own-home' : 'other';
     },
     {
