@@ -5,6 +5,7 @@ import {
   GET_SAVED_SEARCHES,
   GET_USER_LOGGED_IN_WITH_FAVOURITES,
   HIDE_LISTING,
+  MY_HOME_PROPERTY_QUERY,
   USER,
 } from '@/graphql';
 import { setItem, StorageKeys } from '@/storage';
@@ -13,7 +14,7 @@ import { fakeApi, jsonResponse } from '@test/fake-api';
 import { sampleAnswer } from '@test/sample-answers';
 
 import { nameOf } from './answers';
-import { change, client, endSession, inTurn, send, SessionOverError } from './index';
+import { change, client, endSession, inTurn, onSessionRefused, send, SessionOverError } from './index';
 
 const record = { query: USER };
 const STORED = { hideListing: { __typename: 'HideListingSuccess', listingId: '7' } };
@@ -90,6 +91,17 @@ test('without a session nothing is asked or sent', async () => {
   endSession();
   await expect(rename('Grace')).rejects.toThrow(SessionOverError);
   expect(server.log).toEqual([]);
+});
+
+test('what needs no change is no success if the session has ended on the server', async () => {
+  const stopListening = onSessionRefused(endSession);
+  fakeApi(async ({ query }) => {
+    await delay(5);
+    return jsonResponse({ data: sampleAnswer(parse(query), { user: { loggedIn: false } }) });
+  });
+  const home = { query: MY_HOME_PROPERTY_QUERY, variables: { uprn: '7' } };
+  await expect(change(home, ({ read }) => read())).rejects.toThrow(SessionOverError);
+  stopListening();
 });
 
 test('what a record is, is told by its question', async () => {

@@ -1,5 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 
+import { USER } from '@/graphql';
+
 import { keyOf, outdateAnswers } from './answers';
 import { askAfresh, readBack } from './ask-afresh';
 import { SessionOverError } from './errors';
@@ -84,6 +86,8 @@ export async function change<Data, Variables extends OperationVariables, Answer>
   refuseLate();
   if (hasSent || turn.status === 'fulfilled') {
     outdateAnswers();
+    // To a session that has ended, a record can look as if it needed no change.
+    if (!hasSent) await readBack({ query: USER });
     // First, or a screen that shows the record would ask for it too.
     const answer = readBack(question);
     renewShown();

@@ -138,7 +138,7 @@ describe('updatePermissions', () => {
 
     expect([outcome, requests.map(({ operationName }) => operationName)]).toEqual([
       'not-tracked',
-      ['myHomeProperty', 'myHomeProperty'],
+      ['myHomeProperty', 'fetchUser', 'myHomeProperty'],
     ]);
     expect(toasts()).toEqual(['You no longer track this property: Home a']);
   });
