@@ -43,11 +43,11 @@ test('closing sign-in ends on the Account tab, however many screens the lost ses
   expect(route()?.name).toBe(SCREEN.ACCOUNT);
 });
 
-describe('a screen that a link has opened', () => {
-  const open = () => renderScreen(SCREEN.MY_HOME, { isDeepLink: true }, { user: {} });
+describe('a screen that shows something without a user, too', () => {
+  const open = (params = { isDeepLink: true }) => renderScreen(SCREEN.MY_HOME, params, { user: {} });
 
-  test('asks once when the session ends while it is on show', async () => {
-    const { route } = await open();
+  test.each([true, false])('asks once when the session ends on show; link: %s', async (isDeepLink) => {
+    const { route } = await open({ isDeepLink });
     await act(() => signOut());
     expect(route()?.name).toBe(SCREEN.AUTHENTICATION);
     await act(async () => navigationRef.goBack());

@@ -1,7 +1,10 @@
+import { useState } from 'react';
+
 import { EmptyState } from '@/design-system/empty-state';
 import { Screen } from '@/design-system/screen';
 import { useSignInFirst } from '@/features/account/sign-in-first';
 import type { SCREEN, ScreenProps } from '@/navigation';
+import { isSignedIn } from '@/services/current-user';
 
 import { Dashboard } from './components/dashboard';
 import { MyHomeActions } from './components/my-home-actions';
@@ -10,9 +13,11 @@ import { useShownHome } from './use-shown-home';
 
 export function MyHomeScreen({ route: { params } }: ScreenProps<typeof SCREEN.MY_HOME>) {
   const { home, retry } = useShownHome();
+  // An owner whose session turns out to have ended is no newcomer.
+  const [wasSignedIn] = useState(isSignedIn);
   useSignInFirst({
     action: { type: 'navigate-to-my-home' },
-    when: params?.isDeepLink ?? false,
+    when: wasSignedIn || (params?.isDeepLink ?? false),
     closesTo: 'this-screen',
   });
 
