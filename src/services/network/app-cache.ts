@@ -39,7 +39,8 @@ export class AppCache extends InMemoryCache {
     const diff = super.diff({ ...options, optimistic: true }) as Cache.InternalDiffResultWithDataState<TData>;
     // Half an answer is the whole one to its own question. Otherwise the client would ask again at once, and keep what
     // changes in the other half from the screen.
-    if (diff.complete || this.lacks.get(keyOf(options)) !== listMissing(diff)) return diff;
+    const lacks = diff.complete ? undefined : this.lacks.get(keyOf(options));
+    if (!lacks || lacks !== listMissing(diff)) return diff;
     const half = super.diff({ ...options, optimistic: true, returnPartialData: true });
     return { ...half, complete: true, dataState: 'complete' } as unknown as typeof diff;
   }
