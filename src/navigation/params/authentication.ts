@@ -20,6 +20,8 @@ export type QuietErrand =
 
 /** Errands that lead to a screen or a sheet. */
 export type LeadingErrand =
+  /** The form beneath is that of the user with this id, if they were known. */
+  | { type: 'return-to-form'; userId: number | undefined }
   | { type: 'navigate-to-post-auth-deep-link'; url: string }
   | { type: 'navigate-to-authenticated-webview'; meta: { url: string } }
   | { type: 'navigate-to-remortgage'; meta: { uprn: string } }

@@ -4,9 +4,11 @@ import { act, render, screen } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 
 import { GlobalSheetProvider } from '@/design-system/sheet';
+import { USER } from '@/graphql';
 import { goBack, navigate, navigationRef, SCREEN } from '@/navigation';
-import { endSession, SessionOverError } from '@/services/network';
+import { client, endSession, SessionOverError } from '@/services/network';
 import { setItem, StorageKeys } from '@/storage';
+import { sampleAnswer } from '@test/sample-answers';
 
 import { useSave, type SaveOptions } from './use-save';
 
@@ -156,6 +158,20 @@ describe('when the session has ended meanwhile', () => {
     endSession();
     await refuse(undefined, new SessionOverError());
     expect([navigationRef.getCurrentRoute()?.name, toasts()]).toEqual([endsOn, []]);
+  });
+
+  test('sign-in knows whose form it was, also at the next press', async () => {
+    client.writeQuery({ query: USER, data: sampleAnswer(USER, { user: { userId: 7 } }) });
+    const { refuse, pressAgain } = await press();
+    endSession();
+    await client.clearStore();
+    for (let presses = 1; presses <= 2; presses++) {
+      await refuse(undefined, new SessionOverError());
+      const params = { action: { type: 'return-to-form', userId: 7 } };
+      expect(navigationRef.getCurrentRoute()).toMatchObject({ name: SCREEN.AUTHENTICATION, params });
+      await comeBack();
+      await pressAgain();
+    }
   });
 
   test('the next user hears neither of a success nor of a failure', async () => {

@@ -5,6 +5,7 @@ import { useSheetManager } from '@/design-system/sheet';
 import { notify, notifyFailure } from '@/design-system/toast';
 import { useWhereabouts } from '@/features/common/whereabouts';
 import { navigate, SCREEN, type PostAuthenticationAction } from '@/navigation';
+import { getSignedInUserId } from '@/services/current-user';
 import { hasSession, SessionOverError, watchSession } from '@/services/network';
 import { useSingleRun } from '@/utils/hooks';
 
@@ -32,7 +33,7 @@ export type SaveOptions<Result> = {
    * search of the screen.
    */
   about?: string | null;
-  /** What goes on after a sign-in, if the save needs one. Without it the user comes back to the button. */
+  /** What goes on after a sign-in, if the save needs one. Without it the same user comes back to the button. */
   afterSignIn?: PostAuthenticationAction;
 };
 
@@ -45,6 +46,7 @@ export function useSave<Args extends unknown[], Result extends Saved>(
   action: (...args: Args) => Promise<Result>,
   { next, success, explain, about, afterSignIn }: SaveOptions<Result> = {},
 ) {
+  const [userId] = useState(getSignedInUserId);
   const { record, getRecordName, isHere, onceHere } = useWhereabouts();
   const { hideSheet } = useSheetManager();
   const newest = useRef<object>(null);
@@ -71,7 +73,8 @@ export function useSave<Args extends unknown[], Result extends Saved>(
         // Whoever has signed out by themselves has left the screen.
         if (!isHere()) return;
         hideSheet();
-        return navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action: afterSignIn });
+        const errand = afterSignIn ?? { type: 'return-to-form', userId };
+        return navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action: errand });
       }
       const text = explain?.(error);
       show({ status: 'failed', failure: text });

@@ -83,6 +83,8 @@ const BACK = [SCREEN.TABS, SCREEN.FORGOT_PASSWORD_SCREEN];
 
 test.each<[PostAuthenticationAction | undefined, string[], string, object?]>([
   [undefined, BACK, SCREEN.FORGOT_PASSWORD_SCREEN],
+  [{ type: 'return-to-form', userId: 7 }, BACK, SCREEN.FORGOT_PASSWORD_SCREEN],
+  [{ type: 'return-to-form', userId: 8 }, [SCREEN.TABS], SCREEN.SEARCH_HOME],
   [{ type: 'navigate-to-search' }, [SCREEN.TABS], SCREEN.SEARCH_HOME],
   [{ type: 'navigate-to-account' }, [SCREEN.TABS], SCREEN.ACCOUNT],
   [{ type: 'navigate-to-my-home' }, [SCREEN.TABS], SCREEN.MY_HOME, { isDeepLink: true }],
