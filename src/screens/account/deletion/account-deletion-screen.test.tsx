@@ -4,7 +4,8 @@ import { Linking } from 'react-native';
 import { navigationRef, SCREEN } from '@/navigation';
 import { initSessionStorage, setItem, StorageKeys } from '@/storage';
 import { passTime } from '@test/pass-time';
-import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { DOWN } from '@test/sample-answers';
 
 const openURL = jest.spyOn(Linking, 'openURL');
 const pressDelete = () => fireEvent.press(screen.getByText('Yes, delete my account'));
@@ -60,8 +61,12 @@ test('without a mail app the user is told, and stays signed in', async () => {
   expect(route()?.name).toBe(SCREEN.ACCOUNT_DELETION);
 });
 
-test('an account that could not be loaded can be loaded again', async () => {
-  const answers: RenderOptions['answers'] = { fetchUser: FAILS };
+test.each([
+  ['account', FAILS],
+  ['address, which the mail has to name,', { user: { ...TEST_USER, email: DOWN } }],
+  ['origin, which decides about the Apple token,', { user: { ...TEST_USER, registrationSources: DOWN } }],
+])('an %s that could not be loaded can be loaded again', async (_, fetchUser) => {
+  const answers: RenderOptions['answers'] = { fetchUser };
   await renderScreen(SCREEN.ACCOUNT_DELETION, undefined, { user: {}, answers });
   expect(screen.queryByText('Yes, delete my account')).toBeNull();
 

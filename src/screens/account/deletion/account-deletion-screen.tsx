@@ -13,6 +13,7 @@ import { notifyFailure } from '@/design-system/toast';
 import { sizes } from '@/design-system/tokens';
 import { useSignInFirst } from '@/features/account/sign-in-first';
 import { useWhereabouts } from '@/features/common/whereabouts';
+import type { FetchUserQuery } from '@/graphql';
 import { navigateToHomeScreen, SCREEN, type ScreenProps } from '@/navigation';
 import { trackEvent, useAnalytics } from '@/services/analytics';
 import { useFetchUser } from '@/services/current-user';
@@ -33,9 +34,13 @@ const ACCOUNT_DELETION_SCREEN_TEST_ID = {
   skipDeletionButton: 'account-deletion-screen-skip-deletion-button',
 } as const;
 
+/** The mail names the account, and its source decides about the Apple token. Each of them may have failed. */
+const isComplete = (user: FetchUserQuery['user'] | undefined) =>
+  ![user?.userId, user?.email, user?.registrationSources].includes(undefined);
+
 export function AccountDeletionScreen({ navigation }: ScreenProps<typeof SCREEN.ACCOUNT_DELETION>) {
   const { userResponse, loading, refetch } = useFetchUser();
-  const user = userResponse?.user;
+  const user = isComplete(userResponse?.user) ? userResponse?.user : undefined;
   const { colors, isDark } = useTheme();
   // The failure colour is the same in both themes, and cannot be read on the dark one.
   const warning = { color: isDark ? colors.functionalFailureContrast : colors.functionalFailure };
