@@ -5,6 +5,7 @@ import { SCREEN } from '@/navigation';
 import { endSession } from '@/services/network';
 import { jsonResponse } from '@test/fake-api';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { DOWN } from '@test/sample-answers';
 import { fill, pressTwice, refusal } from '@test/sign-in';
 
 import { usePasswordWithHints, validatePasswordHints, type PasswordForm } from './password-rules';
@@ -73,17 +74,31 @@ test('a changed password is reported as changed, though the first answer was los
   await screen.findByText('Your password has been changed.');
 });
 
-test('a user who has signed out meanwhile changes nothing more', async () => {
-  const { sent, route } = await openSignedIn({
+test.each([1, 2])('a user whose session ends during request %i changes nothing more', async (last) => {
+  let requests = 0;
+  const { sent, route, toasts } = await openSignedIn({
     changeUserPassword() {
-      endSession();
+      requests += 1;
+      if (requests === last) endSession();
       return jsonResponse({}, { status: 500 });
     },
   });
   await fillForm('old-secret');
   await pressTwice('Change password');
   await waitFor(() => expect(route()?.name).toBe(SCREEN.AUTHENTICATION));
-  expect(sent('changeUserPassword')).toHaveLength(1);
+  expect([sent('changeUserPassword').length, toasts()]).toEqual([last, []]);
+});
+
+test('an address that has failed is asked for again at the press', async () => {
+  const answers: RenderOptions['answers'] = {
+    changeUserPassword: CHANGED,
+    fetchUser: { user: { ...TEST_USER, email: DOWN } },
+  };
+  await openSignedIn(answers);
+  await fillForm('old-secret');
+  delete answers.fetchUser;
+  await pressTwice('Change password');
+  await screen.findByText('Your password has been changed.');
 });
 
 test('a short current password is taken only from a user who was refused for it', async () => {

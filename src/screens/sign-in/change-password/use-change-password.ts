@@ -10,14 +10,16 @@ export const useChangePassword = () =>
   useSave(
     async (knownEmail: string | null | undefined, passwords: Passwords) => {
       // The server may have been out of reach when the screen opened.
-      const email = knownEmail ?? (await fetchUser())?.user.email;
+      const email = knownEmail ?? (await fetchUser({ fetchPolicy: 'network-only' }))?.user.email;
       if (!email) throw new Error('A password cannot be changed without an address');
-      const change = (password: string) =>
-        send(CHANGE_USER_PASSWORD_MUTATION, { input: { email, ...passwords, password } });
       const hasUserLeft = watchSession();
+      const change = (password: string) =>
+        send(CHANGE_USER_PASSWORD_MUTATION, { input: { email, ...passwords, password } }).catch((error) => {
+          throw hasUserLeft() ? new SessionOverError() : error;
+        });
       await change(passwords.password).catch((error) => {
-        if (hasUserLeft()) throw new SessionOverError();
-        if (getRefusal(error, CHANGE_USER_PASSWORD_MUTATION)) throw error;
+        if (error instanceof SessionOverError || getRefusal(error, CHANGE_USER_PASSWORD_MUTATION))
+          throw error;
         // The server may have changed it and the answer been lost: then it knows the new one.
         return change(passwords.newPassword);
       });
