@@ -16,7 +16,7 @@ import { setItem, StorageKeys } from '@/storage';
 import { delay } from '@/utils/async';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { setInternetReachable } from '@test/reachability';
-import { sampleAnswer } from '@test/sample-answers';
+import { DOWN, sampleAnswer, sampleReply } from '@test/sample-answers';
 
 import { launchServices } from './launch-services';
 
@@ -49,9 +49,12 @@ test('a user whom the server names late is still handed to the services, behind 
   expect(identify).toHaveBeenCalledWith('ada', expect.anything());
 });
 
+const WITHOUT_ID = { user: { loggedIn: true, userUuid: DOWN, trackedProperties: { total: 0, items: [] } } };
+
 test.each([
   ['the server fails', () => jsonResponse({}, { status: 500 })],
   ['its answer holds an error only', () => jsonResponse({ data: null, errors: [{ message: 'Broken' }] })],
+  ['it knows the user, but not their id', () => jsonResponse(sampleReply(GET_USER_WITH_LISTS, WITHOUT_ID))],
 ])('nobody is taken for signed out when %s', async (_failure, answer) => {
   await client.clearStore();
   setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'token');

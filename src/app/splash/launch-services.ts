@@ -13,6 +13,7 @@ import { completeIterableSetup, drainQueuedIterableUrl, getLastPushPayload } fro
 import { getLaunchingNotification } from '@/services/push';
 import { getItem, StorageKeys } from '@/storage';
 import { delay } from '@/utils/async';
+import { logger } from '@/utils/logger';
 
 import type { Launch } from './decide-first-screen';
 
@@ -23,10 +24,12 @@ const lastTrackedProperties = { current: '' };
 /** A failure says nothing about who is signed in, so the services then keep the user they have. */
 async function greetUser(): Promise<void> {
   await whenInternetReachable();
-  const { data } = await fetchUserWithLists();
+  const { data, error } = await fetchUserWithLists();
+  if (error) logger.warning('The start does not know the whole user', { error });
   if (!data) return;
+  const hasId = data.user.userUuid !== undefined;
   // At once: the user may have left by the time that one of them is done.
-  await Promise.all([identifyUser(data.user), initializeUser(undefined, data)]);
+  await Promise.all([hasId && identifyUser(data.user), initializeUser(undefined, data)]);
 }
 
 const isOvertaken = () => isArriving() || !isInRootStack(SCREEN.SPLASH);

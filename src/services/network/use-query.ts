@@ -21,6 +21,6 @@ function useRenewedQuery(...[query, options]: Parameters<typeof useApolloQuery>)
 /**
  * Draws what is known at once. What is old, or has failed, is asked for again as it comes on show, and changes in place:
  * `loading` is about the first answer alone, and one with errors takes nothing away. A caller that names a `fetchPolicy`
- * minds that itself.
+ * minds that itself. With `errorPolicy: 'all'`, a field that has failed is `undefined`, whatever its type says.
  */
 export const useQuery = useRenewedQuery as typeof useApolloQuery;
