@@ -321,6 +321,12 @@ describe('reminders of saved homes', () => {
     expect(sent('getSavedListingsSummaries')).toHaveLength(2);
   });
 
+  test('a list that the server leaves empty is no failure', async () => {
+    const none = { __typename: 'SavedListingSummariesSuccess', savedListingSummaries: null };
+    await openHome({ getSavedListingsSummaries: { savedListingSummaries: none } });
+    expect(screen.queryByText('We couldn’t load your updates.')).toBeNull();
+  });
+
   test('one that has been unsaved since is no longer called saved', async () => {
     await openHome({
       ...favourites({ 1: 1, 2: 1 }),

@@ -37,6 +37,7 @@ export function useEligibleSavedListings(refetchTrigger: number) {
   if (at !== refetchTrigger) setNoted({ contacted: getContactedListings(), at: refetchTrigger });
   const favourites = useFetchUserWithFavourites().user?.favourites?.listings;
 
+  // Undefined only after a failure: null says that there are none.
   const answer = data?.savedListingSummaries;
   const summaries =
     answer?.__typename === 'SavedListingSummariesSuccess' ? answer.savedListingSummaries : undefined;
@@ -46,5 +47,5 @@ export function useEligibleSavedListings(refetchTrigger: number) {
     return getEligibleSavedListings(stillSaved, contacted);
   }, [contacted, favourites, summaries]);
 
-  return { eligibleListings, loading, hasFailed: !loading && !summaries, refetch };
+  return { eligibleListings, loading, hasFailed: !loading && summaries === undefined, refetch };
 }
