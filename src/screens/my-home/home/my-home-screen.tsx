@@ -4,7 +4,7 @@ import { EmptyState } from '@/design-system/empty-state';
 import { Screen } from '@/design-system/screen';
 import { useSignInFirst } from '@/features/account/sign-in-first';
 import type { SCREEN, ScreenProps } from '@/navigation';
-import { isSignedIn } from '@/services/current-user';
+import { useIsSignedIn } from '@/services/current-user';
 
 import { Dashboard } from './components/dashboard';
 import { MyHomeActions } from './components/my-home-actions';
@@ -13,8 +13,10 @@ import { useShownHome } from './use-shown-home';
 
 export function MyHomeScreen({ route: { params } }: ScreenProps<typeof SCREEN.MY_HOME>) {
   const { home, retry } = useShownHome();
+  const isSignedIn = useIsSignedIn();
   // An owner whose session turns out to have ended is no newcomer.
-  const [wasSignedIn] = useState(isSignedIn);
+  const [wasSignedIn, setWasSignedIn] = useState(isSignedIn);
+  if (isSignedIn && !wasSignedIn) setWasSignedIn(true);
   useSignInFirst({
     action: { type: 'navigate-to-my-home' },
     when: wasSignedIn || (params?.isDeepLink ?? false),
