@@ -14,10 +14,14 @@ const BAND_KEYS = Object.keys(BANDS) as BandKey[];
 
 export const hasAnyBand = (insights: Insights) => BAND_KEYS.some((key) => insights?.[key]);
 
-/** Whether the bands, or what holds them, have failed. Where there are none, the API says null. */
-export function haveBandsFailed(demand: { insights: Insights } | null | undefined): boolean {
-  const insights = demand === null ? null : demand?.insights;
-  return insights !== null && BAND_KEYS.every((key) => insights?.[key] === undefined);
+type Home = { buyerDemandData: { insights: Insights } | null };
+
+/** Whether no band is known because one, or what holds them, has failed. Where there are none, the API says null. */
+export function haveBandsFailed(home: Home | null | undefined): boolean {
+  const demand = home?.buyerDemandData;
+  const insights = demand?.insights;
+  if (home === null || demand === null || insights === null || hasAnyBand(insights)) return false;
+  return BAND_KEYS.some((key) => insights?.[key] === undefined);
 }
 
 export function getPriceBands(

@@ -2,9 +2,12 @@ import { act } from '@testing-library/react-native';
 
 import { signOut } from '@/features/account/session';
 import { navigate, navigationRef, openInTabs, SCREEN } from '@/navigation';
+import { isSignedIn } from '@/services/current-user';
 import { AmplitudeFlag } from '@/services/flags';
+import { client } from '@/services/network';
+import { setItem, StorageKeys } from '@/storage';
 import { delay } from '@/utils/async';
-import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 const flags = [AmplitudeFlag.NOTIFICATION_CENTRE];
 
@@ -52,6 +55,22 @@ describe('a screen that shows something without a user, too', () => {
     expect(route()?.name).toBe(SCREEN.AUTHENTICATION);
     await act(async () => navigationRef.goBack());
     expect(route()?.name).toBe(SCREEN.MY_HOME);
+  });
+
+  test('asks also whoever has signed in since it opened', async () => {
+    let known: object | undefined;
+    const answers = new Proxy<NonNullable<RenderOptions['answers']>>({}, { get: () => known });
+    const { route } = await renderScreen(SCREEN.MY_HOME, { isDeepLink: false }, { answers });
+
+    known = { user: TEST_USER };
+    setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'token');
+    await act(async () => void client.cache.evict({ fieldName: 'user' }));
+    await act(() => delay(100));
+    expect([isSignedIn(), route()?.name]).toEqual([true, SCREEN.MY_HOME]);
+
+    known = undefined;
+    await act(() => signOut());
+    expect(route()?.name).toBe(SCREEN.AUTHENTICATION);
   });
 
   test('asks nothing of somebody who has signed out on the Account tab', async () => {

@@ -130,6 +130,7 @@ test.each([
   ['report', FAILS as () => object],
   ['report’s insights', halfReport(DOWN)],
   ['report’s bands', halfReport({ lowerPrice: DOWN, currentPrice: DOWN, higherPrice: DOWN })],
+  ['report’s only band', halfReport({ lowerPrice: null, currentPrice: DOWN, higherPrice: null })],
 ])('a %s that failed can be asked for again, and none leads back to My Home', async (_, failure) => {
   let answer = failure;
   const { route } = await openReport({ [INSIGHTS]: () => answer() });
@@ -139,6 +140,11 @@ test.each([
   fireEvent.press(screen.getByText('Try again'));
   await press('Back to My Home');
   await waitFor(() => expect(route()?.name).toBe(SCREEN.MY_HOME));
+});
+
+test('a link to a home that the server does not know leads back to My Home', async () => {
+  await openReport({ [INSIGHTS]: { property: null } });
+  expect(await screen.findByText('Back to My Home')).toBeOnTheScreen();
 });
 
 test('a valuation is asked for on the signed-in web page', async () => {

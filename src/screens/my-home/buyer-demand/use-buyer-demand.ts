@@ -29,15 +29,14 @@ export function useBuyerDemand({ uprn }: { uprn: string }) {
     GET_PROPERTY_INSIGHTS_AND_MATCHED_AGENTS_QUERY,
     isWaiting ? skipToken : { variables: { uprn, usePersonalisedEstimate }, errorPolicy: 'all' },
   );
-  const demand = data?.property?.buyerDemandData;
-  const insights = demand?.insights;
+  const insights = data?.property?.buyerDemandData?.insights;
   const { isUnavailable, ...figures } = readBand(insights?.[selectedBand]);
 
   return {
     ...figures,
     loading: isWaiting || loading,
     /** Only after a failure that leaves nothing to report. */
-    retry: haveBandsFailed(demand) ? () => refetch().catch(() => undefined) : undefined,
+    retry: haveBandsFailed(data?.property) ? () => refetch().catch(() => undefined) : undefined,
     showNoDataState: !hasAnyBand(insights) || isUnavailable,
     address: getAddressLine(data?.property?.address) ?? '',
     priceBands: getPriceBands(insights, usePersonalisedEstimate ? 'Your estimate' : undefined),

@@ -37,8 +37,7 @@ export function BuyerDemandContainer(props: Props) {
     errorPolicy: 'all',
   });
 
-  const demand = data?.property?.buyerDemandData;
-  const figures = getDemandFigures(demand, selectedTab);
+  const figures = getDemandFigures(data?.property?.buyerDemandData, selectedTab);
   const { past30DayImpressionsPerListings, liveListingDetails, priceRangeLabel, isMissingBuyerDemandData } =
     figures;
   const propertyType = propertyAttributes?.propertyType || propertyAttributes?.userSubmitted?.propertyType;
@@ -67,7 +66,7 @@ export function BuyerDemandContainer(props: Props) {
 
   if (loading) return <Skeleton width="auto" height={440} style={ROUNDED} />;
   // A failure must not read as "nobody searches for a home like yours".
-  if (haveBandsFailed(demand)) return <NoData onRetry={refetch} />;
+  if (haveBandsFailed(data?.property)) return <NoData onRetry={refetch} />;
   if (isMissingBuyerDemandData && !salesEstimateValue) return <NoData />;
   if (!propertyType || !bedrooms) {
     return <MissingAttributes uprn={uprn} propertyAttributes={{ propertyType, bedrooms }} />;
