@@ -2,7 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
 
+import { signOut } from '@/features/account/session';
 import { SCREEN } from '@/navigation';
+import { delay } from '@/utils/async';
 
 const SAVE = 'createOrUpdateUserEquity';
 const VALUE = 'Estimated home value';
@@ -122,6 +124,14 @@ test.each([
   await waitFor(() => expect(toasts()).toMatchObject([{ type: 'error', heading: 'Something went wrong' }]));
   expect(route()?.name).toBe(SCREEN.EQUITY_CALCULATOR);
   expect(field(VALUE)).toHaveDisplayValue('450,000');
+});
+
+test('the figures stay when the session ends', async () => {
+  const { answers } = await openCalculator(record(120_000, 400_000));
+  Object.assign(answers, serve(null));
+  await act(() => signOut());
+  await act(() => delay(100));
+  expect(field(VALUE)).toHaveDisplayValue('400,000');
 });
 
 test('a result still reaches the gauge when the form was closed while waiting', async () => {

@@ -14,8 +14,10 @@ const IS_MISSING: Record<FieldKey, (amount: Amount) => boolean> = {
   securedLoan: () => false,
 };
 
-/** Shows the stored figures, and what was typed over them. */
-export function useEquityForm(stored: EquityRecord | null | undefined) {
+/** Shows the stored figures, and what was typed over them. Both stay when the session ends. */
+export function useEquityForm(record: EquityRecord | null | undefined) {
+  const [stored, setStored] = useState(record);
+  if (record && record !== stored) setStored(record);
   const [typed, setTyped] = useState<Partial<Record<FieldKey, string>>>({});
   const [isChecked, setIsChecked] = useState(false);
   const [hasLoans, setHasLoans] = useState<boolean>();
