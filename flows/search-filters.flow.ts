@@ -78,7 +78,7 @@ const SHARED_STEPS: Step[] = [
     'smart_tags=',
     async (app) => {
       await app.byId('Property features').click();
-      await app.byId('multi-select-dropdown-list').getByRole('checkbox').nth(1).click();
+      await app.byId('multi-select-dropdown-list').getByRole('checkbox').nth(1).press('Space');
     },
   ],
   ['property_sub_type=flats', (app) => tick(app, 'Flats')],
