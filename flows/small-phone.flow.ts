@@ -1,4 +1,3 @@
-import { LISTING_IDS } from '../demo/world/listings';
 import { expect, test } from './support';
 
 test.use({ viewport: { width: 360, height: 592 } });
@@ -31,23 +30,8 @@ test('each refused press leads to the question that lacks its answer', async ({ 
   await expect(missing).toBeInViewport();
 });
 
-const FILTERS = '/search-filters?geoIdentifier=oxford&geoLabel=Oxford';
-
-for (const [name, address, opened] of [
-  [/^Ownership/, FILTERS, 'Share of freehold'],
-  ['New homes developers', '/marketing-preferences-settings', '• Meadowcroft Living'],
-  ['Read more', `/listing-details?listingId=${LISTING_IDS.withEverything}`, 'Inside'],
-] as const)
-  test(`what ${name} opens at the lower edge comes into view`, async ({ app }) => {
-    await app.open(address, { account: 'owner' });
-    const control = app.button(name);
-    await control.evaluate((button) => button.scrollIntoView({ block: 'end' }));
-    await control.click();
-    await expect(app.byText(opened)).toBeInViewport({ ratio: 1 });
-  });
-
 test('what opens in view leaves the page where it is', async ({ app }) => {
-  await app.open(FILTERS);
+  await app.open('/search-filters?geoIdentifier=oxford&geoLabel=Oxford');
   await app.byText('Must-haves').waitFor();
   const control = app.button(/^Ownership/);
   await control.evaluate((button) => button.scrollIntoView({ block: 'start' }));

@@ -11,7 +11,6 @@ import { StyleSheet } from 'react-native-unistyles';
 import { toControlProps } from '@/platform/ui/control-props';
 import { noteContentChange } from '@/utils/second-tap';
 
-import { followOpening } from './follow-opening';
 import { usePress } from './use-press';
 
 export type PressableProps = BaseProps & {
@@ -52,13 +51,11 @@ export function Pressable({
   const name = pressName ?? props['aria-label'] ?? props.accessibilityLabel;
   const isField = !isNeverLocked && FIELD_ROLES.includes(props.role ?? '');
   const { expanded, selected } = props.accessibilityState ?? {};
-  const isOpen = props['aria-expanded'] ?? expanded;
-  const isToggle = (pressName ?? isOpen ?? selected) !== undefined;
+  const isToggle = (pressName ?? props['aria-expanded'] ?? expanded ?? selected) !== undefined;
   const onPress = usePress(props.onPress && press, { name, isField });
   const isLive = feedback !== 'none' && Boolean(props.onPress ?? props.onPressIn);
 
   function press(event: GestureResponderEvent) {
-    if (isOpen === false) followOpening(event?.currentTarget);
     props.onPress?.(event);
     // The second half of a double tap would undo it.
     if (isToggle) noteContentChange();

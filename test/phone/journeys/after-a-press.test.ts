@@ -129,16 +129,6 @@ test('a refused press scrolls to what is missing', async ({ takePhone }) => {
   await expect.poll(async () => (await phone.find('Full name required')).top).toBeGreaterThan(0);
 });
 
-test('a press scrolls to what it opens below the edge', async ({ takePhone }) => {
-  const phone = await takePhone();
-  await phone.launch();
-  await phone.open('/search-filters?geoIdentifier=oxford&geoLabel=Oxford');
-  const edge = (await phone.find('Clear filters')).top;
-  await phone.press('Ownership');
-
-  await expect.poll(async () => (await phone.find('Share of freehold')).top).toBeLessThan(edge);
-});
-
 test('a crash is reported', async ({ takePhone }) => {
   const phone = await takePhone();
   await phone.launch();
