@@ -45,7 +45,7 @@ export async function buildBrowserApp() {
 
 const packedKB = (file) => Math.round(gzipSync(fs.readFileSync(path.join(ROOT, 'dist', file))).length / 1024);
 
-/** Holds the browser build to two scripts, each within its budget. */
+/** Holds start-up and the late script of the browser build each to its budget. */
 export function checkScripts() {
   const page = fs.readFileSync(path.join(ROOT, 'dist/index.html'), 'utf8');
   const scripts = fs
