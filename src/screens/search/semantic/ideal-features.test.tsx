@@ -126,6 +126,30 @@ describe('the step after the filters', () => {
     expect(route()?.params).toEqual(search);
     expect(await screen.findByTestId('total-results')).toBeOnTheScreen();
   });
+
+  test.each([
+    ['the server has renamed a typed place', async () => {}],
+    [
+      'the filters have made another search',
+      async () => {
+        await press(/^Filters/);
+        fireEvent.press(await screen.findByText('Chain-free'));
+        fireEvent.press(screen.getByTestId('go-to-results-button'));
+      },
+    ],
+  ])('features that "Add later" has left out stay when %s', async (_what, goOn) => {
+    const { searchListings } = finding(home('1'));
+    const geoData = { geoIdentifier: 'kidlington', label: 'Kidlington' };
+    const given = options({ searchListingsApp: { searchListings: { ...searchListings, geoData } } });
+    await renderScreen(SCREEN.SEARCH_SEMANTIC, { ...step, isLocationFromAutocomplete: false }, given);
+    await press('Chain free');
+    await press('Add later');
+    await screen.findByTestId('total-results');
+    await goOn();
+    await screen.findByTestId('total-results');
+    act(() => navigationRef.goBack());
+    expect(await screen.findByRole('button', { name: 'Remove Chain free' })).toBeOnTheScreen();
+  });
 });
 
 describe('results', () => {

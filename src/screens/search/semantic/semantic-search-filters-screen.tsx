@@ -38,10 +38,11 @@ export function SemanticSearchFiltersScreen({
   useHiddenTabBar();
   useSemanticSearchFiltersIntroGate();
   useReturnFromResults(({ filterParams, semanticFeatures, ...shown }) => {
+    if (shown.key === started.current?.key) return;
     const { semanticKeywords, ...filters } = filterParams.filters;
-    // What was chosen here stays, also what "Add later" left out, unless the results came to show another search.
-    if (filterParams.filters === started.current?.filterParams.filters) return;
-    setFeatures(toIdealFeatures(semanticKeywords, semanticFeatures));
+    // What "Add later" has left out stays, unless features were chosen in the results.
+    if (semanticKeywords ?? started.current?.semanticFeatures)
+      setFeatures(toIdealFeatures(semanticKeywords, semanticFeatures));
     navigation.setParams({ ...shown, filterParams: { ...filterParams, filters }, searchResultCount: null });
   });
 
