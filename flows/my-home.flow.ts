@@ -87,47 +87,24 @@ test('an owner whose home does not load can turn to the others', async ({ app, p
   await expect(switcher(app)).toContainText('2 Lonsdale Road');
 });
 
-/** `beforeReturn` runs on the last page, whose button leads back to My Home. */
-async function buildEstimate(app: DemoApp, beforeReturn?: () => Promise<void>) {
-  await app.button('Build your estimate').click();
-  await app.choose('House');
-  await app.choose('Detached');
-  await app.page.getByRole('checkbox').click();
-  await app.pressInTurn('Continue', 'No', 'Yes', 'Yes', 'Yes', 'Next');
-  await app.button('Confirm Selection').waitFor();
-  await beforeReturn?.();
-  await app.button('Confirm Selection').click();
-}
-
-test('whoever has changed the estimate from further down comes back to it', async ({ app }) => {
+test('My Home stays where it was when the estimate has changed', async ({ app }) => {
   await app.open('/my-home', { account: 'seller' });
   const estimate = app.byId('estimate-value');
   const before = await estimate.innerText();
-  await buildEstimate(app);
+  const opener = app.button('Build your estimate');
+  await opener.scrollIntoViewIfNeeded();
+  const top = async () => Math.round((await opener.boundingBox())!.y);
+  const place = await top();
+  await opener.click();
+  await app.choose('House');
+  await app.choose('Detached');
+  await app.page.getByRole('checkbox').click();
+  await app.pressInTurn('Continue', 'No', 'Yes', 'Yes', 'Yes', 'Next', 'Confirm Selection');
 
   await expect(estimate).not.toHaveText(before);
-  await expect(estimate).toBeInViewport({ ratio: 1 });
+  await app.page.waitForTimeout(1000);
+  expect(await top()).toBe(place);
 });
-
-for (const readsOn of [false, true]) {
-  test(`an estimate that comes late ${readsOn ? 'leaves an owner who reads on' : 'is brought into view'}`, async ({
-    app,
-    page,
-  }) => {
-    await app.open('/my-home', { account: 'owner' });
-    const estimate = app.byId('estimate-value');
-    const before = await estimate.innerText();
-    await buildEstimate(app, () => app.set({ switches: { personalisedEstimate: 'slow' } }));
-    const opener = app.button('Build your estimate');
-    await expect(opener).toBeInViewport();
-    if (readsOn) await opener.hover().then(() => page.mouse.wheel(0, 20));
-
-    await expect(estimate).not.toHaveText(before, { timeout: 15_000 });
-    await page.waitForTimeout(1000);
-    if (readsOn) await expect(opener).toBeInViewport();
-    else await expect(estimate).toBeInViewport({ ratio: 1 });
-  });
-}
 
 test('the header folds by wheel and finger on every tab, and the app then rests', async ({ app, page }) => {
   await app.open('/my-home', { account: 'owner' });
