@@ -7,14 +7,6 @@ const AreaContext = createContext<Area | undefined>(undefined);
 
 export const useMovingArea = () => use(AreaContext);
 
-/** Returns a function to call when a press is about to move what stands in the area around it. */
-export function useNoteMove(): () => void {
-  const area = use(AreaContext);
-  return () => {
-    if (area) area.movedAt = Date.now();
-  };
-}
-
 type Props = {
   /** The keys of what stands there, in their order. Another text means a move, unless it only adds to the end. */
   layout?: string;

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 
-import { DeferPresses, MovingArea, Pressable, useNoteMove, type PressableProps } from '.';
+import { DeferPresses, MovingArea, Pressable, type PressableProps } from '.';
 
 const onPress = () => {};
 
@@ -17,15 +18,16 @@ test.each<[string, PressableProps, number]>([
 test('a press that moves its area holds up the next finger there, and no key', () => {
   jest.useFakeTimers();
   const next = jest.fn();
-  function Opener() {
-    return <Pressable testID="opener" onPress={useNoteMove()} />;
+  function Rows() {
+    const [rows, setRows] = useState('first,second');
+    return (
+      <MovingArea layout={rows}>
+        <Pressable testID="opener" onPress={() => setRows('second')} />
+        <Pressable testID="next" onPress={next} />
+      </MovingArea>
+    );
   }
-  render(
-    <MovingArea>
-      <Opener />
-      <Pressable testID="next" onPress={next} />
-    </MovingArea>,
-  );
+  render(<Rows />);
   const tap = (testID: string) =>
     fireEvent.press(screen.getByTestId(testID), { nativeEvent: { pageX: 10, pageY: 10 } });
 
