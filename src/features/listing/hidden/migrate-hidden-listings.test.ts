@@ -52,9 +52,9 @@ test.each([
     { requests: 25, hidden: 24, waited: 1000, kept: rest(2, 3) },
   ],
   [
-    'the server refuses one, as it always will',
+    'the server refuses one',
     { 3: refuse('INTERNAL_ERROR') },
-    { requests: 25, hidden: 24, waited: 1000, marker: 'true' },
+    { requests: 25, hidden: 24, waited: 1000, kept: rest(2, 3) },
   ],
   [
     'the server says stop',

@@ -34,7 +34,7 @@ function parseLegacyListings(text: string | undefined): LegacyHiddenListing[] {
 
 /**
  * Earlier versions kept hidden listings on the device. This sends them to the server, a few at a time; those that do not
- * get there stay on the device for the next sign-in or start. What the server refuses it would refuse every time.
+ * get there stay on the device for the next sign-in or start.
  */
 export async function migrateHiddenListings(): Promise<void> {
   if (searchStorage.getString(MIGRATED_KEY) === 'true') return;
@@ -53,9 +53,7 @@ export async function migrateHiddenListings(): Promise<void> {
       done.add(record);
     } catch (error) {
       logger.error('migrateHiddenListings: failed to migrate listing', { listingId: record.id, error });
-      const refusal = getRefusal(error, HIDE_LISTING);
-      if (isRateLimitError(error) || refusal?.errorCode === 'UNAUTHORIZED') break;
-      if (refusal) done.add(record);
+      if (isRateLimitError(error) || getRefusal(error, HIDE_LISTING)?.errorCode === 'UNAUTHORIZED') break;
     }
   }
 
