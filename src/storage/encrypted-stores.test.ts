@@ -86,7 +86,7 @@ test('a store that reads as noise is emptied', async () => {
 test('what is kept after a sign-out is there at the next start', async () => {
   const app = launch();
   await app.initEncryptedStorage();
-  app.forgetUserValues({ userId: 7, isAccountDeleted: false });
+  app.forgetUserValues();
   app.getEncryptedStorage()?.set('unfinished-sign-in', '{}');
 
   const next = launch();

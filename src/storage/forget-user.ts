@@ -1,13 +1,13 @@
 import { getEncryptedStorage } from './encrypted-storage';
-import { leavesWith, type Departure } from './storage-keys';
+import { leavesWithUser } from './storage-keys';
 import { searchStorage, storage } from './stores';
 
-/** Removes all that the departing user takes along, but for the session, which has its own end. */
-export function forgetUserValues(departure: Departure): void {
+/** Removes all that a departing user takes along, but for the session, which has its own end. */
+export function forgetUserValues(deletedUserId?: number): void {
   for (const store of [storage, searchStorage, getEncryptedStorage()]) {
     store
       ?.getAllKeys()
-      .filter((key) => leavesWith(departure, key))
+      .filter((key) => leavesWithUser(key, deletedUserId))
       .forEach((key) => store.remove(key));
   }
 }

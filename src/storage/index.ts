@@ -6,9 +6,8 @@ export { persistStorage } from './persist-storage';
 export { initSessionStorage, SESSION_KEYS } from './session-storage';
 export {
   DynamicStorageKeys,
-  leavesWith,
+  leavesWithUser,
   StorageKeys,
-  type Departure,
   type SliceKey,
   type StorageKey,
 } from './storage-keys';

@@ -6,7 +6,7 @@
  * itself. Installed apps hold these texts, so they never change.
  */
 
-/** Says nothing about a person, so neither a sign-out nor the deletion of an account removes it. */
+/** The phone's own, and what people have done on it, which the next user finds too. Nobody takes it along. */
 const PHONE = {
   // Raw booleans
   FIRST_TIME_INIT_COMPLETED: 'first_time_init_completed',
@@ -31,6 +31,7 @@ const PHONE = {
   // Other raw strings
   PERSISTED_ANONYMOUS_ID: 'persisted-anonymous-id',
   PUSH_NOTIFICATION_NUDGE_DISMISSED_AT: 'push-notification-nudge-dismissed-at',
+  GAM_PUBLISHER_PROVIDED_ID: 'ads.gam-publisher-provided-id',
 
   // Raw numbers
   FOLLOW_UP_FORM_STORAGE_KEY: 'last-follow-up-form-session',
@@ -41,6 +42,10 @@ const PHONE = {
   FIRST_PARTY_MARKETING_OPT_OUT_TIMESTAMP: 'first-party-marketing-opt-out-timestamp',
   USER_AGENT_KEY: 'userAgent',
   APOLLO_COOKIE_PREFERENCES: 'cookie-preference',
+  APOLLO_CONTACTED_LISTINGS: 'contacted-listings',
+  ACTIVE_SEARCH: 'search.active-search',
+  /** In `searchStorage`: what was hidden before hiding was kept on the server. */
+  HIDDEN_LISTINGS: 'hidden_listings',
   /** Earlier versions left a raw "light" or "dark" here. */
   THEME_SCHEME: 'app.theme-scheme',
 
@@ -48,16 +53,6 @@ const PHONE = {
   LOCATION_PERMISSION_GIVEN: 'location-permission-given',
   HAS_DIALOG_BOX_BEEN_SHOWN: 'has-dialog-box-been-shown',
   IS_USER_ONBOARDING: 'is-user-onboarding',
-} as const;
-
-/** What people have done on this phone. The next user finds it too; a deleted account takes it along. */
-const EVERYBODY = {
-  /** A raw string. */
-  GAM_PUBLISHER_PROVIDED_ID: 'ads.gam-publisher-provided-id',
-  APOLLO_CONTACTED_LISTINGS: 'contacted-listings',
-  ACTIVE_SEARCH: 'search.active-search',
-  /** In `searchStorage`: what was hidden before hiding was kept on the server. */
-  HIDDEN_LISTINGS: 'hidden_listings',
 } as const;
 
 /** The signed-in user's. It leaves with the session. */
@@ -77,7 +72,7 @@ const USER = {
 } as const;
 
 /** Slices of the application store, whose records stand under these names. */
-const EVERYBODYS_SLICES = {
+const PHONES_SLICES = {
   /** The recent searches. */
   QUARVO_SEARCH_FILTERS: 'quarvo-search-filters',
   QUARVO_RECENT_LOCATIONS: 'quarvo-recent-locations',
@@ -101,9 +96,8 @@ const SESSION = {
 
 export const StorageKeys = {
   ...PHONE,
-  ...EVERYBODY,
   ...USER,
-  ...EVERYBODYS_SLICES,
+  ...PHONES_SLICES,
   ...USERS_SLICES,
   ...SESSION,
 };
@@ -129,12 +123,10 @@ const ACCOUNT_PREFIXES = {
   waitingOptOut: 'waiting-opt-out:user:',
 } as const;
 
-const GUEST = 'loggedout';
-
 /** Keys that hold one JSON value for each user, property or flow. */
 export const DynamicStorageKeys = {
   leadFormValues: (isLoggedIn: Maybe<boolean>, userId: Maybe<number>) =>
-    `${ACCOUNT_PREFIXES.leadFormValues}${isLoggedIn === true && Number.isFinite(userId) ? userId : GUEST}` as const,
+    `${ACCOUNT_PREFIXES.leadFormValues}${isLoggedIn === true && Number.isFinite(userId) ? userId : 'loggedout'}` as const,
   searchProfile: (userId: Maybe<number>) =>
     buildKey(ACCOUNT_PREFIXES.searchProfile, 'userId', userId, Number.isFinite(userId)),
   savedSearchViewDates: (userId: Maybe<number>) =>
@@ -153,25 +145,22 @@ export const DynamicStorageKeys = {
 type ValueOf<Table> = Table[keyof Table];
 
 export type SessionKey = ValueOf<typeof SESSION>;
-export type SliceKey = ValueOf<typeof EVERYBODYS_SLICES & typeof USERS_SLICES>;
+export type SliceKey = ValueOf<typeof PHONES_SLICES & typeof USERS_SLICES>;
 export type StorageKey =
   | Exclude<ValueOf<typeof StorageKeys>, SliceKey>
   | ReturnType<ValueOf<typeof DynamicStorageKeys>>
   | `persist:${SliceKey}`;
 
-/** How a user leaves the phone. */
-export type Departure = { userId: number | undefined; isAccountDeleted: boolean };
-
 const isIn = (table: Record<string, string>, key: string) => Object.values(table).includes(key);
 
 export const isSessionKey = (key: string): key is SessionKey => isIn(SESSION, key);
 
-/** Whether a departing user takes the value along. A key that no list knows is of an earlier version, and goes. */
-export function leavesWith({ userId, isAccountDeleted }: Departure, key: string): boolean {
-  if (isIn(PHONE, key)) return false;
-  if (isIn(EVERYBODY, key) || isIn(EVERYBODYS_SLICES, key.replace('persist:', ''))) return isAccountDeleted;
-
+/**
+ * Whether a user who signs out takes the value along, or one whose account is deleted. A key that no list knows is of
+ * an earlier version, and goes.
+ */
+export function leavesWithUser(key: string, deletedUserId?: number): boolean {
+  if (isIn({ ...PHONE, ...PHONES_SLICES }, key.replace('persist:', ''))) return false;
   const prefix = Object.values(ACCOUNT_PREFIXES).find((start) => key.startsWith(start));
-  if (!prefix) return true;
-  return isAccountDeleted && [String(userId), GUEST].includes(key.slice(prefix.length));
+  return !prefix || key.slice(prefix.length) === String(deletedUserId);
 }

@@ -1,13 +1,13 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import { persistStorage, type Departure, type SliceKey } from '@/storage';
+import { persistStorage, type SliceKey } from '@/storage';
 import { isRecord } from '@/utils/json';
 import { logger } from '@/utils/logger';
 
 import type { Check } from './checks';
 
-/** The slices that the departing user takes along start afresh. */
-export const userLeft = createAction<Departure>('USER_LEFT');
+/** The slices that a departing user takes along start afresh. */
+export const userLeft = createAction('USER_LEFT');
 
 export type StoredRecord = Record<string, unknown>;
 export type Migration = (record: StoredRecord) => StoredRecord;

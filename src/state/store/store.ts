@@ -7,7 +7,7 @@ import { recentLocationsPersistence, recentLocationsReducer } from '@/state/rece
 import { searchPersistence, searchReducer } from '@/state/search';
 import { seriousBuyerPersistence, seriousBuyerReducer } from '@/state/serious-buyer';
 import { userPersistence, userReducer } from '@/state/user';
-import { leavesWith } from '@/storage';
+import { leavesWithUser } from '@/storage';
 
 const reduceSlices = combineReducers({
   user: userReducer,
@@ -35,9 +35,7 @@ export const slicesRestored = createAction<Partial<RootState>>('SLICES_RESTORED'
 function replaceSlices(state: Partial<RootState>, action: Action): Partial<RootState> {
   if (slicesRestored.match(action)) return { ...state, ...action.payload };
   if (!userLeft.match(action)) return state;
-  const staying = SLICE_NAMES.filter(
-    (name) => !leavesWith(action.payload, `persist:${PERSISTENCE[name].key}`),
-  );
+  const staying = SLICE_NAMES.filter((name) => !leavesWithUser(PERSISTENCE[name].key));
   return Object.fromEntries(staying.map((name) => [name, state[name]]));
 }
 

@@ -154,7 +154,7 @@ test.each([
   form.tick();
   await form.send();
   await passTime(5000);
-  forgetUserValues({ userId, isAccountDeleted: true });
+  forgetUserValues(userId);
 
   const later = await openForm(ASKED, ASKED);
   await act(sendWaitingOptOuts);

@@ -287,36 +287,32 @@ describe('on the phone', () => {
     setItem(DynamicStorageKeys.questionSetForm('valuation-9001'), { email: ADA });
     setItem(DynamicStorageKeys.searchProfile(7), { smartTags: {}, of: 'Ada' });
     store.dispatch(setAnswer('annualIncome', 4242));
-    store.dispatch(addRecentListingSearchLocation({ geoIdentifier: 'ada', geoLabel: 'Adamstown' }));
+    // The store outlives a test, and writes only what has changed.
+    const geoLabel = `Adamstown ${Date.now()}`;
+    store.dispatch(addRecentListingSearchLocation({ geoIdentifier: 'ada', geoLabel }));
     useActiveSearch.getState().setSearch({ geoLabel: 'Adamstown' });
     showHome('9001');
     saveContactedListing('4242');
     await act(() => delay(20));
   }
 
-  async function leave(options?: { isAccountDeleted: boolean }) {
+  const EVERYBODYS = [
+    'contacted-listings',
+    'lead-form-values_loggedout',
+    'persist:quarvo-recent-locations',
+    'search.active-search',
+  ];
+
+  test.each([
+    ['a sign-out', undefined, [...EVERYBODYS, 'lead-form-values_7', 'search.search-profile:user:7']],
+    ['the deletion of the account', { deletedUserId: 7 }, EVERYBODYS],
+  ])('%s leaves what has been done here, and what is the next user’s', async (_, options, left) => {
+    await live();
+    expect(findTraces().length).toBeGreaterThan(12);
     await act(() => signOut(options));
     await waitFor(() => expect(heard).toContain(`sign out ${ADA}`));
     await act(() => delay(20));
     expect(storage.getString('lead-form-values_8')).toContain('Grace');
-    return findTraces();
-  }
-
-  test('a sign-out leaves what the next sign-in needs, and what was searched for', async () => {
-    await live();
-    expect(findTraces().length).toBeGreaterThan(12);
-    expect(await leave()).toEqual([
-      'contacted-listings',
-      'lead-form-values_7',
-      'lead-form-values_loggedout',
-      'persist:quarvo-recent-locations',
-      'search.active-search',
-      'search.search-profile:user:7',
-    ]);
-  });
-
-  test('a deleted account leaves nothing', async () => {
-    await live();
-    expect(await leave({ isAccountDeleted: true })).toEqual([]);
+    expect(findTraces()).toEqual(left.toSorted());
   });
 });

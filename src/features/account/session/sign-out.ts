@@ -7,10 +7,9 @@ import { setIterableUser } from '@/services/messaging';
 import { client, endSession, getSession, removeSessionCookies } from '@/services/network';
 import { stopSessionReplay } from '@/services/session-replay';
 import { GoogleSignin } from '@/services/sign-in';
-import { useActiveSearch } from '@/state/active-search';
 import { userLeft } from '@/state/persistence';
 import { startPersistence, store } from '@/state/store';
-import { forgetUserValues, initEncryptedStorage, storage, StorageKeys, type Departure } from '@/storage';
+import { forgetUserValues, initEncryptedStorage, storage, StorageKeys } from '@/storage';
 import { withTimeout } from '@/utils/async';
 import { logger } from '@/utils/logger';
 
@@ -52,9 +51,9 @@ function startAfresh(): Promise<void> {
 
 const readUser = () => client.readQuery({ query: USER, returnPartialData: true })?.user;
 
-function forgetUser(departure: Departure): void {
-  forgetUserValues(departure);
-  store.dispatch(userLeft(departure));
+function forgetUser(deletedUserId?: number): void {
+  forgetUserValues(deletedUserId);
+  store.dispatch(userLeft());
 }
 
 /** Under earlier versions a sign-out left things behind that the next user would take for their own. */
@@ -64,16 +63,15 @@ export async function forgetEarlierUsers(): Promise<void> {
   // Restored later, it would all be back.
   await startPersistence();
   // While a user is signed in, this can wait: their own sign-out removes it all.
-  if (!(await getSession())) forgetUser({ userId: undefined, isAccountDeleted: false });
+  if (!(await getSession())) forgetUser();
   storage.set(StorageKeys.ARE_EARLIER_USERS_FORGOTTEN, true);
 }
 
 /** Done before anything is waited for: closing the app a moment later brings nothing back. */
-function leaveNow(departure: Departure): void {
+function leaveNow(deletedUserId: number | undefined): void {
   endSession();
-  forgetUser(departure);
+  forgetUser(deletedUserId);
   storage.set(StorageKeys.HOLDS_OLD_WEB_DATA, true);
-  if (departure.isAccountDeleted) useActiveSearch.getState().clearSearch();
 }
 
 /** A step that fails or hangs must not leave the later ones undone, nor hold up the next sign-out. */
@@ -106,17 +104,17 @@ let leaving = Promise.resolve();
 
 /**
  * Ends the session on this phone at once; the server is told when it can be reached. What stays here of the
- * user is decided in the table of storage keys: a deleted account leaves nothing. Never rejects.
+ * user is decided in the table of storage keys: a deleted account leaves nothing of its own. Never rejects.
  */
-export function signOut({ isAccountDeleted = false } = {}): Promise<void> {
+export function signOut({ deletedUserId }: { deletedUserId?: number } = {}): Promise<void> {
   logger.info('Begin logout attempt');
-  const { userId, registrationSources } = readUser() ?? {};
+  const registrationSources = readUser()?.registrationSources;
   // In doubt it counts as a Google account, or the phone would offer it to the next person.
   const isFromGoogle =
     registrationSources === undefined ||
     (registrationSources?.includes(AuthenticationNetwork.GOOGLE) ?? false);
 
-  leaveNow({ userId: userId ?? undefined, isAccountDeleted });
+  leaveNow(deletedUserId);
   leaving = leaving.then(() => removeTraces(isFromGoogle));
   return leaving;
 }

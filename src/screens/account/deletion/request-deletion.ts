@@ -48,6 +48,6 @@ export async function requestDeletion(user: User): Promise<boolean> {
     subject: 'GDPR account deletion',
     body: deleteEmailBody(user),
   });
-  await signOut({ isAccountDeleted: true });
+  await signOut({ deletedUserId: user.userId ?? undefined });
   return true;
 }
