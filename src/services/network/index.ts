@@ -8,7 +8,7 @@ export {
 } from './cache';
 export { change, inTurn, type Send } from './change';
 export { client } from './client';
-export { getErrorKind, SessionOverError } from './errors';
+export { getErrorKind, isFailure, SessionOverError } from './errors';
 export { fetchWithHeaders } from './fetch-with-headers';
 export { post } from './post';
 export { RefusedError } from './refusals';

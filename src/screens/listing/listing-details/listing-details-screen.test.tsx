@@ -63,6 +63,25 @@ test('below two other listings a page draws only its frame, and is as it was whe
   expect(screen.getByText('Read less')).toBeOnTheScreen();
 });
 
+test.each([
+  ['NOT_FOUND', SCREEN.SEARCH_HOME, 0],
+  ['EXPIRED', SCREEN.SEARCH_HOME, 0],
+  ['APPLICATION_ERROR', SCREEN.LISTING_DETAILS, 1],
+])('after %s, "Try again" leads to %s, and asks for the listing %i times', async (errorCode, name, times) => {
+  const listingDetails = { __typename: 'ListingResultError', errorCode };
+  const { sent, route } = await renderScreen(
+    SCREEN.LISTING_DETAILS,
+    { listingId: '1' },
+    { answers: { getListingDetails: { listingDetails } } },
+  );
+  const button = await screen.findByText('Try again');
+  const earlier = sent('getListingDetails').length;
+  fireEvent.press(button);
+
+  await waitFor(() => expect(route()?.name).toBe(name));
+  await waitFor(() => expect(sent('getListingDetails')).toHaveLength(earlier + times));
+});
+
 test.each<Partial<ListingDetails>>([
   { content: null, staticWidgets: null, propertyImage: null, pricing: null, features: null, tags: null },
   { location: null, counts: null, listingUris: null, pointsOfInterest: null, displayAddress: null },

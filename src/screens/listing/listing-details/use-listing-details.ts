@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 import { aboutListing } from '@/features/listing/model';
 import { GET_LISTINGS_DETAILS_QUERY } from '@/graphql';
-import { useQuery } from '@/services/network';
+import { isFailure, useQuery } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 export function useListingDetails(listingId: string) {
@@ -22,6 +22,8 @@ export function useListingDetails(listingId: string) {
     logger.error(answer.message, { listingId, errorCode: answer.errorCode });
   }, [answer, listingId]);
 
+  // A listing that no longer exists won't come back.
+  const canRetry = isValidId && (!answer || isFailure(answer));
   // A further failure shows as the error page again.
   const retry = () => void refetch().catch(() => undefined);
 
@@ -29,6 +31,6 @@ export function useListingDetails(listingId: string) {
     listing: answer?.__typename === 'ListingData' ? answer : undefined,
     errorCode: answer?.__typename === 'ListingResultError' ? answer.errorCode : undefined,
     loading,
-    retry: isValidId ? retry : undefined,
+    retry: canRetry ? retry : undefined,
   };
 }
