@@ -168,14 +168,15 @@ it('counts an accepted lead as sent although the consent fails', async () => {
   expect(route()?.name).toBe(SCREEN.LEAD_FORM_CONFIRMATION_SCREEN);
 });
 
-it('fills in what was remembered, and forgets it when the box is unticked', async () => {
+it('fills in what was remembered, and leaves that as it was when the box is unticked', async () => {
   const { sent } = await open({}, { prepare: () => setItem(SIGNED_OUT_KEY, REMEMBERED) });
   fireEvent.press(screen.getByLabelText('Save contact details on this device'));
+  fireEvent.changeText(field('Message'), 'Another');
   send();
 
   await screen.findByText('1/4');
-  expect(sent('createEmailLead')).toMatchObject([{ lead: { ...TYPED, ...BUYER } }]);
-  expect(getItem(SIGNED_OUT_KEY)).toBeNull();
+  expect(sent('createEmailLead')).toMatchObject([{ lead: { ...TYPED, ...BUYER, message: 'Another' } }]);
+  expect(getItem(SIGNED_OUT_KEY)).toEqual(REMEMBERED);
 });
 
 it.each([

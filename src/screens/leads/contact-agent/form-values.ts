@@ -1,5 +1,5 @@
 import { SenderPropertyStatus } from '@/state/serious-buyer';
-import { getItem, removeItem, setItem, type StorageKey } from '@/storage';
+import { getItem, setItem, type StorageKey } from '@/storage';
 import { isRecord } from '@/utils/json';
 import {
   validateEmail,
@@ -91,16 +91,13 @@ export function readRememberedValues(storageKey: StorageKey | undefined): LeadFo
 /** What the account itself provides. */
 export type AccountValues = Pick<LeadFormValues, 'name' | 'email'>;
 
-/**
- * Leaves out what is the account's, which the form takes from there, also once it has changed. With "Save my details"
- * unticked, what an earlier lead left is forgotten too.
- */
+/** Leaves out what is the account's, which the form takes from there, also once it has changed. */
 export function rememberValues(
   storageKey: StorageKey,
   { name, email, ...values }: LeadFormValues,
   account: AccountValues,
 ): void {
-  if (!values.rememberMe) return removeItem(storageKey);
+  if (!values.rememberMe) return;
   setItem(storageKey, {
     ...values,
     name: name === account.name ? '' : name,
