@@ -196,16 +196,27 @@ it.each([
   expect(field('Phone number')).toHaveDisplayValue(TYPED.phone);
 });
 
-it('lets a user empty the fields that the account has filled', async () => {
-  await open({}, { user: {} });
-  await waitFor(() => expect(field('Full name')).not.toHaveDisplayValue(''));
-  for (const label of ['Full name', 'Email address']) {
+it('gives an emptied name or address back to the account once the field is left, or the form is sent', async () => {
+  const { sent } = await open(
+    {},
+    { user: { name: 'Ada Byron' }, prepare: () => setItem('lead-form-values_7', REMEMBERED) },
+  );
+  const account = { name: 'Ada Byron', email: TEST_USER.email };
+  await waitFor(() => expect(field('Full name')).toHaveDisplayValue(TYPED.name));
+  for (const [label, value] of [
+    ['Full name', account.name],
+    ['Email address', account.email],
+  ] as const) {
     fireEvent.changeText(field(label), '');
-    fireEvent(field(label), 'blur');
-
     expect(field(label)).toHaveDisplayValue('');
-    expect(screen.getByText(`${label} required`)).toBeOnTheScreen();
+    fireEvent(field(label), 'blur');
+    expect(field(label)).toHaveDisplayValue(value);
+    fireEvent.changeText(field(label), '');
   }
+
+  send();
+  await screen.findByText('1/4');
+  expect(sent('createEmailLead')).toMatchObject([{ lead: account }]);
 });
 
 it('leaves the next guest nothing of a user whose record could not be loaded', async () => {

@@ -46,12 +46,19 @@ export function getCheckedFields(section: string): CheckedField[] {
     : ['name', 'email', 'phone', 'postcode', 'senderPropertyStatus'];
 }
 
-/** A keyboard's suggestion ends in a space, which can't be seen and would make a postcode invalid. */
-export function trimValues(values: LeadFormValues): LeadFormValues {
-  const { name, phone, postcode } = values;
+/** What the account itself provides. */
+export type AccountValues = Pick<LeadFormValues, 'name' | 'email'>;
+
+/**
+ * What is checked and sent: an emptied name or address gives way to the account's. A keyboard's suggestion ends in a
+ * space, which can't be seen and would make a postcode invalid.
+ */
+export function completeValues(values: LeadFormValues, account: AccountValues): LeadFormValues {
+  const { name, email, phone, postcode } = values;
   return {
     ...values,
-    name: name.trim(),
+    name: name.trim() || account.name,
+    email: email || account.email,
     phone: phone.trim(),
     postcode: postcode.trim(),
   };
@@ -87,9 +94,6 @@ export function readRememberedValues(storageKey: StorageKey | undefined): LeadFo
     rememberMe: true,
   };
 }
-
-/** What the account itself provides. */
-export type AccountValues = Pick<LeadFormValues, 'name' | 'email'>;
 
 /** Leaves out what is the account's, which the form takes from there, also once it has changed. */
 export function rememberValues(

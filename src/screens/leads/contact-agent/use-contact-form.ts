@@ -4,8 +4,8 @@ import { useFetchUser } from '@/services/current-user';
 import { DynamicStorageKeys } from '@/storage';
 
 import {
+  completeValues,
   readRememberedValues,
-  trimValues,
   validateField,
   type CheckedField,
   type LeadFormValues,
@@ -32,6 +32,7 @@ export function useContactForm() {
     email: remembered.email || account.email,
     ...changes,
   };
+  const completed = completeValues(values, account);
 
   function change<Field extends keyof LeadFormValues>(field: Field, value: LeadFormValues[Field]) {
     setChanges((earlier) => ({ ...earlier, [field]: value }));
@@ -40,12 +41,12 @@ export function useContactForm() {
 
   /** Shows or clears the errors of these fields, and gives their texts. */
   function check(fields: readonly CheckedField[]): string[] {
-    const results = fields.map((field) => [field, validateField(field, trimValues(values)).error] as const);
+    const results = fields.map((field) => [field, validateField(field, completed).error] as const);
     setErrors((earlier) => ({ ...earlier, ...Object.fromEntries(results) }));
     return results.flatMap(([, error]) => error ?? []);
   }
 
-  return { account, storageKey, values, errors, change, check };
+  return { account, storageKey, values, completed, errors, change, check };
 }
 
 export type ContactForm = ReturnType<typeof useContactForm>;

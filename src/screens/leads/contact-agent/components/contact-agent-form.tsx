@@ -13,7 +13,7 @@ import type { ContactAgentRouteParams } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
 
 import { getContactTaxonomy } from '../contact-taxonomy';
-import { getCheckedFields, trimValues } from '../form-values';
+import { getCheckedFields } from '../form-values';
 import { submitLead, type LeadSubmission } from '../submit-lead';
 import { CONTACT_AGENT_SCREEN_CONTACT_FORM_TEST_ID as TEST_ID } from '../test-ids';
 import { useContactForm } from '../use-contact-form';
@@ -52,7 +52,7 @@ export function ContactAgentForm({ listing, onLeadSubmitted, testID }: Props) {
 
     save({
       listing,
-      values: trimValues(values),
+      values: form.completed,
       leadFormValuesStorageKey: form.storageKey,
       account: form.account,
     });
