@@ -54,8 +54,8 @@ test('a map area is the inset bounds, and replaces radius and travel time only',
   });
   expect(polyenc).not.toMatch(/[|?@{}]/);
   expect(polyline.decode(decodeURIComponent(String(polyenc)))).toEqual([
-    [51.85, -1.02],
-    [51.85, -1.98],
+    [51.95, -1.02],
+    [51.95, -1.98],
     [51.02, -1.98],
     [51.02, -1.02],
   ]);

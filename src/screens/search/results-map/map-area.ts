@@ -15,7 +15,7 @@ type LabelLevel = 'country' | 'macroregion' | 'region' | 'city' | 'district' | '
 type BoundsInset = { topPadding: number; bottomPadding: number; sidePadding: number };
 
 /** The count and "Search this area" cover the top of the map, and a pin on its very edge cannot be pressed. */
-const SEARCHED_INSET: BoundsInset = { topPadding: 0.15, bottomPadding: 0.02, sidePadding: 0.02 };
+const SEARCHED_INSET: BoundsInset = { topPadding: 0.05, bottomPadding: 0.02, sidePadding: 0.02 };
 
 function convertZoomLevelToLabelLevel(zoom: number): LabelLevel {
   if (zoom <= 7) return 'country';
