@@ -297,9 +297,11 @@ describe('with a live map', () => {
   test.each([
     ['fails', FAILS],
     ['finds nothing', { getGeoDataFromCoordinates: null }],
+    ['takes over 3 seconds', HANGS],
   ])('a move still searches when the look-up of its place %s', async (_name, getGeoDataFromCoordinates) => {
     const app = await openMap({ answers: { getGeoDataFromCoordinates } });
-    await move({ latitude: 51.9 });
+    await moveMap({ latitude: 51.9 });
+    await passTime(3100);
     expect(app.paths().at(-1)).toMatch(/\/custom_polygon\/.*polyenc=.*q=UK/);
   });
 

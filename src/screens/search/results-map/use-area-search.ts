@@ -25,6 +25,8 @@ async function lookUpPlace({ latitude, longitude }: Coordinates): Promise<PlaceR
       variables: { input: { latitude, longitude } },
       // No two moves end on the same point.
       fetchPolicy: 'no-cache',
+      // "List view" and the filters wait for it.
+      context: { timeout: 3000 },
     });
     return data?.getGeoDataFromCoordinates ?? {};
   } catch (error) {
