@@ -6,6 +6,7 @@ import { openInTabs, SCREEN } from '@/navigation';
 import { fetchUser, fetchUserWithLists } from '@/services/current-user';
 import { askAfresh, client } from '@/services/network';
 import { delay } from '@/utils/async';
+import { jsonResponse } from '@test/fake-api';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 import { DOWN } from '@test/sample-answers';
 
@@ -22,7 +23,11 @@ const summariesOf = (ids: string[]) => ({
   },
 });
 
-async function openTab(ids: string[], given: RenderOptions['answers'] = {}) {
+async function openTab(
+  ids: string[],
+  given: RenderOptions['answers'] = {},
+  start: typeof SCREEN.SAVED | typeof SCREEN.SEARCH_HOME = SCREEN.SAVED,
+) {
   const server = { ids, user: { userId: 7 } };
   const answers: RenderOptions['answers'] = {
     fetchUserLoggedInWithFavourites: () => ({ favourites: { listings: server.ids } }),
@@ -33,7 +38,7 @@ async function openTab(ids: string[], given: RenderOptions['answers'] = {}) {
     }),
     ...given,
   };
-  const app = await renderScreen(SCREEN.SAVED, undefined, { user: server.user, answers });
+  const app = await renderScreen(start, undefined, { user: server.user, answers });
   return { ...app, server, answers };
 }
 
@@ -125,6 +130,30 @@ test.each([
   answers.getListing = { listing: { listingId: '1', title: 'Home 1' } };
   fireEvent.press(retry);
   await screen.findByText(text);
+});
+
+test.each([
+  ['the home feed had heard of none', SCREEN.SEARCH_HOME, []],
+  ['all others had been un-saved', SCREEN.SAVED, ['1']],
+])('a home saved after %s is never taken for none', async (_, start, ids) => {
+  const { server, answers } = await openTab(ids, {}, start);
+  await act(() => delay(200));
+  await act(async () => openInTabs(SCREEN.ACCOUNT));
+  server.ids = [];
+  await act(() => askAfresh({ query }));
+  let arrive = () => {};
+  answers[SUMMARIES] = () =>
+    new Promise<object>((resolve) => (arrive = () => resolve(jsonResponse({}, { status: 500 }))));
+  server.ids = ['3'];
+  await act(() => askAfresh({ query }));
+
+  await act(async () => openInTabs(SCREEN.SAVED));
+  await screen.findByLabelText('Loading saved listings');
+  await act(async () => arrive());
+  const retry = await screen.findByText('Try again');
+  answers[SUMMARIES] = summariesOf(server.ids);
+  fireEvent.press(retry);
+  await shows('Home 3');
 });
 
 test('shows the next user nothing of the last', async () => {

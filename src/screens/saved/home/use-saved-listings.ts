@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useMemo } from 'react';
 import type { ReadPosition } from '@/features/listing/grid';
 import { useFetchUserWithFavourites } from '@/features/listing/saved';
 import { SAVED_LISTINGS_SUMMARIES_QUERY } from '@/graphql';
-import { isAnswered, useQuery } from '@/services/network';
+import { useQuery } from '@/services/network';
 import { useIsOnShow } from '@/utils/hooks';
 import { compact } from '@/utils/list';
 import { logger } from '@/utils/logger';
@@ -45,9 +45,9 @@ export function useSavedListings(position: ReadPosition) {
   const known = new Set(summaries?.map(getId));
   const news = summaries ? ids.filter((id) => !known.has(id)).join() : '';
   const askAgain = useEffectEvent(() => void refetch().catch(() => undefined));
-  // Runs before the query's own renewal, which asks for an old list anyway.
+  // Runs before the query's own renewal, which then has nothing to ask.
   useLayoutEffect(() => {
-    if (isOnShow && news && isAnswered({ query: SAVED_LISTINGS_SUMMARIES_QUERY })) askAgain();
+    if (isOnShow && news) askAgain();
   }, [isOnShow, news]);
 
   const saved = useMemo(
@@ -60,8 +60,9 @@ export function useSavedListings(position: ReadPosition) {
     if (!isOnShow) closeUpUnseen();
   }, [isOnShow, saved]);
 
-  const isAsking = favourites.loading || loading;
-  const isKnown = user && (ids.length === 0 || summaries);
+  const isAsking = favourites.loading || loading || !isOnShow;
+  // A list from before the first heart knows none of them.
+  const isKnown = user && (ids.length === 0 || saved.length > 0);
   return {
     status: isKnown ? ('success' as const) : isAsking ? ('in-progress' as const) : ('error' as const),
     savedListingSummaries,
