@@ -40,7 +40,7 @@ test('a running app follows links, and stays where it is after those that fail',
   await expect(page).toHaveURL('/my-home');
 
   await sender.send('A search by weekly rent');
-  await expect(app.byText(/£1,750 pcm/).first()).toBeVisible();
+  await expect(app.byText(/£1,733 pcm/).first()).toBeVisible();
   await expect(page).toHaveURL(/\/to-rent\/property\/oxford\//);
   await expect(page).toHaveTitle('Search Results · Quarvo');
 

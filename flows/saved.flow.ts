@@ -74,7 +74,7 @@ test('a saved search is renamed, and opens with its weekly rent made monthly', a
   await expect(app.byText('Search updates')).toBeHidden();
 
   await app.byText('Near work').click();
-  await expect(app.byText('Up to £2,250 pcm')).toBeVisible();
+  await expect(app.byText('Up to £2,167 pcm')).toBeVisible();
   await expect(app.button('Delete saved search')).toBeVisible();
 });
 
@@ -102,7 +102,7 @@ test('a monthly rent that a saved weekly one is rounded to is saved and deleted 
   app,
   page,
 }) => {
-  await app.open('/to-rent/property/oxford/?price_max=2250', { account: 'owner', storage: ALLOWED });
+  await app.open('/to-rent/property/oxford/?price_max=2167', { account: 'owner', storage: ALLOWED });
   await save(app, 'By the month');
   await app.pressInTurn('Delete saved search');
   await expect(app.button('Save search')).toBeVisible();

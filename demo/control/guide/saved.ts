@@ -13,7 +13,7 @@ export const savedChapter: Chapter = {
   ],
   hints: [
     'The collector has saved homes that are under offer, let and expired, and has hidden thirty.',
-    'The owner’s “Oxford rentals” is stored as £500 a week, and opens as up to £2,250 pcm.',
+    'The owner’s “Oxford rentals” is stored as £500 a week, and opens as up to £2,167 pcm.',
     'A search that is saved under the name “fail” cannot be deleted.',
   ],
 };

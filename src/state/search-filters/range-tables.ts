@@ -43,7 +43,7 @@ const SALE_LADDER = ladder([
   { upTo: 15_000_000, step: 2_500_000 },
 ]);
 
-export const RENT_LADDER = ladder([
+const RENT_LADDER = ladder([
   { upTo: 1_000, step: 100 },
   { upTo: 5_000, step: 250 },
   { upTo: 10_000, step: 500 },

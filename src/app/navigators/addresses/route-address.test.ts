@@ -57,10 +57,9 @@ describe('addresses', () => {
   test.each([
     [
       'price_frequency=per_week&price_max=400',
-      { filters: { priceFrequency: 'per_month', priceMax: '1750' } },
+      { filters: { priceFrequency: 'per_month', priceMax: '1733' } },
     ],
-    ['price_frequency=per_week&price_min=200', { filters: { priceMin: '800' } }],
-    ['price_frequency=per_week&price_min=10&price_max=9000', { filters: { priceMin: '0', priceMax: '0' } }],
+    ['price_frequency=per_week&price_min=200', { filters: { priceMin: '867' } }],
     ['price_frequency=per_month&price_max=450', { filters: { priceMax: '450' } }],
     ['results_sort=lowest_price', { sortOrder: 'lowest_price' }],
     ['results_sort=constructor', { sortOrder: 'recommended' }],

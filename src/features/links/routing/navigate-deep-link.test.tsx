@@ -198,7 +198,7 @@ describe('a search link', () => {
     expect(navigationRef.canGoBack()).toBe(false);
     expect(app.route()?.params).toMatchObject({
       geoSuggestion: { geoIdentifier: 'bath' },
-      filterParams: { filters: { priceFrequency: 'per_month', priceMax: '1500' } },
+      filterParams: { filters: { priceFrequency: 'per_month', priceMax: '1300' } },
     });
     expect(store.getState().search.savedSearchId).toBeNull();
   });

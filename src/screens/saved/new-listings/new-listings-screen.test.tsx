@@ -35,7 +35,7 @@ test('shows what is still listed, and "Show all" opens the saved search with mon
   fireEvent.press(screen.getByText('Show all'));
   await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_RESULTS));
   expect(route()?.params).toMatchObject({
-    filterParams: { filters: { priceMax: '2250', priceFrequency: 'per_month' } },
+    filterParams: { filters: { priceMax: '2167', priceFrequency: 'per_month' } },
   });
   expect(route()?.params).not.toHaveProperty('filterParams.sortOrder');
   expect(selectSavedSearchId(store.getState())).toBe('41');
