@@ -63,3 +63,10 @@ test('once nobody is signed in, pages keep the consent and lose the session', as
   await expect(webPage(app).getByRole('heading', { name: 'How can we help?' })).toBeVisible();
   expect(await cookieNames()).toEqual(['cookie_consents', 'demo-sandbox', 'hide_cookie_banner']);
 });
+
+test('the link on strong passwords opens its article outside the app', async ({ app, page }) => {
+  await app.open('/change-password', { account: 'owner' });
+  const article = page.context().waitForEvent('page');
+  await page.getByRole('link', { name: 'How to create a strong password' }).click();
+  await expect((await article).getByRole('heading', { name: 'Manage your Quarvo password' })).toBeVisible();
+});

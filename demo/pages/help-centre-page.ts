@@ -39,3 +39,20 @@ export const helpCentrePage = (): WebPage => ({
     </ul>
   `,
 });
+
+export const passwordArticle = (): WebPage => ({
+  title: 'Manage your password',
+  body: html`
+    <h1>Manage your Quarvo password</h1>
+    <p>A strong password is long, and used for nothing else. Ours need at least:</p>
+    <ul>
+      <li>8 characters</li>
+      <li>one uppercase and one lowercase letter</li>
+      <li>one number</li>
+      <li>one special character</li>
+    </ul>
+    <p>Three or four words that don’t belong together are hard to guess and easy to remember.</p>
+    <p>To change yours, open the Account tab and choose “Change password”.</p>
+    <a class="button" href="/hc/en-gb">More help</a>
+  `,
+});

@@ -3,7 +3,7 @@ import type { Route } from '../server';
 import { archivedListingPage } from './archived-listing-page';
 import { captchaPage } from './captcha-page';
 import { findAgentsPage } from './find-agents-page';
-import { helpCentrePage } from './help-centre-page';
+import { helpCentrePage, passwordArticle } from './help-centre-page';
 import { pageRoute } from './page-frame';
 import { partnerPage } from './partner-page';
 import { signInPage } from './sign-in-page';
@@ -12,6 +12,7 @@ import { tourPage, videoPage } from './viewing-pages';
 
 export const pageRoutes: Route[] = [
   pageRoute(/^\/hc\/en-gb\/?$/, helpCentrePage),
+  pageRoute('/hc/en-gb/articles/manage-your-quarvo-password', passwordArticle),
   pageRoute(/^(\/web-view)?\/valuation\/$/, valuationPage),
   pageRoute(/^\/signin\/?$/, signInPage),
   pageRoute(/^\/web-view\/myaccount\/my-home\/uprn\/(?<uprn>\d*)\/sell\/find-agents\/?$/, findAgentsPage),
