@@ -1,2 +1,2 @@
 export { getHeading, getProgressStep } from './countdown';
-export { getMonthsTillExpiryDateFromToday, getOwnedTrackedPropertyMarketGroup } from './market-group';
+export { getOwnedTrackedPropertyMarketGroup } from './market-group';

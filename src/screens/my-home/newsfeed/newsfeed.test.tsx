@@ -169,6 +169,18 @@ test('what stands in another tab counts as shown when that tab first opens', asy
   await waitFor(() => expect(shown()).toEqual({ 'Mortgage & Equity': 1, Sell: 1 }));
 });
 
+test.each([
+  ['asks to switch before the deal ends', 40, 1],
+  ['stays without that once it has ended', -40, 0],
+])('the mortgage reminder %s', async (_, days, times) => {
+  const mortgageEndDate = new Date(Date.now() + days * 86_400_000).toISOString();
+  const equity = { hasMortgage: true, mortgageEndDate, mortgageEndDateLastUpdated: '2020-01-01' };
+  await openFeed(THREE_NEARBY, { home: { trackedProperty: { ...HOME.trackedProperty, equity } } });
+
+  expect(await screen.findByText('Mortgage reminder')).toBeOnTheScreen();
+  expect(screen.queryAllByText(/switch before/)).toHaveLength(times);
+});
+
 test('without its flag the feed asks for nothing', async () => {
   const { sent, events } = await openFeed(THREE_NEARBY, { flags: [] });
 

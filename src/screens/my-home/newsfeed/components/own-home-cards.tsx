@@ -26,10 +26,12 @@ export function MortgageUpdateCard(props: CardProps<'mortgage_expiry'>) {
         <Text fontGroup="spoon" fontFamily="bodySemiBold">
           Your mortgage switch window is open
         </Text>
-        <Text fontFamily="bodySemiBold">
-          Find a new mortgage deal and switch before{' '}
-          <Highlight>{formatDate(props.card.mortgageEndDate, DATE_FORMAT.LONG_MONTH_YEAR)}</Highlight>
-        </Text>
+        {!props.card.hasEnded && (
+          <Text fontFamily="bodySemiBold">
+            Find a new mortgage deal and switch before{' '}
+            <Highlight>{formatDate(props.card.mortgageEndDate, DATE_FORMAT.LONG_MONTH_YEAR)}</Highlight>
+          </Text>
+        )}
       </Column>
       <View style={styles.promotion}>
         <Wave color={palette.brownT2} />

@@ -79,13 +79,15 @@ describe('the order of the feed', () => {
 });
 
 test.each([
-  ['2025-08-31', '2025-03-03T00:00:00.000Z'],
-  ['2025-06-02', '2024-12-02T00:00:00.000Z'],
-  ['2025-05-20', undefined],
-  ['2025-12-20', undefined],
-  ['soon', undefined],
-])('a deal that ends %s has a card dated %s', (endDate, publishDate) => {
-  expect(feedOf({}, endDate)[0]?.publishDate).toBe(publishDate);
+  ['2025-08-31', [{ publishDate: '2025-03-03T00:00:00.000Z', hasEnded: false }]],
+  ['2025-06-02', [{ publishDate: '2024-12-02T00:00:00.000Z', hasEnded: false }]],
+  ['2025-05-20', [{ publishDate: '2024-11-20T00:00:00.000Z', hasEnded: true }]],
+  ['2025-03-01', [{ publishDate: '2024-09-01T00:00:00.000Z', hasEnded: true }]],
+  ['2025-02-28', []],
+  ['2025-12-20', []],
+  ['soon', []],
+])('a deal that ends %s has the cards %j', (endDate, cards) => {
+  expect(feedOf({}, endDate)).toMatchObject(cards);
 });
 
 test.each([

@@ -1,10 +1,6 @@
-import {
-  getMonthsTillExpiryDateFromToday,
-  getOwnedTrackedPropertyMarketGroup,
-} from '@/features/property/mortgage-deal';
+import { getOwnedTrackedPropertyMarketGroup } from '@/features/property/mortgage-deal';
 import type { MyHomeProperty } from '@/features/property/vocabulary';
 import { EstimatePreferenceType, type MyHomeHistoryQuery, type PersonalisedEstimateQuery } from '@/graphql';
-import { tryParseDate } from '@/utils/format-date';
 
 import { newestFirst } from './dates';
 import type { NewsfeedCardModel } from './types';
@@ -17,12 +13,8 @@ export function buildMortgageExpiryCard(
 ): NewsfeedCardModel<'mortgage_expiry'> | undefined {
   const equity = trackedProperty?.equity;
   if (!equity?.hasMortgage || !equity.mortgageEndDate || !equity.mortgageEndDateLastUpdated) return undefined;
-  if (getOwnedTrackedPropertyMarketGroup({ equity }, today).marketStatus === 'out_of_market')
-    return undefined;
-
-  // The card asks to switch before the deal's last month, which must not lie in the past.
-  const endDate = tryParseDate(equity.mortgageEndDate);
-  if (!endDate || getMonthsTillExpiryDateFromToday(endDate, today) < 0) return undefined;
+  const { marketStatus, profileStatus } = getOwnedTrackedPropertyMarketGroup({ equity }, today);
+  if (marketStatus === 'out_of_market') return undefined;
 
   const windowOpens = new Date(equity.mortgageEndDate);
   windowOpens.setUTCMonth(windowOpens.getUTCMonth() - SWITCH_WINDOW_MONTHS);
@@ -30,6 +22,7 @@ export function buildMortgageExpiryCard(
     type: 'mortgage_expiry',
     publishDate: windowOpens.toJSON(),
     mortgageEndDate: equity.mortgageEndDate,
+    hasEnded: profileStatus === 'expired',
   };
 }
 

@@ -34,7 +34,7 @@ type CardFields = {
   };
   valuation_change: { currentPrice: number; percentageChange: number; showPercentageChange: boolean };
   market_report: { areaName: string; /** Rows of text runs. */ insights: RichTextNode[][] };
-  mortgage_expiry: { mortgageEndDate: string };
+  mortgage_expiry: { mortgageEndDate: string; hasEnded: boolean };
 };
 
 export type CardType = keyof CardFields;
