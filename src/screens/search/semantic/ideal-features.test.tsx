@@ -119,6 +119,26 @@ describe('the step after the filters', () => {
     expect(field()).toBeNull();
   });
 
+  test('what is typed brings all that is chosen before the popular features', async () => {
+    await open(
+      options({
+        getIdealFeatures: { idealFeatures: { features: [], popularFeatures: ['Garage', 'Chain free'] } },
+      }),
+    );
+    await press('Chain free');
+    const pills = () =>
+      screen
+        .getAllByRole('button', { name: /Garage|Chain free|Pond/ })
+        .map((pill) => pill.props.accessibilityLabel);
+    expect(pills()).toEqual(['Garage', 'Remove Chain free']);
+    await add('Pond');
+    expect(pills()).toEqual(['Remove Chain free', 'Remove Pond', 'Garage']);
+
+    // Aimed at what stood there before.
+    fireEvent.press(screen.getByText('Garage'), { nativeEvent: { pageX: 300, pageY: 500 } });
+    expect(pills()).toContain('Garage');
+  });
+
   test('"Add later" searches without what was chosen', async () => {
     const { route } = await open();
     await press('Chain free');

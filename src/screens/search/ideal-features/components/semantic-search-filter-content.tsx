@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon } from '@/design-system/icon';
 import { Column, Row } from '@/design-system/layout';
+import { MovingArea } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { GET_IDEAL_FEATURES } from '@/graphql';
@@ -46,11 +47,11 @@ export function SemanticSearchFilterContent({ selectedFeatures, setSelectedFeatu
   const [text, setText] = useState('');
   const values = useMemo(() => selectedFeatures.map(({ value }) => value), [selectedFeatures]);
 
-  // Stand above the popular ones. None leaves while the editor is open, as that would move the others.
+  // Stand above the popular ones. Pressed pills keep their places until something typed moves them all anyway.
   const [own, setOwn] = useState(selectedFeatures);
   const offered = without(popular, own);
-  const typed = without(selectedFeatures, [...own, ...offered]);
-  if (typed.length > 0) setOwn([...own, ...typed]);
+  const pills = [...own, ...offered];
+  if (without(selectedFeatures, pills).length > 0) setOwn(selectedFeatures);
 
   function toggle(feature: IdealFeature) {
     setSelectedFeatures((previous) => toggleFeature(previous, feature));
@@ -75,16 +76,18 @@ export function SemanticSearchFilterContent({ selectedFeatures, setSelectedFeatu
       <Text fontGroup="knife" style={styles.disclaimer}>
         {DISCLAIMER}
       </Text>
-      {own.length > 0 && <FeaturePills features={own} selection={values} onPress={toggle} />}
-      {offered.length > 0 && (
-        <Column testID="popular-features" gap="S300">
-          <Row align="center" gap="S200">
-            <Icon name="new" size={sizes.iconSizeSmall} color={colors.brandPrimary} />
-            <Text fontFamily="bodySemiBold">Popular features</Text>
-          </Row>
-          <FeaturePills arePopular features={offered} selection={values} onPress={toggle} />
-        </Column>
-      )}
+      <MovingArea layout={pills.map(({ value }) => value).join()}>
+        {own.length > 0 && <FeaturePills features={own} selection={values} onPress={toggle} />}
+        {offered.length > 0 && (
+          <Column testID="popular-features" gap="S300">
+            <Row align="center" gap="S200">
+              <Icon name="new" size={sizes.iconSizeSmall} color={colors.brandPrimary} />
+              <Text fontFamily="bodySemiBold">Popular features</Text>
+            </Row>
+            <FeaturePills arePopular features={offered} selection={values} onPress={toggle} />
+          </Column>
+        )}
+      </MovingArea>
     </View>
   );
 }
