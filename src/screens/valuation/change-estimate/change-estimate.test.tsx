@@ -220,6 +220,8 @@ describe('similar homes', () => {
     // Past a and b; c and d are taken; the deck starts over with a.
     await press(...PAST_ROOMS, 'No', 'No', 'Yes', 'Yes', 'Yes');
     fireEvent.press(screen.getAllByLabelText('Remove property')[1]!);
+    const places = screen.getAllByText(/^(£.*|Add similar property)$/);
+    expect(places.map(({ props }) => props.children)).toEqual(['£1', '£4', 'Add similar property']);
     expect(screen.getByLabelText('Next')).toBeDisabled();
 
     await press('Add similar property', 'Yes', 'Next');

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 
 import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
+import { MovingArea } from '@/design-system/pressable';
 import { useSave } from '@/features/common/saving';
 
 import { TRY_AGAIN_MESSAGE } from '../../components/states';
@@ -19,11 +19,9 @@ export function SimilarPropertiesReviewStep({ uprn, onAddProperty, onSaved }: Pr
   const { setValue } = useFormContext<ChangeEstimateFormValues>();
   const { homes, selectedIds, dismissedIds } = useSimilarHomes(uprn, 'cache-first');
 
-  // A home that is removed leaves its gap where it stood, so that no other one comes under the finger.
-  const [placedIds] = useState(selectedIds);
-  const places = homes.filter(({ id }) => placedIds.includes(id));
+  const chosen = homes.filter(({ id }) => selectedIds.includes(id));
   // A home may have left the market since it was chosen: what has no row is not sent.
-  const chosenIds = selectedIds.filter((id) => places.some((home) => home.id === id));
+  const chosenIds = selectedIds.filter((id) => chosen.some((home) => home.id === id));
   const missing = REQUIRED_SELECTIONS - chosenIds.length;
   const {
     save,
@@ -34,7 +32,7 @@ export function SimilarPropertiesReviewStep({ uprn, onAddProperty, onSaved }: Pr
   function remove(id: string) {
     setValue(
       'selectedSimilarPropertyIds',
-      chosenIds.filter((chosen) => chosen !== id),
+      chosenIds.filter((chosenId) => chosenId !== id),
     );
     setValue('dismissedSimilarPropertyIds', [...dismissedIds, id]);
     trackRemoveProperty(id);
@@ -58,16 +56,14 @@ export function SimilarPropertiesReviewStep({ uprn, onAddProperty, onSaved }: Pr
         </>
       }
     >
-      {places.map((home) =>
-        chosenIds.includes(home.id) ? (
+      <MovingArea layout={[...chosen.map(({ id }) => id), missing].join()}>
+        {chosen.map((home) => (
           <SelectedPropertyItem key={home.id} property={home} disabled={isSubmitting} onRemove={remove} />
-        ) : (
-          <AddPropertyCard key={home.id} onAddProperty={add} />
-        ),
-      )}
-      {Array.from({ length: REQUIRED_SELECTIONS - places.length }, (_, place) => (
-        <AddPropertyCard key={place} onAddProperty={add} />
-      ))}
+        ))}
+        {Array.from({ length: missing }, (_, place) => (
+          <AddPropertyCard key={place} onAddProperty={add} />
+        ))}
+      </MovingArea>
     </QuestionLayout>
   );
 }
