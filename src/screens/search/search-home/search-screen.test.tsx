@@ -101,6 +101,16 @@ async function leave() {
   await passTime(200);
 }
 
+/** Call it before the screen opens. */
+function watchApp() {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  return async () => {
+    for (const state of ['background', 'active'] as const)
+      act(() => listen.mock.calls.forEach(([, hear]) => hear(state)));
+    await passTime(200);
+  };
+}
+
 async function leaveAndReturn() {
   await leave();
   act(() => navigationRef.goBack());
@@ -236,15 +246,10 @@ describe('the feed', () => {
     [50_000, 1],
     [60_000, 2],
   ])('the app that is returned to after %i ms has asked %i times', async (away, times) => {
-    const listen = jest.spyOn(AppState, 'addEventListener');
+    const leaveAppAndReturn = watchApp();
     const { sent } = await openHome({});
     await passTime(away);
-    const tell = (state: 'background' | 'active') => listen.mock.calls.forEach(([, hear]) => hear(state));
-    act(() => {
-      tell('background');
-      tell('active');
-    });
-    await passTime(200);
+    await leaveAppAndReturn();
     expect(sent('recommendedListings')).toHaveLength(times);
   });
 
@@ -284,8 +289,9 @@ describe('the feed', () => {
 describe('reminders of saved homes', () => {
   const reminded = () => rows().map(({ listingId }) => listingId);
 
-  test('"Call agent" dials once for a double tap; the home stays until the next load, and then the next recent one moves up', async () => {
+  test('"Call agent" dials once for a double tap; the home stays until the user is back, and then the next recent one moves up', async () => {
     const dial = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+    const leaveAppAndReturn = watchApp();
     await openHome({
       ...favourites({ 1: 15, 2: 2, 3: 13, 4: 3 }),
       createDynamicAgentPhone: {
@@ -304,7 +310,7 @@ describe('reminders of saved homes', () => {
     expect(reminded()).toEqual(['2', '3']);
     expect(dial.mock.calls).toEqual([['tel:0800111']]);
 
-    await leaveAndReturn();
+    await leaveAppAndReturn();
     expect(reminded()).toEqual(['3', '4']);
   });
 

@@ -5,6 +5,7 @@ import { getContactedListings } from '@/features/listing/model';
 import { useFetchUserWithFavourites } from '@/features/listing/saved';
 import { SAVED_LISTINGS_SUMMARIES_QUERY, type SavedListingSummaryFragment } from '@/graphql';
 import { useQuery } from '@/services/network';
+import { useOnForeground } from '@/utils/hooks';
 
 const RECENT_DAYS = 14;
 const MAX_REMINDERS = 2;
@@ -29,12 +30,11 @@ export function useEligibleSavedListings(refetchTrigger: number) {
     fetchPolicy: 'network-only',
     errorPolicy: 'all',
   });
-  // Read once for each load: a home whose agent is called keeps its place, or the next press would call another's.
-  const [{ contacted, at }, setNoted] = useState(() => ({
-    contacted: getContactedListings(),
-    at: refetchTrigger,
-  }));
-  if (at !== refetchTrigger) setNoted({ contacted: getContactedListings(), at: refetchTrigger });
+  // Not at the press that calls an agent: another home would come under the finger, and the next would call that one's.
+  const note = () => ({ contacted: getContactedListings(), at: refetchTrigger });
+  const [{ contacted, at }, setNoted] = useState(note);
+  if (at !== refetchTrigger) setNoted(note());
+  useOnForeground(() => setNoted(note()));
   const favourites = useFetchUserWithFavourites().user?.favourites?.listings;
 
   // Undefined only after a failure: null says that there are none.
