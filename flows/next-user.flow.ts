@@ -1,3 +1,4 @@
+import { sample } from '../demo/control/guide/chapter';
 import { expect, test, type DemoApp } from './support';
 
 async function expectNobody(app: DemoApp) {
@@ -79,4 +80,24 @@ test('a sign-out without a network holds after a restart, and the server hears o
   await app.set({ switches: { '*': null } });
   await expect(app.button('Sign in')).toBeVisible();
   await expect.poll(storedKeys).not.toContain('ended-sessions');
+});
+
+test('a home that somebody was adding when their session ended is not added for the next user', async ({
+  app,
+  page,
+}) => {
+  const signedIn = page.waitForRequest((request) => 'authorization' in request.headers());
+  await app.open(sample('add-my-home'), { account: 'owner' });
+  const { authorization = '' } = (await signedIn).headers();
+  await app.button('Add My Home').waitFor();
+  await page.request.post('/graphql', {
+    headers: { authorization },
+    data: { query: 'mutation { signout }' },
+  });
+
+  await app.button('Add My Home').click();
+  await app.signIn('newcomer@example.com');
+  await expect(page).toHaveURL('/search-home');
+  await app.tab('My Home').click();
+  await expect(app.button("See my home's value")).toBeVisible();
 });

@@ -20,8 +20,7 @@ export type QuietErrand =
 
 /** Errands that lead to a screen or a sheet. */
 export type LeadingErrand =
-  /** The form beneath is that of the user with this id, if they were known. */
-  | { type: 'return-to-form'; userId: number | undefined }
+  | { type: 'return-to-form' }
   | { type: 'navigate-to-post-auth-deep-link'; url: string }
   | { type: 'navigate-to-authenticated-webview'; meta: { url: string } }
   | { type: 'navigate-to-remortgage'; meta: { uprn: string } }
@@ -55,7 +54,10 @@ export type LeadingErrand =
   | { type: 'new-listings-push-notification'; listingIds: string[]; alertId: string };
 
 /** What the user was doing when asked to sign in; carried out once they have. */
-export type PostAuthenticationAction = QuietErrand | LeadingErrand;
+export type PostAuthenticationAction = (QuietErrand | LeadingErrand) & {
+  /** Of the user who began it. Missing if they were signed out, and then it is for whoever signs in. */
+  userId?: number;
+};
 
 export type AuthenticationRouteParams = {
   authenticationType: 'sign-in' | 'register';

@@ -1,6 +1,6 @@
 export { fetchUser } from './fetch-user';
 export { fetchUserWithLists, initializeUser } from './initialize-user';
-export { getSignedInUserId, isSignedIn, useIsSignedIn } from './is-signed-in';
+export { getSignedInUserId, isSignedIn, useIsSignedIn, useLastUserId } from './is-signed-in';
 export { mapPermissionsToConsent } from './map-permissions-to-consent';
 export { getFirstPropertyWthHomeOwnerRelationship } from './my-home';
 export { getShownUprn, showHome, useShownUprn } from './shown-home';

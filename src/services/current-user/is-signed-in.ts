@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 
 import { USER } from '@/graphql';
 import { client, hasSession, onSessionChange } from '@/services/network';
@@ -19,3 +19,11 @@ function watchUser(onChange: () => void): () => void {
 export const useIsSignedIn = (): boolean => useSyncExternalStore(watchUser, isSignedIn);
 
 export const getSignedInUserId = (): number | undefined => readUser()?.userId ?? undefined;
+
+/** Whose screen this is: who is signed in, or was until their session ended while it was open. */
+export function useLastUserId(): number | undefined {
+  const userId = useSyncExternalStore(watchUser, getSignedInUserId);
+  const [lastId, setLastId] = useState(userId);
+  if (userId !== undefined && userId !== lastId) setLastId(userId);
+  return userId ?? lastId;
+}

@@ -160,19 +160,29 @@ describe('when the session has ended meanwhile', () => {
     expect([navigationRef.getCurrentRoute()?.name, toasts()]).toEqual([endsOn, []]);
   });
 
-  test('sign-in knows whose form it was, also at the next press', async () => {
-    client.writeQuery({ query: USER, data: sampleAnswer(USER, { user: { userId: 7 } }) });
-    const { refuse, pressAgain } = await press();
-    endSession();
-    await client.clearStore();
-    for (let presses = 1; presses <= 2; presses++) {
-      await refuse(undefined, new SessionOverError());
-      const params = { action: { type: 'return-to-form', userId: 7 } };
-      expect(navigationRef.getCurrentRoute()).toMatchObject({ name: SCREEN.AUTHENTICATION, params });
-      await comeBack();
+  test.each<[string, SaveOptions<string>, object]>([
+    ['a form', {}, { type: 'return-to-form' }],
+    ['an errand', { afterSignIn: { type: 'navigate-to-search' } }, { type: 'navigate-to-search' }],
+  ])(
+    'sign-in knows who began %s, also at the next press, and after a slow start',
+    async (_, options, errand) => {
+      const { refuse, pressAgain } = await press(options);
+      await refuse();
+      await act(async () => {
+        client.writeQuery({ query: USER, data: sampleAnswer(USER, { user: { userId: 7 } }) });
+      });
       await pressAgain();
-    }
-  });
+      endSession();
+      await act(() => client.clearStore());
+      for (let presses = 1; presses <= 2; presses++) {
+        await refuse(undefined, new SessionOverError());
+        const params = { action: { ...errand, userId: 7 } };
+        expect(navigationRef.getCurrentRoute()).toMatchObject({ name: SCREEN.AUTHENTICATION, params });
+        await comeBack();
+        await pressAgain();
+      }
+    },
+  );
 
   test('the next user hears neither of a success nor of a failure', async () => {
     for (const end of ['accept', 'refuse'] as const) {

@@ -5,7 +5,7 @@ import { useSheetManager } from '@/design-system/sheet';
 import { notify, notifyFailure } from '@/design-system/toast';
 import { useWhereabouts } from '@/features/common/whereabouts';
 import { navigate, SCREEN, type PostAuthenticationAction } from '@/navigation';
-import { getSignedInUserId } from '@/services/current-user';
+import { useLastUserId } from '@/services/current-user';
 import { hasSession, SessionOverError, watchSession } from '@/services/network';
 import { useSingleRun } from '@/utils/hooks';
 
@@ -46,7 +46,7 @@ export function useSave<Args extends unknown[], Result extends Saved>(
   action: (...args: Args) => Promise<Result>,
   { next, success, explain, about, afterSignIn }: SaveOptions<Result> = {},
 ) {
-  const [userId] = useState(getSignedInUserId);
+  const userId = useLastUserId();
   const { record, getRecordName, isHere, onceHere } = useWhereabouts();
   const { hideSheet } = useSheetManager();
   const newest = useRef<object>(null);
@@ -73,8 +73,8 @@ export function useSave<Args extends unknown[], Result extends Saved>(
         // Whoever has signed out by themselves has left the screen.
         if (!isHere()) return;
         hideSheet();
-        const errand = afterSignIn ?? { type: 'return-to-form', userId };
-        return navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action: errand });
+        const action = { ...(afterSignIn ?? { type: 'return-to-form' }), userId } as const;
+        return navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action });
       }
       const text = explain?.(error);
       show({ status: 'failed', failure: text });

@@ -14,7 +14,7 @@ import {
   type PostAuthenticationAction,
   type QuietErrand,
 } from '@/navigation';
-import { getSignedInUserId, showHome } from '@/services/current-user';
+import { showHome } from '@/services/current-user';
 import { SessionOverError } from '@/services/network';
 import { isMyHomeRelationship } from '@/services/property';
 
@@ -78,11 +78,7 @@ const QUIET: {
 const LEADING: {
   [Type in LeadingErrand['type']]: (action: ActionOf<Type>, sheets: SheetManager) => unknown;
 } = {
-  // Nobody else is to see what was entered there, nor to store it as theirs.
-  'return-to-form': ({ userId }) =>
-    userId === undefined || userId === getSignedInUserId()
-      ? closeSignIn()
-      : resetTo(inTabs(SCREEN.SEARCH_HOME)),
+  'return-to-form': closeSignIn,
   'save-search': reopenSaveSearch,
   'track-property': (action) => trackProperty(action, { leadsOn: true }),
   'new-listings-push-notification': ({ listingIds, alertId }) =>

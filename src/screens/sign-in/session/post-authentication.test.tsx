@@ -83,8 +83,7 @@ const BACK = [SCREEN.TABS, SCREEN.FORGOT_PASSWORD_SCREEN];
 
 test.each<[PostAuthenticationAction | undefined, string[], string, object?]>([
   [undefined, BACK, SCREEN.FORGOT_PASSWORD_SCREEN],
-  [{ type: 'return-to-form', userId: 7 }, BACK, SCREEN.FORGOT_PASSWORD_SCREEN],
-  [{ type: 'return-to-form', userId: 8 }, [SCREEN.TABS], SCREEN.SEARCH_HOME],
+  [{ type: 'return-to-form' }, BACK, SCREEN.FORGOT_PASSWORD_SCREEN],
   [{ type: 'navigate-to-search' }, [SCREEN.TABS], SCREEN.SEARCH_HOME],
   [{ type: 'navigate-to-account' }, [SCREEN.TABS], SCREEN.ACCOUNT],
   [{ type: 'navigate-to-my-home' }, [SCREEN.TABS], SCREEN.MY_HOME, { isDeepLink: true }],
@@ -147,6 +146,52 @@ test.each<[PostAuthenticationAction | undefined, string[], string, object?]>([
   // A screen that a link opens asks for sign-in itself, once it has its answer: it must not ask again.
   await passTime(1000);
   expect(rootStack()).toEqual(stack);
+});
+
+describe('what somebody began before their session ended', () => {
+  const filters = { section: 'for-sale', location: { value: 'Oxford', identifier: 'oxford' } } as const;
+  const ERRANDS: PostAuthenticationAction[] = [
+    SAVE,
+    { type: 'hide-listing', listingId: '42' },
+    track(true),
+    { ...TRACK, alerts: { email: false } },
+    { type: 'save-search', filters },
+    { type: 'return-to-form' },
+    { type: 'navigate-to-remortgage', meta: { uprn: '100' } },
+  ];
+  const CHANGES = ['favouriteListing', 'HideListing', 'saveTrackedProperty'];
+
+  test.each(ERRANDS)('$type is neither done nor shown for another user', async (errand) => {
+    const { sent, toasts, route } = await signIn({ ...errand, userId: 8 });
+    await landsOn(SCREEN.TABS);
+    await passTime(500);
+    expect(route()?.name).toBe(SCREEN.SEARCH_HOME);
+    expect([CHANGES.flatMap(sent), toasts(), screen.queryByDisplayValue('Oxford')]).toEqual([[], [], null]);
+    expect(getRecentSearches(store.getState())).toEqual([]);
+  });
+
+  test('does not keep questions from another user', async () => {
+    const { sent } = await signIn(
+      { ...track(true), userId: 8 },
+      { authType: 'REGISTER', actions: [MARKETING] },
+    );
+    await landsOn(SCREEN.MARKETING_PREFERENCES);
+    expect(sent('saveTrackedProperty')).toEqual([]);
+  });
+
+  test.each([
+    ['fails', FAILS],
+    ['hangs', HANGS],
+  ])('goes on for the same user, though the question who that is %s', async (_, answer) => {
+    const answers = {
+      fetchUserWithLists: answer,
+      fetchUser: answer,
+      fetchUserLoggedInWithFavourites: answer,
+    };
+    await signIn({ type: 'return-to-form', userId: 7 }, { answers });
+    await passTime(5100);
+    expect(rootStack()).toEqual(BACK);
+  });
 });
 
 const askAgainFor = (action: PostAuthenticationAction) => () => {
@@ -294,6 +339,11 @@ describe('questions that come first', () => {
     const { sent } = await signIn(SAVE, { actions, flags: flagsOn });
     await landsOn(...BACK);
     expect(sent('favouriteListing')).toHaveLength(1);
+  });
+
+  test('a form comes back without them', async () => {
+    await signIn({ type: 'return-to-form', userId: 7 }, { actions: [situation('UPDATE')], flags });
+    await landsOn(...BACK);
   });
 
   test('adding a home is never interrupted, and stores the consent that was shown', async () => {

@@ -3,7 +3,7 @@ import { useSheetManager, type SheetManager } from '@/design-system/sheet';
 import type { FetchUserWithListsQuery } from '@/graphql';
 import { SCREEN, type PostAuthenticationAction } from '@/navigation';
 import { identifyUser, trackEvent } from '@/services/analytics';
-import { fetchUserWithLists, getShownUprn, initializeUser } from '@/services/current-user';
+import { fetchUserWithLists, getShownUprn, getSignedInUserId, initializeUser } from '@/services/current-user';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 import { client, watchSession } from '@/services/network';
 import { delay } from '@/utils/async';
@@ -59,16 +59,22 @@ function trackAuthentication({ type, network }: Authentication) {
  * errand, only the part that needs no screen is done. The user's record is missing when it could not be loaded.
  */
 async function land(
-  { action: given, type, user: { nextBestAction } }: Authentication,
+  { action: begun, type, user: { userId, nextBestAction } }: Authentication,
   fresh: FetchUserWithListsQuery | undefined,
   asksForSituation: boolean,
   sheets: SheetManager,
 ) {
-  const action = findNewestErrand(given);
+  const owners = [undefined, userId ?? getSignedInUserId()];
+  // Nobody else is to see what a user has begun, nor to store it as theirs.
+  const [given, action] = [begun, findNewestErrand(begun)].map((errand) =>
+    owners.includes(errand?.userId) ? errand : ({ type: 'navigate-to-search' } as const),
+  );
   const hasMyHomeOperations = action?.type === 'track-property' && action.isMyHome;
   const facts = { nextBestAction, type, hasMyHomeOperations };
   const asksForConsents = shouldWeShowMarketingPreferences(facts);
-  const isAsked = asksForConsents || (asksForSituation && shouldWeShowMySituation(facts));
+  const isAsked =
+    asksForConsents ||
+    (asksForSituation && action?.type !== 'return-to-form' && shouldWeShowMySituation(facts));
   const leading = !isAsked && isLeading(action) ? action : undefined;
 
   const savedListingIds = compact(fresh?.favourites?.listings);
