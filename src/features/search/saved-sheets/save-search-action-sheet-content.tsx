@@ -17,7 +17,7 @@ import { useSheetManager } from '@/design-system/sheet';
 import { Text } from '@/design-system/text';
 import { TextInput } from '@/design-system/text-input';
 import { useTheme } from '@/design-system/theme';
-import { EmailFrequencySelector, NotificationToggles, toEmailFrequency } from '@/features/account/alerts';
+import { EmailFrequencySelector, NotificationToggles } from '@/features/account/alerts';
 import { getSearchQueryAsString, transformToStoredSavedSearches } from '@/features/search/labels';
 import type { SaveSearchPayload } from '@/features/search/saved';
 import { GET_SAVED_SEARCHES } from '@/graphql';
@@ -100,10 +100,7 @@ function SaveSearchForm(payload: SaveSearchPayload) {
           {email !== null && (
             <Column gap="S100">
               <Text fontFamily="bodySemiBold">Email frequency</Text>
-              <EmailFrequencySelector
-                value={toEmailFrequency(email) ?? 0}
-                onChange={(frequency) => choose({ email: frequency })}
-              />
+              <EmailFrequencySelector value={email} onChange={(frequency) => choose({ email: frequency })} />
             </Column>
           )}
           <SmallPrint />

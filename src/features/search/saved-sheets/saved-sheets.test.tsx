@@ -293,16 +293,18 @@ describe('from the options of a saved search', () => {
     expect(events('Alter Email Alert')).toEqual([]);
   });
 
-  test('weekly e-mails that are switched off and on again stay weekly', async () => {
-    const search: KeptSearch = { ...SAVED, alerts: [{ ...EMAIL }] };
+  test.each([
+    ['every 7 days, switched off and on again, stay so', 7, 2, 7],
+    ['every 14 days come instantly, as is shown', 14, 0, 0],
+  ])('e-mails that come %s', async (_what, frequency, presses, saved) => {
+    const search: KeptSearch = { ...SAVED, alerts: [{ ...EMAIL, frequency }] };
     const { toasts } = await openOptions(keeping(search));
     await press('manage-notifications');
-    await press('email-notification-toggle');
-    await press('email-notification-toggle');
+    for (let count = 0; count < presses; count++) await press('email-notification-toggle');
     await press('save-search-button');
 
     await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Search alerts on' }]));
-    expect(search.alerts).toEqual([EMAIL]);
+    expect(search.alerts).toEqual([{ ...EMAIL, frequency: saved }]);
   });
 
   test('an alert that another one was to replace stays when that could not be added', async () => {

@@ -3,7 +3,12 @@ import { Keyboard } from 'react-native';
 
 import { useSheetManager } from '@/design-system/sheet';
 import { notify } from '@/design-system/toast';
-import { changeSavedSearch, getSavedSearchChoices, type SavedSearchChoices } from '@/features/account/alerts';
+import {
+  changeSavedSearch,
+  getSavedSearchChoices,
+  toEmailFrequency,
+  type SavedSearchChoices,
+} from '@/features/account/alerts';
 import { useSave } from '@/features/common/saving';
 import { rememberWhereabouts } from '@/features/common/whereabouts';
 import type { SaveSearchPayload } from '@/features/search/saved';
@@ -24,8 +29,11 @@ function getFirstChoices({ filters, geoSuggestion, editSearch }: SaveSearchPaylo
 
 export function useSaveSearchForm(payload: SaveSearchPayload) {
   const { filters, analyticsTaxonomy = {}, editSearch, searchKey } = payload;
-  const [changes, setChanges] = useState(payload.changes ?? {});
+  const [chosen, setChosen] = useState(payload.changes ?? {});
   const offered = getFirstChoices(payload);
+  // "Instantly" is shown for a frequency that is not on offer, and is then saved as well.
+  const isShownAsStored = toEmailFrequency(offered.email) === offered.email;
+  const changes = isShownAsStored ? chosen : { email: INSTANTLY, ...chosen };
   const choices = { ...offered, ...changes };
   const isPushOn = choices.push !== null;
   const { hideSheet } = useSheetManager();
@@ -54,8 +62,7 @@ export function useSaveSearchForm(payload: SaveSearchPayload) {
     save();
   }
 
-  const choose = (change: Partial<SavedSearchChoices>) =>
-    setChanges((current) => ({ ...current, ...change }));
+  const choose = (change: Partial<SavedSearchChoices>) => setChosen((current) => ({ ...current, ...change }));
 
   return { offered, choices, choose, isSaving, hasFailed, handlePressSave };
 }
