@@ -2,6 +2,10 @@ import { CREATE_USER_SUBMITTED_ATTRIBUTES_MUTATION, type UserSubmittedAttributes
 import { RefusedError } from '@/services/network';
 import { changeHome, type Changes, type Home } from '@/services/property';
 import { holds } from '@/utils/equal';
+import { capitalise } from '@/utils/text';
+
+/** A type as the server stores it. */
+export const toStoredType = (text: string) => text.toLowerCase().replace(/[^\s_-]+/g, capitalise);
 
 /** For the events of a failure. */
 export const getErrorMessage = (error: unknown) =>
@@ -27,11 +31,17 @@ export async function saveAttributes(
     uprn,
     async (home, send) => {
       const { attributes } = home;
-      const propertyType =
+      const type =
         changes.propertyType ?? attributes?.userSubmitted?.propertyType ?? attributes?.propertyType;
-      if (!propertyType) throw new Error('The type of the home is not known');
+      if (!type) throw new Error('The type of the home is not known');
 
-      const input = { ...getKnownRooms(home), ...changes, propertyType, ...answers, uprn };
+      const input = {
+        ...getKnownRooms(home),
+        ...changes,
+        propertyType: toStoredType(type),
+        ...answers,
+        uprn,
+      };
       await send(CREATE_USER_SUBMITTED_ATTRIBUTES_MUTATION, { input });
     },
     ({ attributes }) => holds(attributes?.userSubmitted, changes),

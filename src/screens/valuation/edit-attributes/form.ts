@@ -37,9 +37,6 @@ export const propertyTypeOptions = [
 /** A type as we show it. */
 export const toShownType = (text: string) => capitalise(text.toLowerCase());
 
-/** A type as the server stores it. */
-export const toStoredType = (text: string) => text.toLowerCase().replace(/[^\s_-]+/g, capitalise);
-
 type InitialAttributes = RouteParams[typeof SCREEN.EDIT_ATTRIBUTES_SCREEN]['initialAttributes'];
 
 export function getInitialFormState({
