@@ -87,7 +87,7 @@ test('an invalid field stores nothing; mended, it shows the results without anot
 
   await enter('Interest rate', '0');
   await enter('Mortgage amount', '250k');
-  expect(screen.getByRole('alert')).toHaveTextContent('Please enter a valid amount');
+  expect(screen.getByRole('alert')).toHaveTextContent('Please enter a valid number');
   expect(screen.queryByText('Monthly repayment')).toBeNull();
 
   await enter('Mortgage amount', '£250,000');

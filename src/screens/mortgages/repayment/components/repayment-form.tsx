@@ -17,20 +17,21 @@ import {
   type Figure,
 } from '@/features/property/mortgage';
 import { GenericDropdownFormInput } from '@/features/search/filters';
-import { INVALID_AMOUNT, readAmount } from '@/utils/format';
+import { readAmount } from '@/utils/format';
 
 import { Card } from '../../components/card';
 import type { FormValues } from '../form-values';
 import { CardTitle, Hint } from './texts';
 
 const TERM_OPTIONS = getMortgageTermOptions();
+const INVALID = 'Please enter a valid number';
 const POUNDS = {
-  rules: { validate: (value: Figure) => typeof readAmount(String(value)) === 'number' || INVALID_AMOUNT },
+  rules: { validate: (value: Figure) => typeof readAmount(String(value)) === 'number' || INVALID },
   keyboardType: 'number-pad',
   inputProps: { prefix: '£' },
 } as const;
 const PERCENT = {
-  rules: { validate: (value: Figure) => isValidNumber(value) || 'Please enter a valid number' },
+  rules: { validate: (value: Figure) => isValidNumber(value) || INVALID },
   keyboardType: 'decimal-pad',
   inputProps: { suffix: '%' },
 } as const;
