@@ -15,7 +15,7 @@ jest.useFakeTimers();
 const home = (listingId: string) =>
   ({ listingId, agent: { phone: `0${listingId}`, branchId: '1' } }) as unknown as ListingItem;
 
-test('one call is made at a time, and a card that the list has given to another home calls about that one', async () => {
+test('the newest call wins, and a card that the list has given to another home calls about that one', async () => {
   const dial = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   fakeApi(() => delay(1000).then(() => jsonResponse({}, { status: 500 })));
   storage.set(StorageKeys.PERSISTED_ANONYMOUS_ID, 'anonymous-id');
@@ -29,14 +29,11 @@ test('one call is made at a time, and a card that the list has given to another 
   await passTime(500);
   card.rerender(home('2'));
   act(() => void card.result.current.call());
-  await passTime(5000);
-  expect(pressed).toEqual(['1']);
-  expect(dial.mock.calls).toEqual([['tel:01']]);
-
+  await passTime(500);
   act(() => void card.result.current.call());
   await passTime(5000);
   expect(pressed).toEqual(['1', '2']);
-  expect(dial.mock.calls).toEqual([['tel:01'], ['tel:02']]);
+  expect(dial.mock.calls).toEqual([['tel:02']]);
 });
 
 test('whoever changes their mind gets what they pressed last', async () => {

@@ -1,4 +1,5 @@
 export { toContactAgentParams } from './contact-agent-params';
 export { LeadCTA } from './lead-cta';
 export { ListingLeadCTA } from './listing-lead-cta';
-export { useCardLead, type ContactKind } from './use-card-lead';
+export type { ContactKind } from './start-lead';
+export { useCardLead } from './use-card-lead';

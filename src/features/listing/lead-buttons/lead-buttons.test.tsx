@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, Linking } from 'react-native';
 
 import { getContactedListings } from '@/features/listing/model';
-import { navigationRef, SCREEN } from '@/navigation';
+import { goBack, navigationRef, SCREEN } from '@/navigation';
 import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
 import { setCookieConsent } from '@/services/cookie-consent';
 import { logger } from '@/utils/logger';
@@ -163,13 +163,28 @@ it('offers only "Enquire" for a new home without a number, and opens one form on
   });
 });
 
-it('dials for nobody who has gone on to another home', async () => {
-  const { route } = await openListing({}, { answers: { createDynamicAgentPhone: TRACKED } });
+const openPhotos = () => fireEvent.press(screen.getByTestId('listing-details-screen-image-gallery'));
+const openAnother = () =>
+  navigationRef.dispatch(StackActions.push(SCREEN.LISTING_DETAILS, { listingId: '6' }));
+
+it.each([
+  ['to the photos', [openPhotos], 1],
+  ['back', [goBack], 1],
+  ['to another home', [openAnother], 0],
+  ['to another home and back', [openAnother, goBack], 0],
+  ['to the form', [() => fireEvent.press(screen.getByLabelText('Email agent'))], 0],
+])('whoever goes %s while the number comes', async (_, moves, calls) => {
+  const { route } = await openListing({}, { answers: { createDynamicAgentPhone: HANGS } });
+  const { key } = route()!;
   fireEvent.press(screen.getByLabelText('Call agent'));
-  act(() => navigationRef.dispatch(StackActions.push(SCREEN.LISTING_DETAILS, { listingId: '6' })));
+  for (const move of moves) {
+    act(move);
+    await passTime(500);
+  }
+  if (moves.length === 1) expect(route()?.key).not.toBe(key);
   await passTime(3000);
 
-  expect([route()?.params, dialled()]).toEqual([{ listingId: '6' }, []]);
+  expect(dialled()).toHaveLength(calls);
 });
 
 async function openResults(options?: RenderOptions) {

@@ -4,7 +4,8 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Button } from '@/design-system/button';
 import type { ListingItem } from '@/features/listing/model';
 
-import { useCardLead, type ContactKind } from './use-card-lead';
+import type { ContactKind } from './start-lead';
+import { useCardLead } from './use-card-lead';
 
 const LISTING_CARD_LEAD_CTA_TEST_ID = {
   callButton: 'listing-card-lead-cta-call-button',

@@ -50,7 +50,7 @@ function LeadBar({ listing, featuredType, semanticScore, testID }: Props) {
   };
 
   function call(defaultNumber: string) {
-    void startLead('call', (isWanted) => {
+    void startLead('call', listing.listingId, (isWanted) => {
       saveContactedListing(listing.listingId);
       trackEvent({ eventName: 'Click Call Agent', taxonomy });
       return callAgent({
@@ -64,7 +64,7 @@ function LeadBar({ listing, featuredType, semanticScore, testID }: Props) {
   }
 
   function email() {
-    void startLead('email', async () => {
+    void startLead('email', listing.listingId, async () => {
       trackEvent({ eventName: 'Click Email Agent', taxonomy });
       openAbove(navigation, SCREEN.CONTACT_AGENT, params);
     });

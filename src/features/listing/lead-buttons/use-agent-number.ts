@@ -60,8 +60,8 @@ async function fetchTrackingNumber(call: Call) {
 }
 
 /**
- * `callAgent` ends in the dialler, unless the user has gone on to something else meanwhile. The status "error" only says
- * that the call is not tracked.
+ * `callAgent` ends in the dialler, unless the call is no longer wanted by then. The status "error" only says that it is
+ * not tracked.
  */
 export function useAgentNumber() {
   const { status, updateStatus } = useStatus();

@@ -4,11 +4,9 @@ import { saveContactedListing, type ListingItem } from '@/features/listing/model
 import type { Taxonomy } from '@/services/analytics';
 import { useLatest } from '@/utils/hooks';
 
-import { startLead } from './start-lead';
+import { startLead, type ContactKind } from './start-lead';
 import { useAgentNumber } from './use-agent-number';
 import { useEmailAgent } from './use-email-agent';
-
-export type ContactKind = 'call' | 'email';
 
 type Options = {
   /** No event is sent here: what holds the card counts the press. */
@@ -29,8 +27,7 @@ export function useCardLead(listing: ListingItem, { onPress, taxonomy, showsFail
   const isBusy = (kind: ContactKind) => pressed?.kind === kind && pressed.listingId === listingId;
 
   const latest = useLatest((kind: ContactKind) =>
-    // All calls share one subject: until one has led to the dialler no other begins, also for another home.
-    startLead(kind === 'call' ? kind : `email ${listingId}`, async (isWanted) => {
+    startLead(kind, listingId, async (isWanted) => {
       const press = { kind, listingId };
       setPressed(press);
       onPress(kind);
