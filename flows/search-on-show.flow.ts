@@ -78,6 +78,9 @@ test('a saved search stays one by way of the map, another place and a reload, un
   await back(app);
   await page.goBack();
   await expect(saved(app)).toBeVisible();
+  await bar(app).click();
+  await search(app, 'Oxford');
+  await expect(saved(app)).toBeVisible();
 
   await page.reload();
   await expect(saved(app)).toBeVisible();
