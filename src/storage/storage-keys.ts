@@ -121,6 +121,7 @@ const ACCOUNT_PREFIXES = {
   searchProfile: 'search.search-profile:user:',
   savedSearchViewDates: 'search.saved-search-view-dates:user:',
   waitingOptOut: 'waiting-opt-out:user:',
+  repayment: 'repayment-data:user:',
 } as const;
 
 /** Keys that hold one JSON value for each user, property or flow. */
@@ -133,11 +134,18 @@ export const DynamicStorageKeys = {
     buildKey(ACCOUNT_PREFIXES.savedSearchViewDates, 'userId', userId, Number.isFinite(userId)),
   /** By account id, or by the e-mail address of a signed-out user, whose opt-out is kept until it is sent. */
   waitingOptOut: (person: number | string) => `${ACCOUNT_PREFIXES.waitingOptOut}${person}` as const,
+  /** Without an account, the key of earlier versions, whose value leaves with the session. */
+  repaymentData: (uprn: string, userId?: number) =>
+    buildKey(
+      userId ? `${ACCOUNT_PREFIXES.repayment}${userId}:` : 'repayment-data-',
+      'UPRN',
+      uprn,
+      uprn !== '',
+    ),
 
   // These name homes, so they are the user's and leave with the session.
   hasSeenRelationshipPrompt: (uprn: Maybe<string>) =>
     buildKey('has-seen-relationship-prompt:uprn:', 'UPRN', uprn, uprn !== null && uprn !== undefined),
-  repaymentData: (uprn: Maybe<string>) => buildKey('repayment-data-', 'UPRN', uprn, Boolean(uprn)),
   questionSetForm: (flowId: Maybe<string>) =>
     buildKey('question-set:form:', 'flowId', flowId, Boolean(flowId?.trim())),
 };
@@ -162,5 +170,5 @@ export const isSessionKey = (key: string): key is SessionKey => isIn(SESSION, ke
 export function leavesWithUser(key: string, deletedUserId?: number): boolean {
   if (isIn({ ...PHONE, ...PHONES_SLICES }, key.replace('persist:', ''))) return false;
   const prefix = Object.values(ACCOUNT_PREFIXES).find((start) => key.startsWith(start));
-  return !prefix || key.slice(prefix.length) === String(deletedUserId);
+  return !prefix || key.slice(prefix.length).split(':')[0] === String(deletedUserId);
 }

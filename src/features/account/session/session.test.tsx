@@ -283,6 +283,7 @@ describe('on the phone', () => {
     setItem(DynamicStorageKeys.leadFormValues(false, null), enquiry);
     setItem(DynamicStorageKeys.leadFormValues(true, 8), { name: 'Grace' });
     setItem(DynamicStorageKeys.repaymentData('9001'), { mortgageAmount: '4242' });
+    setItem(DynamicStorageKeys.repaymentData('9001', 7), { mortgageAmount: '4242' });
     setItem(DynamicStorageKeys.hasSeenRelationshipPrompt('9001'), true);
     setItem(DynamicStorageKeys.questionSetForm('valuation-9001'), { email: ADA });
     setItem(DynamicStorageKeys.searchProfile(7), { smartTags: {}, of: 'Ada' });
@@ -303,8 +304,10 @@ describe('on the phone', () => {
     'search.active-search',
   ];
 
+  const ADAS = ['lead-form-values_7', 'repayment-data:user:7:9001', 'search.search-profile:user:7'];
+
   test.each([
-    ['a sign-out', undefined, [...EVERYBODYS, 'lead-form-values_7', 'search.search-profile:user:7']],
+    ['a sign-out', undefined, [...EVERYBODYS, ...ADAS]],
     ['the deletion of the account', { deletedUserId: 7 }, EVERYBODYS],
   ])('%s leaves what has been done here, and what is the next user’s', async (_, options, left) => {
     await live();

@@ -10,15 +10,29 @@ beforeEach(() => {
   logError.mockClear();
 });
 
-test('a record keeps typed figures as text, and belongs to one home', () => {
-  writeRepaymentData('1', { loanTerm: 1, interestRate: '6.0', mortgageAmount: 900, homeValue: '1000' });
+const FIGURES = { loanTerm: 1, interestRate: '6.0', mortgageAmount: 900, homeValue: '1000' };
+const STORED =
+  '{"homeValue":"1000","mortgageAmount":900,"interestRate":"6.0","loanTerm":1,"deposit":100,"calculatedMonthlyRepayment":77}';
 
-  const stored =
-    '{"homeValue":"1000","mortgageAmount":900,"interestRate":"6.0","loanTerm":1,"deposit":100,"calculatedMonthlyRepayment":77}';
-  expect(storage.getString('repayment-data-1')).toBe(stored);
-  expect(readRepaymentData('1')).toEqual(JSON.parse(stored));
-  expect(readRepaymentData('2')).toBeUndefined();
+test('a record keeps typed figures as text, and belongs to one home and one of its owners', () => {
+  writeRepaymentData('1', FIGURES, 7);
+  expect(storage.getString('repayment-data:user:7:1')).toBe(STORED);
+  expect(readRepaymentData('1', 7)).toEqual(JSON.parse(STORED));
+  for (const other of [readRepaymentData('2', 7), readRepaymentData('1', 8), readRepaymentData('1')]) {
+    expect(other).toBeUndefined();
+  }
   expect(logError).not.toHaveBeenCalled();
+});
+
+test('a record of an earlier version, or of a user not known yet, counts until the next one', () => {
+  writeRepaymentData('1', { ...FIGURES, loanTerm: 2 }, 7);
+  writeRepaymentData('1', FIGURES);
+  expect(storage.getString('repayment-data-1')).toBe(STORED);
+  expect(readRepaymentData('1', 7)).toMatchObject({ loanTerm: 1 });
+
+  writeRepaymentData('1', { ...FIGURES, loanTerm: 3 }, 7);
+  expect(readRepaymentData('1', 7)).toMatchObject({ loanTerm: 3 });
+  expect(storage.contains('repayment-data-1')).toBe(false);
 });
 
 test.each([

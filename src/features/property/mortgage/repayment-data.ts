@@ -1,4 +1,5 @@
-import { DynamicStorageKeys, setItem, storage } from '@/storage';
+import { getSignedInUserId } from '@/services/current-user';
+import { DynamicStorageKeys, removeItem, setItem, storage } from '@/storage';
 import { logger } from '@/utils/logger';
 
 import { calculateMonthlyPayment, isValidNumber, type Figure } from './repayment-maths';
@@ -32,18 +33,26 @@ export function toRepaymentData({
   return { homeValue, mortgageAmount, interestRate, loanTerm, deposit, calculatedMonthlyRepayment };
 }
 
-export function writeRepaymentData(uprn: string, figures: RepaymentFigures): void {
+/** While it isn't known who is signed in, the record is kept for this session alone. */
+export function writeRepaymentData(
+  uprn: string,
+  figures: RepaymentFigures,
+  userId = getSignedInUserId(),
+): void {
   try {
-    setItem(DynamicStorageKeys.repaymentData(uprn), toRepaymentData(figures));
+    setItem(DynamicStorageKeys.repaymentData(uprn, userId), toRepaymentData(figures));
+    if (userId) removeItem(DynamicStorageKeys.repaymentData(uprn));
   } catch (error) {
     logger.error('Setting the repayment data in the key-value store failed', { error });
   }
 }
 
 /** A damaged record reads as none. */
-export function readRepaymentData(uprn: string): RepaymentData | undefined {
+export function readRepaymentData(uprn: string, userId = getSignedInUserId()): RepaymentData | undefined {
   try {
-    const text = storage.getString(DynamicStorageKeys.repaymentData(uprn));
+    const text =
+      storage.getString(DynamicStorageKeys.repaymentData(uprn)) ??
+      storage.getString(DynamicStorageKeys.repaymentData(uprn, userId));
     if (!text) return undefined;
 
     const record: unknown = JSON.parse(text);

@@ -13,6 +13,7 @@ import {
 } from '@/features/property/mortgage';
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
+import { useLastUserId } from '@/services/current-user';
 
 import { CardPage } from '../components/card-page';
 import { CalculatorHeading } from './components/calculator-heading';
@@ -34,6 +35,8 @@ export function RepaymentCalculatorScreen({
   const page = useRef<ScrollView>(null);
   const formHeight = useRef(0);
 
+  // The figures stay this user's if the session ends meanwhile.
+  const userId = useLastUserId();
   const [seeds] = useState(() => getSeedValues(params));
   // A field hides its message while it has the focus, so an invalid one is not given it.
   const form = useForm({ defaultValues: seeds, mode: 'all', shouldFocusError: false });
@@ -47,7 +50,7 @@ export function RepaymentCalculatorScreen({
   const onTermChange = (years: number) => form.setValue('loanTerm', years);
 
   function store(figures: FormValues) {
-    writeRepaymentData(uprn, figures);
+    writeRepaymentData(uprn, figures, userId);
     onRepaymentCalculatorClose();
   }
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useReducer } from 'react';
 
 import { Icon } from '@/design-system/icon';
 import { Column, Row } from '@/design-system/layout';
@@ -7,6 +7,7 @@ import { useTheme } from '@/design-system/theme';
 import { formatExactPrice, readRepaymentData, RepaymentBasis } from '@/features/property/mortgage';
 import { SCREEN, useAppNavigation } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
+import { useLastUserId } from '@/services/current-user';
 
 import { SectionCard } from '../../components/section-card';
 import { CardAmount, CardLink, CardTitle } from './card-parts';
@@ -20,8 +21,8 @@ const TIPS = [
 ];
 
 /** The record keeps its figures as they were typed. All are 0 until one has been stored. */
-function readFigures(uprn: string) {
-  const stored = readRepaymentData(uprn);
+function readFigures(uprn: string, userId?: number) {
+  const stored = readRepaymentData(uprn, userId);
   return {
     homeValue: Math.trunc(Number(stored?.homeValue ?? 0)),
     mortgageAmount: Math.trunc(Number(stored?.mortgageAmount ?? 0)),
@@ -31,11 +32,13 @@ function readFigures(uprn: string) {
   };
 }
 
-/** The repayment last worked out for a home. Its tab is mounted anew for each home. */
+/** The repayment last worked out for a home. */
 export function RepaymentCalculator({ uprn }: { uprn: string }) {
   const navigation = useAppNavigation();
   const { colors } = useTheme();
-  const [{ homeValue, monthlyRepayment, ...basis }, setFigures] = useState(() => readFigures(uprn));
+  const userId = useLastUserId();
+  const [, readAgain] = useReducer((count: number) => count + 1, 0);
+  const { homeValue, monthlyRepayment, ...basis } = readFigures(uprn, userId);
   const hasBasis = monthlyRepayment !== 0 && Object.values(basis).every(Boolean);
 
   function openCalculator() {
@@ -47,7 +50,7 @@ export function RepaymentCalculator({ uprn }: { uprn: string }) {
       existingLoanTerm: String(basis.loanTerm),
       existingInterestRate: String(basis.interestRate),
       existingMonthlyRepayment: String(monthlyRepayment),
-      onRepaymentCalculatorClose: () => setFigures(readFigures(uprn)),
+      onRepaymentCalculatorClose: readAgain,
     });
   }
 
