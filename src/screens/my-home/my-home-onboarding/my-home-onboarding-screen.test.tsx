@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { SCREEN } from '@/navigation';
+import { delay } from '@/utils/async';
 import { jsonResponse } from '@test/fake-api';
 import { fakeWebSite } from '@test/fake-web-site';
 import { renderScreen } from '@test/render-screen';
@@ -23,11 +24,21 @@ test('"Skip" opens the link that was followed before installing', async () => {
   expect(app.route()).toMatchObject({ name: SCREEN.LISTING_DETAILS, params: { listingId: '1' } });
 });
 
-test('"Skip" goes home when there is none, and closes the other way on while it looks', async () => {
+test('"Skip" goes home when there is none', async () => {
+  const app = await skip(jsonResponse({}, { status: 404 }));
+  await waitFor(() => expect(app.route()?.name).toBe(SCREEN.SEARCH_HOME));
+});
+
+test.each([
+  ['a link', { destination: '/for-sale/details/1', token: 'abc' }, 200],
+  ['none', {}, 404],
+])('"Add My Home" can be pressed while "Skip" looks, and holds when it finds %s', async (_, body, status) => {
   let answer = (_response: Response) => {};
   const app = await skip(new Promise((resolve) => (answer = resolve)));
-  expect(await screen.findByRole('button', { name: 'Next', disabled: true })).toBeOnTheScreen();
-
-  answer(jsonResponse({}, { status: 404 }));
-  await waitFor(() => expect(app.route()?.name).toBe(SCREEN.SEARCH_HOME));
+  fireEvent.press(screen.getByText('Add My Home'));
+  await act(async () => {
+    answer(jsonResponse(body, { status }));
+    await delay(50);
+  });
+  expect(app.route()?.name).toBe(SCREEN.PROPERTY_ADDRESS_LOOKUP);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -41,14 +41,8 @@ export function MyHomeOnboardingScreen() {
   }, []);
 
   // The look-up can take seconds. If the user has gone the other way by then, they stay there.
-  const [isSkipping, setIsSkipping] = useState(false);
   const skip = useSingleRun(async () => {
-    setIsSkipping(true);
-    try {
-      if (!(await openDeferredLink()) && navigation.isFocused()) navigateToHomeScreen(navigation);
-    } finally {
-      setIsSkipping(false);
-    }
+    if (!(await openDeferredLink()) && navigation.isFocused()) navigateToHomeScreen(navigation);
   });
 
   return (
@@ -80,7 +74,6 @@ export function MyHomeOnboardingScreen() {
               accessibilityLabel="Skip"
               accessibilityHint="Navigates to the home screen"
               maxFontSizeMultiplier={1}
-              loading={isSkipping}
               onPress={skip}
               style={styles.button}
             >
@@ -93,7 +86,6 @@ export function MyHomeOnboardingScreen() {
               accessibilityLabel="Next"
               accessibilityHint="Navigates to the home values look up screen"
               maxFontSizeMultiplier={1}
-              disabled={isSkipping}
               onPress={() => navigation.navigate(SCREEN.PROPERTY_ADDRESS_LOOKUP, { activity: 'onboarding' })}
               style={styles.button}
             >
