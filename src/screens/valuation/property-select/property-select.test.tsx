@@ -2,8 +2,9 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef, SCREEN } from '@/navigation';
 import { getShownUprn } from '@/services/current-user';
+import { delay } from '@/utils/async';
 import { passTime } from '@test/pass-time';
-import { HANGS, renderScreen } from '@test/render-screen';
+import { renderScreen, TEST_USER } from '@test/render-screen';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -32,10 +33,21 @@ it.each([
   expect(getShownUprn()).toBe(shownHome);
 });
 
-it('offers another home only below those that have arrived', async () => {
-  await renderScreen(SCREEN.VALUATION_PROPERTY_SELECT, undefined, {
+it('offers another home from the start, and takes no press there for the home that has just come', async () => {
+  const user = { ...TEST_USER, trackedProperties: { total: 3, items } };
+  const { route } = await renderScreen(SCREEN.VALUATION_PROPERTY_SELECT, undefined, {
     user: {},
-    answers: { trackedProperties: HANGS },
+    answers: { trackedProperties: () => delay(3000).then(() => ({ user })) },
   });
-  expect(screen.queryAllByText('Add another property')).toHaveLength(0);
+  expect(screen.getByText('Add another property')).toBeOnTheScreen();
+  while (!screen.queryByText('1 High Street')) await passTime(10);
+
+  const tap = () =>
+    fireEvent.press(screen.getByText('1 High Street'), { nativeEvent: { pageX: 9, pageY: 9 } });
+  tap();
+  expect(route()?.name).toBe(SCREEN.VALUATION_PROPERTY_SELECT);
+  await passTime(500);
+  tap();
+  await passTime(600);
+  expect(getShownUprn()).toBe('1');
 });

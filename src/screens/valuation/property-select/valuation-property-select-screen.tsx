@@ -4,8 +4,7 @@ import { BackButton, useHeader } from '@/design-system/header';
 import { Icon } from '@/design-system/icon';
 import { Column } from '@/design-system/layout';
 import { LoadFailed } from '@/design-system/load-failed';
-import { LoadingSpinner } from '@/design-system/loading-spinner';
-import { Pressable } from '@/design-system/pressable';
+import { MovingArea, Pressable } from '@/design-system/pressable';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { Screen } from '@/design-system/screen';
 import { Text } from '@/design-system/text';
@@ -27,7 +26,7 @@ export function ValuationPropertySelectScreen({
   navigation,
 }: ScreenProps<typeof SCREEN.VALUATION_PROPERTY_SELECT>) {
   const { colors } = useTheme();
-  const { myHomeProperties, loading, error, refetch } = useAllMyHomes();
+  const { myHomeProperties, error, refetch } = useAllMyHomes();
 
   useHeader({ RightActionComponent: <BackButton icon="close" accessibilityLabel="Close" /> });
   useAnalytics({ eventName: 'Viewed Page', taxonomy });
@@ -38,6 +37,9 @@ export function ValuationPropertySelectScreen({
   }
 
   const addAnother = () => navigation.replace(SCREEN.PROPERTY_ADDRESS_LOOKUP, { activity: 'my_home_hub' });
+
+  // The homes push down what stands below them.
+  const layout = [...myHomeProperties.map(({ property }) => property.uprn), error && 'error', 'add'].join();
 
   return (
     <Screen safeAreaEdges={['bottom']}>
@@ -52,30 +54,27 @@ export function ValuationPropertySelectScreen({
             }
           </Text>
         </Column>
-        <Column gap="S300">
-          {myHomeProperties.map(({ property: { uprn, address } }) => (
-            <ReplayMask key={uprn}>
-              <Pressable role="button" onPress={() => choose(uprn)} style={[styles.row, styles.home]}>
-                <Text numberOfLines={1} style={styles.label}>
-                  {address?.fullAddress}
-                </Text>
-                <Icon name="chevronRight" size={20} />
-              </Pressable>
-            </ReplayMask>
-          ))}
-          {error && <LoadFailed onRetry={refetch} />}
-          {/* The homes that arrive would take its place under the finger. */}
-          {loading ? (
-            <LoadingSpinner />
-          ) : (
+        <MovingArea layout={layout}>
+          <Column gap="S300">
+            {myHomeProperties.map(({ property: { uprn, address } }) => (
+              <ReplayMask key={uprn}>
+                <Pressable role="button" onPress={() => choose(uprn)} style={[styles.row, styles.home]}>
+                  <Text numberOfLines={1} style={styles.label}>
+                    {address?.fullAddress}
+                  </Text>
+                  <Icon name="chevronRight" size={20} />
+                </Pressable>
+              </ReplayMask>
+            ))}
+            {error && <LoadFailed onRetry={refetch} />}
             <Pressable role="button" onPress={addAnother} style={[styles.row, styles.add]}>
               <Text fontFamily="bodySemiBold" style={[styles.label, styles.addLabel]}>
                 Add another property
               </Text>
               <Icon name="plus" size={20} color={colors.brandPrimary} />
             </Pressable>
-          )}
-        </Column>
+          </Column>
+        </MovingArea>
       </StepPage>
     </Screen>
   );
