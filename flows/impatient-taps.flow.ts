@@ -291,7 +291,7 @@ const SERIES: Record<string, [address: string, options: Options, first: Find, ne
   ],
   'marketing preferences': [
     '/marketing-preferences-settings',
-    { account: 'collector' },
+    { account: 'newcomer' },
     ({ page }) => page.getByRole('checkbox', { name: 'Quarvo news' }),
     ({ page }) => page.getByRole('checkbox', { name: 'New homes offers' }),
     ({ page }) => page.getByRole('checkbox', { name: 'New homes offers', checked: true }),

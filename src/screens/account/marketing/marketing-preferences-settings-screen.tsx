@@ -1,9 +1,11 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
 import { Callout } from '@/design-system/callout';
 import { Column } from '@/design-system/layout';
 import { LoadFailed } from '@/design-system/load-failed';
+import { MovingArea } from '@/design-system/pressable';
 import { Skeleton } from '@/design-system/skeleton';
 import { Text } from '@/design-system/text';
 import { sizes } from '@/design-system/tokens';
@@ -27,7 +29,7 @@ const MARKETING_PREFERENCES_SCREEN_TEXT = {
   subTitle:
     'You can update your marketing preferences below. It may take a few days for your preference to be updated in systems. For more information on our lawful basis for marketing and how we process your personal data see our Privacy Notice',
   unsubscribedWarningText:
-    'You are currently unsubscribed from all marketing. If you wish to receive electronic communications from us, please set your preferences above.',
+    'You are currently unsubscribed from all marketing. If you wish to receive electronic communications from us, please set your preferences below.',
   unsubscribedButton: 'Unsubscribe from all of the above',
 };
 
@@ -76,8 +78,21 @@ export function MarketingPreferencesSettingsScreen() {
 }
 
 function Preferences({ values, onPress }: { values: ConsentValues; onPress: (...presses: Press[]) => void }) {
+  const isUnsubscribed = !Object.values(values).includes(true);
+  // Once the warning has shown, its room stays, so that the next box ticked is where it was.
+  const [hasWarned, setHasWarned] = useState(isUnsubscribed);
+  if (isUnsubscribed && !hasWarned) setHasWarned(true);
+
   return (
-    <>
+    <MovingArea layout={hasWarned ? 'warning,boxes' : 'boxes'}>
+      {hasWarned && (
+        // With this margin, no box comes to stand where another one was.
+        <Column marginVertical="S200" aria-hidden={!isUnsubscribed} style={!isUnsubscribed && styles.hidden}>
+          <Callout variant="warning" align="flex-start">
+            <Text>{MARKETING_PREFERENCES_SCREEN_TEXT.unsubscribedWarningText}</Text>
+          </Callout>
+        </Column>
+      )}
       <Column testID="checkbox-container" gap="S500" marginVertical="S200">
         {MARKETING_PREFERENCES.map(({ name, label, helpText, testId }) => (
           <MarketingTopic
@@ -100,14 +115,11 @@ function Preferences({ values, onPress }: { values: ConsentValues; onPress: (...
       >
         {MARKETING_PREFERENCES_SCREEN_TEXT.unsubscribedButton}
       </Button>
-      {/* At the foot, where it moves no box away from the finger. */}
-      {!Object.values(values).includes(true) && (
-        <Callout variant="warning" align="flex-start">
-          <Text>{MARKETING_PREFERENCES_SCREEN_TEXT.unsubscribedWarningText}</Text>
-        </Callout>
-      )}
-    </>
+    </MovingArea>
   );
 }
 
-const styles = StyleSheet.create({ unsubscribe: { alignSelf: 'flex-start' } });
+const styles = StyleSheet.create({
+  hidden: { opacity: 0 },
+  unsubscribe: { alignSelf: 'flex-start' },
+});

@@ -68,6 +68,27 @@ test('a burst of changes is saved in order, and is confirmed once', async () => 
   expect(toasts()).toMatchObject([{ heading: 'Update successful' }]);
 });
 
+test('the boxes move once, for the first warning, and no tap then hits the wrong one', async () => {
+  const { sent } = await open({ user: { emailPreferences }, answers: keeping(() => AGREED) });
+  const tap = (name: string, pageY: number) =>
+    fireEvent.press(screen.getByRole('checkbox', { name }), { nativeEvent: { pageX: 9, pageY } });
+  const hasRoom = () => screen.queryByText(WARNING, { includeHiddenElements: true }) !== null;
+  expect(hasRoom()).toBe(false);
+
+  tap('Quarvo news', 300);
+  expect(screen.getByText(WARNING)).toBeOnTheScreen();
+  tap('New homes offers', 500);
+  await passTime(500);
+  expect(ticked()).toEqual([]);
+
+  tap('New homes offers', 500);
+  tap('Partner offers', 600);
+  await passTime(500);
+  expect(ticked()).toEqual(['New homes offers', 'Partner offers']);
+  expect([screen.queryByText(WARNING), hasRoom()]).toEqual([null, true]);
+  expect(sent('updateUserConsents')).toHaveLength(3);
+});
+
 test.each([
   ['fails', FAILS],
   ['is refused', { updateUserConsents: false }],
