@@ -299,10 +299,10 @@ const SERIES: Record<string, [address: string, options: Options, first: Find, ne
   'alerts of saved searches': [
     '/saved-search-notifications',
     { account: 'collector', flags: { [AmplitudeFlag.NOTIFICATION_CENTRE]: 'treatment' } },
-    (app) => app.byId('saved-search-card-5302-email-toggle'),
     (app) => app.byId('saved-search-card-5302-push-toggle'),
+    (app) => app.byId('saved-search-card-5302-email-toggle'),
     (app) =>
-      app.byId('saved-search-card-5302-push-toggle').and(app.page.getByRole('switch', { checked: false })),
+      app.byId('saved-search-card-5302-email-toggle').and(app.page.getByRole('switch', { checked: true })),
   ],
 };
 

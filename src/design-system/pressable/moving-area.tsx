@@ -7,6 +7,17 @@ const AreaContext = createContext<Area | undefined>(undefined);
 
 export const useMovingArea = () => use(AreaContext);
 
+/** For what grows and shrinks in a list, and so moves all that stands below it in the area around. */
+export function useMoveOnChange(size: unknown): void {
+  const area = use(AreaContext);
+  const drawn = useRef(size);
+
+  useLayoutEffect(() => {
+    if (area && size !== drawn.current) area.movedAt = Date.now();
+    drawn.current = size;
+  }, [area, size]);
+}
+
 type Props = {
   /** The keys of what stands there, in their order. Another text means a move, unless it only adds to the end. */
   layout?: string;

@@ -16,7 +16,6 @@ export type RadioButtonProps<Value> = {
   /** Inside a group, this and `onSelect` come from the group. */
   isSelected?: boolean;
   onSelect?: (value: Value) => void;
-  disabled?: boolean;
   testID?: string;
   style?: StyleProp<ViewStyle>;
 };
@@ -26,21 +25,13 @@ export function RadioButton<Value>({
   value,
   isSelected = false,
   onSelect,
-  disabled = false,
   testID,
   style,
 }: RadioButtonProps<Value>) {
   const select = () => onSelect?.(value);
 
   return (
-    <Pressable
-      role="radio"
-      aria-label={label}
-      aria-checked={isSelected}
-      disabled={disabled}
-      onPress={select}
-      style={disabled && styles.disabled}
-    >
+    <Pressable role="radio" aria-label={label} aria-checked={isSelected} onPress={select}>
       <Row align="center" gap="S200" style={[styles.row, style]}>
         <RadioMark isSelected={isSelected} testID={testID} />
         <Text style={styles.label}>{label}</Text>
@@ -78,5 +69,4 @@ const styles = StyleSheet.create((theme) => ({
     backgroundColor: theme.colors.radioGroupSelectedBackgroundDefault,
   },
   label: { flexShrink: 1 },
-  disabled: { opacity: theme.opacities[500] },
 }));

@@ -8,8 +8,8 @@ const IN_COLUMNS = { flexDirection: 'row', flexWrap: 'wrap', maxWidth: 320 } as 
 const OPTION = { marginVertical: space.S200, minWidth: 140 };
 
 type Props = {
-  /** Days between two alerts. A number that is not offered selects nothing, and null leaves nothing to select. */
-  value: number | null;
+  /** Days between two alerts. A number that is not offered selects nothing. */
+  value: number;
   /** Also called for the option that is already selected. */
   onChange: (frequency: number) => void;
   testID?: string;
@@ -28,7 +28,6 @@ export function EmailFrequencySelector({ value, onChange, testID }: Props) {
           key={option.value}
           label={option.label}
           value={option.value}
-          disabled={value === null}
           testID={testID && `${testID}-${option.value}`}
           style={OPTION}
         />

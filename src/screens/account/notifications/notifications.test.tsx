@@ -140,6 +140,21 @@ describe('the alerts of a saved search', () => {
     expect(sent('AddAlertToSavedSearch')).toEqual([]);
   });
 
+  test('a press aimed at a switch that the frequencies have just moved does nothing', async () => {
+    const { alerts } = await open();
+    const aimed = { nativeEvent: { pageX: 300, pageY: 500 } };
+    const push = screen.getByTestId('saved-search-card-9-push-toggle');
+    flip(EMAIL);
+    fireEvent.press(frequency(1), aimed);
+    await passTime(2000);
+    expect(alerts).toMatchObject([{ channel: 'EMAIL', frequency: 0 }]);
+
+    flip(EMAIL);
+    fireEvent.press(push, aimed);
+    await passTime(2000);
+    expect(alerts).toMatchObject([{ channel: 'EMAIL', frequency: null }]);
+  });
+
   test.each([
     [14, undefined, 14, 0],
     [3, 7, 7, 7],
@@ -161,8 +176,7 @@ describe('the alerts of a saved search', () => {
     ['savedSearches', 3],
   ])('when %s fails, a switch and its frequencies spring back (stored: %s)', async (operation, stored) => {
     const { alerts, answers, toasts } = await open({ id: 'a', channel: 'EMAIL', frequency: stored });
-    const canChoose = () =>
-      !screen.getAllByRole('radio', { name: 'Daily' }).at(-1)!.props.accessibilityState.disabled;
+    const canChoose = () => screen.queryByRole('radio', { name: 'Daily' }) !== null;
     const wasOn = stored !== null;
     answers[operation] = FAILS;
     flip(EMAIL);

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Column } from '@/design-system/layout';
+import { useMoveOnChange } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { Toggle } from '@/design-system/toggle';
 import { EmailFrequencySelector } from '@/features/account/alerts';
@@ -16,12 +17,15 @@ type Props = {
   header: ReactNode;
   email: Channel;
   push: Channel;
-  /** Stands under the e-mail row also while that is off, or it would move the switches below. */
-  emailFrequency?: { value: number | null; onChange: (frequency: number) => void };
+  /** Offered while e-mails are on. */
+  emailFrequency?: { value: number; onChange: (frequency: number) => void };
   testID: string;
 };
 
 export function NotificationToggleCard({ header, email, push, emailFrequency, testID }: Props) {
+  const offersFrequency = emailFrequency !== undefined && email.value;
+  useMoveOnChange(offersFrequency);
+
   function switchPush(isOn: boolean) {
     // The alert is stored whatever the answer: it starts to arrive once the phone allows it.
     if (isOn) requestPushNotificationsPermission().catch(logger.captureException);
@@ -34,7 +38,7 @@ export function NotificationToggleCard({ header, email, push, emailFrequency, te
       <View style={cardStyles.divider} />
       <Column gap="S400">
         <Toggle label="Email" {...email} testID={`${testID}-email-toggle`} />
-        {emailFrequency && (
+        {offersFrequency && (
           <Column gap="S100">
             <Text fontGroup="spoon" fontFamily="bodySemiBold">
               Email frequency

@@ -68,7 +68,7 @@ export function SavedSearchNotificationCard(props: Props) {
       }
       email={email.toggle}
       emailFrequency={{
-        value: email.frequency === null ? null : (toEmailFrequency(email.frequency) ?? INSTANTLY),
+        value: toEmailFrequency(email.frequency) ?? INSTANTLY,
         onChange: (frequency) => email.choose({ frequency }),
       }}
       push={push.toggle}
