@@ -2,6 +2,7 @@ import {
   GET_PROPERTY_HISTORY,
   PERSONALISED_ESTIMATE_QUERY,
   PROPERTIES_SEARCH_RESULTS_QUERY as SOLD_PRICES,
+  USER,
 } from '@/graphql';
 import { sampleAnswer } from '@test/sample-answers';
 
@@ -62,6 +63,23 @@ test('a question that has failed for one user is unanswered for the next', () =>
   void cache.reset();
   holdHome();
   expect(readHistory()).toBeNull();
+});
+
+test('an error without a path may be about any null, but for that of a signed-out user’s id', () => {
+  const cache = createCache();
+  const extensions = { errors: [{ message: 'Oops' }] };
+  const answer = (user: object) => ({ query: USER, data: sampleAnswer(USER, { user }) });
+  const read = () => cache.readQuery({ query: USER })?.user;
+
+  cache.writeQuery(answer({ userId: 7, email: 'ada@example.com' }));
+  const emailPreferences = [null, { name: 'news', selected: null }];
+  cache.writeQuery({ ...answer({ userId: 7, email: null, emailPreferences }), extensions });
+  expect(read()).toMatchObject({ email: 'ada@example.com', emailPreferences: [null, { name: 'news' }] });
+  expect(read()?.emailPreferences?.[1]).not.toHaveProperty('selected');
+
+  cache.writeQuery({ ...answer({ userId: null, loggedIn: false, email: null }), extensions });
+  expect(read()).toMatchObject({ userId: null, loggedIn: false });
+  expect(read()).not.toHaveProperty('email');
 });
 
 test('what was read is forgotten after a few visits, unnoticed by what is on show', () => {

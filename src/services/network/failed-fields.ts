@@ -11,13 +11,20 @@ function leaveOut(answer: unknown, [key, ...below]: readonly (string | number)[]
   else if (!Array.isArray(answer)) delete fields[key];
 }
 
+/** A list's nulls stay, as above, and that of a `userId`: by it the cache names who is signed out. */
+function leaveOutNulls(answer: unknown): void {
+  if (typeof answer !== 'object' || !answer) return;
+  for (const key of Object.keys(answer)) {
+    if (key !== 'userId') leaveOut(answer, [key]);
+    leaveOutNulls((answer as Fields)[key]);
+  }
+}
+
 /** Takes the fields that the answer names as failed out of it. Answers whether there are any. */
 export function leaveOutFailed({ result, extensions }: Cache.WriteOptions): boolean {
   const errors = (extensions?.errors ?? []) as readonly GraphQLFormattedError[];
-  // An error without a path may be about any of them.
-  const getPaths = ({ path }: GraphQLFormattedError) =>
-    path ? [path] : Object.keys(result as Fields).map((key) => [key]);
-  errors.flatMap(getPaths).forEach((path) => leaveOut(result, path));
+  // An error without a path may be about any null.
+  errors.forEach(({ path }) => (path ? leaveOut(result, path) : leaveOutNulls(result)));
   return errors.length > 0;
 }
 
