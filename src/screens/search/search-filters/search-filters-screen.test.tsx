@@ -1,8 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { ToggleProps } from '@/design-system/toggle';
-import { SCREEN, type SearchFiltersRouteParams } from '@/navigation';
-import { initialState } from '@/state/search';
+import { goBack, SCREEN, type SearchFiltersRouteParams } from '@/navigation';
+import { initialState, updateFilter } from '@/state/search';
 import { store } from '@/state/store';
 import { passTime } from '@test/pass-time';
 import { renderScreen } from '@test/render-screen';
@@ -76,6 +76,20 @@ test.each([
   fireEvent.press(searchButton());
   await passTime(200);
   expect(route()).toMatchObject({ name: SCREEN.SEARCH_RESULTS, params: { savedSearchId } });
+});
+
+test.each([
+  ['stays on', '0', true],
+  ['gives way to a radius that was chosen meanwhile', '3', false],
+])('back from the places, travel time %s', async (_what, radius, isOn) => {
+  await open();
+  await flip('Search by travel time');
+  fireEvent.press(screen.getByTestId('search-filters-screen-search-bar'));
+  await passTime(200);
+  act(() => void store.dispatch(updateFilter('radius', radius)));
+  act(goBack);
+  await passTime(200);
+  expect(screen.queryAllByText('Transport type')).toHaveLength(Number(isOn));
 });
 
 test('a double tap remembers the search once', async () => {

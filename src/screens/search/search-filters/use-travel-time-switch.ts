@@ -2,22 +2,27 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 
+import { useReturnFromResults } from '@/features/search/on-show';
 import { selectFilters, updateFilter } from '@/state/search';
 import { useAppStore } from '@/state/store';
 
 const SWAP_ROWS = LayoutAnimation.create(220, 'easeInEaseOut', 'opacity');
 
-/** Starts from the stored duration. While it is shown only the user moves it, since it is on before one is chosen. */
+/** A stored duration switches it on. Otherwise only the user moves it, since it is on before one is chosen. */
 export function useTravelTimeSwitch() {
   const store = useAppStore();
-  const hasDuration = useCallback(
-    () => selectFilters(store.getState()).duration.selectedValue !== '',
+  const follow = useCallback(
+    (wasOn: boolean) => {
+      const { duration, radius } = selectFilters(store.getState());
+      return duration.selectedValue !== '' || (wasOn && !Number(radius.selectedValue));
+    },
     [store],
   );
-  const [isOn, setIsOn] = useState(hasDuration);
+  const [isOn, setIsOn] = useState(() => follow(false));
 
-  // The screens above edit the same filters, and a duration must not narrow the search unseen.
-  useFocusEffect(useCallback(() => setIsOn(hasDuration()), [hasDuration]));
+  // The screens above edit the same filters, and neither a duration nor a radius must narrow the search unseen.
+  useFocusEffect(useCallback(() => setIsOn(follow), [follow]));
+  useReturnFromResults(() => setIsOn(follow(false)));
 
   const change = (value: boolean) => {
     LayoutAnimation.configureNext(SWAP_ROWS);
