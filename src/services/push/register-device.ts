@@ -6,8 +6,15 @@ import { withTimeout } from '@/utils/async';
 import { logger } from '@/utils/logger';
 
 import { getFCMToken, setFCMToken } from './device-token';
+import { onPermissionAnswered } from './permission';
 
 const { IS_PUSH_TOKEN_SPENT, REGISTERED_PUSH_TOKEN } = StorageKeys;
+
+/** An answer has the phone registered again, as the server may have dropped it while its alerts were off. */
+let isAnswered = false;
+onPermissionAnswered(() => {
+  isAnswered = true;
+});
 
 /**
  * Deletes the push token of the last session, so that its alerts can't arrive even if our server has not heard of the
@@ -29,7 +36,7 @@ async function findNewToken(): Promise<string | undefined> {
   const session = await getSession();
   if (!session?.quarvoat || !(await pushClient.isEnabled())) return undefined;
   const token = await getFCMToken();
-  return token && token !== getItem(REGISTERED_PUSH_TOKEN) ? token : undefined;
+  return token && (isAnswered || token !== getItem(REGISTERED_PUSH_TOKEN)) ? token : undefined;
 }
 
 /**
@@ -41,7 +48,9 @@ export async function registerDevice(): Promise<void> {
 
   const hasSessionEnded = watchSession();
   const token = await findNewToken();
-  if (token && (await setFCMToken(token)) && !hasSessionEnded()) setItem(REGISTERED_PUSH_TOKEN, token);
+  if (!token || !(await setFCMToken(token)) || hasSessionEnded()) return;
+  isAnswered = false;
+  setItem(REGISTERED_PUSH_TOKEN, token);
 }
 
 /** Firebase renews a token now and then. */

@@ -164,6 +164,20 @@ describe('the device is registered once', () => {
   });
 });
 
+test('the device is registered again after each answer that allows notifications', async () => {
+  startApp();
+  await act(requestPushNotificationsPermission);
+  await signIn(ADA);
+  const added = `add token-1 of sid-${ADA} by ${ADA}`;
+  await waitFor(() => expect(heard).toEqual([added]));
+
+  await act(requestPushNotificationsPermission);
+  await waitFor(() => expect(heard).toEqual([added, added]));
+  await comeBack();
+  await act(() => signOut());
+  await waitFor(() => expect(heard).toEqual([added, added, ...FAREWELL]));
+});
+
 const FAREWELL = [`delete token-1 of sid-${ADA} by ${ADA}`, `sign out ${ADA}`];
 
 describe('a sign-out', () => {
