@@ -23,7 +23,7 @@ const MONTHS_BEFORE_THE_END = 5;
 const MONTHS_AFTER_THE_END = 3;
 
 /** Counts calendar months in local time; days play no part. Negative once the month has passed. */
-export function getMonthsTillExpiryDateFromToday(date: Date, today = new Date()): number {
+function getMonthsTillExpiryDateFromToday(date: Date, today: Date): number {
   return (date.getFullYear() - today.getFullYear()) * 12 + date.getMonth() - today.getMonth();
 }
 
