@@ -5,10 +5,13 @@ export const BANDS = {
   higherPrice: { label: 'Higher', listings: 'priceBandHigh', eventLabel: 'price_higher' },
 } as const;
 
+export const BAND_FAILED = 'We couldn’t load this price range.';
+
 export type BandKey = keyof typeof BANDS;
 export type PriceBand = { key: BandKey; label: string; priceRangeLabel: string };
 
-type Insights = Record<BandKey, { priceRangeLabel: string | null } | null> | null | undefined;
+type Band = { priceRangeLabel: string | null; dataV2: object | null };
+type Insights = Record<BandKey, Band | null> | null | undefined;
 
 const BAND_KEYS = Object.keys(BANDS) as BandKey[];
 
@@ -16,12 +19,18 @@ export const hasAnyBand = (insights: Insights) => BAND_KEYS.some((key) => insigh
 
 type Home = { buyerDemandData: { insights: Insights } | null };
 
-/** Whether no band is known because one, or what holds them, has failed. Where there are none, the API says null. */
-export function haveBandsFailed(home: Home | null | undefined): boolean {
-  const demand = home?.buyerDemandData;
-  const insights = demand?.insights;
-  if (home === null || demand === null || insights === null || hasAnyBand(insights)) return false;
-  return BAND_KEYS.some((key) => insights?.[key] === undefined);
+/**
+ * Whether the selected band lacks its figures because something has failed, or any band, where none is known. Null means
+ * that there are none.
+ */
+export function hasBandFailed(home: Home | null | undefined, selected: BandKey): boolean {
+  const demand = home && home.buyerDemandData;
+  const insights = demand && demand.insights;
+  const keys = hasAnyBand(insights) ? [selected] : BAND_KEYS;
+  return keys.some((key) => {
+    const band = insights && insights[key];
+    return (band && band.dataV2) === undefined;
+  });
 }
 
 export function getPriceBands(

@@ -130,7 +130,7 @@ test.each([
   ['report', FAILS as () => object],
   ['report’s insights', halfReport(DOWN)],
   ['report’s bands', halfReport({ lowerPrice: DOWN, currentPrice: DOWN, higherPrice: DOWN })],
-  ['report’s only band', halfReport({ lowerPrice: null, currentPrice: DOWN, higherPrice: null })],
+  ['report’s only band', halfReport({ lowerPrice: DOWN, currentPrice: null, higherPrice: null })],
 ])('a %s that failed can be asked for again, and none leads back to My Home', async (_, failure) => {
   let answer = failure;
   const { route } = await openReport({ [INSIGHTS]: () => answer() });
@@ -140,6 +140,23 @@ test.each([
   fireEvent.press(screen.getByText('Try again'));
   await press('Back to My Home');
   await waitFor(() => expect(route()?.name).toBe(SCREEN.MY_HOME));
+});
+
+test.each<[string, unknown]>([
+  ['band', DOWN],
+  ['band’s figures', { priceRangeLabel: '£250k', dataV2: DOWN }],
+])('a %s that failed can be asked for again, with the other bands in reach', async (_, failure) => {
+  let lowerPrice = failure;
+  await openReport({ [INSIGHTS]: () => halfReport({ lowerPrice, currentPrice: band(84) })() });
+  await press('Lower');
+  expect(screen.queryByTestId('insight-panel')).toBeNull();
+  await press('Quarvo estimate');
+  expect(panel()).toHaveTextContent(/84 searches/);
+
+  await press('Lower');
+  lowerPrice = band(1200);
+  fireEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByText(/1,200 searches/)).toBeOnTheScreen();
 });
 
 test('a link to a home that the server does not know leads back to My Home', async () => {

@@ -5,12 +5,14 @@ import { StyleSheet } from 'react-native-unistyles';
 import { EmptyState } from '@/design-system/empty-state';
 import { BackButton, useHeader } from '@/design-system/header';
 import { Column } from '@/design-system/layout';
+import { LoadFailed } from '@/design-system/load-failed';
 import { Container, Screen } from '@/design-system/screen';
 import { Text } from '@/design-system/text';
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { trackEvent, useShownEvent } from '@/services/analytics';
 
 import { PriceBandButtons } from '../components/price-band-buttons';
+import { BAND_FAILED } from '../price-bands';
 import { FindAgentBanner } from './components/find-agent-banner';
 import { InsightPanel } from './components/insight-panel';
 import { MarketStatsGraph } from './components/market-stats-graph';
@@ -47,7 +49,7 @@ export function BuyerDemandScreen({
   useShownEvent(TRACK_VIEW_PAGE_EVENT);
 
   if (report.loading) return <BuyerDemandScreenSkeletonLoader />;
-  if (report.retry) {
+  if (report.retry && report.showNoDataState) {
     return (
       <Screen testID="buyer-demand-failed" safeAreaEdges={['bottom']}>
         <EmptyState
@@ -83,25 +85,29 @@ export function BuyerDemandScreen({
             </Container>
           </View>
         </View>
-        <Column gap="S500" paddingVertical="S500">
-          <Container stretch={false} style={styles.statistics}>
-            <Column gap="S100">
-              <Text role="heading" fontGroup="plate" fontFamily="bodySemiBold">
-                Quarvo market statistics
-              </Text>
-              <Text fontGroup="fork" style={styles.secondary}>
-                {
-                  "We've crunched the numbers to forecast how your home would compare to similar homes currently on the market."
-                }
-              </Text>
-            </Column>
-            <MetricTabs selected={metric} onSelect={selectMetric} />
-            <InsightPanel metric={metric} {...report.lastMonth[metric]} />
-            <MarketStatsGraph chartData={report.chartData} selectedMetric={metric} />
-            <FindAgentBanner uprn={uprn} />
-          </Container>
-          <SimilarHomes ids={report.nearbyListings} />
-        </Column>
+        {report.retry ? (
+          <LoadFailed message={BAND_FAILED} onRetry={report.retry} />
+        ) : (
+          <Column gap="S500" paddingVertical="S500">
+            <Container stretch={false} style={styles.statistics}>
+              <Column gap="S100">
+                <Text role="heading" fontGroup="plate" fontFamily="bodySemiBold">
+                  Quarvo market statistics
+                </Text>
+                <Text fontGroup="fork" style={styles.secondary}>
+                  {
+                    "We've crunched the numbers to forecast how your home would compare to similar homes currently on the market."
+                  }
+                </Text>
+              </Column>
+              <MetricTabs selected={metric} onSelect={selectMetric} />
+              <InsightPanel metric={metric} {...report.lastMonth[metric]} />
+              <MarketStatsGraph chartData={report.chartData} selectedMetric={metric} />
+              <FindAgentBanner uprn={uprn} />
+            </Container>
+            <SimilarHomes ids={report.nearbyListings} />
+          </Column>
+        )}
       </ScrollView>
     </Screen>
   );

@@ -10,7 +10,7 @@ import { trackEvent } from '@/services/analytics';
 import { useQuery } from '@/services/network';
 import { getAddressLine } from '@/services/property';
 
-import { getPriceBands, hasAnyBand, haveBandsFailed, type BandKey } from '../price-bands';
+import { getPriceBands, hasAnyBand, hasBandFailed, type BandKey } from '../price-bands';
 import { makeTrackTabChangeEvent } from './events';
 import { readBand } from './report';
 
@@ -35,8 +35,8 @@ export function useBuyerDemand({ uprn }: { uprn: string }) {
   return {
     ...figures,
     loading: isWaiting || loading,
-    /** Only after a failure that leaves nothing to report. */
-    retry: haveBandsFailed(data?.property) ? () => refetch().catch(() => undefined) : undefined,
+    /** Only after a failure of the selected band, or of the whole report. */
+    retry: hasBandFailed(data?.property, selectedBand) ? () => refetch().catch(() => undefined) : undefined,
     showNoDataState: !hasAnyBand(insights) || isUnavailable,
     address: getAddressLine(data?.property?.address) ?? '',
     priceBands: getPriceBands(insights, usePersonalisedEstimate ? 'Your estimate' : undefined),

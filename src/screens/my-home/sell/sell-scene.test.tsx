@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { FAILS, renderScreen } from '@test/render-screen';
+import { DOWN } from '@test/sample-answers';
 
 import { SCREEN } from '@/navigation';
 import { showHome } from '@/services/current-user';
@@ -30,6 +31,30 @@ test('a past that could not be loaded is not told as none, and can be asked for 
 
   expect(await screen.findByText('Quarvo estimate unavailable')).toBeOnTheScreen();
   expect(screen.getByText('Property timeline unavailable')).toBeOnTheScreen();
+});
+
+const NO_FIGURES = { priceRangeLabel: '£300k', dataV2: { __typename: 'BucketStatsNoData' } };
+const NONE = 'There are no similar homes for sale in this price range.';
+const FAILED = 'We couldn’t load this price range.';
+
+test.each<[string, object, object, string]>([
+  ['a band without figures', property, { lowerPrice: DOWN, currentPrice: NO_FIGURES }, NONE],
+  ['no band', property, { lowerPrice: NO_FIGURES, currentPrice: null }, NONE],
+  ['a band that failed', property, { lowerPrice: NO_FIGURES, currentPrice: DOWN }, FAILED],
+  ['figures that failed', property, { currentPrice: { ...NO_FIGURES, dataV2: DOWN } }, FAILED],
+  ['a home without details', { ...property, attributes: null }, DOWN, 'Unlock sale potential'],
+])('buyer demand tells of %s', async (_, home, insights, text) => {
+  await renderScreen(SCREEN.MY_HOME, undefined, {
+    user: { trackedProperties: { total: 1, items: [{ property }] } },
+    answers: {
+      myHomeProperty: { property: home },
+      buyerDemandData: { property: { uprn: '1', buyerDemandData: { insights } } },
+    },
+    prepare: () => showHome('1'),
+  });
+
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+  expect(screen.queryAllByText('Try again')).toHaveLength(text === FAILED ? 1 : 0);
 });
 
 test('a landlord without a push alert is nudged, and stays a landlord', async () => {

@@ -8,7 +8,7 @@ import { SCREEN, useAppNavigation } from '@/navigation';
 import { trackEvent, useShownEvent } from '@/services/analytics';
 import { useQuery } from '@/services/network';
 
-import { haveBandsFailed, type BandKey } from '../../price-bands';
+import { hasBandFailed, type BandKey } from '../../price-bands';
 import { BuyerDemand } from './buyer-demand';
 import { getDemandFigures } from './demand-figures';
 import {
@@ -66,9 +66,12 @@ export function BuyerDemandContainer(props: Props) {
 
   if (loading) return <Skeleton width="auto" height={440} style={ROUNDED} />;
   // A failure must not read as "nobody searches for a home like yours".
-  if (haveBandsFailed(data?.property)) return <NoData onRetry={refetch} />;
-  if (isMissingBuyerDemandData && !salesEstimateValue) return <NoData />;
-  if (!propertyType || !bedrooms) {
+  const onRetry = hasBandFailed(data?.property, selectedTab) ? refetch : undefined;
+  const hasDetails = propertyType && bedrooms;
+  if (isMissingBuyerDemandData && (!salesEstimateValue || (hasDetails && onRetry))) {
+    return <NoData onRetry={onRetry} />;
+  }
+  if (!hasDetails) {
     return <MissingAttributes uprn={uprn} propertyAttributes={{ propertyType, bedrooms }} />;
   }
 
@@ -76,6 +79,7 @@ export function BuyerDemandContainer(props: Props) {
     <BuyerDemand
       figures={figures}
       selectedTab={selectedTab}
+      onRetry={onRetry}
       onTabChange={(band) => {
         setSelectedTab(band);
         trackEvent(makeTrackTabChangeEvent(band));

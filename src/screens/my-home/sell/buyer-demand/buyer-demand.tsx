@@ -3,27 +3,34 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
 import { Column, Row } from '@/design-system/layout';
+import { LoadFailed } from '@/design-system/load-failed';
 import { Text } from '@/design-system/text';
 
 import { EstimateInfoButton } from '../../components/estimate-info-button';
 import { PriceBandButtons } from '../../components/price-band-buttons';
-import type { BandKey } from '../../price-bands';
+import { BAND_FAILED, type BandKey } from '../../price-bands';
 import type { DemandFigures } from './demand-figures';
-import { Stats, VeiledStats } from './stats';
+import { Stats, STATS_HEIGHT, VeiledStats } from './stats';
 
 const NO_SIMIAR_HOMES_TEXT = 'There are no similar homes for sale in this price range.';
 
 type Props = {
   figures: DemandFigures;
   selectedTab: BandKey;
+  /** After a failure of the selected band. */
+  onRetry?: () => unknown;
   onTabChange: (band: BandKey) => void;
   onViewFullReport: () => void;
 };
 
-export function BuyerDemand({ figures, selectedTab, onTabChange, onViewFullReport }: Props) {
+export function BuyerDemand({ figures, selectedTab, onRetry, onTabChange, onViewFullReport }: Props) {
   return (
     <View testID="buyer-demand" style={styles.card}>
-      {figures.similarProperties === 0 ? (
+      {onRetry ? (
+        <View style={styles.failed}>
+          <LoadFailed message={BAND_FAILED} onRetry={onRetry} />
+        </View>
+      ) : figures.similarProperties === 0 ? (
         <VeiledStats figures={figures}>
           <Text fontFamily="bodySemiBold" align="center">
             {NO_SIMIAR_HOMES_TEXT}
@@ -63,5 +70,6 @@ export function BuyerDemand({ figures, selectedTab, onTabChange, onViewFullRepor
 
 const styles = StyleSheet.create(({ colors, radii }) => ({
   card: { overflow: 'hidden', borderRadius: radii[500], backgroundColor: colors.brandPrimaryT4 },
+  failed: { minHeight: STATS_HEIGHT, justifyContent: 'center' },
   report: { backgroundColor: colors.brandPrimaryT3 },
 }));

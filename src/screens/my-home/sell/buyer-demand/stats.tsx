@@ -11,6 +11,9 @@ import { formatNumberWithComma } from '@/utils/format';
 
 import type { ChangeLine, DemandFigures } from './demand-figures';
 
+/** With their change lines. What takes their place is as high, so that the bands stay under the finger. */
+export const STATS_HEIGHT = 164;
+
 type Figures = Pick<DemandFigures, 'past30DayImpressionsPerListings' | 'similarProperties'> &
   Partial<Pick<DemandFigures, 'searchesChangeResult' | 'homesChangeResult'>>;
 
@@ -94,7 +97,6 @@ const styles = StyleSheet.create(({ colors }) => ({
   // With large type it takes a second line rather than run into its neighbour.
   changeLine: { maxWidth: '100%' },
   change: { flexShrink: 1, color: colors.textBody2 },
-  // As high as the figures with their change lines, so that the bands stay under the finger.
-  veiled: { minHeight: 164, justifyContent: 'center' },
+  veiled: { minHeight: STATS_HEIGHT, justifyContent: 'center' },
   behind: { position: 'absolute', inset: 0, justifyContent: 'center', opacity: 0.2 },
 }));
