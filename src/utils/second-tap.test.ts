@@ -94,6 +94,17 @@ test('what has just moved does not count, unless it was pressed there itself, an
   expect(press(other, 300, 500, movedAt)).toBe(true);
 });
 
+test('what was pressed itself has moved too if it is another home’s by now', () => {
+  press(button);
+  jest.advanceTimersByTime(550);
+  const movedAt = Date.now() + 300;
+  Object.assign(button, comes());
+  jest.advanceTimersByTime(600);
+  expect(press(button, 100, 500, movedAt)).toBe(false);
+  jest.advanceTimersByTime(100);
+  expect(press(button, 100, 500, movedAt)).toBe(true);
+});
+
 test.each([
   ['finger', { pageX: 100, pageY: 500 }],
   ['key', { key: 'Enter' }],

@@ -124,7 +124,7 @@ export function acceptPress(event: unknown, control: Control, areaMovedAt = 0): 
   const isAgain = isAtLastSpot(press);
   if (isAgain && isSecondTap(press, control)) return false;
   // A press may have moved the area itself, but what is pressed again at its spot still stands there.
-  const isInPlace = isAgain && control === last?.control;
+  const isInPlace = isAgain && control === last?.control && control.since < last.time;
   if (!isInPlace && isAimedBefore(event, areaMovedAt)) return false;
 
   last = { ...press, control, name: control.name, contentChangedAt: 0 };

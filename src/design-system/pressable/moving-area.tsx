@@ -21,19 +21,22 @@ export function useMoveOnChange(size: unknown): void {
 type Props = {
   /** The keys of what stands there, in their order. Another text means a move, unless it only adds to the end. */
   layout?: string;
+  /** For how much longer than elsewhere presses are ignored after such a move, in milliseconds. */
+  extraPause?: number;
   children: ReactNode;
 };
 
 /** Ignores presses for a moment after its content has moved, as they were aimed at what stood there before. */
-export function MovingArea({ layout, children }: Props) {
+export function MovingArea({ layout, extraPause = 0, children }: Props) {
   const [area] = useState<Area>(() => ({ movedAt: 0 }));
   const drawn = useRef(layout);
 
   useLayoutEffect(() => {
     const before = drawn.current;
     drawn.current = layout;
-    if (before && layout !== before && !layout?.startsWith(`${before},`)) area.movedAt = Date.now();
-  }, [area, layout]);
+    if (before && layout !== before && !layout?.startsWith(`${before},`))
+      area.movedAt = Date.now() + extraPause;
+  }, [area, extraPause, layout]);
 
   return <AreaContext value={area}>{children}</AreaContext>;
 }

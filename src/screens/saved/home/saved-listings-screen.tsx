@@ -16,6 +16,8 @@ import { useFilters } from './use-filters';
 import { useSavedListings } from './use-saved-listings';
 
 const SAFE_AREA_EDGES = ['top', 'left', 'right'] as const;
+// A card leaves a moment after its heart was pressed, when the next finger may be on its way.
+const EXTRA_PAUSE_MS = 300;
 const PAGE_VIEW = { eventName: 'Viewed Page' as const, taxonomy: SAVED_TAXONOMY };
 
 export function SavedListingsScreen() {
@@ -73,7 +75,10 @@ function SavedListings() {
           {status === 'in-progress' && <SavedListingsScreenSkeletonLoader />}
           {status === 'error' && <SavedListingsFailed onRetry={refetch} />}
           {status === 'success' && (
-            <MovingArea layout={listings.map(({ listingId }) => listingId).join()}>
+            <MovingArea
+              layout={listings.map(({ listingId }) => listingId).join()}
+              extraPause={EXTRA_PAUSE_MS}
+            >
               <SavedListingsList key={JSON.stringify(filters)} data={listings} position={position} />
             </MovingArea>
           )}

@@ -5,11 +5,14 @@ import { useDelayedRemoval } from './use-delayed-removal';
 const getKey = (item: string) => item;
 
 /** A list of letters as it is shown: one that has been removed is put in brackets. */
-function show(letters: string, reading: { value: string | undefined } = { value: undefined }) {
+function show(letters: string, reading: { value: string | undefined } = { value: undefined }, columns = 1) {
   let current = letters;
-  const view = renderHook(({ items }: { items: string[] }) => useDelayedRemoval(items, getKey, reading), {
-    initialProps: { items: [...letters] },
-  });
+  const view = renderHook(
+    ({ items }: { items: string[] }) => useDelayedRemoval(items, getKey, reading, columns),
+    {
+      initialProps: { items: [...letters] },
+    },
+  );
   return {
     change(next: string) {
       current = next;
@@ -30,22 +33,34 @@ test('what is removed keeps its place until the list closes up', () => {
   expect(list.shown()).toBe('ac');
 });
 
-test('nothing closes up above what is being read', () => {
-  const reading: { value: string | undefined } = { value: undefined };
-  const list = show('abcd', reading);
-  list.change('acd');
-  reading.value = 'c';
+test('nothing leaves above what is being read, even once that has left itself', () => {
+  const reading: { value: string | undefined } = { value: 'd' };
+  const list = show('abcdef', reading);
+  list.change('acdf');
   list.closeUp();
-  expect(list.shown()).toBe('a(b)cd');
+  expect(list.shown()).toBe('a(b)cdf');
+
+  for (const left of ['acf', 'ac']) {
+    list.change(left);
+    list.closeUp();
+  }
+  expect(list.shown()).toBe('a(b)c');
 
   reading.value = 'a';
   list.closeUp();
-  expect(list.shown()).toBe('acd');
+  expect(list.shown()).toBe('ac');
 
-  reading.value = 'd';
+  reading.value = 'c';
   list.change('');
   list.closeUp();
   expect(list.shown()).toBe('');
+});
+
+test('what stands beside it leaves', () => {
+  const list = show('abcdef', { value: 'e' }, 3);
+  list.change('acef');
+  list.closeUp();
+  expect(list.shown()).toBe('a(b)cef');
 });
 
 test.each([

@@ -1,38 +1,32 @@
 import { useMemo, useState } from 'react';
 
-/** Whether `keys` are what is left of `before`, in the same order. */
-function isRemainder(keys: readonly string[], before: readonly string[]): boolean {
-  let found = 0;
-  before.forEach((key) => {
-    if (key === keys[found]) found += 1;
-  });
-  return found === keys.length;
-}
-
 /**
- * The items to show of a list from which a press removes one, and a function that takes away those that are removed.
- * Until then they stay, so that those below keep their places under the finger. Any other change of the list shows at
- * once.
+ * The items to show of a list from which a press removes one, and a function that takes away those that are removed. Any
+ * other change of the list shows at once.
  *
- * `reading` names the item being read. The list would jump if one above it left.
+ * `reading` names the item being read. The list would jump if one in a row above it left.
  */
 export function useDelayedRemoval<Item>(
   items: readonly Item[],
   getKey: (item: Item) => string,
-  reading: { readonly value: string | undefined },
+  reading: { value: string | undefined },
+  columns = 1,
 ): [shown: readonly Item[], closeUp: () => void] {
   const latest = useMemo(() => new Map(items.map((item) => [getKey(item), item])), [items, getKey]);
   const [kept, setKept] = useState(items);
   const keptKeys = kept.map(getKey);
-  const keys = [...latest.keys()];
-  const isSame = keys.length === keptKeys.length && isRemainder(keys, keptKeys);
-  const hasLost = !isSame && isRemainder(keys, keptKeys);
-  if (!isSame && !hasLost) setKept(items);
+  const isRemainder = keptKeys.filter((key) => latest.has(key)).join() === items.map(getKey).join();
+  if (!isRemainder) setKept(items);
+  const hasLost = kept.length > items.length;
 
   function closeUp() {
-    const firstRemoved = keptKeys.findIndex((key) => !latest.has(key));
-    const isReadBelow = keptKeys.findIndex((key) => key === reading.value) > firstRemoved;
-    if (!isReadBelow || items.length === 0) setKept(items);
+    const readKey = reading.value ?? '';
+    const read = keptKeys.indexOf(readKey);
+    const above = read - (read % columns);
+    const left = kept.filter((item, index) => index < above || latest.has(getKey(item)));
+    const next = left[above] ?? left.at(-1);
+    if (above > 0 && next && !latest.has(readKey)) reading.value = getKey(next);
+    setKept(items.length > 0 ? left : items);
   }
 
   const shown = useMemo(

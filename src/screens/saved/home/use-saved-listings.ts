@@ -1,7 +1,7 @@
 import { skipToken } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useLayoutEffect, useMemo } from 'react';
 
-import type { ReadPosition } from '@/features/listing/grid';
+import { useColumnCount, type ReadPosition } from '@/features/listing/grid';
 import { useFetchUserWithFavourites } from '@/features/listing/saved';
 import { SAVED_LISTINGS_SUMMARIES_QUERY } from '@/graphql';
 import { useQuery } from '@/services/network';
@@ -14,7 +14,7 @@ import { useDelayedRemoval } from './use-delayed-removal';
 
 const getId = ({ listingId }: SavedListingSummary) => listingId;
 
-/** The summaries of one signed-in user's favourites. One that is removed stays until the user looks elsewhere. */
+/** The summaries of one signed-in user's favourites. One that is removed leaves, unless the user has scrolled past it. */
 export function useSavedListings(position: ReadPosition) {
   const isOnShow = useIsOnShow();
   const { user, ...favourites } = useFetchUserWithFavourites();
@@ -54,11 +54,9 @@ export function useSavedListings(position: ReadPosition) {
     () => summaries?.filter(({ listingId }) => ids.includes(listingId)) ?? [],
     [summaries, ids],
   );
-  const [savedListingSummaries, closeUp] = useDelayedRemoval(saved, getId, position);
-  const closeUpUnseen = useEffectEvent(closeUp);
-  useEffect(() => {
-    if (!isOnShow) closeUpUnseen();
-  }, [isOnShow, saved]);
+  const [savedListingSummaries, closeUp] = useDelayedRemoval(saved, getId, position, useColumnCount());
+  const closeUpNow = useEffectEvent(closeUp);
+  useEffect(() => closeUpNow(), [isOnShow, saved]);
 
   const isAsking = favourites.loading || loading || !isOnShow;
   // A list from before the first heart knows none of them.
