@@ -1,7 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { unfinishedSignIn } from '@/features/account/unfinished-sign-in';
-import { SCREEN } from '@/navigation';
+import { SCREEN, type PostAuthenticationAction } from '@/navigation';
+import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { startSignIn } from '@/services/network';
 import { GoogleSignin } from '@/services/sign-in';
 import { initEncryptedStorage } from '@/storage';
@@ -18,10 +19,14 @@ const sending = (generatedOneTimePasscode: object, shouldDisplaySoftOptIn = fals
   generateAndSendOneTimePasscodeToUser: { generatedOneTimePasscode, shouldDisplaySoftOptIn },
 });
 
-function open(answers: RenderOptions['answers'] = {}, initialEmail = email) {
+function open(
+  answers: RenderOptions['answers'] = {},
+  initialEmail = email,
+  action?: PostAuthenticationAction,
+) {
   return renderScreen(
     SCREEN.AUTHENTICATION,
-    { authenticationType: 'sign-in', initialEmail },
+    { authenticationType: 'sign-in', initialEmail, action },
     {
       answers: {
         ...AFTER_SIGN_IN,
@@ -195,7 +200,8 @@ describe('once Android has ended the app during a sign-in', () => {
 describe('Google', () => {
   const failure = 'Sorry, something went wrong. Please try again.';
 
-  test('a new account is a registration', async () => {
+  test('a new account is a registration, and analytics learn no number of it', async () => {
+    const identify = jest.spyOn(rudderStackClient, 'identify');
     jest.spyOn(GoogleSignin, 'signIn').mockResolvedValue({ accessToken: 'token' });
     const { sent, events } = await open({
       socialSignInGoogleV4: { socialSignInGoogleV4: { ...SUCCESS, authType: 'REGISTER' } },
@@ -207,6 +213,22 @@ describe('Google', () => {
     expect(sent('socialSignInGoogleV4')).toMatchObject([
       { input: { accessToken: 'token', staySignedIn: true } },
     ]);
+    expect(identify).toHaveBeenLastCalledWith('uuid-7', expect.objectContaining({ user_id: undefined }));
+  });
+
+  test.each([
+    [7, SCREEN.ACCOUNT],
+    [8, SCREEN.SEARCH_HOME],
+  ])('while the server does not say who that is, an errand of user %i ends on %s', async (userId, endsOn) => {
+    jest.spyOn(GoogleSignin, 'signIn').mockResolvedValue({ accessToken: 'token' });
+    const answers = {
+      socialSignInGoogleV4: { socialSignInGoogleV4: SUCCESS },
+      fetchUserWithLists: FAILS,
+      fetchUser: FAILS,
+    };
+    const { route } = await open(answers, email, { type: 'navigate-to-account', userId });
+    await pressTwice('Sign in via Google');
+    await waitFor(() => expect(route()?.name).toBe(endsOn));
   });
 
   test('an account that is picked once another sign-in has begun does not take its place', async () => {

@@ -13,7 +13,7 @@ import { logger } from '@/utils/logger';
 
 import { trackVerifyOtpFailure, trackVerifyOtpSuccess } from './passcode-events';
 import { toRequestState } from './request-state';
-import { firstPartyConsent, requestSignIn, toAuthenticationType } from './sign-in-request';
+import { accepted, firstPartyConsent, requestSignIn } from './sign-in-request';
 import { useSignInAttempt } from './use-sign-in-attempt';
 
 const network = AuthenticationNetwork.KVR_OTP;
@@ -85,11 +85,7 @@ export function useSignInWithOneTimePasscode() {
 
       trackVerifyOtpSuccess();
       logger.info('Authentication attempt with OTP successful', { network });
-      const user = { userId: answer.user.userId, nextBestAction: answer.user.nextBestAction?.actions };
-      return {
-        status: 'accepted',
-        authentication: { action, network, type: toAuthenticationType(answer.authType), user },
-      };
+      return accepted(network, answer, action);
     });
 
   return { ...toRequestState(status), errorMessage: message, onSubmitSignInWithOtp };

@@ -1,7 +1,8 @@
-import { AuthenticationNetwork, AuthenticationType, ERROR_MESSAGE } from '@/config';
+import { AuthenticationNetwork, ERROR_MESSAGE } from '@/config';
 import { useLockFields } from '@/design-system/pressable';
 import { useWhereabouts } from '@/features/common/whereabouts';
 import {
+  AuthType,
   REGISTER_USER_V4_MUTATION,
   SIGN_IN_USER_V4_MUTATION,
   SIGN_IN_WITH_PASSWORD_MUTATION,
@@ -10,7 +11,7 @@ import {
 import { SCREEN, useAppNavigation, type PostAuthenticationAction } from '@/navigation';
 import { logger } from '@/utils/logger';
 
-import { firstPartyConsent, requestSignIn, toAuthenticationType } from './sign-in-request';
+import { accepted, firstPartyConsent, requestSignIn } from './sign-in-request';
 import { useSignInAttempt, type Outcome, type SignInRequest } from './use-sign-in-attempt';
 
 type Credentials = { email: string; password: string; action?: PostAuthenticationAction };
@@ -44,11 +45,7 @@ function readSignIn(answer: Answer, { action }: Credentials, successLine: string
   if (answer.__typename === 'AuthError') return refusal(answer.errorCode, SIGN_IN_REFUSALS);
 
   logger.info(successLine, { network });
-  const user = { userId: answer.user.userId, nextBestAction: answer.user.nextBestAction?.actions };
-  return {
-    status: 'accepted',
-    authentication: { action, network, type: toAuthenticationType(answer.authType), user },
-  };
+  return accepted(network, answer, action);
 }
 
 const toVariables = ({ email, password }: Credentials) => ({
@@ -126,11 +123,7 @@ export function useKvrRegistration() {
       if (answer.__typename === 'AuthError') return refusal(answer.errorCode, REGISTRATION_REFUSALS);
 
       logger.info('Register attempt via Version 3 successful', { network });
-      const user = { nextBestAction: answer.user.nextBestAction?.actions };
-      return {
-        status: 'accepted',
-        authentication: { action, network, type: AuthenticationType.REGISTER, user },
-      };
+      return accepted(network, { ...answer, authType: AuthType.Register }, action);
     });
 
   return { registerViaKVR, status, message };

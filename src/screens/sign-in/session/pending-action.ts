@@ -106,26 +106,19 @@ const LEADING: {
     resetTo(inTabs(SCREEN.MY_HOME), { name: SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP }),
 };
 
-type Handler<Action, Extra> = (action: Action, extra: Extra) => unknown;
-type QuietType = keyof typeof QUIET;
-
 /** Whether the errand ends on a screen or sheet. */
 export const isLeading = (action: PostAuthenticationAction | undefined): action is LeadingErrand =>
   action !== undefined && action.type in LEADING;
 
 /** Does the part of an errand that needs no screen. */
-export async function carryOutQuietly(
+export const carryOutQuietly = async (
   action: PostAuthenticationAction | undefined,
   savedListingIds: readonly string[],
-): Promise<void> {
-  if (!action || !(action.type in QUIET)) return;
-  await (QUIET[action.type as QuietType] as Handler<typeof action, readonly string[]>)(
-    action,
-    savedListingIds,
-  );
-}
+) =>
+  action &&
+  action.type in QUIET &&
+  QUIET[action.type as keyof typeof QUIET](action as never, savedListingIds);
 
 /** Leads to where the user wanted to go when they were asked to sign in. Every case leaves the sign-in screen. */
-export async function carryOutLeadingErrand(action: LeadingErrand, sheets: SheetManager): Promise<void> {
-  await (LEADING[action.type] as Handler<LeadingErrand, SheetManager>)(action, sheets);
-}
+export const carryOutLeadingErrand = async (action: LeadingErrand, sheets: SheetManager) =>
+  LEADING[action.type](action as never, sheets);

@@ -1,8 +1,11 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 
-import { AuthenticationType, QUERY_TIMEOUT } from '@/config';
-import { AuthType } from '@/graphql';
+import { AuthenticationType, QUERY_TIMEOUT, type AuthenticationNetwork } from '@/config';
+import { AuthType, type SigninUserV4Mutation } from '@/graphql';
+import type { PostAuthenticationAction } from '@/navigation';
 import { getRefusal, send } from '@/services/network';
+
+import type { Outcome } from './use-sign-in-attempt';
 
 /**
  * Sends a mutation that can sign the user in. A refusal is an answer here, for each has words of its own;
@@ -28,6 +31,19 @@ export const firstPartyConsent = (consentGiven: boolean) => ({
   isLegacyConsents: false,
 });
 
-/** The server decides: signing in with an address that it does not know makes an account. */
-export const toAuthenticationType = (authType: AuthType): AuthenticationType =>
-  authType === AuthType.Register ? AuthenticationType.REGISTER : AuthenticationType.SIGN_IN;
+type Success = Extract<SigninUserV4Mutation['signinUserV4'], { __typename: 'AuthnSuccess' }>;
+
+export const accepted = (
+  network: AuthenticationNetwork,
+  { authType, user }: Success,
+  action: PostAuthenticationAction | undefined,
+): Outcome => ({
+  status: 'accepted',
+  authentication: {
+    action,
+    network,
+    // The server decides: signing in with an address that it does not know makes an account.
+    type: authType === AuthType.Register ? AuthenticationType.REGISTER : AuthenticationType.SIGN_IN,
+    user: { userId: user.userId, nextBestAction: user.nextBestAction?.actions },
+  },
+});

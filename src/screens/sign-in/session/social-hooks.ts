@@ -1,34 +1,19 @@
 import { useState } from 'react';
 
 import { AuthenticationNetwork } from '@/config';
-import {
-  APPLE_SIGN_IN_MUTATION_V4,
-  GOOGLE_SIGN_IN_MUTATION_V4,
-  type SocialSignInGoogleV4Mutation,
-} from '@/graphql';
+import { APPLE_SIGN_IN_MUTATION_V4, GOOGLE_SIGN_IN_MUTATION_V4 } from '@/graphql';
 import type { PostAuthenticationAction } from '@/navigation';
 import { appleLoginSDK, googleLoginSDK } from '@/services/sign-in';
 import { logger } from '@/utils/logger';
 
-import { requestSignIn, toAuthenticationType } from './sign-in-request';
+import { accepted, requestSignIn } from './sign-in-request';
 import { useSignInAttempt, type Outcome } from './use-sign-in-attempt';
 
 export type SocialNetwork = Extract<AuthenticationNetwork, 'google' | 'apple'>;
 
 type Request = { action?: PostAuthenticationAction };
-type Success = Extract<SocialSignInGoogleV4Mutation['socialSignInGoogleV4'], { __typename: 'AuthnSuccess' }>;
 
-const accepted = (network: SocialNetwork, { authType, user }: Success, { action }: Request): Outcome => ({
-  status: 'accepted',
-  authentication: {
-    action,
-    network,
-    type: toAuthenticationType(authType),
-    user: { nextBestAction: user.nextBestAction?.actions },
-  },
-});
-
-async function askGoogle(request: Request, isGivenUp: () => boolean): Promise<Outcome> {
+async function askGoogle({ action }: Request, isGivenUp: () => boolean): Promise<Outcome> {
   const picked = await googleLoginSDK();
   if (!picked) {
     logger.error('[GoogleLoginSDK] no response from google login sdk');
@@ -44,10 +29,10 @@ async function askGoogle(request: Request, isGivenUp: () => boolean): Promise<Ou
   }
 
   logger.info(`[SocialSignInGoogleV4Mutation] google sign in successful. authType: ${answer.authType}`);
-  return accepted(AuthenticationNetwork.GOOGLE, answer, request);
+  return accepted(AuthenticationNetwork.GOOGLE, answer, action);
 }
 
-async function askApple(request: Request): Promise<Outcome> {
+async function askApple({ action }: Request): Promise<Outcome> {
   const picked = await appleLoginSDK();
   if (!picked) return { status: 'error' };
 
@@ -64,21 +49,18 @@ async function askApple(request: Request): Promise<Outcome> {
   }
 
   logger.info('Sign in attempt successful', { network: AuthenticationNetwork.APPLE });
-  return accepted(AuthenticationNetwork.APPLE, answer, request);
+  return accepted(AuthenticationNetwork.APPLE, answer, action);
 }
 
 function useGoogleSignIn() {
-  const { attempt, status, message } = useSignInAttempt();
-  return {
-    signInViaGoogle: (request: Request) => attempt((isGivenUp) => askGoogle(request, isGivenUp)),
-    status,
-    message,
-  };
+  const { attempt, ...state } = useSignInAttempt();
+  const signInViaGoogle = (request: Request) => attempt((isGivenUp) => askGoogle(request, isGivenUp));
+  return { ...state, signInViaGoogle };
 }
 
 function useAppleSignIn() {
-  const { attempt, status, message } = useSignInAttempt();
-  return { signInViaApple: (request: Request) => attempt(() => askApple(request)), status, message };
+  const { attempt, ...state } = useSignInAttempt();
+  return { ...state, signInViaApple: (request: Request) => attempt(() => askApple(request)) };
 }
 
 /** One entry for both providers. The status is that of the one chosen last. */

@@ -1,9 +1,9 @@
-import { AuthenticationType, QUERY_TIMEOUT, type AuthenticationNetwork } from '@/config';
+import { AuthenticationNetwork, AuthenticationType, QUERY_TIMEOUT } from '@/config';
 import { useSheetManager, type SheetManager } from '@/design-system/sheet';
 import type { FetchUserWithListsQuery } from '@/graphql';
 import { SCREEN, type PostAuthenticationAction } from '@/navigation';
 import { identifyUser, trackEvent } from '@/services/analytics';
-import { fetchUserWithLists, getShownUprn, getSignedInUserId, initializeUser } from '@/services/current-user';
+import { fetchUserWithLists, getShownUprn, initializeUser } from '@/services/current-user';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 import { client, watchSession } from '@/services/network';
 import { delay } from '@/utils/async';
@@ -27,7 +27,7 @@ export type Authentication = {
   action?: PostAuthenticationAction;
   type: AuthenticationType;
   network: AuthenticationNetwork;
-  user: { userId?: number | null; nextBestAction?: NextBestActions };
+  user: { userId: number | null; nextBestAction?: NextBestActions };
 };
 
 /** The user is signed in by now, and is led on. A slow step ends behind the next screen, and tells a failure itself. */
@@ -64,10 +64,11 @@ async function land(
   asksForSituation: boolean,
   sheets: SheetManager,
 ) {
-  const owners = [undefined, userId ?? getSignedInUserId()];
   // Nobody else is to see what a user has begun, nor to store it as theirs.
   const [given, action] = [begun, findNewestErrand(begun)].map((errand) =>
-    owners.includes(errand?.userId) ? errand : ({ type: 'navigate-to-search' } as const),
+    errand?.userId === undefined || errand.userId === userId
+      ? errand
+      : ({ type: 'navigate-to-search' } as const),
   );
   const hasMyHomeOperations = action?.type === 'track-property' && action.isMyHome;
   const facts = { nextBestAction, type, hasMyHomeOperations };
@@ -107,6 +108,10 @@ export function usePostAuthentication() {
   async function handlePostAuthentication(authentication: Authentication): Promise<void> {
     const { type, network, user } = authentication;
     const hasSessionEnded = watchSession();
+    // Of a password registration, and of Google and Apple, analytics learn the UUID alone.
+    const isNumbered =
+      network === AuthenticationNetwork.KVR_OTP ||
+      (network === AuthenticationNetwork.KVR && type === AuthenticationType.SIGN_IN);
 
     dropSignedOutUser();
     const answer = fetchFreshUser().catch(logger.captureException);
@@ -114,7 +119,7 @@ export function usePostAuthentication() {
       if (!known?.user.loggedIn || hasSessionEnded()) return;
       // At once: the user may have left by the time that one of them is done.
       await Promise.all([
-        identifyUser({ userId: user.userId, userUuid: known.user.userUuid }),
+        identifyUser({ userId: isNumbered ? user.userId : null, userUuid: known.user.userUuid }),
         initializeUser({ method: type, network }, known).catch(logger.captureException),
       ]);
     });
