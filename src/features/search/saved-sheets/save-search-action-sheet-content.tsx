@@ -97,13 +97,18 @@ function SaveSearchForm(payload: SaveSearchPayload) {
               ]}
             />
           </View>
-          {email !== null && (
-            <Column gap="S100">
-              <Text fontFamily="bodySemiBold">Email frequency</Text>
-              <EmailFrequencySelector value={email} onChange={(frequency) => choose({ email: frequency })} />
-            </Column>
-          )}
-          <SmallPrint />
+          <MovingArea layout={email === null ? 'small print' : 'frequencies, small print'}>
+            {email !== null && (
+              <Column gap="S100">
+                <Text fontFamily="bodySemiBold">Email frequency</Text>
+                <EmailFrequencySelector
+                  value={email}
+                  onChange={(frequency) => choose({ email: frequency })}
+                />
+              </Column>
+            )}
+            <SmallPrint />
+          </MovingArea>
         </Column>
       </ScrollView>
       <View style={styles.footer}>

@@ -307,6 +307,15 @@ describe('from the options of a saved search', () => {
     expect(search.alerts).toEqual([{ ...EMAIL, frequency: saved }]);
   });
 
+  test('a press aimed at what the frequencies have just moved chooses none', async () => {
+    await openOptions(keeping({ ...SAVED, alerts: [{ ...PUSH }] }));
+    await press('manage-notifications');
+    fireEvent.press(await screen.findByTestId('email-notification-toggle'));
+    const daily = screen.getByRole('radio', { name: 'Daily' });
+    fireEvent.press(daily, { nativeEvent: { pageX: 300, pageY: 450 } });
+    expect(daily).not.toBeChecked();
+  });
+
   test('an alert that another one was to replace stays when that could not be added', async () => {
     const search: KeptSearch = { ...SAVED, alerts: [{ ...PUSH }] };
     await openOptions({ ...keeping(search), AddAlertToSavedSearch: { addAlertToSavedSearch: null } });
