@@ -4,4 +4,4 @@ export { getSignedInUserId, isSignedIn, useIsSignedIn, useLastUserId } from './i
 export { mapPermissionsToConsent } from './map-permissions-to-consent';
 export { getFirstPropertyWthHomeOwnerRelationship } from './my-home';
 export { getShownUprn, showHome, useShownUprn } from './shown-home';
-export { useFetchUser } from './use-fetch-user';
+export { useFetchUser, type KnownUser } from './use-fetch-user';

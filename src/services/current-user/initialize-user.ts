@@ -17,6 +17,7 @@ export async function fetchUserWithLists() {
     variables: { offset: 0, limit: 1 },
     errorPolicy: 'all',
   });
+  // This answers `USER` too, so nobody has to ask that again.
   if (!answer.error) noteAsked({ query: USER }).hasCome = true;
   return answer;
 }

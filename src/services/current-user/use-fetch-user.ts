@@ -1,11 +1,16 @@
-import { USER } from '@/graphql';
+import { USER, type FetchUserQuery } from '@/graphql';
 import { useQuery } from '@/services/network';
 
-/**
- * The whole record of the user. A field that has failed is `undefined`, whatever the type says. Whether there is a user
- * at all, `useIsSignedIn` knows.
- */
+type User = FetchUserQuery['user'];
+
+/** A field that has failed is `undefined`. One that is never null has taken the whole record along. */
+export type KnownUser = {
+  [Field in keyof User]: null extends User[Field] ? User[Field] | undefined : User[Field];
+};
+
+/** The whole record of the user. Whether there is a user at all, `useIsSignedIn` knows. */
 export function useFetchUser() {
   const { data, loading, refetch } = useQuery(USER, { errorPolicy: 'all' });
-  return { userResponse: data, loading, refetch };
+  const userResponse: { user: KnownUser } | undefined = data;
+  return { userResponse, loading, refetch };
 }

@@ -51,7 +51,7 @@ const lateAnswerLink = new ApolloLink((operation, forward) => {
         const { isOld, isForeign } = asking;
         if (isForeign || (isOld && (!isRepeated || operation.client.readQuery(operation)))) return ask(true);
         if (noteAnswered(asking, hasFailed(answer)) || isOld) renewShown();
-        // For the cache.
+        // The client hands the cache an answer's `extensions`, but not its errors, which name the fields that have failed.
         return of({ ...answer, extensions: { errors: answer.errors } });
       }),
       tap({ error: () => noteAnswered(asking, true) }),

@@ -8,10 +8,9 @@ import {
   storeNewsletterConsent,
   toPerson,
   watchConsents,
-  type User,
 } from '@/features/account/newsletter-consent';
 import { USER } from '@/graphql';
-import { fetchUser, useFetchUser } from '@/services/current-user';
+import { fetchUser, useFetchUser, type KnownUser } from '@/services/current-user';
 import { askAfresh } from '@/services/network';
 import { delay } from '@/utils/async';
 import { useLatest } from '@/utils/hooks';
@@ -20,7 +19,7 @@ import { useLatest } from '@/utils/hooks';
 const NEXT_ATTEMPT_MS = 5000;
 const READING_MS = 6000;
 
-async function storeOptOut(user: User, email: string): Promise<void> {
+async function storeOptOut(user: KnownUser, email: string): Promise<void> {
   try {
     await optOut(user, email, () => delay(NEXT_ATTEMPT_MS));
   } catch {
@@ -37,7 +36,11 @@ async function storeOptOut(user: User, email: string): Promise<void> {
  * Stores an unticked opt-out box as consent, provided that the user has still not decided, neither on the server nor by
  * a press since. If the server can't confirm that, nothing is stored.
  */
-async function storeAgreement(user: User, email: string, hasPressedConsent: () => boolean): Promise<void> {
+async function storeAgreement(
+  user: KnownUser,
+  email: string,
+  hasPressedConsent: () => boolean,
+): Promise<void> {
   const person = toPerson(user, email);
   const storing = inTurnOf(person, async (send) => {
     const now = (await askAfresh({ query: USER })).data?.user;

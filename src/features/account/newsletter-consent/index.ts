@@ -5,6 +5,5 @@ export {
   storeNewsletterConsent,
   toPerson,
   watchConsents,
-  type User,
 } from './newsletter-consent';
 export { optOut, sendWaitingOptOuts } from './opt-out';

@@ -5,9 +5,8 @@ import {
   UPDATED_UNREGISTERED_USER_PREFERENCES_MUTATION,
   USER,
   type ConsentInput,
-  type FetchUserQuery,
 } from '@/graphql';
-import { getSignedInUserId } from '@/services/current-user';
+import { getSignedInUserId, type KnownUser } from '@/services/current-user';
 import { change, send, type Send } from '@/services/network';
 import { logger } from '@/utils/logger';
 
@@ -26,12 +25,10 @@ const TOPICS = new Map([
   [26, 'email_offers'],
 ]);
 
-export type User = FetchUserQuery['user'];
-
-export const toPerson = ({ userId }: User, email: string): Person => userId ?? email;
+export const toPerson = ({ userId }: KnownUser, email: string): Person => userId ?? email;
 
 /** Whether the server has said that it knows of neither a subscription nor an opt-out. */
-export function isUndecided({ emailPreferences, hasOptedOutOfFirstParty }: User): boolean {
+export function isUndecided({ emailPreferences, hasOptedOutOfFirstParty }: KnownUser): boolean {
   // One of them has failed.
   if (emailPreferences === undefined || hasOptedOutOfFirstParty === undefined) return false;
   const isSubscribed = emailPreferences?.some(
@@ -41,7 +38,7 @@ export function isUndecided({ emailPreferences, hasOptedOutOfFirstParty }: User)
 }
 
 /** False for a user who has already subscribed or opted out, or who is not known yet (`undefined`). */
-export function isMarketingOptOutOffered(user: User | undefined): boolean {
+export function isMarketingOptOutOffered(user: KnownUser | undefined): boolean {
   if (user === undefined) return false;
   if (!user?.loggedIn) return hasFirstPartyMarketingSoftOptOutExpired();
   return isUndecided(user) && !isWaiting(toPerson(user, ''));

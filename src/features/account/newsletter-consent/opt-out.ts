@@ -1,10 +1,10 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 
 import { USER } from '@/graphql';
-import { getSignedInUserId } from '@/services/current-user';
+import { getSignedInUserId, type KnownUser } from '@/services/current-user';
 import { askAfresh } from '@/services/network';
 
-import { inTurnOf, isUndecided, storeNewsletterConsent, toPerson, type User } from './newsletter-consent';
+import { inTurnOf, isUndecided, storeNewsletterConsent, toPerson } from './newsletter-consent';
 import { setFirstPartyMarketingOptOutTimestampToNow } from './opt-out-timestamp';
 import { isWaiting, readWaiting, setWaiting, type Person } from './waiting-list';
 
@@ -38,7 +38,7 @@ async function attemptAgain(person: Person): Promise<void> {
  * Notes an opt-out at once, so that neither a lost connection nor a closed app undoes it, and sends it, a second time
  * after `pause` if need be. Rejects unless the server has stored it, which is then tried again on later occasions.
  */
-export async function optOut(user: User, email: string, pause: () => Promise<void>): Promise<void> {
+export async function optOut(user: KnownUser, email: string, pause: () => Promise<void>): Promise<void> {
   const person = toPerson(user, email);
   setWaiting(person, true);
   if (!user.loggedIn) setFirstPartyMarketingOptOutTimestampToNow();

@@ -13,10 +13,9 @@ import { notifyFailure } from '@/design-system/toast';
 import { sizes } from '@/design-system/tokens';
 import { useSignInFirst } from '@/features/account/sign-in-first';
 import { useWhereabouts } from '@/features/common/whereabouts';
-import type { FetchUserQuery } from '@/graphql';
 import { navigateToHomeScreen, SCREEN, type ScreenProps } from '@/navigation';
 import { trackEvent, useAnalytics } from '@/services/analytics';
-import { useFetchUser } from '@/services/current-user';
+import { useFetchUser, type KnownUser } from '@/services/current-user';
 import { useSingleRun } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 
@@ -35,7 +34,7 @@ const ACCOUNT_DELETION_SCREEN_TEST_ID = {
 } as const;
 
 /** The mail names the account, and its source decides about the Apple token. Each of them may have failed. */
-const isComplete = (user: FetchUserQuery['user'] | undefined) =>
+const isComplete = (user: KnownUser | undefined) =>
   ![user?.userId, user?.email, user?.registrationSources].includes(undefined);
 
 export function AccountDeletionScreen({ navigation }: ScreenProps<typeof SCREEN.ACCOUNT_DELETION>) {

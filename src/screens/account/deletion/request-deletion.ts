@@ -1,14 +1,13 @@
 import { AuthenticationNetwork, PRIVACY_CONTACT_EMAIL } from '@/config';
 import { signOut } from '@/features/account/session';
-import { REVOKE_APPLE_TOKEN_MUTATION, type FetchUserQuery } from '@/graphql';
+import { REVOKE_APPLE_TOKEN_MUTATION } from '@/graphql';
 import { openEmailClient } from '@/platform/system/mail';
+import type { KnownUser } from '@/services/current-user';
 import { RefusedError, send } from '@/services/network';
 import { appleLoginSDK, IS_APPLE_SIGN_IN_AVAILABLE } from '@/services/sign-in';
 import { logger } from '@/utils/logger';
 
-type User = FetchUserQuery['user'];
-
-function deleteEmailBody({ email, userId }: User): string {
+function deleteEmailBody({ email, userId }: KnownUser): string {
   return [
     'Please delete my Quarvo account and the personal data that you hold about me.',
     '',
@@ -39,7 +38,7 @@ async function revokeAppleToken(): Promise<boolean> {
  * The app deletes nothing itself: it opens a mail to the privacy team, and signs out. Answers false when
  * the user cancelled, and rejects, with the user still signed in, when the mail could not be opened.
  */
-export async function requestDeletion(user: User): Promise<boolean> {
+export async function requestDeletion(user: KnownUser): Promise<boolean> {
   const isFromApple = user.registrationSources?.includes(AuthenticationNetwork.APPLE);
   if (isFromApple && !(await revokeAppleToken())) return false;
 

@@ -18,7 +18,8 @@ import { store } from '@/state/store';
 import { initSessionStorage, setItem, StorageKeys } from '@/storage';
 import { passTime } from '@test/pass-time';
 import { setInternetReachable } from '@test/reachability';
-import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { DOWN } from '@test/sample-answers';
 
 import { getVersionNumber } from './get-version-number';
 
@@ -82,10 +83,16 @@ describe('the rows', () => {
 });
 
 test.each([
-  ['a session, whose user can’t be loaded', OWN, 'Try again'],
-  ['no session', undefined, 'Sign in'],
-])('with %s, the header offers what helps', async (_, user, button) => {
-  await open({ user, answers: { fetchUser: FAILS } });
+  ['a session, whose user can’t be loaded', OWN, FAILS, 'Try again'],
+  [
+    'a session, whose address can’t be loaded',
+    OWN,
+    { user: { ...TEST_USER, ...OWN, email: DOWN } },
+    'Try again',
+  ],
+  ['no session', undefined, FAILS, 'Sign in'],
+])('with %s, the header offers what helps', async (_, user, fetchUser, button) => {
+  await open({ user, answers: { fetchUser } });
 
   const header = within(screen.getByTestId('account-screen-header'));
   expect(await header.findByRole('button')).toHaveAccessibleName(button);

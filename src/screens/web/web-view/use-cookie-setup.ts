@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState, type RefObject } from 'react';
 
 import { QUARVO_WEBVIEW_BASE_URL } from '@/config';
-import type { FetchUserQuery } from '@/graphql';
 import type { WebViewHandle } from '@/platform/ui/web-view';
 import { useCookieConsent, type CookieConsent } from '@/services/cookie-consent';
+import type { KnownUser } from '@/services/current-user';
 import { removeSessionCookies, setCookie, setSessionCookies } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 import { getWebCookieConsents } from './get-web-cookie-consents';
 
-type Visitor = { user: FetchUserQuery['user'] | undefined; withCredentials: boolean };
+type Visitor = { user: KnownUser | undefined; withCredentials: boolean };
 
 async function writeCookies({ user, withCredentials }: Visitor, consent: CookieConsent): Promise<void> {
   // First, because a refused consent cookie must not leave an earlier user signed in.

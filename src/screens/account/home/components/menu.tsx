@@ -8,16 +8,16 @@ import { NavLink } from '@/design-system/nav-link';
 import { Text } from '@/design-system/text';
 import { useIsDarkModeEnabled, useTheme } from '@/design-system/theme';
 import { sizes } from '@/design-system/tokens';
-import type { FetchUserQuery } from '@/graphql';
 import { SCREEN } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
+import type { KnownUser } from '@/services/current-user';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 
 import { LANDING_TAXONOMY, pageView } from '../../account-events';
 import { HELP_CENTRE } from '../../help-centre';
 import { useAreNotificationsBlocked } from '../../settings/use-are-notifications-blocked';
 
-export function Menu({ user }: { user: FetchUserQuery['user'] | undefined }) {
+export function Menu({ user }: { user: KnownUser | undefined }) {
   const hasSearchPreferences = useIsFlagOn(AmplitudeFlag.NEW_SEARCH_SCREEN_V3);
   const hasNotificationCentre = useIsFlagOn(AmplitudeFlag.NOTIFICATION_CENTRE);
   const hasDarkMode = useIsDarkModeEnabled();

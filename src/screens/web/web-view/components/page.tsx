@@ -2,8 +2,8 @@ import { useMemo, type RefObject } from 'react';
 
 import { Screen } from '@/design-system/screen';
 import { palette } from '@/design-system/tokens';
-import type { FetchUserQuery } from '@/graphql';
 import type { WebViewHandle } from '@/platform/ui/web-view';
+import type { KnownUser } from '@/services/current-user';
 
 import { isQuarvoUrl } from '../page-addresses';
 import { getWebviewHeaders, handleWebViewAnalyticsMessage, injectJavascript } from '../product-pages';
@@ -17,7 +17,7 @@ type Props = {
   startUrl: string;
   title: string;
   withCredentials: boolean;
-  user: FetchUserQuery['user'] | undefined;
+  user: KnownUser | undefined;
 };
 
 export function Page({ webView, startUrl, title, withCredentials, user }: Props) {
