@@ -61,7 +61,7 @@ async function emptyTheDevice(state: RenderOptions['state']) {
   await client.clearStore();
   removeItem(StorageKeys.ENDED_SESSIONS);
   clearUserCache();
-  useActiveSearch.getState().clearSearch();
+  useActiveSearch.setState({ search: null });
   storage.clearAll();
   storage.set(StorageKeys.PERSISTED_ANONYMOUS_ID, 'anonymous-id');
   // Start-up asks for it before it shows any other screen.

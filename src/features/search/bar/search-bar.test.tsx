@@ -15,7 +15,7 @@ describe('the display bar', () => {
     [{ value: '' }, PLACEHOLDER],
     [{ value: 'Bath', isValueHidden: true }, PLACEHOLDER],
   ])('with %j reads "%s" once Oxford is searched', (props, name) => {
-    useActiveSearch.getState().clearSearch();
+    useActiveSearch.setState({ search: null });
     render(<SearchBar mode="display" onPress={jest.fn()} {...props} />);
 
     act(() => useActiveSearch.getState().setSearch({ geoLabel: 'Oxford' }));

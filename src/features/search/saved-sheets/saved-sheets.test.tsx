@@ -262,7 +262,7 @@ describe('from the results', () => {
 describe('from the options of a saved search', () => {
   async function openOptions(answers: NonNullable<RenderOptions['answers']>) {
     answers.savedSearches ??= LISTED;
-    useActiveSearch.getState().clearSearch();
+    useActiveSearch.setState({ search: null });
     const app = await renderScreen(SCREEN.SEARCH_LOCATIONS, undefined, { user: {}, answers });
     await press('saved-search-carousel-card-meatball-0');
     return app;
@@ -413,7 +413,7 @@ describe('from the options of a saved search', () => {
     fireEvent.press(await screen.findByText('Ours'));
     await waitFor(() => expect(savedSearchId()).toBe('42'));
 
-    useActiveSearch.getState().clearSearch();
+    useActiveSearch.setState({ search: null });
     await act(async () => navigationRef.dispatch(StackActions.push(SCREEN.SEARCH_LOCATIONS)));
     await press('saved-search-carousel-card-meatball-0');
     await press('manage-notifications');
