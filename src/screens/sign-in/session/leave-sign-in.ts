@@ -54,9 +54,10 @@ export function findNewestErrand(
 }
 
 /** Replaces the whole root stack, unless the user closed the sign-in screen while its request ran. */
-export function resetTo(...routes: RootRoute[]): void {
-  if (find(isSignIn)) reset(...routes);
-}
+export const resetTo = (...routes: RootRoute[]) => find(isSignIn) && reset(...routes);
+
+/** The same for who is not to see what another user has left open, and may have gone back to it meanwhile. */
+export const leaveOthers = (...to: RootRoute[]) => find(({ name }) => name !== SCREEN.TABS) && reset(...to);
 
 /**
  * Closes the consent screen that led to the sign-in, or puts `next` in place of everything. Its choices are stored by

@@ -3,7 +3,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { signOut } from '@/features/account/session';
 import { USER } from '@/graphql';
-import { navigate, navigationRef, SCREEN, type PostAuthenticationAction } from '@/navigation';
+import { navigate, navigationRef, openInTabs, SCREEN, type PostAuthenticationAction } from '@/navigation';
 import { messagingClient } from '@/platform/vendors/messaging';
 import { pushClient } from '@/platform/vendors/push';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
@@ -160,6 +160,19 @@ describe('what somebody began before their session ended', () => {
     { type: 'navigate-to-remortgage', meta: { uprn: '100' } },
   ];
   const CHANGES = ['favouriteListing', 'HideListing', 'saveTrackedProperty'];
+
+  test.each([
+    [
+      'closes the form for another user who went back to it',
+      () => navigationRef.goBack(),
+      SCREEN.SEARCH_HOME,
+    ],
+    ['leaves those in peace who left it too', () => openInTabs(SCREEN.SAVED), SCREEN.SAVED],
+  ])('%s', async (_, whileWaiting, endsOn) => {
+    const { route } = await signIn({ type: 'return-to-form', userId: 8 }, { whileWaiting });
+    await passTime(500);
+    expect([rootStack(), route()?.name]).toEqual([[SCREEN.TABS], endsOn]);
+  });
 
   test.each(ERRANDS)('$type is neither done nor shown for another user', async (errand) => {
     const { sent, toasts, route } = await signIn({ ...errand, userId: 8 });

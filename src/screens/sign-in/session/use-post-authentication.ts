@@ -1,7 +1,7 @@
 import { AuthenticationNetwork, AuthenticationType, QUERY_TIMEOUT } from '@/config';
 import { useSheetManager, type SheetManager } from '@/design-system/sheet';
 import type { FetchUserWithListsQuery } from '@/graphql';
-import { SCREEN, type PostAuthenticationAction } from '@/navigation';
+import { inTabs, SCREEN, type PostAuthenticationAction } from '@/navigation';
 import { identifyUser, trackEvent } from '@/services/analytics';
 import { fetchUserWithLists, getShownUprn, initializeUser } from '@/services/current-user';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
@@ -18,7 +18,7 @@ import {
   shouldWeShowMySituation,
   type NextBestActions,
 } from './landing';
-import { closeSignIn, findNewestErrand, resetTo } from './leave-sign-in';
+import { closeSignIn, findNewestErrand, leaveOthers, resetTo } from './leave-sign-in';
 import { carryOutLeadingErrand, carryOutQuietly, isLeading } from './pending-action';
 
 const SIDE_STEP_WAIT_MS = 2000;
@@ -65,11 +65,9 @@ async function land(
   sheets: SheetManager,
 ) {
   // Nobody else is to see what a user has begun, nor to store it as theirs.
-  const [given, action] = [begun, findNewestErrand(begun)].map((errand) =>
-    errand?.userId === undefined || errand.userId === userId
-      ? errand
-      : ({ type: 'navigate-to-search' } as const),
-  );
+  const isOthers = (errand?: PostAuthenticationAction) => ![undefined, userId].includes(errand?.userId);
+  const newest = findNewestErrand(begun);
+  const [given, action] = [begun, newest].map((errand) => (isOthers(errand) ? undefined : errand));
   const hasMyHomeOperations = action?.type === 'track-property' && action.isMyHome;
   const facts = { nextBestAction, type, hasMyHomeOperations };
   const asksForConsents = shouldWeShowMarketingPreferences(facts);
@@ -84,13 +82,14 @@ async function land(
   await inTime(Promise.all(quietErrands.map((errand) => carryOutQuietly(errand, savedListingIds))));
 
   if (leading) return carryOutLeadingErrand(leading, sheets);
-  if (!isAsked) return closeSignIn();
+  const leadTo = isOthers(newest) ? leaveOthers : resetTo;
+  if (!isAsked) return isOthers(newest) ? leadTo(inTabs(SCREEN.SEARCH_HOME)) : closeSignIn();
 
   // The query brings the first tracked property only; the hand-off has looked through the others.
   const hasMyHomeProperty =
     getHasMyHomeProperty(fresh?.user.trackedProperties.items) || getShownUprn() !== undefined;
   const showFirstPartyOptIn = shouldShowFirstPartyOptIn(facts);
-  resetTo(
+  leadTo(
     asksForConsents
       ? { name: SCREEN.MARKETING_PREFERENCES, params: { hasMyHomeProperty, showFirstPartyOptIn } }
       : { name: SCREEN.MY_SITUATION, params: { hasMyHomeProperty } },
