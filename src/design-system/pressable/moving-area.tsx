@@ -7,16 +7,19 @@ const AreaContext = createContext<Area | undefined>(undefined);
 
 export const useMovingArea = () => use(AreaContext);
 
-/** For what grows and shrinks in a list, and so moves all that stands below it in the area around. */
-export function useMoveOnChange(size: unknown): void {
-  const area = use(AreaContext);
-  const drawn = useRef(size);
+function useNoteMoves(area: Area | undefined, layout: string | undefined, extraPause = 0): void {
+  const drawn = useRef(layout);
 
   useLayoutEffect(() => {
-    if (area && size !== drawn.current) area.movedAt = Date.now();
-    drawn.current = size;
-  }, [area, size]);
+    const before = drawn.current;
+    drawn.current = layout;
+    if (area && before && layout !== before && !layout?.startsWith(`${before},`))
+      area.movedAt = Date.now() + extraPause;
+  }, [area, extraPause, layout]);
 }
+
+/** For what grows and shrinks in a list, and so moves all that stands below it in the area around. */
+export const useMoveOnChange = (size: string): void => useNoteMoves(use(AreaContext), size);
 
 type Props = {
   /** The keys of what stands there, in their order. Another text means a move, unless it only adds to the end. */
@@ -27,16 +30,8 @@ type Props = {
 };
 
 /** Ignores presses for a moment after its content has moved, as they were aimed at what stood there before. */
-export function MovingArea({ layout, extraPause = 0, children }: Props) {
+export function MovingArea({ layout, extraPause, children }: Props) {
   const [area] = useState<Area>(() => ({ movedAt: 0 }));
-  const drawn = useRef(layout);
-
-  useLayoutEffect(() => {
-    const before = drawn.current;
-    drawn.current = layout;
-    if (before && layout !== before && !layout?.startsWith(`${before},`))
-      area.movedAt = Date.now() + extraPause;
-  }, [area, extraPause, layout]);
-
+  useNoteMoves(area, layout, extraPause);
   return <AreaContext value={area}>{children}</AreaContext>;
 }

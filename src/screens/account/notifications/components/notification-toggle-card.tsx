@@ -24,7 +24,7 @@ type Props = {
 
 export function NotificationToggleCard({ header, email, push, emailFrequency, testID }: Props) {
   const offersFrequency = emailFrequency !== undefined && email.value;
-  useMoveOnChange(offersFrequency);
+  useMoveOnChange(String(offersFrequency));
 
   function switchPush(isOn: boolean) {
     // The alert is stored whatever the answer: it starts to arrive once the phone allows it.
