@@ -35,13 +35,8 @@ export async function saveAttributes(
         changes.propertyType ?? attributes?.userSubmitted?.propertyType ?? attributes?.propertyType;
       if (!type) throw new Error('The type of the home is not known');
 
-      const input = {
-        ...getKnownRooms(home),
-        ...changes,
-        propertyType: toStoredType(type),
-        ...answers,
-        uprn,
-      };
+      const propertyType = toStoredType(type);
+      const input = { ...getKnownRooms(home), ...changes, propertyType, ...answers, uprn };
       await send(CREATE_USER_SUBMITTED_ATTRIBUTES_MUTATION, { input });
     },
     ({ attributes }) => holds(attributes?.userSubmitted, changes),
