@@ -36,15 +36,11 @@ async function storeOptOut(user: KnownUser, email: string): Promise<void> {
  * Stores an unticked opt-out box as consent, provided that the user has still not decided, neither on the server nor by
  * a press since. If the server can't confirm that, nothing is stored.
  */
-async function storeAgreement(
-  user: KnownUser,
-  email: string,
-  hasPressedConsent: () => boolean,
-): Promise<void> {
+async function storeAgreement(user: KnownUser, email: string, hasPressed: () => boolean): Promise<void> {
   const person = toPerson(user, email);
   const storing = inTurnOf(person, async (send) => {
     const now = (await askAfresh({ query: USER })).data?.user;
-    if (now?.userId !== user.userId || !isMarketingOptOutOffered(now) || hasPressedConsent()) return;
+    if (now?.userId !== user.userId || !isMarketingOptOutOffered(now) || hasPressed()) return;
     await storeNewsletterConsent(send, person, true);
   });
   // The user has not pressed the box, so a failure to store it is not shown to them.
