@@ -1,5 +1,6 @@
 import { readRepaymentData } from '@/features/property/mortgage';
 import { navigate, SCREEN } from '@/navigation';
+import { getSignedInUserId } from '@/services/current-user';
 
 import type { Samples } from './types';
 
@@ -14,7 +15,7 @@ const FIRST_FIGURES = {
 
 export const mortgagesSamples: Samples = {
   'repayment-calculator': () => {
-    const figures = readRepaymentData(UPRN) ?? FIRST_FIGURES;
+    const figures = readRepaymentData(UPRN, getSignedInUserId()) ?? FIRST_FIGURES;
     navigate(SCREEN.REPAYMENT_CALCULATOR, {
       uprn: UPRN,
       existingHomeValue: String(figures.homeValue),

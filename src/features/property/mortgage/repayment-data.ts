@@ -1,4 +1,3 @@
-import { getSignedInUserId } from '@/services/current-user';
 import { DynamicStorageKeys, removeItem, setItem, storage } from '@/storage';
 import { logger } from '@/utils/logger';
 
@@ -34,11 +33,7 @@ export function toRepaymentData({
 }
 
 /** While it isn't known who is signed in, the record is kept for this session alone. */
-export function writeRepaymentData(
-  uprn: string,
-  figures: RepaymentFigures,
-  userId = getSignedInUserId(),
-): void {
+export function writeRepaymentData(uprn: string, figures: RepaymentFigures, userId?: number): void {
   try {
     setItem(DynamicStorageKeys.repaymentData(uprn, userId), toRepaymentData(figures));
     if (userId) removeItem(DynamicStorageKeys.repaymentData(uprn));
@@ -48,7 +43,7 @@ export function writeRepaymentData(
 }
 
 /** A damaged record reads as none. */
-export function readRepaymentData(uprn: string, userId = getSignedInUserId()): RepaymentData | undefined {
+export function readRepaymentData(uprn: string, userId?: number): RepaymentData | undefined {
   try {
     const text =
       storage.getString(DynamicStorageKeys.repaymentData(uprn)) ??

@@ -53,7 +53,7 @@ test('results wait for the button, then follow the slider, which stores on relea
   expect(
     screen.getByText('Based on a £250,000 mortgage on a 25 year term at a fixed 4.05% interest rate.'),
   ).toBeOnTheScreen();
-  expect(readRepaymentData(uprn)).toMatchObject({
+  expect(readRepaymentData(uprn, 7)).toMatchObject({
     homeValue: 300_000,
     mortgageAmount: '250000',
     loanTerm: 25,
@@ -67,13 +67,13 @@ test('results wait for the button, then follow the slider, which stores on relea
 
   fireEvent(screen.getByTestId('loanTermSlider'), 'slidingComplete', 40);
   await passTime(200);
-  expect(readRepaymentData(uprn)).toMatchObject({ loanTerm: 40, calculatedMonthlyRepayment: 1052 });
+  expect(readRepaymentData(uprn, 7)).toMatchObject({ loanTerm: 40, calculatedMonthlyRepayment: 1052 });
   expect(refresh).toHaveBeenCalledTimes(2);
 
   // TalkBack and a keyboard step without sliding.
   fireEvent(screen.getByTestId('loanTermSlider'), 'valueChange', 39);
   await passTime(200);
-  expect(readRepaymentData(uprn)).toMatchObject({ loanTerm: 39 });
+  expect(readRepaymentData(uprn, 7)).toMatchObject({ loanTerm: 39 });
   expect(events('Module Interaction')).toMatchObject([{ event_label: '300000|250000|4.05|25' }]);
 });
 
@@ -92,7 +92,7 @@ test('an invalid field stores nothing; mended, it shows the results without anot
 
   await enter('Mortgage amount', '£250,000');
   expect(screen.getByText('Monthly repayment')).toBeOnTheScreen();
-  expect(readRepaymentData(uprn)).toBeUndefined();
+  expect(readRepaymentData(uprn, 7)).toBeUndefined();
   expect(refresh).not.toHaveBeenCalled();
 });
 
