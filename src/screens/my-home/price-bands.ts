@@ -27,10 +27,7 @@ export function hasBandFailed(home: Home | null | undefined, selected: BandKey):
   const demand = home && home.buyerDemandData;
   const insights = demand && demand.insights;
   const keys = hasAnyBand(insights) ? [selected] : BAND_KEYS;
-  return keys.some((key) => {
-    const band = insights && insights[key];
-    return (band && band.dataV2) === undefined;
-  });
+  return keys.some((key) => (insights && insights[key] && insights[key].dataV2) === undefined);
 }
 
 export function getPriceBands(
