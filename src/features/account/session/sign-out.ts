@@ -49,8 +49,6 @@ function startAfresh(): Promise<void> {
   });
 }
 
-const readUser = () => client.readQuery({ query: USER, returnPartialData: true })?.user;
-
 function forgetUser(deletedUserId?: number): void {
   forgetUserValues(deletedUserId);
   store.dispatch(userLeft());
@@ -108,7 +106,7 @@ let leaving = Promise.resolve();
  */
 export function signOut({ deletedUserId }: { deletedUserId?: number } = {}): Promise<void> {
   logger.info('Begin logout attempt');
-  const registrationSources = readUser()?.registrationSources;
+  const { registrationSources } = client.readQuery({ query: USER, returnPartialData: true })?.user ?? {};
   // In doubt it counts as a Google account, or the phone would offer it to the next person.
   const isFromGoogle =
     registrationSources === undefined ||
