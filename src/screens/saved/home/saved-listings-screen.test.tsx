@@ -156,6 +156,22 @@ test.each([
   await shows('Home 3');
 });
 
+test('a saved home that the server lists no more is none, once it has said so', async () => {
+  const { answers, server } = await openTab(['1', '9'], { [SUMMARIES]: summariesOf(['1']) });
+  await shows('Home 1');
+  server.ids = ['9'];
+  await act(() => askAfresh({ query }));
+  await screen.findByText('Save your favourites');
+
+  answers[SUMMARIES] = FAILS;
+  server.ids = ['8'];
+  await act(() => askAfresh({ query }));
+  const retry = await screen.findByText('Try again');
+  answers[SUMMARIES] = summariesOf([]);
+  fireEvent.press(retry);
+  await screen.findByText('Save your favourites');
+});
+
 test('shows the next user nothing of the last', async () => {
   const { server, answers } = await openTab(['1', '2']);
   await shows('Home 1', 'Home 2');

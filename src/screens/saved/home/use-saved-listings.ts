@@ -1,5 +1,5 @@
 import { skipToken } from '@apollo/client/react';
-import { useEffect, useEffectEvent, useLayoutEffect, useMemo } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
 
 import { useColumnCount, type ReadPosition } from '@/features/listing/grid';
 import { useFetchUserWithFavourites } from '@/features/listing/saved';
@@ -44,7 +44,14 @@ export function useSavedListings(position: ReadPosition) {
   // Fetches again for a home that was saved since. The list stays as it is meanwhile.
   const known = new Set(summaries?.map(getId));
   const news = summaries ? ids.filter((id) => !known.has(id)).join() : '';
-  const askAgain = useEffectEvent(() => void refetch().catch(() => undefined));
+  // Whether the server has been heard on them. What its new list lacks too is gone.
+  const [heard, setHeard] = useState<Record<string, boolean>>({});
+  const ask = () =>
+    refetch().then(
+      () => setHeard({ [news]: true }),
+      () => setHeard((before) => ({ [news]: before[news] ?? false })),
+    );
+  const askAgain = useEffectEvent(() => void ask());
   // Runs before the query's own renewal, which then has nothing to ask.
   useLayoutEffect(() => {
     if (isOnShow && news) askAgain();
@@ -58,14 +65,15 @@ export function useSavedListings(position: ReadPosition) {
   const closeUpNow = useEffectEvent(closeUp);
   useEffect(() => closeUpNow(), [isOnShow, saved]);
 
-  const isAsking = favourites.loading || loading || !isOnShow;
+  const isGone = news ? heard[news] : false;
+  const isAsking = favourites.loading || loading || !isOnShow || isGone === undefined;
   // A list from before the first heart knows none of them.
-  const isKnown = user && (ids.length === 0 || saved.length > 0);
+  const isKnown = user && (ids.length === 0 || saved.length > 0 || isGone);
   return {
     status: isKnown ? ('success' as const) : isAsking ? ('in-progress' as const) : ('error' as const),
     savedListingSummaries,
     closeUp,
     // A second failure shows as the query's error again.
-    refetch: () => void Promise.allSettled([favourites.refetch(), ids.length > 0 && refetch()]),
+    refetch: () => void Promise.allSettled([favourites.refetch(), ids.length > 0 && ask()]),
   };
 }
