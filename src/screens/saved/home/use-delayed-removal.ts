@@ -1,37 +1,27 @@
-import { useMemo, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
+
+import type { ReadPosition } from '@/features/listing/grid';
+import { useIsOnShow } from '@/utils/hooks';
 
 /**
- * The items to show of a list from which a press removes one, and a function that takes away those that are removed. Any
- * other change of the list shows at once.
- *
- * `reading` names the item being read. The list would jump if one in a row above it left.
+ * The ids to show of a list from which a press removes one. That one leaves, unless it stands in a row above the one
+ * being read, or the list would jump: then it stays until the next change, or until the user looks elsewhere.
  */
-export function useDelayedRemoval<Item>(
-  items: readonly Item[],
-  getKey: (item: Item) => string,
-  reading: { value: string | undefined },
-  columns = 1,
-): [shown: readonly Item[], closeUp: () => void] {
-  const latest = useMemo(() => new Map(items.map((item) => [getKey(item), item])), [items, getKey]);
-  const [kept, setKept] = useState(items);
-  const keptKeys = kept.map(getKey);
-  const isRemainder = keptKeys.filter((key) => latest.has(key)).join() === items.map(getKey).join();
-  if (!isRemainder) setKept(items);
-  const hasLost = kept.length > items.length;
+export function useDelayedRemoval(ids: readonly string[], reading: ReadPosition, columns: number) {
+  const isOnShow = useIsOnShow();
+  const [shown, setShown] = useState(ids);
+  const isRemainder = shown.filter((id) => ids.includes(id)).join() === ids.join();
+  if (!isRemainder) setShown(ids);
 
-  function closeUp() {
-    const readKey = reading.value ?? '';
-    const read = keptKeys.indexOf(readKey);
+  const closeUp = useEffectEvent(() => {
+    const readId = reading.value ?? '';
+    const read = shown.indexOf(readId);
     const above = read - (read % columns);
-    const left = kept.filter((item, index) => index < above || latest.has(getKey(item)));
-    const next = left[above] ?? left.at(-1);
-    if (above > 0 && next && !latest.has(readKey)) reading.value = getKey(next);
-    setKept(items.length > 0 ? left : items);
-  }
+    const left = shown.filter((id, index) => index < above || ids.includes(id));
+    if (above > 0 && !left.includes(readId)) reading.value = left[above] ?? left.at(-1);
+    setShown(ids.length > 0 ? left : ids);
+  });
+  useLayoutEffect(() => closeUp(), [isOnShow, ids]);
 
-  const shown = useMemo(
-    () => (hasLost ? kept.map((item) => latest.get(getKey(item)) ?? item) : items),
-    [hasLost, kept, items, latest, getKey],
-  );
-  return [shown, closeUp];
+  return shown;
 }

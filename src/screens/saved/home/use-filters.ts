@@ -11,10 +11,13 @@ export function useFilters(summaries: readonly SavedListingSummary[]) {
   const [filters, updateFilters] = useState<SavedListingFilters>({});
   const contactedListings = useContactedListings();
 
-  const listings = useMemo(
-    () => filterSavedListings({ listings: summaries, filters, contactedListings }),
+  const listingIds = useMemo(
+    () =>
+      filterSavedListings({ listings: summaries, filters, contactedListings }).map(
+        ({ listingId }) => listingId,
+      ),
     [summaries, filters, contactedListings],
   );
 
-  return { filters, updateFilters, listings };
+  return { filters, updateFilters, listingIds };
 }

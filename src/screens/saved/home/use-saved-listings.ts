@@ -1,7 +1,6 @@
 import { skipToken } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
 
-import { useColumnCount, type ReadPosition } from '@/features/listing/grid';
 import { useFetchUserWithFavourites } from '@/features/listing/saved';
 import { SAVED_LISTINGS_SUMMARIES_QUERY } from '@/graphql';
 import { useQuery } from '@/services/network';
@@ -9,13 +8,8 @@ import { useIsOnShow } from '@/utils/hooks';
 import { compact } from '@/utils/list';
 import { logger } from '@/utils/logger';
 
-import type { SavedListingSummary } from './filter-saved-listings';
-import { useDelayedRemoval } from './use-delayed-removal';
-
-const getId = ({ listingId }: SavedListingSummary) => listingId;
-
-/** The summaries of one signed-in user's favourites. One that is removed leaves, unless the user has scrolled past it. */
-export function useSavedListings(position: ReadPosition) {
+/** The summaries of one signed-in user's favourites. */
+export function useSavedListings() {
   const isOnShow = useIsOnShow();
   const { user, ...favourites } = useFetchUserWithFavourites();
   const ids = useMemo(() => compact(user?.favourites?.listings), [user]);
@@ -42,7 +36,7 @@ export function useSavedListings(position: ReadPosition) {
   );
 
   // Fetches again for a home that was saved since. The list stays as it is meanwhile.
-  const known = new Set(summaries?.map(getId));
+  const known = new Set(summaries?.map(({ listingId }) => listingId));
   const news = summaries ? ids.filter((id) => !known.has(id)).join() : '';
   // Whether the server has been heard on them. What its new list lacks too is gone.
   const [heard, setHeard] = useState<Record<string, boolean>>({});
@@ -61,9 +55,6 @@ export function useSavedListings(position: ReadPosition) {
     () => summaries?.filter(({ listingId }) => ids.includes(listingId)) ?? [],
     [summaries, ids],
   );
-  const [savedListingSummaries, closeUp] = useDelayedRemoval(saved, getId, position, useColumnCount());
-  const closeUpNow = useEffectEvent(closeUp);
-  useEffect(() => closeUpNow(), [isOnShow, saved]);
 
   const isGone = news ? heard[news] : false;
   const isAsking = favourites.loading || loading || !isOnShow || isGone === undefined;
@@ -71,8 +62,7 @@ export function useSavedListings(position: ReadPosition) {
   const isKnown = user && (ids.length === 0 || saved.length > 0 || isGone);
   return {
     status: isKnown ? ('success' as const) : isAsking ? ('in-progress' as const) : ('error' as const),
-    savedListingSummaries,
-    closeUp,
+    saved,
     // A second failure shows as the query's error again.
     refetch: () => void Promise.allSettled([favourites.refetch(), ids.length > 0 && ask()]),
   };

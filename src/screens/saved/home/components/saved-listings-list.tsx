@@ -10,7 +10,6 @@ import { InlineValuationWidget } from '@/features/property/valuation-prompts';
 import type { ListingFragment } from '@/graphql';
 
 import { ListingById } from '../../components/listing-by-id';
-import type { SavedListingSummary } from '../filter-saved-listings';
 import { SAVED_LISTING_SCREEN_TEST_IDS as TEST_IDS } from '../test-ids';
 
 export const SAVED_TAXONOMY = { screen: 'savedPropertiesLanding', activity: 'saved' };
@@ -18,13 +17,11 @@ export const SAVED_TAXONOMY = { screen: 'savedPropertiesLanding', activity: 'sav
 // The grid's cells bring the other half of the page margin.
 const CONTENT = { padding: space.S200 };
 
-const getKey = ({ listingId }: SavedListingSummary) => listingId;
+const getKey = (id: string) => id;
 
 const FILLS_ROW = { flexGrow: 1 };
 
-const renderItem = ({ item, index }: { item: SavedListingSummary; index: number }) => (
-  <Cell id={item.listingId} index={index} />
-);
+const renderItem = ({ item, index }: { item: string; index: number }) => <Cell id={item} index={index} />;
 
 /** The prompt makes the first row high: the cards beside it keep their own height, or they would be half empty. */
 function Cell({ id, index }: { id: string; index: number }) {
@@ -38,15 +35,15 @@ function Cell({ id, index }: { id: string; index: number }) {
   );
 }
 
-type Props = { data: readonly SavedListingSummary[]; position: ReadPosition };
+type Props = { ids: readonly string[]; position: ReadPosition };
 
-export function SavedListingsList({ data, position }: Props) {
-  if (data.length === 0) return <EmptyState testID={TEST_IDS.emptyState} hero="Nothing to see here" />;
+export function SavedListingsList({ ids, position }: Props) {
+  if (ids.length === 0) return <EmptyState testID={TEST_IDS.emptyState} hero="Nothing to see here" />;
 
   return (
     <GridListing
       testID={TEST_IDS.list}
-      data={data}
+      data={ids}
       keyExtractor={getKey}
       renderItem={renderItem}
       contentContainerStyle={CONTENT}
