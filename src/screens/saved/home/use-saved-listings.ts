@@ -38,14 +38,10 @@ export function useSavedListings() {
   // Fetches again for a home that was saved since. The list stays as it is meanwhile.
   const known = new Set(summaries?.map(({ listingId }) => listingId));
   const news = summaries ? ids.filter((id) => !known.has(id)).join() : '';
-  // Whether the server has been heard on them. What its new list lacks too is gone.
-  const [heard, setHeard] = useState<Record<string, boolean>>({});
-  const ask = () =>
-    refetch().then(
-      () => setHeard({ [news]: true }),
-      () => setHeard((before) => ({ [news]: before[news] ?? false })),
-    );
-  const askAgain = useEffectEvent(() => void ask());
+  // What a list that was asked for on their account lacks too is gone.
+  const [gone, setGone] = useState('');
+  const ask = () => refetch().then(() => setGone(news));
+  const askAgain = useEffectEvent(() => void ask().catch(() => undefined));
   // Runs before the query's own renewal, which then has nothing to ask.
   useLayoutEffect(() => {
     if (isOnShow && news) askAgain();
@@ -56,10 +52,9 @@ export function useSavedListings() {
     [summaries, ids],
   );
 
-  const isGone = news ? heard[news] : false;
-  const isAsking = favourites.loading || loading || !isOnShow || isGone === undefined;
+  const isAsking = favourites.loading || loading || !isOnShow;
   // A list from before the first heart knows none of them.
-  const isKnown = user && (ids.length === 0 || saved.length > 0 || isGone);
+  const isKnown = user && (ids.length === 0 || saved.length > 0 || (news && news === gone));
   return {
     status: isKnown ? ('success' as const) : isAsking ? ('in-progress' as const) : ('error' as const),
     saved,
