@@ -163,7 +163,7 @@ test('a saved home that the server lists no more is none, once it has said so', 
   await act(() => askAfresh({ query }));
   await screen.findByText('Save your favourites');
 
-  answers[SUMMARIES] = FAILS;
+  answers[SUMMARIES] = { savedListingSummaries: { __typename: 'SavedListingSummariesFail' } };
   server.ids = ['8'];
   await act(() => askAfresh({ query }));
   const retry = await screen.findByText('Try again');

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useState } from 'r
 
 import { useFetchUserWithFavourites } from '@/features/listing/saved';
 import { SAVED_LISTINGS_SUMMARIES_QUERY } from '@/graphql';
-import { useQuery } from '@/services/network';
+import { isAnswered, useQuery } from '@/services/network';
 import { useIsOnShow } from '@/utils/hooks';
 import { compact } from '@/utils/list';
 import { logger } from '@/utils/logger';
@@ -40,7 +40,11 @@ export function useSavedListings() {
   const news = summaries ? ids.filter((id) => !known.has(id)).join() : '';
   // What a list that was asked for on their account lacks too is gone.
   const [gone, setGone] = useState('');
-  const ask = () => refetch().then(() => setGone(news));
+  const ask = () =>
+    refetch().then(() => {
+      // A refusal comes as an answer too, and leaves the old list.
+      if (isAnswered({ query: SAVED_LISTINGS_SUMMARIES_QUERY })) setGone(news);
+    });
   const askAgain = useEffectEvent(() => void ask().catch(() => undefined));
   // Runs before the query's own renewal, which then has nothing to ask.
   useLayoutEffect(() => {
