@@ -4,25 +4,21 @@ import { LayoutAnimation } from 'react-native';
 
 import { useReturnFromResults } from '@/features/search/on-show';
 import { selectFilters, updateFilter } from '@/state/search';
-import { useAppStore } from '@/state/store';
+import { store } from '@/state/store';
 
 const SWAP_ROWS = LayoutAnimation.create(220, 'easeInEaseOut', 'opacity');
 
 /** A stored duration switches it on. Otherwise only the user moves it, since it is on before one is chosen. */
-export function useTravelTimeSwitch() {
-  const store = useAppStore();
-  const follow = useCallback(
-    (wasOn: boolean) => {
-      const { duration, radius } = selectFilters(store.getState());
-      return duration.selectedValue !== '' || (wasOn && !Number(radius.selectedValue));
-    },
-    [store],
-  );
-  const [isOn, setIsOn] = useState(() => follow(false));
+function followStore(wasOn = false): boolean {
+  const { duration, radius } = selectFilters(store.getState());
+  return duration.selectedValue !== '' || (wasOn && !Number(radius.selectedValue));
+}
 
+export function useTravelTimeSwitch() {
+  const [isOn, setIsOn] = useState(() => followStore());
   // The screens above edit the same filters, and neither a duration nor a radius must narrow the search unseen.
-  useFocusEffect(useCallback(() => setIsOn(follow), [follow]));
-  useReturnFromResults(() => setIsOn(follow(false)));
+  useFocusEffect(useCallback(() => setIsOn(followStore), []));
+  useReturnFromResults(() => setIsOn(followStore()));
 
   const change = (value: boolean) => {
     LayoutAnimation.configureNext(SWAP_ROWS);
