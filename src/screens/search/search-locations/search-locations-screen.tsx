@@ -21,7 +21,7 @@ import { useActiveSearch } from '@/state/active-search';
 import { addRecentListingSearchLocation } from '@/state/recent-locations';
 import { selectSavedSearchId, setFilters, updateFilter } from '@/state/search';
 import type { GeoSuggestion } from '@/state/search-filters';
-import { useAppDispatch, useAppStore } from '@/state/store';
+import { store, useAppDispatch } from '@/state/store';
 
 import { SearchLocationsSavedSearchesContent } from './components/search-locations-saved-searches-content';
 import { SearchSuggestions } from './components/search-suggestions';
@@ -65,7 +65,6 @@ function usePlaceText() {
 export function SearchLocationsScreen() {
   const navigation = useSearchNavigation();
   const dispatch = useAppDispatch();
-  const store = useAppStore();
   const setSearch = useActiveSearch.use.setSearch();
   const [text, setText] = usePlaceText();
   const [autoFocus, setAutoFocus] = useState(true);
@@ -90,15 +89,12 @@ export function SearchLocationsScreen() {
     const { geoIdentifier, geoLabel } = suggestion;
     dispatch(addRecentListingSearchLocation({ geoIdentifier, geoLabel }));
     const below = getSearchBelow(navigation);
-    const { polyenc = '', semanticKeywords = [] } = below?.filterParams.filters ?? {};
-    const isSame =
-      below?.geoSuggestion.geoIdentifier === geoIdentifier &&
-      !String(polyenc) &&
-      semanticKeywords.length === 0;
+    const { polyenc = '', semanticKeywords } = below?.filterParams.filters ?? {};
+    const isSamePlace = below?.geoSuggestion.geoIdentifier === geoIdentifier && !String(polyenc);
     // It may be a saved one, which can be deleted on this screen.
     const savedSearchId = selectSavedSearchId(store.getState()) ?? undefined;
     openFilters({
-      ...(isSame && { ...below, savedSearchId, isInStore: true }),
+      ...(isSamePlace && !semanticKeywords?.length && { ...below, savedSearchId, isInStore: true }),
       geoSuggestion: suggestion,
       isLocationFromAutocomplete: isFromAutocomplete,
     });
