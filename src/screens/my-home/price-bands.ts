@@ -24,8 +24,7 @@ type Home = { buyerDemandData: { insights: Insights } | null };
  * that there are none.
  */
 export function hasBandFailed(home: Home | null | undefined, selected: BandKey): boolean {
-  const demand = home && home.buyerDemandData;
-  const insights = demand && demand.insights;
+  const insights = home && home.buyerDemandData && home.buyerDemandData.insights;
   const keys = hasAnyBand(insights) ? [selected] : BAND_KEYS;
   return keys.some((key) => (insights && insights[key] && insights[key].dataV2) === undefined);
 }
