@@ -10,7 +10,6 @@ import {
   type SearchParams,
 } from '@/state/search-filters';
 import type { RootState } from '@/state/store';
-import { isDeepEqual } from '@/utils/equal';
 
 import { toFilterValues } from './to-filter-values';
 
@@ -28,11 +27,15 @@ export function selectFilterValue<Key extends FilterKey>(key: Key) {
   return (state: RootState) => state.search.filters[key].selectedValue as FilterValues[Key];
 }
 
-/** Whether the user has changed no filter since `setFilters` has set them for this search. */
+/** "No choice" has several spellings, and a list of choices begins with the newest. */
+const spell = (key: FilterKey, value: FilterValues[FilterKey]) =>
+  value === '0' && !key.endsWith('Bedrooms') ? '' : String([value].flat().sort());
+
+/** Whether the filters are as `setFilters` has set them for this search, or again so. */
 export function holdsUnchanged(state: RootState, { filters }: SearchParams): boolean {
   const values = toFilterValues(filters);
   const keys = Object.keys(values) as FilterKey[];
-  return keys.every((key) => isDeepEqual(state.search.filters[key].selectedValue, values[key]));
+  return keys.every((key) => spell(key, state.search.filters[key].selectedValue) === spell(key, values[key]));
 }
 
 export const searchTypeSelector = selectFilterEntry('section');
