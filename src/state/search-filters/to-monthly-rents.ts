@@ -1,6 +1,7 @@
 import type { SearchFilters } from './types';
 
-const toMonthlyRent = (weekly: string) => String(Math.round((Number(weekly) * 52) / 12));
+/** What is no number, as in a broken link, sets no bound. */
+const toMonthlyRent = (weekly: string) => String(Math.round((Number(weekly) * 52) / 12) || 0);
 
 /** Saved searches and links may name weekly rents; the results and the filters know monthly ones only. */
 export function toMonthlyRents<Filters extends SearchFilters>(filters: Filters): Filters {

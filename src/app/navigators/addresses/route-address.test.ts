@@ -60,6 +60,7 @@ describe('addresses', () => {
       { filters: { priceFrequency: 'per_month', priceMax: '1733' } },
     ],
     ['price_frequency=per_week&price_min=200', { filters: { priceMin: '867' } }],
+    ['price_frequency=per_week&price_max=lots', { filters: { priceMax: '0' } }],
     ['price_frequency=per_month&price_max=450', { filters: { priceMax: '450' } }],
     ['results_sort=lowest_price', { sortOrder: 'lowest_price' }],
     ['results_sort=constructor', { sortOrder: 'recommended' }],
