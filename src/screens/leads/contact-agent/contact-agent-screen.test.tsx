@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { signOut } from '@/features/account/session';
 import { getContactedListings } from '@/features/listing/model';
 import { goBack, navigate, SCREEN, type ContactAgentRouteParams } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
@@ -241,6 +242,21 @@ it('fills only the untouched fields when the user arrives late', async () => {
   await waitFor(() => expect(field('Current postcode')).toHaveDisplayValue('OX2 6RJ'));
   expect(field('Full name')).toHaveDisplayValue('Ada Byron');
   expect(field('Phone number')).toHaveDisplayValue('01632 960001');
+});
+
+it('fills in a name that was emptied before the user arrived, for as long as they are signed in', async () => {
+  const user = lateAnswer();
+  await open({}, { user: {}, answers: { fetchUser: user.answer } });
+  fireEvent.changeText(field('Full name'), '');
+  fireEvent(field('Full name'), 'blur');
+  expect(screen.getByText('Full name required')).toBeOnTheScreen();
+
+  await user.give({ user: { ...TEST_USER, name: 'Ada Byron' } });
+  await waitFor(() => expect(field('Full name')).toHaveDisplayValue('Ada Byron'));
+  expect(screen.queryByText('Full name required')).toBeNull();
+
+  await act(() => signOut());
+  await waitFor(() => expect(field('Full name')).toHaveDisplayValue(''));
 });
 
 describe('the newsletter', () => {

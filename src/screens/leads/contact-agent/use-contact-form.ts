@@ -21,29 +21,27 @@ export function useContactForm() {
   const storageKey = user && DynamicStorageKeys.leadFormValues(user.loggedIn, user.userId);
   const remembered = useMemo(() => readRememberedValues(storageKey), [storageKey]);
   const [changes, setChanges] = useState<Partial<LeadFormValues>>({});
-  const [errors, setErrors] = useState<Partial<Record<keyof LeadFormValues, string>>>({});
+  const [checked, setChecked] = useState<readonly CheckedField[]>([]);
 
   const account = user?.loggedIn
     ? { name: user.name ?? '', email: user.email ?? '' }
     : { name: '', email: '' };
-  const values = {
-    ...remembered,
-    name: remembered.name || account.name,
-    email: remembered.email || account.email,
-    ...changes,
-  };
-  const completed = completeValues(values, account);
+  const completed = completeValues({ ...remembered, ...changes }, account);
+  const getError = (field: CheckedField) => validateField(field, completed).error;
+  const errors = Object.fromEntries(checked.map((field) => [field, getError(field)]));
+  // An emptied field stays empty until it is left.
+  const left = Object.fromEntries(checked.map((field) => [field, completed[field]]));
+  const values = { ...completed, ...changes, ...left };
 
   function change<Field extends keyof LeadFormValues>(field: Field, value: LeadFormValues[Field]) {
     setChanges((earlier) => ({ ...earlier, [field]: value }));
-    setErrors((earlier) => ({ ...earlier, [field]: undefined }));
+    setChecked((earlier) => earlier.filter((name) => name !== field));
   }
 
-  /** Shows or clears the errors of these fields, and gives their texts. */
+  /** Shows the errors of these fields from now on, and gives their texts. */
   function check(fields: readonly CheckedField[]): string[] {
-    const results = fields.map((field) => [field, validateField(field, completed).error] as const);
-    setErrors((earlier) => ({ ...earlier, ...Object.fromEntries(results) }));
-    return results.flatMap(([, error]) => error ?? []);
+    setChecked((earlier) => [...earlier, ...fields]);
+    return fields.flatMap((field) => getError(field) ?? []);
   }
 
   return { account, storageKey, values, completed, errors, change, check };

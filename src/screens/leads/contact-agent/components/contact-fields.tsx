@@ -25,11 +25,8 @@ type TextField = keyof typeof ANALYTICS_FORM_FIELD_INTERACTION_EVENT;
 
 type Props = { form: ContactForm; isRental: boolean; taxonomy: Taxonomy };
 
-export function ContactFields({ form, isRental, taxonomy }: Props) {
-  const { values, completed, errors, change, check } = form;
-
+export function ContactFields({ form: { values, errors, change, check }, isRental, taxonomy }: Props) {
   function leave(field: TextField) {
-    if (!values[field].trim() && completed[field]) change(field, completed[field]);
     if (field !== 'message') check([field]);
     trackEvent({
       eventName: 'Lead Form Interaction',
