@@ -71,11 +71,11 @@ test('an error without a path may be about any null, but for that of a signed-ou
   const answer = (user: object) => ({ query: USER, data: sampleAnswer(USER, { user }) });
   const read = () => cache.readQuery({ query: USER })?.user;
 
-  cache.writeQuery(answer({ userId: 7, email: 'ada@example.com' }));
-  const emailPreferences = [null, { name: 'news', selected: null }];
+  const emailPreferences = [null, { name: 'news', selected: null }, { name: 'offers', selected: null }];
+  const held = [null, { name: 'news', selected: true }, { name: 'offers', selected: false }];
+  cache.writeQuery(answer({ userId: 7, email: 'ada@example.com', emailPreferences: held }));
   cache.writeQuery({ ...answer({ userId: 7, email: null, emailPreferences }), extensions });
-  expect(read()).toMatchObject({ email: 'ada@example.com', emailPreferences: [null, { name: 'news' }] });
-  expect(read()?.emailPreferences?.[1]).not.toHaveProperty('selected');
+  expect(read()).toMatchObject({ email: 'ada@example.com', emailPreferences: held });
 
   cache.writeQuery({ ...answer({ userId: null, loggedIn: false, email: null }), extensions });
   expect(read()).toMatchObject({ userId: null, loggedIn: false });

@@ -50,7 +50,7 @@ export function createCache(): InMemoryCache {
         },
       },
       Favourites: { fields: { listings: idsAsText } },
-      User: { keyFields: RECORD_KEYS.User, fields: { emailPreferences: replaced, savedSearches: replaced } },
+      User: { keyFields: RECORD_KEYS.User, fields: merged('emailPreferences', 'savedSearches') },
       UserTrackedProperty: { keyFields: RECORD_KEYS.UserTrackedProperty },
       SavedListingSummary: { keyFields: RECORD_KEYS.SavedListingSummary },
       SavedSearch: { fields: { alerts: replaced, ...merged('filters') } },
