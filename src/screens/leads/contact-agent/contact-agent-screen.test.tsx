@@ -155,6 +155,10 @@ it.each([
   expect([getItem(SIGNED_OUT_KEY), readNuskLeadData()]).toEqual([null, null]);
   expect([...events('Listing Lead Sent'), ...sent('updateUnregisteredUserConsents')]).toEqual([]);
 
+  // Leaving the field takes the blank away. A line that came back then would push the button from under the finger.
+  fireEvent.changeText(field('Phone number'), `${TYPED.phone} `);
+  expect(screen.getByText(NOT_SENT)).toBeOnTheScreen();
+
   send();
   await screen.findByText('1/4');
 });

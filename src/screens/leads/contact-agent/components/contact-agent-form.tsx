@@ -77,7 +77,7 @@ export function ContactAgentForm({ listing, onLeadSubmitted, testID }: Props) {
         fontGroup="ladle"
         align="center"
         message={failure}
-        typed={values}
+        typed={form.completed}
       />
       <Button
         testID={TEST_ID.submitButton}
