@@ -130,6 +130,7 @@ test.each<[FilterKey, string | string[], boolean]>([
   ['maxPrice', '0', true],
   ['radius', '0', true],
   ['minBedrooms', '0', false],
+  ['keywords', '0', false],
 ])('with %s back at %j, the search is unchanged: %s', (key, value, isUnchanged) => {
   const store = createAppStore();
   const search = load({ propertySubType: ['terraced', 'flats'] });

@@ -29,7 +29,7 @@ export function selectFilterValue<Key extends FilterKey>(key: Key) {
 
 /** "No choice" has several spellings, and a list of choices begins with the newest. */
 const spell = (key: FilterKey, value: FilterValues[FilterKey]) =>
-  value === '0' && !key.endsWith('Bedrooms') ? '' : String([value].flat().sort());
+  value === '0' && /Price|radius/.test(key) ? '' : String([value].flat().sort());
 
 /** Whether the filters are as `setFilters` has set them for this search, or again so. */
 export function holdsUnchanged(state: RootState, { filters }: SearchParams): boolean {
