@@ -210,6 +210,28 @@ test('the Saved tab filters, and drops a card that is un-saved', async ({ app })
   await expect(app.button('save listing')).toHaveCount(0);
 });
 
+test('Saved tells of no failure where the server lists none of the saved homes any more', async ({
+  app,
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const look = () => {
+      if (document.documentElement.textContent.includes('Something went wrong'))
+        Object.assign(window, { hasFailed: true });
+    };
+    new MutationObserver(look).observe(document, { childList: true, subtree: true });
+  });
+  await page.route('**/graphql', async (route) => {
+    if (route.request().postDataJSON().operationName !== 'getSavedListingsSummaries') return route.fallback();
+    const json = await (await route.fetch()).json();
+    json.data.savedListingSummaries.savedListingSummaries = [];
+    await route.fulfill({ json });
+  });
+  await app.open('/saved', { account: 'collector' });
+  await expect(app.byText('Save your favourites')).toBeVisible();
+  expect(await page.evaluate(() => 'hasFailed' in window)).toBe(false);
+});
+
 test('a home that is being read stays where it is when the one above has been un-saved', async ({
   app,
   page,

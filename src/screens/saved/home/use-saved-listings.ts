@@ -1,5 +1,5 @@
 import { skipToken } from '@apollo/client/react';
-import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
 
 import { useFetchUserWithFavourites } from '@/features/listing/saved';
 import { SAVED_LISTINGS_SUMMARIES_QUERY } from '@/graphql';
@@ -56,11 +56,12 @@ export function useSavedListings() {
     [summaries, ids],
   );
 
-  const isAsking = favourites.loading || loading || !isOnShow;
   // A list from before the first heart knows none of them.
   const isKnown = user && (ids.length === 0 || saved.length > 0 || (news && news === gone));
+  // Deferred, as a new list is drawn just before what it lacks is known to be gone.
+  const hasFailed = useDeferredValue(!isKnown && !favourites.loading && !loading && isOnShow);
   return {
-    status: isKnown ? ('success' as const) : isAsking ? ('in-progress' as const) : ('error' as const),
+    status: isKnown ? ('success' as const) : hasFailed ? ('error' as const) : ('in-progress' as const),
     saved,
     // A second failure shows as the query's error again.
     refetch: () => void Promise.allSettled([favourites.refetch(), ids.length > 0 && ask()]),
