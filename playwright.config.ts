@@ -6,6 +6,13 @@ const port = process.env.FLOWS_PORT ?? '8090';
 const runningApp = process.env.FLOWS_ORIGIN;
 const origin = runningApp ?? `http://127.0.0.1:${port}`;
 
+/**
+ * For every page Chromium also draws the popups of an address bar, which nobody sees, and that takes longer than most of
+ * our pages. This list replaces Playwright's own, so it names what matters of that too.
+ */
+const UNUSED_FEATURES =
+  'WebUIOmniboxPopup,WebUIOmniboxAimPopup,AimEnabled,HttpsUpgrades,MediaRouter,PaintHolding';
+
 export default defineConfig({
   testDir: 'flows',
   testMatch: '**/*.flow.ts',
@@ -27,7 +34,12 @@ export default defineConfig({
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: process.env.CHROMIUM_PATH,
-      args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
+      args: [
+        '--disable-background-networking',
+        '--disable-component-update',
+        '--disable-sync',
+        `--disable-features=${UNUSED_FEATURES}`,
+      ],
     },
   },
   webServer: runningApp
