@@ -8,8 +8,10 @@ import { capitalise } from '@/utils/text';
 export const toStoredType = (text: string) => text.toLowerCase().replace(/[^\s_-]+/g, capitalise);
 
 /** For the events of a failure. */
-export const getErrorMessage = (error: unknown) =>
-  (error instanceof Error && !(error instanceof RefusedError) && error.message) || 'Unknown error';
+export function getErrorMessage(error: unknown): string {
+  if (!(error instanceof Error) || error instanceof RefusedError) return 'Unknown error';
+  return error.message || 'Unknown error';
+}
 
 type Details = Pick<UserSubmittedAttributesInput, 'bedrooms' | 'bathrooms' | 'livingRooms' | 'propertyType'>;
 type Answers = Pick<UserSubmittedAttributesInput, 'reason' | 'reasonUpdatingNow' | 'sellIntent'>;

@@ -22,7 +22,10 @@ import { StepUserDetails } from './steps/step-user-details';
 import { StepYourPlan } from './steps/step-your-plan';
 import { useValuationLead } from './use-valuation-lead';
 
-const [ADDRESS, PLAN, DETAILS, AGENTS] = [0, 1, 2, 3];
+const ADDRESS = 0;
+const PLAN = 1;
+const DETAILS = 2;
+const AGENTS = 3;
 
 const STEPS: { title: string; description?: string; summarise?: (values: Values) => string }[] = [
   { title: 'Your property location', summarise: ({ fullAddress }) => fullAddress },
@@ -54,13 +57,12 @@ export function AgentValuationFormScreen() {
 
   // The page changes its length with every step, which may leave the new one out of sight.
   const scroller = useRef<ScrollView>(null);
-  const placed = useRef({ step: openStep, y: 0 });
-  const revealOpenStep = () => scroller.current?.scrollTo({ y: placed.current.y, animated: false });
+  const revealedStep = useRef(openStep);
 
   function handleStepLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    const isNew = placed.current.step !== openStep;
-    placed.current = { step: openStep, y: layout.y };
-    if (isNew) revealOpenStep();
+    if (revealedStep.current === openStep) return;
+    revealedStep.current = openStep;
+    scroller.current?.scrollTo({ y: layout.y, animated: false });
   }
 
   function open(step: number) {
@@ -70,7 +72,11 @@ export function AgentValuationFormScreen() {
 
   // Leaving the screen forgets all that was typed.
   const isUnfinished = !recipients && openStep !== ADDRESS;
-  const stepBack = () => !isSending && open(openStep - 1);
+
+  function stepBack() {
+    if (!isSending) open(openStep - 1);
+  }
+
   useBack(useIsFocused() && isUnfinished, stepBack);
   const onPress = isUnfinished ? stepBack : undefined;
   useHeader({ LeftActionComponent: <BackButton onPress={onPress} /> }, [isUnfinished, openStep, isSending]);

@@ -12,7 +12,8 @@ function getValidAgent(branch: Branch, position: number) {
   const name = tidy(branch.branchDisplayName);
   if (!name) return undefined;
 
-  const [address, outcode] = [tidy(branch.address), tidy(branch.outcode)];
+  const address = tidy(branch.address);
+  const outcode = tidy(branch.outcode);
   return {
     branchId: branch.branchId,
     position,

@@ -1,4 +1,5 @@
 import { BestTimeToCallType, ContactPreference, TypeOfEnquiry, Urgency } from '@/graphql';
+import { compact } from '@/utils/list';
 
 export type AgentValuationFormValues = {
   postcode: string;
@@ -69,8 +70,7 @@ export const contactItems = {
 };
 
 export function getEditLabel({ intent, urgency }: AgentValuationFormValues): string {
-  return [...intentItems, ...urgencyItems]
-    .filter(({ value }) => value === intent || value === urgency)
-    .map(({ label }) => label)
-    .join(' - ');
+  const plan = intentItems.find(({ value }) => value === intent)?.label;
+  const time = urgencyItems.find(({ value }) => value === urgency)?.label;
+  return compact([plan, time]).join(' - ');
 }

@@ -39,18 +39,19 @@ export function useAgents() {
   const plan = { uprn, outcode, intent };
   useShownEvent(agents.length > 0 ? toImpression(agents.slice(0, FIRST_CARDS), plan) : undefined, agents);
 
-  // Kept by the form: this step is drawn anew, with another answer, whenever the owner comes back to it.
+  // Kept by the form, since this step is mounted anew, and asks the server again, when the owner comes back to it.
   const { field } = useController({ control, name: 'agents' });
-  const own = field.value?.uprn === uprn && field.value.intent === intent ? field.value : undefined;
-  const chosen = own
-    ? compact(own.branchIds.map((id) => agents.find(({ branchId }) => branchId === id)))
+  const isChoiceForPlan = field.value?.uprn === uprn && field.value.intent === intent;
+  const storedChoice = isChoiceForPlan ? field.value : undefined;
+  const chosen = storedChoice
+    ? compact(storedChoice.branchIds.map((id) => agents.find(({ branchId }) => branchId === id)))
     : agents.filter(({ selected }) => selected);
 
-  const keep = (choice: ValuationAgent[]) =>
+  const storeChoice = (choice: ValuationAgent[]) =>
     field.onChange({ uprn, intent, branchIds: choice.map(({ branchId }) => branchId) });
 
   const toggle = (agent: ValuationAgent) =>
-    keep(chosen.includes(agent) ? chosen.filter((other) => other !== agent) : [...chosen, agent]);
+    storeChoice(chosen.includes(agent) ? chosen.filter((other) => other !== agent) : [...chosen, agent]);
 
   const [showsAll, setShowsAll] = useState(false);
 
@@ -69,7 +70,7 @@ export function useAgents() {
     showsAll,
     toggleShowsAll,
     chosen,
-    keep,
+    storeChoice,
     toggle,
     loading,
     error,

@@ -48,10 +48,14 @@ export function RoomDropdowns({ counts, onChange, hints, testIDs }: Props) {
 }
 
 /** Counts that were not touched stay out. */
-export const toRoomChanges = (counts: Partial<RoomCounts>) =>
-  Object.fromEntries(
-    ROOMS.flatMap(({ room }) => (counts[room] === undefined ? [] : [[room, Number(counts[room]) || 0]])),
-  ) as Partial<Record<Room, number>>;
+export function toRoomChanges(counts: Partial<RoomCounts>) {
+  const changes: Partial<Record<Room, number>> = {};
+  for (const { room } of ROOMS) {
+    const count = counts[room];
+    if (count !== undefined) changes[room] = Number(count) || 0;
+  }
+  return changes;
+}
 
 export function toRoomNumbers({ bedrooms, bathrooms, livingRooms }: Partial<RoomCounts>) {
   return {

@@ -23,8 +23,8 @@ const NOT_STORED = [
 const NO_CHANGES: ChangeEstimateFormValues = {};
 
 /** Back from the review starts the picking over. Adding a home there is a step forward, and keeps the picks. */
-function handleGoBack(left: string, form: UseFormReturn<ChangeEstimateFormValues>) {
-  if (left !== CHANGE_ESTIMATE_STEPS.SIMILAR_PROPERTIES_REVIEW) return;
+function handleGoBack(leftStep: string, form: UseFormReturn<ChangeEstimateFormValues>) {
+  if (leftStep !== CHANGE_ESTIMATE_STEPS.SIMILAR_PROPERTIES_REVIEW) return;
   form.setValue('selectedSimilarPropertyIds', []);
   form.setValue('dismissedSimilarPropertyIds', []);
 }
@@ -33,12 +33,12 @@ export function ChangeEstimateQuestionsScreen({
   route,
 }: ScreenProps<typeof SCREEN.CHANGE_ESTIMATE_QUESTIONS>) {
   const { uprn } = route.params;
-  const { home: held, loading, refetch } = useHome(uprn);
-  const home = useKeptHome(held, uprn);
+  const { home: loadedHome, loading, refetch } = useHome(uprn);
+  const home = useKeptHome(loadedHome, uprn);
 
-  return (
-    <Screen safeAreaEdges={['bottom']}>
-      {home ? (
+  function renderContent() {
+    if (home) {
+      return (
         <QuestionSetProvider<ChangeEstimateFormValues>
           key={uprn}
           flowId={getFlowId(uprn)}
@@ -49,13 +49,15 @@ export function ChangeEstimateQuestionsScreen({
         >
           <ChangeEstimateQuestionController home={home} />
         </QuestionSetProvider>
-      ) : loading ? (
-        <Loading testID="activity-indicator" />
-      ) : (
-        <Centred>
-          <LoadFailed message={TRY_AGAIN_MESSAGE} onRetry={refetch} />
-        </Centred>
-      )}
-    </Screen>
-  );
+      );
+    }
+    if (loading) return <Loading testID="activity-indicator" />;
+    return (
+      <Centred>
+        <LoadFailed message={TRY_AGAIN_MESSAGE} onRetry={refetch} />
+      </Centred>
+    );
+  }
+
+  return <Screen safeAreaEdges={['bottom']}>{renderContent()}</Screen>;
 }

@@ -19,7 +19,7 @@ export type SimilarHomeCardModel = {
   distanceText?: string;
 };
 
-/** Those that do not follow from the value by the usual rule. */
+/** Labels that differ from the server's value in more than blanks and a capital. */
 const TYPE_LABELS = new Map([
   ['farms_land', 'Farms/land'],
   ['hospitality', 'Leisure/hospitality'],
@@ -33,16 +33,20 @@ const TYPE_LABELS = new Map([
 ]);
 
 function getPropertyTypeLabel(type: string | null) {
-  return type ? (TYPE_LABELS.get(type) ?? capitalise(type.replaceAll('_', ' '))) : 'Property';
+  if (!type) return 'Property';
+  return TYPE_LABELS.get(type) ?? capitalise(type.replaceAll('_', ' '));
 }
 
 const RADIANS_PER_DEGREE = Math.PI / 180;
 const MILES_PER_DEGREE = 60 * 1.1515;
 
 function getDistanceMiles(from: Coordinates, to: Coordinates) {
-  const [a, b] = [from.latitude * RADIANS_PER_DEGREE, to.latitude * RADIANS_PER_DEGREE];
+  const fromLatitude = from.latitude * RADIANS_PER_DEGREE;
+  const toLatitude = to.latitude * RADIANS_PER_DEGREE;
   const eastward = (to.longitude - from.longitude) * RADIANS_PER_DEGREE;
-  const cosine = Math.sin(a) * Math.sin(b) + Math.cos(a) * Math.cos(b) * Math.cos(eastward);
+  const cosine =
+    Math.sin(fromLatitude) * Math.sin(toLatitude) +
+    Math.cos(fromLatitude) * Math.cos(toLatitude) * Math.cos(eastward);
   // Rounding errors push the cosine of a point with itself above 1.
   const degrees = Math.acos(Math.min(cosine, 1)) / RADIANS_PER_DEGREE;
   return Math.round(degrees * MILES_PER_DEGREE * 100) / 100;

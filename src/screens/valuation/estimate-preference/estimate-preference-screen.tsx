@@ -44,7 +44,7 @@ export function EstimatePreferenceScreen({ route }: ScreenProps<typeof SCREEN.ES
   const { saleEstimate } = useHome(uprn).home ?? route.params;
   const { data, loading, error, refetch } = useQuery(PERSONALISED_ESTIMATE_QUERY, {
     variables: { uprn },
-    // One that has only just been made may not be on the phone yet.
+    // An estimate that has only just been made may not be in the cache yet.
     fetchPolicy: fromChangeEstimate ? 'network-only' : undefined,
   });
   useShownEvent(SHOWN_EVENT);

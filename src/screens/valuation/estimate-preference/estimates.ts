@@ -15,7 +15,7 @@ type Estimates = PersonalisedEstimateQuery['property'] | undefined;
 function getAmounts(estimates: Estimates) {
   const agent = estimates?.latestAgentValuationEstimate?.agentValuationAmount ?? 0;
   const personalised = estimates?.latestPersonalisedEstimate?.estimate ?? 0;
-  // A personalised estimate that only repeats the agent's figure is none of its own.
+  // A personalised estimate that only repeats the agent's figure is not offered beside it.
   return { agent, personalised: personalised === agent ? 0 : personalised };
 }
 
@@ -59,6 +59,6 @@ export function getStartingType(
   return agent ? Agent : Quarvo;
 }
 
-/** A price band is honoured but not offered: it shows our own estimate. */
+/** A price band can be the stored preference, but is not offered here. It shows as the Quarvo estimate. */
 export const toOfferedType = (type: EstimatePreferenceType) =>
   type === Agent || type === Personalised ? type : Quarvo;

@@ -36,7 +36,7 @@ export function useQuestionSet(): QuestionSet {
 
 type Props<Values extends FieldValues> = StoredFormOptions<Values> & {
   initialStep: string;
-  onGoBack?: (left: string, form: UseFormReturn<Values>) => void;
+  onGoBack?: (leftStep: string, form: UseFormReturn<Values>) => void;
   children: ReactNode;
 };
 
@@ -69,10 +69,11 @@ export function QuestionSetProvider<Values extends FieldValues>({
   }
 
   function goBack() {
-    const [left, ...earlier] = latestHistory.current.toReversed();
-    if (left === undefined || earlier.length === 0) return;
-    onGoBack?.(left, form);
-    changeHistory(earlier.toReversed());
+    const steps = latestHistory.current;
+    const leftStep = steps.at(-1);
+    if (leftStep === undefined || steps.length === 1) return;
+    onGoBack?.(leftStep, form);
+    changeHistory(steps.slice(0, -1));
   }
 
   useEffect(() => navigation.setParams({ step: currentStep }), [navigation, currentStep]);

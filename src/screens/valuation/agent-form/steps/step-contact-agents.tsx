@@ -34,12 +34,12 @@ type Props = {
 };
 
 export function StepContactAgents({ optOut, isSubmitting, failure, onSubmit }: Props) {
-  const { shown, hasMore, showsAll, toggleShowsAll, chosen, keep, toggle, loading, error, refetch } =
+  const { shown, hasMore, showsAll, toggleShowsAll, chosen, storeChoice, toggle, loading, error, refetch } =
     useAgents();
 
   function submit() {
     // Keeps the preselected agents as the user's choice, so that another try after a failure sends to the same.
-    keep(chosen);
+    storeChoice(chosen);
     onSubmit(chosen);
   }
 
@@ -61,8 +61,10 @@ export function StepContactAgents({ optOut, isSubmitting, failure, onSubmit }: P
     ));
   }
 
-  const send = failure ? 'Retry' : `Send my details to ${chosen.length} agents`;
-  const label = chosen.length === 0 ? 'Please select an agent to contact' : send;
+  function getButtonLabel() {
+    if (chosen.length === 0) return 'Please select an agent to contact';
+    return failure ? 'Retry' : `Send my details to ${chosen.length} agents`;
+  }
 
   return (
     <Column gap="S400">
@@ -79,7 +81,7 @@ export function StepContactAgents({ optOut, isSubmitting, failure, onSubmit }: P
         loading={isSubmitting}
         onPress={submit}
       >
-        {label}
+        {getButtonLabel()}
       </Button>
       {optOut && <MarketingOptOutCheckbox testID="step-contact-agents-soft-opt-in-checkbox" {...optOut} />}
       <LeadNotice testIDs={NOTICE_TEST_IDS} />

@@ -38,9 +38,12 @@ export function AgentValuationAmountStep({ uprn, onSaved }: { uprn: string; onSa
   }
 
   function handleNext() {
-    if (amount > 0) return void save();
-    setHasAmountError(true);
-    showFirstError();
+    if (amount > 0) {
+      save();
+    } else {
+      setHasAmountError(true);
+      showFirstError();
+    }
   }
 
   return (
