@@ -95,7 +95,7 @@ export function readRememberedValues(storageKey: StorageKey | undefined): LeadFo
   };
 }
 
-/** Leaves out what is the account's, which the form takes from there, also once it has changed. */
+/** Leaves out the account's own name and e-mail: the form takes them from the account, where they may change. */
 export function rememberValues(
   storageKey: StorageKey,
   { name, email, ...values }: LeadFormValues,

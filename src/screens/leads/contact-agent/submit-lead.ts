@@ -58,13 +58,13 @@ function keepOnDevice({ listing, values, leadFormValuesStorageKey, account }: Le
   });
 }
 
-/** Rejects only when the lead was not accepted, and has then left no trace. */
+/** Rejects only when the lead was not accepted. Nothing is stored or reported as sent then. */
 export async function submitLead(submission: LeadSubmission): Promise<void> {
   const { listing } = submission;
   const hasUserLeft = watchSession();
   const leadId = await sendLead(submission);
 
-  // The next user would find it in their forms.
+  // After a sign-out meanwhile, the next user would find these details in their own forms.
   if (!hasUserLeft()) keepOnDevice(submission);
   trackEvent({
     eventName: 'Listing Lead Sent',

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 
 import { useFetchUser } from '@/services/current-user';
 import { DynamicStorageKeys } from '@/storage';
+import { compact } from '@/utils/list';
 
 import {
   completeValues,
@@ -29,9 +30,9 @@ export function useContactForm() {
   const completed = completeValues({ ...remembered, ...changes }, account);
   const getError = (field: CheckedField) => validateField(field, completed).error;
   const errors = Object.fromEntries(checked.map((field) => [field, getError(field)]));
-  // An emptied field stays empty until it is left.
-  const left = Object.fromEntries(checked.map((field) => [field, completed[field]]));
-  const values = { ...completed, ...changes, ...left };
+  // A field shows exactly what is typed, even if it is emptied. Once it has been left, it shows what will be sent.
+  const checkedValues = Object.fromEntries(checked.map((field) => [field, completed[field]]));
+  const values = { ...completed, ...changes, ...checkedValues };
 
   function change<Field extends keyof LeadFormValues>(field: Field, value: LeadFormValues[Field]) {
     setChanges((earlier) => ({ ...earlier, [field]: value }));
@@ -41,7 +42,7 @@ export function useContactForm() {
   /** Shows the errors of these fields from now on, and gives their texts. */
   function check(fields: readonly CheckedField[]): string[] {
     setChecked((earlier) => [...earlier, ...fields]);
-    return fields.flatMap((field) => getError(field) ?? []);
+    return compact(fields.map(getError));
   }
 
   return { account, storageKey, values, completed, errors, change, check };

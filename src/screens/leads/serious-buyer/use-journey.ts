@@ -34,10 +34,10 @@ export function useJourney(price: number | null | undefined, onFinish: (exitTo?:
   const steps = getVisibleSteps(formState);
   const position = steps.indexOf(step);
 
-  function onNext(given: Partial<NuskSBFormState>) {
+  function onNext(newAnswers: Partial<NuskSBFormState>) {
     // The state of this render does not hold the new answers yet.
-    const answers = { ...formState, ...given };
-    for (const field of Object.keys(given) as (keyof NuskSBFormState)[]) {
+    const answers = { ...formState, ...newAnswers };
+    for (const field of Object.keys(newAnswers) as (keyof NuskSBFormState)[]) {
       dispatch(setAnswer(field, answers[field]));
     }
 
