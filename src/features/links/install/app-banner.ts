@@ -9,7 +9,8 @@ export const APP_INSTALL_BANNER_FEATURE = 'app_install_banner';
 export const isAppBannerLink = (link: URL) => APP_BANNER_HOSTS.includes(link.host);
 
 export function getAppBannerToken(link: URL): string | undefined {
-  return (isAppBannerLink(link) && link.searchParams.get('token')) || undefined;
+  if (!isAppBannerLink(link)) return undefined;
+  return link.searchParams.get('token') || undefined;
 }
 
 /** The page that a banner link stands for, or null when that can't be found out. Any other link is its own page. */

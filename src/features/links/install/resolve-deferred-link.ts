@@ -27,10 +27,15 @@ async function resolveByFingerprint(): Promise<DeferredLink | null> {
   return destination && { url: destination.url, token: destination.token ?? 'unknown' };
 }
 
+async function findLink(): Promise<DeferredLink | null> {
+  const link = await resolveByInstallReferrer();
+  if (link) return link;
+  return resolveByFingerprint();
+}
+
 /** The page that the user was on before installing the app. Never rejects. */
 export async function resolveDeferredLink(): Promise<DeferredLink | null> {
-  const lookup = resolveByInstallReferrer().then((link) => link ?? resolveByFingerprint());
-  const link = await withTimeout(lookup, DESTINATION_TIMEOUT_MS).catch((error: unknown) => {
+  const link = await withTimeout(findLink(), DESTINATION_TIMEOUT_MS).catch((error: unknown) => {
     logger.error('Failed to resolve deferred link', { error });
     return null;
   });

@@ -40,11 +40,12 @@ type DeepLink = {
 const SIGN_IN_CHECK_TIMEOUT_MS = 3000;
 const UTM_KEYS = ['utm_source', 'utm_medium', 'utm_campaign', 'utm_content'];
 
-function getOrigin(given: DeepLink, link: URL | null): LinkOrigin {
-  const feature = given.feature ?? (link && isAppBannerLink(link) ? APP_INSTALL_BANNER_FEATURE : undefined);
+function getOrigin(deepLink: DeepLink, link: URL | null): LinkOrigin {
+  const feature =
+    deepLink.feature ?? (link && isAppBannerLink(link) ? APP_INSTALL_BANNER_FEATURE : undefined);
   return {
-    sessionId: given.context_dim_1 ?? (link && getAppBannerToken(link)) ?? randomUUID(),
-    searchSource: feature ?? given.search_source ?? getSearchSource(link),
+    sessionId: deepLink.context_dim_1 ?? (link && getAppBannerToken(link)) ?? randomUUID(),
+    searchSource: feature ?? deepLink.search_source ?? getSearchSource(link),
     feature,
   };
 }
@@ -53,7 +54,7 @@ function getUtmParams(link: URL | null) {
   return Object.fromEntries(UTM_KEYS.map((key) => [key, link?.searchParams.get(key) ?? null]));
 }
 
-/** Undefined without an answer. */
+/** Undefined when the server does not answer in time. */
 async function resolveLoggedIn(origin: LinkOrigin): Promise<boolean | undefined> {
   const answer = await withTimeout(fetchUser(), SIGN_IN_CHECK_TIMEOUT_MS).catch(() => undefined);
   if (answer) return answer.user.loggedIn;
@@ -76,13 +77,13 @@ async function followTrackingLink(link: URL): Promise<Page> {
 }
 
 /** The page of the product that a link stands for. */
-async function findPage(arrived: URL): Promise<Page> {
+async function findPage(arrivedLink: URL): Promise<Page> {
   // An offline start shows its notice until there is a network. A link that is pressed meanwhile waits too.
   if (isInRootStack(SCREEN.NETWORK_ISSUE_SCREEN)) await whenInternetReachable();
-  const link = await resolveAppBannerLink(arrived);
+  const link = await resolveAppBannerLink(arrivedLink);
   // Unresolved, it opens the home page. That is right at start-up, but would interrupt a user who is in the app.
   if (!link) {
-    return { failure: 'banner_unresolved', url: isInRootStack(SCREEN.SPLASH) ? arrived.href : undefined };
+    return { failure: 'banner_unresolved', url: isInRootStack(SCREEN.SPLASH) ? arrivedLink.href : undefined };
   }
   // Asked first, because the click-tracking host is a sub-domain of the product's.
   if (link.host === DEEP_LINK_HOST.iterable) return followTrackingLink(link);
@@ -93,18 +94,18 @@ async function findPage(arrived: URL): Promise<Page> {
 }
 
 /**
- * The door for links from outside the app. True when a screen has opened or will open; after false
- * nothing has moved. Rejects when the link is no URL.
+ * Every link from outside the app comes in here. Answers whether a screen has opened or will open; if not, the user
+ * stays where they are. Rejects when the link is no URL.
  */
-export async function handleDeepLink(given: DeepLink): Promise<boolean> {
-  const arrived = tryParseURL(toWebForm(given.url));
-  const origin = getOrigin(given, arrived);
+export async function handleDeepLink(deepLink: DeepLink): Promise<boolean> {
+  const link = tryParseURL(toWebForm(deepLink.url));
+  const origin = getOrigin(deepLink, link);
   setDeeplinkSessionId(origin.sessionId);
-  trackDeeplinkReceived(given.url, origin, getUtmParams(arrived));
-  if (!arrived) throw new Error('Malformed URL in handleDeepLink');
+  trackDeeplinkReceived(deepLink.url, origin, getUtmParams(link));
+  if (!link) throw new Error('Malformed URL in handleDeepLink');
 
   const arrival = startArrival();
-  const { url, isIterable = false, failure } = await arrival.wait(findPage(arrived));
+  const { url, isIterable = false, failure } = await arrival.wait(findPage(link));
   if (failure) {
     trackDeeplinkDropped({ ...origin, reason: failure });
     if (arrival.isWanted()) tellLostLink();

@@ -99,23 +99,25 @@ export const DESTINATIONS: Record<PlainKey, (link: Link) => Destination> = {
     };
   },
 
-  // The account's page needs a user.
+  // With `isDeepLink`, My Home asks for sign-in first: for `/myaccount/my-home`, but not for `/my-home`.
   MY_HOME_HUB: ({ groups: [path] }) => ({
     routes: [inTabs(SCREEN.MY_HOME, { isDeepLink: path !== '/my-home' })],
     openEvent: MY_HOME_HUB_EVENT,
   }),
-  MY_HOME_SELL: ({ url, groups: [uprn] }) =>
-    uprn && isSwitchedOn(url, 'buyerDemandReport')
-      ? {
-          routes: [inTabs(SCREEN.MY_HOME), { name: SCREEN.BUYER_DEMAND, params: { uprn } }],
-          openEvent: { activity: 'buyer_demand', section: 'my_home' },
-          myHomeUprn: uprn,
-        }
-      : {
-          routes: [inTabs(SCREEN.MY_HOME, { isDeepLink: true })],
-          openEvent: { ...MY_HOME_HUB_EVENT, type: 'iterable' },
-          myHomeUprn: uprn,
-        },
+  MY_HOME_SELL({ url, groups: [uprn] }) {
+    if (uprn && isSwitchedOn(url, 'buyerDemandReport')) {
+      return {
+        routes: [inTabs(SCREEN.MY_HOME), { name: SCREEN.BUYER_DEMAND, params: { uprn } }],
+        openEvent: { activity: 'buyer_demand', section: 'my_home' },
+        myHomeUprn: uprn,
+      };
+    }
+    return {
+      routes: [inTabs(SCREEN.MY_HOME, { isDeepLink: true })],
+      openEvent: { ...MY_HOME_HUB_EVENT, type: 'iterable' },
+      myHomeUprn: uprn,
+    };
+  },
   MY_HOME_MORTGAGES_EQUITY: ({ groups: [uprn] }) => ({
     routes: [inTabs(SCREEN.MY_HOME, { isDeepLink: true, initialTab: TAB_NAME.Mortgage_Equity })],
     openEvent: { activity: 'mortgages_equity', section: 'my_home' },

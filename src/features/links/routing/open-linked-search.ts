@@ -59,9 +59,12 @@ export async function openLinkedSearch({ url, path, origin, arrival }: LinkedSea
       trackDeepLinkOpenEvent({ ...OPEN_EVENT, url, origin });
       reset(aloneInTabs(SCREEN.SEARCH_RESULTS, params));
     });
-  } else if (arrival.drop()) {
-    trackDeeplinkDropped({ ...origin, reason: 'search_results_error' });
-    leaveSplash();
-    notifyFailure('We couldn’t open that search.');
+    return;
   }
+
+  const wasWaitedFor = arrival.drop();
+  if (!wasWaitedFor) return;
+  trackDeeplinkDropped({ ...origin, reason: 'search_results_error' });
+  leaveSplash();
+  notifyFailure('We couldn’t open that search.');
 }
