@@ -2,7 +2,7 @@ import { IMAGE_CDN_URL } from '@/config';
 import type { ListingDownloadsRouteParams } from '@/navigation';
 import { compact } from '@/utils/list';
 
-type ListingDownloadLink = {
+export type ListingDownloadLink = {
   type: 'link' | 'image';
   label: string;
   url: string;
@@ -22,23 +22,32 @@ const MEDIA_LABELS: ReadonlyMap<unknown, string> = new Map([
 const getLabel = (caption: string | null, type: string | null) =>
   caption || (MEDIA_LABELS.get(type) ?? DEFAULT_LABEL);
 
-const link = (label: string, url: string | null): ListingDownloadLink[] =>
-  url ? [{ type: 'link', label, url, icon: 'document' }] : [];
+function toDocument(label: string, url: string | null): ListingDownloadLink | undefined {
+  return url ? { type: 'link', label, url, icon: 'document' } : undefined;
+}
 
-export const getAdditionalLinks = (links: ListingDownloadsRouteParams['additionalLinks']) =>
-  compact(links).flatMap((member) =>
+function toEPCPicture(filename: string | null): ListingDownloadLink | undefined {
+  if (!filename) return undefined;
+  const url = `${IMAGE_CDN_URL}/u/480/360/${filename}`;
+  return { type: 'image', label: EPC_LABEL, url, icon: 'gallery' };
+}
+
+export function getAdditionalLinks(
+  links: ListingDownloadsRouteParams['additionalLinks'],
+): ListingDownloadLink[] {
+  const documents = compact(links).map((member) =>
     member.__typename === 'Media'
-      ? link(getLabel(member.caption, member.type), member.original)
-      : link(member.label || DEFAULT_LABEL, member.href),
+      ? toDocument(getLabel(member.caption, member.type), member.original)
+      : toDocument(member.label || DEFAULT_LABEL, member.href),
   );
+  return compact(documents);
+}
 
 /** Pictures win over PDF files. */
 export function getEPC(epc: ListingDownloadsRouteParams['epc']): ListingDownloadLink[] {
-  if (!epc?.image?.length) return compact(epc?.pdf).flatMap(({ original }) => link(EPC_LABEL, original));
+  const pictures = epc?.image ?? [];
+  if (pictures.length > 0) return compact(pictures.map(({ filename }) => toEPCPicture(filename)));
 
-  return epc.image.flatMap(({ filename }) =>
-    filename
-      ? [{ type: 'image', label: EPC_LABEL, url: `${IMAGE_CDN_URL}/u/480/360/${filename}`, icon: 'gallery' }]
-      : [],
-  );
+  const files = compact(epc?.pdf);
+  return compact(files.map(({ original }) => toDocument(EPC_LABEL, original)));
 }

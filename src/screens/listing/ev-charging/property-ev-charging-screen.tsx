@@ -89,8 +89,8 @@ function StationMap({ home, stations, nearestStationId }: StationMapProps) {
   const selected = stations.find(({ id }) => id === selectedId);
   const nearest = stations.find(({ id }) => id === nearestStationId);
 
-  const markers = stations.flatMap(({ id, address, coordinates }): AdditionalMarker | [] => {
-    if (!hasCoordinates(coordinates)) return [];
+  const markers = stations.map(({ id, address, coordinates }): AdditionalMarker | undefined => {
+    if (!hasCoordinates(coordinates)) return undefined;
     return {
       coordinates: { latitude: coordinates.latitude, longitude: coordinates.longitude },
       pinSize: PIN_SIZE,
@@ -109,7 +109,7 @@ function StationMap({ home, stations, nearestStationId }: StationMapProps) {
         zoomEnabled
         expandButton={false}
         pinSize={PIN_SIZE}
-        additionalMarkers={markers}
+        additionalMarkers={compact(markers)}
         onPress={stayOnThisMap}
         style={styles.map}
       />

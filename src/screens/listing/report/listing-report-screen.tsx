@@ -11,6 +11,10 @@ export function ListingReportScreen({ navigation, route }: ScreenProps<typeof SC
   const { title, displayAddress } = route.params;
   const { agentBranch, submitSuccess, ...request } = useReport(route.params);
 
+  function leave() {
+    if (navigation.isFocused()) navigation.goBack();
+  }
+
   return (
     <Screen preset="scroll">
       <Container narrow stretch={false} style={styles.column}>
@@ -26,7 +30,7 @@ export function ListingReportScreen({ navigation, route }: ScreenProps<typeof SC
             appropriate action as soon as possible.
           </Text>
         ) : (
-          <ListingReportView {...request} onLeave={() => navigation.isFocused() && navigation.goBack()} />
+          <ListingReportView {...request} onLeave={leave} />
         )}
       </Container>
     </Screen>

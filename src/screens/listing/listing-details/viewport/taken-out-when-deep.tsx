@@ -12,7 +12,9 @@ function useIsDeep(): boolean {
     return above.filter(({ name }) => name === SCREEN.LISTING_DETAILS).length;
   });
   // Deferred, so that the screen that the user has just opened, or gone back to, is drawn first.
-  return useDeferredValue(listingsAbove > 1) && listingsAbove > 0;
+  const isDeep = useDeferredValue(listingsAbove > 1);
+  // The deferred answer may still be the old one, but a listing that has come to the top is drawn at once.
+  return isDeep && listingsAbove > 0;
 }
 
 /**

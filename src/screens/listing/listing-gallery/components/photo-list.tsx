@@ -46,7 +46,10 @@ export function PhotoList({ photos, testID }: Props) {
   );
 }
 
-/** A phone may be turned while the viewer covers the list. Rows that followed would lose the list's place. */
+/**
+ * The window as it was when the list was last on show. A phone may be turned while the viewer covers the list, and rows
+ * that changed their height then would lose the user's place in it.
+ */
 function useWindowWhileFocused() {
   const current = useWindowDimensions();
   const [held, setHeld] = useState(current);

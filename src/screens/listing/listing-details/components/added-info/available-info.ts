@@ -17,7 +17,8 @@ export const AVAILABLE_INFO = {
 
 export type AddedInfoKey = keyof typeof AVAILABLE_INFO;
 
-const toUrls = (media: readonly { url: string | null }[]) => media.flatMap(({ url }) => url || []);
+const toUrls = (media: readonly { url: string | null }[]) =>
+  media.map(({ url }) => url ?? '').filter(Boolean);
 
 /** The URLs of videos and tours. Some agents send their tours a second time, as videos. */
 export function returnEmbeddedContent(content: ListingDetails['embeddedContent']) {

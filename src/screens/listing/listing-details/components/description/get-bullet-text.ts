@@ -1,3 +1,5 @@
+import { compact } from '@/utils/list';
+
 type Labelled = { label: string } | null;
 
 export type Features = {
@@ -7,5 +9,6 @@ export type Features = {
 
 export function getBulletText(features: Features | null | undefined): string[] {
   const { tenure, furnishedState } = features?.flags ?? {};
-  return [tenure?.label, furnishedState?.label, ...(features?.bullets ?? [])].flatMap((text) => text || []);
+  const texts = compact([tenure?.label, furnishedState?.label, ...(features?.bullets ?? [])]);
+  return texts.filter((text) => text !== '');
 }

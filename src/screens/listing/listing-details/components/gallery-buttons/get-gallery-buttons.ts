@@ -12,30 +12,31 @@ const PLACE_BUTTONS: GalleryButton[] = [
   { icon: 'pin', text: 'Street view', eventName: 'Click Icon Street View', initialTab: 'Street view' },
 ];
 
-function countedButton(
-  items: readonly unknown[] | null | undefined,
-  { text, ...button }: GalleryButton,
-): GalleryButton[] {
-  const length = items?.length;
-  return length ? [{ ...button, text: `${length} ${text}${length > 1 ? 's' : ''}` }] : [];
-}
+const formatCount = (count: number, noun: string) => `${count} ${noun}${count > 1 ? 's' : ''}`;
 
 export function getGalleryButtons(
   listing: Pick<ListingDetails, 'propertyImage' | 'content' | 'location'>,
 ): GalleryButton[] {
-  return [
-    ...countedButton(listing.propertyImage, {
+  const photoCount = listing.propertyImage?.length ?? 0;
+  const floorPlanCount = listing.content?.floorPlan?.length ?? 0;
+  const buttons: GalleryButton[] = [];
+
+  if (photoCount > 0) {
+    buttons.push({
       icon: 'gallery',
-      text: 'Photo',
+      text: formatCount(photoCount, 'Photo'),
       eventName: 'Click Icon Images',
       initialTab: 'Images',
-    }),
-    ...countedButton(listing.content?.floorPlan, {
+    });
+  }
+  if (floorPlanCount > 0) {
+    buttons.push({
       icon: 'floorPlan',
-      text: 'Floor plan',
+      text: formatCount(floorPlanCount, 'Floor plan'),
       eventName: 'Click Icon Floor Plans',
       initialTab: 'Floor plans',
-    }),
-    ...(getCoordinates(listing) ? PLACE_BUTTONS : []),
-  ];
+    });
+  }
+  if (getCoordinates(listing)) buttons.push(...PLACE_BUTTONS);
+  return buttons;
 }

@@ -29,15 +29,15 @@ const ROOMS = [
   { field: 'livingRooms', icon: 'living', noun: 'reception' },
 ] as const;
 
-/** No entry for an event whose date is missing or cannot be read. */
+/** Nothing for an event whose date is missing or cannot be read. */
 function dated(
   isoDate: string | null | undefined,
   item: Omit<ListingTimelineItem, 'date' | 'month'>,
-): ListingTimelineItem[] {
+): ListingTimelineItem | undefined {
   const day = tryParseDate(isoDate);
-  if (!day) return [];
+  if (!day) return undefined;
   const month = day.getFullYear() * 12 + day.getMonth();
-  return [{ ...item, month, date: formatDate(day, DATE_FORMAT.LONG_MONTH_YEAR) }];
+  return { ...item, month, date: formatDate(day, DATE_FORMAT.LONG_MONTH_YEAR) };
 }
 
 function getArrow(isUp: boolean, isDown: boolean) {
@@ -50,7 +50,7 @@ const formatPercentage = (value: number) =>
   formatNumberWithComma((Math.sign(value) * Math.round(Math.abs(value) * 10)) / 10);
 
 const getPriceChanges = (priceHistory: PriceHistory) =>
-  compact(priceHistory?.priceChanges).flatMap((change) =>
+  compact(priceHistory?.priceChanges).map((change) =>
     dated(change.priceChangeDate, {
       type: change.isPriceIncrease ? 'Increased' : 'Reduced',
       price: change.priceLabel,
@@ -64,12 +64,12 @@ const getPriceChanges = (priceHistory: PriceHistory) =>
 
 function getFirstPublished(priceHistory: PriceHistory) {
   const { firstPublishedDate, priceLabel } = priceHistory?.firstPublished ?? {};
-  return priceLabel ? dated(firstPublishedDate, { type: 'Listed', price: priceLabel }) : [];
+  return priceLabel ? dated(firstPublishedDate, { type: 'Listed', price: priceLabel }) : undefined;
 }
 
 const getHistoricSales = (history: History) =>
-  compact(history?.historicSales).flatMap(({ date, price, numericChange, percentageChange }) => {
-    if (!price) return [];
+  compact(history?.historicSales).map(({ date, price, numericChange, percentageChange }) => {
+    if (!price) return undefined;
     const difference = numericChange ?? 0;
     const change = {
       icon: getArrow(difference > 0, difference < 0),
@@ -80,8 +80,8 @@ const getHistoricSales = (history: History) =>
   });
 
 const getHistoricListings = (history: History) =>
-  compact(history?.historicListings).flatMap(({ date, price, attributes, images }) => {
-    if (!price) return [];
+  compact(history?.historicListings).map(({ date, price, attributes, images }) => {
+    if (!price) return undefined;
     const amenities = ROOMS.flatMap(({ field, icon, noun }) => {
       const count = attributes?.[field];
       return count ? [{ icon, text: `${count} ${noun}${count > 1 ? 's' : ''}` }] : [];
@@ -104,12 +104,12 @@ export const getItemKey = ({ date, type, price }: ListingTimelineItem) => `${dat
 
 /** Newest month first, each event once. Within a month the order below stays, and the first of two repeats wins. */
 export function getTimelineItems(priceHistory: PriceHistory, history: History): ListingTimelineItem[] {
-  const items = [
+  const items = compact([
     ...getPriceChanges(priceHistory),
-    ...getFirstPublished(priceHistory),
+    getFirstPublished(priceHistory),
     ...getHistoricSales(history),
     ...getHistoricListings(history),
-  ];
+  ]);
   items.sort((a, b) => b.month - a.month);
   return uniqBy(items, getItemKey);
 }
