@@ -36,15 +36,16 @@ function isDateExpired(month: Date): boolean {
 }
 
 /**
- * The last day before the month that is `monthOffset` on from that of a date at 00:00 UTC. It keeps the date's
- * local time of day, as stored records do. Behind UTC that is the evening before, so there it takes midnight.
+ * For a date at 00:00 UTC: the last day of the month before, or with a `monthOffset` of 1 that of the date's own month.
+ * The time of day is the local time at 00:00 UTC, as in all stored records: 00:00 or 01:00 in the UK. In time zones
+ * behind UTC that would be the evening before, so there it is 00:00.
  */
 function getEndOfMonth(date: Date, monthOffset = 0): Date {
   const minutes = Math.max(-date.getTimezoneOffset(), 0);
   return new Date(date.getUTCFullYear(), date.getUTCMonth() + monthOffset, 0, 0, minutes);
 }
 
-/** What is stored for a deal that ends in a chosen month. One that is over ended last month, whenever it did. */
+/** The date to store for a deal. One that is over is stored as having ended last month, whenever it really did. */
 export function getMortgageEndDate(end: Date | 'ended'): string {
   if (end !== 'ended' && !isDateExpired(end)) return getEndOfMonth(end, 1).toISOString();
 

@@ -31,7 +31,7 @@ export function DealEndDateScreen({ route }: ScreenProps<typeof SCREEN.DEAL_END_
   useAnalytics({ eventName: 'Viewed Page', taxonomy: SCREEN_TAXONOMY });
 
   function addMortgageDetails(button: 'next' | 'ended') {
-    const end = button === 'ended' ? button : chosenMonth;
+    const end = button === 'ended' ? 'ended' : chosenMonth;
     setLacksDate(!end);
     if (!end) return;
 

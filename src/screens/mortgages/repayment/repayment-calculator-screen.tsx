@@ -75,7 +75,12 @@ export function RepaymentCalculatorScreen({
 
   return (
     <CardPage ref={page} background="brandPrimaryT5">
-      <Column gap="S500" onLayout={({ nativeEvent }) => (formHeight.current = nativeEvent.layout.height)}>
+      <Column
+        gap="S500"
+        onLayout={({ nativeEvent }) => {
+          formHeight.current = nativeEvent.layout.height;
+        }}
+      >
         <CalculatorHeading />
         <RepaymentForm
           control={form.control}

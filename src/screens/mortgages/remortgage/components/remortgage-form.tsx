@@ -67,9 +67,9 @@ export function RemortgageForm({ uprn, loadedUprn, address }: Props) {
   }
 
   function saveMortgageEndDate() {
-    const end = hasEnded ? 'ended' : selection.chosenMonth;
-    if (end)
-      addMortgageDetails(hasEnded ? 'mortgage_expired' : 'mortgage_deal_end_month', getMortgageEndDate(end));
+    const { chosenMonth } = selection;
+    if (hasEnded) addMortgageDetails('mortgage_expired', getMortgageEndDate('ended'));
+    else if (chosenMonth) addMortgageDetails('mortgage_deal_end_month', getMortgageEndDate(chosenMonth));
     else setLacksDate(true);
   }
 
