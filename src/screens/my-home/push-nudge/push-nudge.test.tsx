@@ -84,6 +84,19 @@ describe('when it opens', () => {
     expect(storage.getString(DISMISSED_AT)).toBe(new Date().toISOString());
   });
 
+  test.each<[AuthorizationStatus, object[]]>([
+    ['AUTHORIZED', []],
+    ['DENIED', [{ authorizationStatus: 'DENIED' }]],
+  ])('the permission is read again just before, and has become %s', async (answer, payloads) => {
+    await showTab('NOT_DETERMINED', ['3', '4']);
+    await passTime(1400);
+    getStatus.mockResolvedValue(answer);
+    await passTime(100);
+    await passTime(1500);
+
+    expect(sheets.showSheet.mock.calls.map(([, { payload }]) => payload)).toMatchObject(payloads);
+  });
+
   test('it replaces no sheet that the user has opened, and comes once that is closed', async () => {
     openSheet.current = { key: 1, id: 'push-notification-nudge' };
     await showTab('DENIED', []);

@@ -7,6 +7,7 @@ import { mapPermissionsToConsent } from '@/services/current-user';
 import { AuthorizationStatus, useAuthorizationStatus } from '@/services/push';
 import { storage, StorageKeys, useStoredString } from '@/storage';
 import { useLatest } from '@/utils/hooks';
+import { logger } from '@/utils/logger';
 import { forgetPress } from '@/utils/second-tap';
 
 import { PUSH_NOTIFICATION_NUDGE_ID, type NudgeProps } from './push-notification-nudge';
@@ -38,7 +39,7 @@ export function useNotificationNudgeSheet(home: Omit<NudgeProps, 'authorizationS
   const sheets = useSheetManager();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const { authorizationStatus } = useAuthorizationStatus();
+  const { authorizationStatus, refetchAuthorizationStatus } = useAuthorizationStatus();
   const [dismissedAt] = useStoredString(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT);
   const latestHome = useLatest(home);
   const hasOpened = useRef(false);
@@ -50,8 +51,12 @@ export function useNotificationNudgeSheet(home: Omit<NudgeProps, 'authorizationS
 
   useEffect(() => {
     if (!isDue || !authorizationStatus || hasOpened.current) return;
-    // If another sheet is open by then, this one waits until it has closed.
-    const timer = setInterval(() => {
+    let isOver = false;
+
+    async function openUnlessAnswered(): Promise<void> {
+      // The user may have answered the phone's own question since. A new status runs this effect again.
+      const statusNow = await refetchAuthorizationStatus();
+      if (isOver || statusNow !== authorizationStatus) return;
       // On a slow phone the next screen is on its way well before this effect is cleaned up.
       if (!navigation.isFocused() || openSheet.current) return;
       clearInterval(timer);
@@ -59,7 +64,16 @@ export function useNotificationNudgeSheet(home: Omit<NudgeProps, 'authorizationS
       // No press has asked for it.
       forgetPress();
       showNotificationNudge(sheets, { ...latestHome.current, authorizationStatus });
+    }
+
+    // If another sheet is open by then, this one waits until it has closed.
+    const timer = setInterval(() => {
+      openUnlessAnswered().catch(logger.captureException);
     }, OPENING_DELAY_MS);
-    return () => clearInterval(timer);
-  }, [authorizationStatus, home.uprn, isDue, latestHome, navigation, sheets]);
+
+    return () => {
+      isOver = true;
+      clearInterval(timer);
+    };
+  }, [authorizationStatus, home.uprn, isDue, latestHome, navigation, refetchAuthorizationStatus, sheets]);
 }
