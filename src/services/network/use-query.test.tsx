@@ -122,6 +122,19 @@ test('what has failed is asked for again each time it comes on show, without loa
   expect(seen).toEqual(['loading', 'failed', 'Pond']);
 });
 
+test('what has failed is asked for again also where an earlier load was left on its way', async () => {
+  fakeApi(() => new Promise(() => {}));
+  const load = client.watchQuery({ query: GET_IDEAL_FEATURES }).subscribe(() => {});
+  await passTime(100);
+  load.unsubscribe();
+
+  const { asked, cover, comeBack } = await open({ isDown: true });
+  const before = asked();
+  cover();
+  await comeBack();
+  expect(asked()).toBe(before + 1);
+});
+
 test('after a change, answers about the user are old, and no others', async () => {
   const { asked, cover, comeBack } = await open();
   cover();
