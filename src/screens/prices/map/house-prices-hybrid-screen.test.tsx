@@ -1,3 +1,4 @@
+import BottomSheet from '@gorhom/bottom-sheet';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { ERROR_MESSAGE } from '@/config';
@@ -155,6 +156,17 @@ test('a pin that is pressed right after a drag opens its home, and the drag is s
 
   expect(app.searches()).toMatchObject([{ geoIdentifier: 'oxford' }, { isMapBoundedSearch: true }]);
   expect(screen.getByTestId('property-info-summary-address')).toHaveTextContent('1 High Street');
+});
+
+test('a drag lowers the drawer, but not once a pin has been pressed', async () => {
+  const moveDrawer = jest.spyOn(BottomSheet.prototype, 'snapToIndex');
+  await openMap(OXFORD);
+  await drag({ latitude: 51.71 });
+  expect(moveDrawer.mock.calls).toEqual([[0]]);
+
+  await moveMap({ latitude: 51.72 });
+  await press(screen.getByLabelText('£450k, 1 High Street'));
+  expect(moveDrawer.mock.calls).toEqual([[0], [1]]);
 });
 
 test('the card of a home follows its record, however often that is loaded', async () => {
