@@ -34,8 +34,8 @@ function useHasFeed({ loading, shouldShowFeed }: Newsfeed, uprn: string | undefi
   const isOnShow = useIsOnShow();
   const [held, setHeld] = useState<{ uprn?: string; hasFeed?: boolean }>({});
   const hasFeed = held.uprn === uprn ? held.hasFeed : undefined;
-  const isOpen = hasFeed === undefined || !isOnShow;
-  if (isOpen && !loading && hasFeed !== shouldShowFeed) setHeld({ uprn, hasFeed: shouldShowFeed });
+  const mayChange = hasFeed === undefined || !isOnShow;
+  if (mayChange && !loading && hasFeed !== shouldShowFeed) setHeld({ uprn, hasFeed: shouldShowFeed });
   return hasFeed;
 }
 
