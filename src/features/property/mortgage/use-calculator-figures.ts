@@ -55,13 +55,16 @@ export function useCalculatorFigures(
 
     const next = { ...amounts, [name]: typed };
     setAmounts(next);
-    const [part, whole] = [next[type === 'remortgage' ? 'loan' : 'deposit'].pounds, next.price.pounds];
+    const part = type === 'remortgage' ? next.loan.pounds : next.deposit.pounds;
+    const whole = next.price.pounds;
     setPercentage(part === 'invalid' || whole === 'invalid' ? undefined : toPercentage(part / whole));
   };
 
   /** Nothing is worked out from a text that is no amount. */
   function getResult(): number | undefined {
-    const [price, loan, deposit] = [amounts.price.pounds, amounts.loan.pounds, amounts.deposit.pounds];
+    const price = amounts.price.pounds;
+    const loan = amounts.loan.pounds;
+    const deposit = amounts.deposit.pounds;
     if (price === 'invalid' || loan === 'invalid' || deposit === 'invalid') return undefined;
     return getUpdatedFinanceFigure(type, { price, loan, deposit, years: Number(term.value), rate });
   }

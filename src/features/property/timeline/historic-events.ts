@@ -39,7 +39,8 @@ export function getChangeText({ numericChange, percentageChange }: Partial<Sale>
 
 /** One tile for all floor plans, then photos as far as the row has room. `index` is the place in `uris`. */
 export function getTiles({ images, floorplans }: Partial<Listing>, isTablet: boolean) {
-  const [plans, photos] = [floorplans ?? [], images ?? []];
+  const plans = floorplans ?? [];
+  const photos = images ?? [];
   const room = (isTablet ? 4 : 3) - Math.min(plans.length, 1);
 
   return {

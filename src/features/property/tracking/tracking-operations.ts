@@ -3,7 +3,7 @@ import { rememberWhereabouts } from '@/features/common/whereabouts';
 import { DELETE_TRACKED_PROPERTY_MUTATION, SAVE_TRACKED_PROPERTY_MUTATION } from '@/graphql';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
 import type { Send } from '@/services/network';
-import { changeHome, getAddressLine, type Home } from '@/services/property';
+import { changeHome, getAddressLine } from '@/services/property';
 import { isDeepEqual } from '@/utils/equal';
 import { logger } from '@/utils/logger';
 
@@ -63,15 +63,6 @@ function reportSuccess(update: PermissionsUpdate, { before, stored, about }: Rep
   if (!suppressNotification) notify({ type: 'success', heading, text: about });
 }
 
-/**
- * Call it at the press. The function that it returns names the home for a toast, if the user looks at another home by
- * then. After a removal they always do, as the next home takes its place.
- */
-function nameHome(): (home: Home) => string | undefined {
-  const isStillThere = rememberWhereabouts();
-  return ({ address }) => (isStillThere() ? undefined : getAddressLine(address));
-}
-
 async function saveTracking(wanted: Tracking, { uprn, type }: PermissionsUpdate, send: Send): Promise<void> {
   const { relationship, consent } = wanted;
   const { push, email } = getConsent({ multiConsentText: type === TRACK_PROPERTY });
@@ -93,7 +84,7 @@ async function saveTracking(wanted: Tracking, { uprn, type }: PermissionsUpdate,
  */
 export async function updatePermissions(update: PermissionsUpdate): Promise<'stored' | 'not-tracked'> {
   const { uprn, type } = update;
-  const getName = nameHome();
+  const isStillThere = rememberWhereabouts();
   const isPossible = ({ isTracked }: Tracking) => isTracked || type === TRACK_PROPERTY;
 
   const held = await changeHome(
@@ -119,7 +110,9 @@ export async function updatePermissions(update: PermissionsUpdate): Promise<'sto
   }
   const stored = getWantedTracking(update, before);
   const isRemoved = type === RELATIONSHIP && !update.relationship;
-  reportSuccess(update, { before, stored, about: isRemoved ? getAddressLine(held.address) : getName(held) });
+  // The toast names the home if the user sees another one by now, as they always do after a removal.
+  const needsName = isRemoved || !isStillThere();
+  reportSuccess(update, { before, stored, about: needsName ? getAddressLine(held.address) : undefined });
   return 'stored';
 }
 
