@@ -20,13 +20,17 @@ export const hasAnyBand = (insights: Insights) => BAND_KEYS.some((key) => insigh
 type Home = { buyerDemandData: { insights: Insights } | null };
 
 /**
- * Whether the selected band lacks its figures because something has failed, or any band, where none is known. Null means
- * that there are none.
+ * Whether the selected band lacks its figures because something has failed, or any band, where none is known. What has
+ * failed is `undefined`, whatever its type says, and null means that there is none.
  */
 export function hasBandFailed(home: Home | null | undefined, selected: BandKey): boolean {
   const insights = home && home.buyerDemandData && home.buyerDemandData.insights;
+  if (!insights) return insights === undefined;
   const keys = hasAnyBand(insights) ? [selected] : BAND_KEYS;
-  return keys.some((key) => (insights && insights[key] && insights[key].dataV2) === undefined);
+  return keys.some((key) => {
+    const band = insights[key];
+    return band !== null && band?.dataV2 === undefined;
+  });
 }
 
 export function getPriceBands(

@@ -73,7 +73,6 @@ export function PropertyConsentPreferencesScreen({
       if (!shown.pushNotification) {
         storage.set(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT, new Date().toISOString());
       }
-      return isTracking && isMyHomeRelationship(relationship) ? 'own-home' : 'other';
     },
     {
       afterSignIn: {
@@ -86,8 +85,8 @@ export function PropertyConsentPreferencesScreen({
         alerts: isTracking ? undefined : changes,
       },
       about: getAddressLine(property.address),
-      next: (home) => {
-        if (home === 'own-home') showHome(uprn);
+      next: () => {
+        if (isTracking && isMyHomeRelationship(relationship)) showHome(uprn);
         if (!addsMyHome) return navigation.goBack();
         navigation.setOptions(verticalAnimation());
         navigation.navigate(SCREEN.MORTGAGE_SITUATION, { uprn });

@@ -39,12 +39,13 @@ export function EquityCalculatorScreen({
 
   function calculateEquity() {
     Keyboard.dismiss();
-    const isAttempt = !form.isMissing('outstandingMortgage') && !form.showsMissing('estimatedPrice');
     form.check();
     const changes = form.readChanges();
-    if (!isAttempt || changes === 'invalid') return;
+    if (form.isMissing('outstandingMortgage') || changes === 'invalid') return;
+    // A home value at its starting 0 is only shown as missing after the first press. That press is reported, but sends
+    // nothing.
+    if (form.showsMissing('estimatedPrice')) return;
 
-    // A home value that is still at its starting 0 counts as an attempt, though nothing is sent.
     trackEvent({
       eventName: 'Calculate Equity',
       eventAction: 'click',

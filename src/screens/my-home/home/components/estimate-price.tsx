@@ -33,12 +33,11 @@ export function EstimatePrice({ uprn, saleEstimate, lastSalePrice }: Props) {
   const { estimatePreference, latestPersonalisedEstimate } = data?.property ?? {};
   const preference = estimatePreference?.estimatePreferenceType;
   const isOwn = preference === Personalised || preference === Agent;
+  const preferred = estimatePreference?.estimateValue;
+  const personalised = preference === Personalised ? latestPersonalisedEstimate?.estimate : undefined;
   // Our own estimate is read from the record that also holds its change, which is drawn below it.
-  const value =
-    (preference === Quarvo ? saleEstimate?.currentPrice : undefined) ??
-    estimatePreference?.estimateValue ??
-    (preference === Personalised ? latestPersonalisedEstimate?.estimate : undefined) ??
-    saleEstimate?.currentPrice;
+  const ours = saleEstimate?.currentPrice;
+  const value = preference === Quarvo ? (ours ?? preferred) : (preferred ?? personalised ?? ours);
 
   function editPreference() {
     trackEvent({

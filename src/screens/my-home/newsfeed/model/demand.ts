@@ -22,12 +22,13 @@ function readDemand(answer: BuyerDemandDataQuery | undefined) {
   return { stats, months: newestFirst(points, ({ date }) => date) };
 }
 
-/** In per cent. The API's figure can also be the difference in homes, which is how the Sell tab reads it. */
+/** In per cent. */
 function getSimilarHomesChange({ stats, months: [latest, previous] }: ReturnType<typeof readDemand>): number {
-  const given = stats?.similarListingsMonthlyChange;
-  if (!latest || !previous) return given ?? 0;
+  const reported = stats?.similarListingsMonthlyChange;
+  if (!latest || !previous) return reported ?? 0;
   const difference = latest.similarListingsCount - previous.similarListingsCount;
-  if (given != null && given !== difference) return given;
+  // The API reports per cent or, as the Sell tab reads it, the difference in homes, which has to be converted.
+  if (reported != null && reported !== difference) return reported;
   return previous.similarListingsCount ? (difference / previous.similarListingsCount) * 100 : 0;
 }
 

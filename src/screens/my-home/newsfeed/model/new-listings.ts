@@ -27,7 +27,8 @@ export function buildSearchPath(
 /** Houses of any kind match each other. A type without a code matches only its own name. */
 export function matchesPropertyType(homeType: string, listingType?: string | null): boolean {
   if (!listingType) return true;
-  const [home, listing] = [homeType, listingType].map(getPropertyTypeCode);
+  const home = getPropertyTypeCode(homeType);
+  const listing = getPropertyTypeCode(listingType);
   if (!home) return homeType.trim().toLowerCase() === listingType.trim().toLowerCase();
   return listing !== undefined && (home === 'F') === (listing === 'F');
 }

@@ -1,6 +1,7 @@
 import { getMobileImageURIsFromGallery } from '@/features/listing/model';
 import type { ListingBandFragment } from '@/graphql';
 import { formatPrice } from '@/utils/format';
+import { compact } from '@/utils/list';
 import { capitalise } from '@/utils/text';
 
 import { getPhotoNames } from '../../nearby-listings';
@@ -17,15 +18,17 @@ function getHouseOrFlat(propertyType: string | null) {
 
 /** What is not known is no reason to leave a listing out. */
 function isLikeHome({ propertyType, totalBedrooms }: ListingBandFragment, type: string, bedrooms?: number) {
-  const [home, listing] = [type, propertyType].map(getHouseOrFlat);
+  const home = getHouseOrFlat(type);
+  const listing = getHouseOrFlat(propertyType);
   if (home && listing && home !== listing) return false;
   return bedrooms === undefined || totalBedrooms === null || Math.abs(totalBedrooms - bedrooms) <= 1;
 }
 
-function toCard(listing: ListingBandFragment): NewsfeedCardModel<'recently_sold'> | [] {
+function toCard(listing: ListingBandFragment): NewsfeedCardModel<'recently_sold'> | undefined {
   const { listingId, lifeCycleStatus, pricing, propertyType } = listing;
   const imageUris = getMobileImageURIsFromGallery(getPhotoNames(listing));
-  if (!listingId || !lifeCycleStatus || lifeCycleStatus === 'for_sale' || imageUris.length === 0) return [];
+  if (!listingId || !lifeCycleStatus || lifeCycleStatus === 'for_sale' || imageUris.length === 0)
+    return undefined;
 
   return {
     type: 'recently_sold',
@@ -47,7 +50,8 @@ export function buildRecentlySoldCards(
   { propertyType, bedrooms }: HomeKind,
 ): NewsfeedCardModel<'recently_sold'>[] {
   if (!propertyType) return [];
-  const cards = listings.filter((listing) => isLikeHome(listing, propertyType, bedrooms)).flatMap(toCard);
+  const similar = listings.filter((listing) => isLikeHome(listing, propertyType, bedrooms));
+  const cards = compact(similar.map(toCard));
   return newestFirst(cards, ({ publishDate }) => publishDate).slice(0, MAX_RECENTLY_SOLD);
 }
 

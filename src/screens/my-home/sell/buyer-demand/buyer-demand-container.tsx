@@ -43,7 +43,8 @@ export function BuyerDemandContainer(props: Props) {
   const propertyType = propertyAttributes?.propertyType || propertyAttributes?.userSubmitted?.propertyType;
   const bedrooms = propertyAttributes?.bedrooms || propertyAttributes?.userSubmitted?.bedrooms;
 
-  const report = useMemo(() => {
+  // A new object for new figures, even if it says the same: by its identity the event is sent again.
+  const event = useMemo(() => {
     const searchData = {
       past30DayImpressionsPerListings,
       liveListingDetails,
@@ -61,8 +62,7 @@ export function BuyerDemandContainer(props: Props) {
     priceRangeLabel,
     propertyType,
   ]);
-  // New figures are reported again, even if the event says the same.
-  useShownEvent(report, report);
+  useShownEvent(event, event);
 
   if (loading) return <Skeleton width="auto" height={440} style={ROUNDED} />;
   // A failure must not read as "nobody searches for a home like yours".
