@@ -289,7 +289,7 @@ describe('the feed', () => {
 describe('reminders of saved homes', () => {
   const reminded = () => rows().map(({ listingId }) => listingId);
 
-  test('"Call agent" dials once for a double tap; the home stays until the user is back, and then the next recent one moves up', async () => {
+  test('"Call agent" dials once for a double tap; the home stays until the search home is next opened, and then the next recent one moves up', async () => {
     const dial = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
     const leaveAppAndReturn = watchApp();
     await openHome({
@@ -310,7 +310,15 @@ describe('reminders of saved homes', () => {
     expect(reminded()).toEqual(['2', '3']);
     expect(dial.mock.calls).toEqual([['tel:0800111']]);
 
+    // The line was busy, and the same spot is pressed again.
     await leaveAppAndReturn();
+    expect(reminded()).toEqual(['2', '3']);
+    // After a longer call the feed loads again.
+    await passTime(60_000);
+    await leaveAppAndReturn();
+    expect(reminded()).toEqual(['2', '3']);
+
+    await leaveAndReturn();
     expect(reminded()).toEqual(['3', '4']);
   });
 

@@ -1,11 +1,11 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { subDays } from 'date-fns/subDays';
-import { useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 
 import { getContactedListings } from '@/features/listing/model';
 import { useFetchUserWithFavourites } from '@/features/listing/saved';
 import { SAVED_LISTINGS_SUMMARIES_QUERY, type SavedListingSummaryFragment } from '@/graphql';
 import { useQuery } from '@/services/network';
-import { useOnForeground } from '@/utils/hooks';
 
 const RECENT_DAYS = 14;
 const MAX_REMINDERS = 2;
@@ -25,16 +25,15 @@ function getEligibleSavedListings(
     .slice(0, MAX_REMINDERS);
 }
 
-export function useEligibleSavedListings(refetchTrigger: number) {
+export function useEligibleSavedListings() {
   const { data, loading, refetch } = useQuery(SAVED_LISTINGS_SUMMARIES_QUERY, {
     fetchPolicy: 'network-only',
     errorPolicy: 'all',
   });
-  // Not at the press that calls an agent: another home would come under the finger, and the next would call that one's.
-  const note = () => ({ contacted: getContactedListings(), at: refetchTrigger });
-  const [{ contacted, at }, setNoted] = useState(note);
-  if (at !== refetchTrigger) setNoted(note());
-  useOnForeground(() => setNoted(note()));
+  // Read only as the search home is opened. If a called home left when the user is back from the call, another one would
+  // take its place, and a second press there would call the wrong agent.
+  const [contactedIds, setContactedIds] = useState(getContactedListings);
+  useFocusEffect(useCallback(() => setContactedIds(getContactedListings()), []));
   const favourites = useFetchUserWithFavourites().user?.favourites?.listings;
 
   // Undefined only after a failure: null says that there are none.
@@ -44,8 +43,8 @@ export function useEligibleSavedListings(refetchTrigger: number) {
   const eligibleListings = useMemo(() => {
     // The summaries are asked for once, and know nothing of what has been unsaved since.
     const stillSaved = (summaries ?? []).filter(({ listingId }) => favourites?.includes(listingId) ?? true);
-    return getEligibleSavedListings(stillSaved, contacted);
-  }, [contacted, favourites, summaries]);
+    return getEligibleSavedListings(stillSaved, contactedIds);
+  }, [contactedIds, favourites, summaries]);
 
   return { eligibleListings, loading, hasFailed: !loading && summaries === undefined, refetch };
 }
