@@ -19,6 +19,8 @@ export function CardActions({
   return (
     <>
       <SaveListingButton
+        // A grid gives its cells to other homes when one leaves. A second tap on this heart must not reach theirs.
+        key={listingId}
         listingId={listingId}
         price={pricing.value || 0}
         analytics={analytics}
