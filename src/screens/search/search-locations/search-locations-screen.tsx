@@ -90,7 +90,10 @@ export function SearchLocationsScreen() {
     dispatch(addRecentListingSearchLocation({ geoIdentifier, geoLabel }));
     const below = getSearchBelow(navigation);
     const { polyenc = '', semanticKeywords } = below?.filterParams.filters ?? {};
-    const isSamePlace = below?.geoSuggestion.geoIdentifier === geoIdentifier && !String(polyenc);
+    // Typed text has an identifier of its own, and its label alone tells that it names the same place.
+    const hasSameName =
+      below?.geoSuggestion.geoLabel === geoLabel || below?.geoSuggestion.geoIdentifier === geoIdentifier;
+    const isSamePlace = hasSameName && !String(polyenc);
     // It may be a saved one, which can be deleted on this screen.
     const savedSearchId = selectSavedSearchId(store.getState()) ?? undefined;
     openFilters({
