@@ -27,15 +27,29 @@ export function selectFilterValue<Key extends FilterKey>(key: Key) {
   return (state: RootState) => state.search.filters[key].selectedValue as FilterValues[Key];
 }
 
-/** "No choice" has several spellings, and a list of choices begins with the newest. */
-const spell = (key: FilterKey, value: FilterValues[FilterKey]) =>
-  value === '0' && /Price|radius/.test(key) ? '' : String([value].flat().sort());
+/** Where "0" means no more than "". Elsewhere it is a choice, like a studio or the keyword "0". */
+const ZERO_IS_NO_CHOICE: FilterKey[] = [
+  'radius',
+  'minPrice',
+  'maxPrice',
+  'minPriceMonthly',
+  'maxPriceMonthly',
+];
+
+/** A text that is the same for equal choices, also when they were made in another order. */
+function toComparable(key: FilterKey, value: FilterValues[FilterKey]): string {
+  if (value === '0' && ZERO_IS_NO_CHOICE.includes(key)) return '';
+  return Array.isArray(value) ? [...value].sort().join() : String(value);
+}
 
 /** Whether the filters are as `setFilters` has set them for this search, or again so. */
 export function holdsUnchanged(state: RootState, { filters }: SearchParams): boolean {
   const values = toFilterValues(filters);
   const keys = Object.keys(values) as FilterKey[];
-  return keys.every((key) => spell(key, state.search.filters[key].selectedValue) === spell(key, values[key]));
+  return keys.every((key) => {
+    const { selectedValue } = state.search.filters[key];
+    return toComparable(key, selectedValue) === toComparable(key, values[key]);
+  });
 }
 
 export const searchTypeSelector = selectFilterEntry('section');

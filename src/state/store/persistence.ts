@@ -9,12 +9,12 @@ const WRITE_AFTER_MS = 2000;
 
 /** Answers the slices as the device holds them. */
 async function restore(appStore: AppStore): Promise<Partial<RootState>> {
-  const records = await Promise.all(SLICE_NAMES.map((name) => readSlice(PERSISTENCE[name])));
+  const slices = await Promise.all(
+    SLICE_NAMES.map(async (name) => ({ name, record: await readSlice(PERSISTENCE[name]) })),
+  );
   const state = appStore.getState();
   const restored: Partial<RootState> = Object.fromEntries(
-    SLICE_NAMES.flatMap((name, index) =>
-      records[index] ? [[name, { ...state[name], ...records[index] }]] : [],
-    ),
+    slices.filter(({ record }) => record).map(({ name, record }) => [name, { ...state[name], ...record }]),
   );
   appStore.dispatch(slicesRestored(restored));
   return restored;
