@@ -44,16 +44,14 @@ function writeSearch(search: SearchRecord) {
   const sortOrder = features.length > 0 && !isOrderChosen ? undefined : filterParams.sortOrder;
   // A list that asked for the map's view would get all its homes as one page.
   const filters = { ...filterParams.filters, viewType: undefined };
-  const path = getNormalisedSearchURL({ ...filterParams, sortOrder, filters });
 
+  let address = getNormalisedSearchURL({ ...filterParams, sortOrder, filters });
   // One a line: a feature may hold any other character, and the path keeps only its letters and digits.
-  const texts =
-    path.includes('semantic_keywords=') && `${FEATURES}=${encodeURIComponent(features.join('\n'))}`;
-  const isTyped = isLocationFromAutocomplete === false;
-  const address = [path, texts, isTyped && TYPED].filter(Boolean).join('&');
-  return savedSearchId
-    ? `${address}&${SAVED}=${sign(address)}.${encodeURIComponent(savedSearchId)}`
-    : address;
+  if (address.includes('semantic_keywords='))
+    address += `&${FEATURES}=${encodeURIComponent(features.join('\n'))}`;
+  if (isLocationFromAutocomplete === false) address += `&${TYPED}`;
+  if (savedSearchId) address += `&${SAVED}=${sign(address)}.${encodeURIComponent(savedSearchId)}`;
+  return address;
 }
 
 function readSavedSearchId(path: string, saved: string | null): string | undefined {
