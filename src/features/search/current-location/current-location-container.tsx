@@ -50,7 +50,14 @@ export function CurrentLocationContainer({ onSelectCurrentLocation }: Props) {
 
   // Finding the location can take seconds. If the user has typed or left by then, the answer is ignored.
   const isAwaited = useRef(false);
-  useFocusEffect(useCallback(() => () => void (isAwaited.current = false), []));
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        isAwaited.current = false;
+      },
+      [],
+    ),
+  );
 
   const selectCurrentLocation = useSingleRun(async () => {
     isAwaited.current = true;

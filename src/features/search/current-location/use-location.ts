@@ -23,7 +23,9 @@ async function findPostcode(): Promise<Answer> {
   if (!position) return without('refused');
 
   let obstacle: Obstacle = 'not-covered';
-  const postcode = await getLocationByPostcode(position, () => (obstacle = 'failed'));
+  const postcode = await getLocationByPostcode(position, () => {
+    obstacle = 'failed';
+  });
   return postcode ? { postcode } : without(obstacle);
 }
 

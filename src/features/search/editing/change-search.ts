@@ -17,7 +17,7 @@ export function changeSearch(search: SearchRecord, { filters, ...changes }: Chan
   const changed = { ...filterParams.filters, ...filters };
   const features = changed.semanticKeywords ?? [];
   const keepsOrder = isDeepEqual(features, filterParams.filters.semanticKeywords ?? []);
-  const ownOrder = features.length > 0 ? SearchSortOrder.BEST_MATCH : SearchSortOrder.RECOMMENDED;
+  const defaultOrder = features.length > 0 ? SearchSortOrder.BEST_MATCH : SearchSortOrder.RECOMMENDED;
 
   return {
     ...search,
@@ -26,7 +26,7 @@ export function changeSearch(search: SearchRecord, { filters, ...changes }: Chan
     filterParams: {
       ...filterParams,
       page: 1,
-      sortOrder: keepsOrder ? filterParams.sortOrder : ownOrder,
+      sortOrder: keepsOrder ? filterParams.sortOrder : defaultOrder,
       filters: changed,
     },
     isOrderChosen: keepsOrder && isOrderChosen,

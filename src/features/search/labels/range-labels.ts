@@ -24,14 +24,19 @@ export function getBathroomsLabel(min: Bound, max: Bound): string {
   return getRoomsLabel(min, max, 'bath');
 }
 
-/** For prices, "0" is no bound too. */
+/** Empty for no bound, which "0" is among prices too. */
+function formatBound(price: Bound): string {
+  return Number(price) ? formatPrice(Number(price)) : '';
+}
+
 export function getPriceRange(
   min: Bound,
   max: Bound,
   section: string | undefined,
   priceFrequency?: string,
 ): string {
-  const [from, to] = [min, max].map((bound) => (Number(bound) ? formatPrice(Number(bound)) : ''));
+  const from = formatBound(min);
+  const to = formatBound(max);
   if (!from && !to) return 'Any price';
 
   const period = priceFrequency === 'per_week' ? ' pw' : ' pcm';

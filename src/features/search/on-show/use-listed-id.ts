@@ -20,6 +20,7 @@ export function useListedId(savedSearchId: string | undefined): string | null {
     if (!isSignedIn && savedSearchId) setParams({ savedSearchId: undefined });
   }, [isSignedIn, savedSearchId, setParams]);
 
-  const isListed = !data || data.user.savedSearches?.some(({ id }) => id === savedSearchId);
-  return (isSignedIn && isListed && savedSearchId) || null;
+  if (!savedSearchId || !isSignedIn) return null;
+  const isGone = data && !data.user.savedSearches?.some(({ id }) => id === savedSearchId);
+  return isGone ? null : savedSearchId;
 }

@@ -26,7 +26,11 @@ export function useSearchOnShow(search: SearchRecord): string | null {
       store.dispatch(setSavedSearchId(savedSearchId));
   }, [savedSearchId]);
   useFocusEffect(mirrorSavedId);
-  useFocusEffect(useCallback(() => void (last.shown = search), [search]));
+  useFocusEffect(
+    useCallback(() => {
+      last.shown = search;
+    }, [search]),
+  );
   useFocusEffect(
     useCallback(() => {
       if (geoLabel) useActiveSearch.getState().setSearch({ geoLabel });

@@ -78,7 +78,8 @@ const FIELDS = new Map(
 function readValue(key: string, kind: Kind, text: string, earlier: unknown): unknown {
   if (kind === 'list') {
     const entry = key === 'semantic_keywords' ? text.replace(/_/g, ' ') : text;
-    return [...new Set([...(Array.isArray(earlier) ? earlier : []), entry])];
+    const entries: unknown[] = Array.isArray(earlier) ? earlier : [];
+    return entries.includes(entry) ? entries : [...entries, entry];
   }
   const isFlag = kind === 'flag' && (text === 'true' || text === 'false');
   return isFlag ? text === 'true' : text;

@@ -16,14 +16,14 @@ export function renewCards(
   const { searchListings } = answer;
   if (!searchListings?.listings || !cards?.length) return answer;
 
-  const now = new Map(compact(cards).map((card) => [card.listingId, card]));
+  const newCards = new Map(compact(cards).map((card) => [card.listingId, card]));
   const renew = <T extends Card & { featuredType: string | null }>(held: readonly T[] | null) =>
     held &&
     held.flatMap((card) => {
       if (!asked.has(card.listingId)) return card;
-      const newer = now.get(card.listingId);
+      const newCard = newCards.get(card.listingId);
       // `featuredType` stays, as it belongs to the search that found the home.
-      return newer ? { ...card, ...newer, featuredType: card.featuredType } : [];
+      return newCard ? { ...card, ...newCard, featuredType: card.featuredType } : [];
     });
   const { regular, featured } = searchListings.listings;
   const listings = { regular: renew(regular), featured: renew(featured) };
@@ -39,8 +39,11 @@ export function appendPage(
   further: SearchListingsAppQuery,
   page: number,
 ): SearchListingsAppQuery {
-  const [held, next] = [answer.searchListings, further.searchListings];
-  if (!held?.listings || !next?.listings || (held.pagination?.pageNumber ?? 1) !== page - 1) return answer;
+  const held = answer.searchListings;
+  const next = further.searchListings;
+  if (!held?.listings || !next?.listings) return answer;
+  const lastPage = held.pagination?.pageNumber ?? 1;
+  if (page !== lastPage + 1) return answer;
 
   const pagination = next.pagination ?? held.pagination;
   return {

@@ -73,22 +73,23 @@ export function useFetchListingsGraphQL({
 
   /** A list that is read keeps its order and its place. A map, or a list without a match, takes what is there now. */
   async function renewResults() {
-    const searchAnew = () => loadPage(1, (_, now) => now);
-    if (queryParams.filters.viewType === 'map') return searchAnew();
+    const searchAnew = () => loadPage(1, (_held, firstPage) => firstPage);
     const { regular, featured } = data.listings;
-    const ids = new Set([regular, featured].flatMap((held) => held?.map(({ listingId }) => listingId) ?? []));
+    const shown = [...(regular ?? []), ...(featured ?? [])];
+    const ids = new Set(shown.map(({ listingId }) => listingId));
+    if (queryParams.filters.viewType === 'map' || ids.size === 0) return searchAnew();
+
     const question = {
       query: SEARCH_BY_LISTING_ID_QUERY,
       variables: { input: { listingIds: [...ids] } },
     };
-    if (ids.size === 0) return searchAnew();
     if (isAnswered(question)) return;
-    const { data: now } = await query.fetchMore({
+    const { data: renewed } = await query.fetchMore({
       ...question,
       updateQuery: (held, { fetchMoreResult }) =>
         held && renewCards(held, ids, fetchMoreResult.searchListingsByIds),
     });
-    if (!now?.searchListingsByIds?.length) await searchAnew();
+    if (!renewed?.searchListingsByIds?.length) await searchAnew();
   }
 
   useRenewal(async () => {

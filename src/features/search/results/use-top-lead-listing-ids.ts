@@ -10,12 +10,12 @@ const NONE: readonly number[] = [];
 export function useTopLeadListingIds(path: string, answer: SearchResultsData | undefined): readonly number[] {
   const client = useApolloClient();
   const [found, setFound] = useState({ path, ids: NONE });
-  const current = useRef({ path, asked: new Set<number>() });
+  const latest = useRef({ path, asked: new Set<number>() });
   if (found.path !== path) setFound({ path, ids: NONE });
 
   useEffect(() => {
-    if (current.current.path !== path) current.current = { path, asked: new Set() };
-    const search = current.current;
+    if (latest.current.path !== path) latest.current = { path, asked: new Set() };
+    const search = latest.current;
     const listingIds = answer ? extractRegularIds(answer).filter((id) => !search.asked.has(id)) : [];
     if (listingIds.length === 0) return;
 
@@ -25,7 +25,7 @@ export function useTopLeadListingIds(path: string, answer: SearchResultsData | u
       .query({ query: TOP_LEAD_LISTING_IDS_QUERY, variables: { listingIds }, fetchPolicy: 'no-cache' })
       .then(({ data }) => {
         const leads = data?.topLeadListingIds?.filter((id) => id !== null) ?? [];
-        if (current.current !== search || leads.length === 0) return;
+        if (latest.current !== search || leads.length === 0) return;
         setFound(({ ids }) => ({ path, ids: [...new Set([...ids, ...leads])] }));
       })
       .catch(() => listingIds.forEach((id) => search.asked.delete(id)));

@@ -47,8 +47,9 @@ export function toSummary(entry: Entry): SearchSummary | undefined {
 
 /** The server names a search by its id, by one of its alerts, or not at all. */
 export function findSummary(answer: Answer, search: StoredSavedSearch, position: number) {
-  const named = [search.id, ...getAlertNumbers(search.alerts)].flatMap(
-    (id) => answer?.findLast((entry) => entry?.savedSearchId === id) ?? [],
-  );
-  return toSummary(named[0] ?? answer?.[position]);
+  for (const name of [search.id, ...getAlertNumbers(search.alerts)]) {
+    const named = answer?.findLast((entry) => entry?.savedSearchId === name);
+    if (named) return toSummary(named);
+  }
+  return toSummary(answer?.[position]);
 }

@@ -10,8 +10,9 @@ import { trackSearchWrite } from './search-writes';
 
 /** Rejects unless the search is deleted, which another device may have done before. */
 export async function handleUnSaveSearchAttempt(searchId: string, taxonomy?: Taxonomy): Promise<void> {
-  const removeFromList = (cache: ApolloCache) =>
-    void cache.evict({ id: cache.identify({ __typename: 'SavedSearch', id: searchId }) });
+  const removeFromList = (cache: ApolloCache) => {
+    cache.evict({ id: cache.identify({ __typename: 'SavedSearch', id: searchId }) });
+  };
   logger.info('Deleting search', { searchId });
   const { answer } = await change(
     { query: GET_SAVED_SEARCHES, entry: searchId },

@@ -8,21 +8,21 @@ import { store } from '@/state/store';
 
 import { toSearch } from './to-search';
 
-function openResults(search: StoredSavedSearch | RecentSearch, order?: Pick<SearchParams, 'sortOrder'>) {
-  const { geoSuggestion, filters } = toSearch(search);
-  const filterParams: SearchParams = { page: 1, filters, ...order };
-
-  if (order) store.dispatch(setFilters(filterParams));
+function openResults(search: StoredSavedSearch | RecentSearch, filterParams: SearchParams) {
+  const { geoSuggestion } = toSearch(search);
   const savedSearchId = search.kind === 'saved' ? search.id : undefined;
   openInTabs(SCREEN.SEARCH_RESULTS, { key: randomUUID(), geoSuggestion, filterParams, savedSearchId });
 }
 
 /** Runs a saved or recent search again, newest homes first. The next search starts from its filters. */
 export function openKeptSearch(search: StoredSavedSearch | RecentSearch): void {
-  openResults(search, { sortOrder: SearchSortOrder.NEWEST_LISTINGS });
+  const { filters } = toSearch(search);
+  const filterParams = { page: 1, filters, sortOrder: SearchSortOrder.NEWEST_LISTINGS };
+  store.dispatch(setFilters(filterParams));
+  openResults(search, filterParams);
 }
 
 /** Shows a saved search's results, and leaves the stored filters and sort order as the user last set them. */
 export function openSavedSearchInLastOrder(search: StoredSavedSearch): void {
-  openResults(search);
+  openResults(search, { page: 1, filters: toSearch(search).filters });
 }
