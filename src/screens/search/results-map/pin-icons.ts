@@ -12,14 +12,18 @@ const ICON_TYPES = {
 const PRICE_PIN_OFFSET = { x: 0, y: -30 };
 const PIN_OFFSET = { x: 0, y: -15 };
 
+function getFamily(saved: boolean, zoom: number): keyof typeof ICON_TYPES {
+  if (saved) return 'saved';
+  return zoom > ZOOM_LEVEL_FOR_PRICE_PINS ? 'price' : 'map';
+}
+
 export function getIconForMapMarker(
   saved: boolean,
   selected: boolean,
   zoom: number,
   visited: boolean,
 ): IconName {
-  const family = saved ? 'saved' : zoom > ZOOM_LEVEL_FOR_PRICE_PINS ? 'price' : 'map';
-  const [plainIcon, selectedIcon, visitedIcon] = ICON_TYPES[family];
+  const [plainIcon, selectedIcon, visitedIcon] = ICON_TYPES[getFamily(saved, zoom)];
   if (selected) return selectedIcon;
   return visited ? visitedIcon : plainIcon;
 }

@@ -14,14 +14,14 @@ type Choices = {
 };
 
 /**
- * A map's area comes without radius and travel time, and the server would ignore either beside it. So one that
- * is chosen here replaces the area, if there is a place to measure from.
+ * A map's area comes without radius and travel time, and the server would ignore either beside it. So a radius or a
+ * travel time that is chosen here replaces the area, if there is a place to measure from.
  */
 function getKeptArea({ geoSuggestion, filterParams }: SearchFiltersRouteParams, filters: SearchFilters) {
   const hasReach = Number(filters.radius) > 0 || Boolean(filters.duration && filters.transportType);
-  return hasReach && geoSuggestion.geoIdentifier !== UNNAMED_MAP_AREA
-    ? []
-    : (filterParams?.filters.polyenc ?? []);
+  const hasPlace = geoSuggestion.geoIdentifier !== UNNAMED_MAP_AREA;
+  if (hasReach && hasPlace) return [];
+  return filterParams?.filters.polyenc ?? [];
 }
 
 /** The search that the screen counts and starts, and the form in which it is remembered. */

@@ -8,17 +8,17 @@ import { store } from '@/state/store';
 
 const SWAP_ROWS = LayoutAnimation.create(220, 'easeInEaseOut', 'opacity');
 
-/** A stored duration switches it on. Otherwise only the user moves it, since it is on before one is chosen. */
-function followStore(wasOn = false): boolean {
+/** A stored duration switches it on. Until one is chosen, it stays as it was unless there is a radius. */
+function followStore(wasOn: boolean): boolean {
   const { duration, radius } = selectFilters(store.getState());
   return duration.selectedValue !== '' || (wasOn && !Number(radius.selectedValue));
 }
 
 export function useTravelTimeSwitch() {
-  const [isOn, setIsOn] = useState(() => followStore());
+  const [isOn, setIsOn] = useState(() => followStore(false));
   // The screens above edit the same filters, and neither a duration nor a radius must narrow the search unseen.
-  useFocusEffect(useCallback(() => setIsOn(followStore), []));
-  useReturnFromResults(() => setIsOn(followStore()));
+  useFocusEffect(useCallback(() => setIsOn((wasOn) => followStore(wasOn)), []));
+  useReturnFromResults(() => setIsOn(followStore(false)));
 
   const change = (value: boolean) => {
     LayoutAnimation.configureNext(SWAP_ROWS);

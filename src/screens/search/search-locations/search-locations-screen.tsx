@@ -41,6 +41,15 @@ function getSearchBelow(navigation: ReturnType<typeof useSearchNavigation>): Sea
   return isAboveResults ? getSearchOnShow() : undefined;
 }
 
+function isPlaceOf({ geoSuggestion, filterParams }: SearchRecord, chosen: GeoSuggestion): boolean {
+  const { polyenc = '' } = filterParams.filters;
+  // A text or a list: without a map's area, both are empty as text.
+  const hasMapArea = String(polyenc) !== '';
+  if (hasMapArea) return false;
+  // Typed text has an identifier of its own, and its label alone tells that it names the same place.
+  return geoSuggestion.geoLabel === chosen.geoLabel || geoSuggestion.geoIdentifier === chosen.geoIdentifier;
+}
+
 const getActiveLabel = () => useActiveSearch.getState().search?.geoLabel;
 
 /**
@@ -89,15 +98,13 @@ export function SearchLocationsScreen() {
     const { geoIdentifier, geoLabel } = suggestion;
     dispatch(addRecentListingSearchLocation({ geoIdentifier, geoLabel }));
     const below = getSearchBelow(navigation);
-    const { polyenc = '', semanticKeywords } = below?.filterParams.filters ?? {};
-    // Typed text has an identifier of its own, and its label alone tells that it names the same place.
-    const hasSameName =
-      below?.geoSuggestion.geoLabel === geoLabel || below?.geoSuggestion.geoIdentifier === geoIdentifier;
-    const isSamePlace = hasSameName && !String(polyenc);
+    // With ideal features a new search begins, as they are asked for again.
+    const hasFeatures = Boolean(below?.filterParams.filters.semanticKeywords?.length);
+    const isSameSearch = below && isPlaceOf(below, suggestion) && !hasFeatures;
     // It may be a saved one, which can be deleted on this screen.
     const savedSearchId = selectSavedSearchId(store.getState()) ?? undefined;
     openFilters({
-      ...(isSamePlace && !semanticKeywords?.length && { ...below, savedSearchId, isInStore: true }),
+      ...(isSameSearch && { ...below, savedSearchId, isInStore: true }),
       geoSuggestion: suggestion,
       isLocationFromAutocomplete: isFromAutocomplete,
     });

@@ -20,33 +20,34 @@ export function useReadingPosition(rows: readonly SearchResultsListItem[], readP
   const keptPosition = useKeptPosition(readPosition, rows, getKeys);
   const { ref } = keptPosition;
   const latestRows = useLatest(rows);
-  const position = useRef<{ listingId: string; y: number; offset: number }>(undefined);
+  const homeBeingRead = useRef<{ listingId: string; y: number; offset: number }>(undefined);
   const scrolledAt = useRef(0);
 
-  function notePosition(list: FlashListRef<SearchResultsListItem>, offset: number) {
+  function rememberHome(list: FlashListRef<SearchResultsListItem>, offset: number) {
     const first = list.getFirstVisibleIndex();
     const [top, home] = latestRows.current.slice(first, first + 2);
     const y = top && isInjectedRow(top) ? list.getLayout(first + 1)?.y : undefined;
-    position.current = home && y !== undefined ? { listingId: home.listingId, y, offset } : undefined;
+    homeBeingRead.current = home && y !== undefined ? { listingId: home.listingId, y, offset } : undefined;
   }
 
   function onScroll() {
     keptPosition.onScroll();
     scrolledAt.current = Date.now();
-    if (ref.current) notePosition(ref.current, ref.current.getAbsoluteLastScrollOffset());
+    if (ref.current) rememberHome(ref.current, ref.current.getAbsoluteLastScrollOffset());
   }
 
   function onCommitLayoutEffect() {
-    const [list, held] = [ref.current, position.current];
-    if (!list || !held) return;
+    const list = ref.current;
+    const home = homeBeingRead.current;
+    if (!list || !home) return;
 
-    const index = rows.findIndex(({ listingId }) => listingId === held.listingId);
+    const index = rows.findIndex(({ listingId }) => listingId === home.listingId);
     const y = index < 0 ? undefined : list.getLayout(index)?.y;
-    if (y === undefined || y === held.y) return;
+    if (y === undefined || y === home.y) return;
 
     const isAtRest = Date.now() - scrolledAt.current > AT_REST_MS;
-    const offset = isAtRest ? held.offset + y - held.y : held.offset;
-    position.current = { ...held, y, offset };
+    const offset = isAtRest ? home.offset + y - home.y : home.offset;
+    homeBeingRead.current = { ...home, y, offset };
     if (isAtRest) list.scrollToOffset({ offset, animated: false });
   }
 

@@ -36,8 +36,9 @@ export function useResultsAnalytics({ data, topLeadListingIds }: ListingSearch, 
 
   return {
     onViewListing: useCallback(
-      (listing: ListingItem, index: number) =>
-        isOnShow.current && report.current(trackListingViewed, listing, index),
+      (listing: ListingItem, index: number) => {
+        if (isOnShow.current) report.current(trackListingViewed, listing, index);
+      },
       [isOnShow, report],
     ),
     onSelectListing: useCallback(

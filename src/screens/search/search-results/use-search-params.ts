@@ -24,21 +24,22 @@ function useSortOrder({ filterParams, isOrderChosen }: SearchRecord) {
   const dispatch = useAppDispatch();
   const orders = useSortOrders(Boolean(filterParams.filters.semanticKeywords?.length));
   const hasBestMatch = orders.includes(SearchSortOrder.BEST_MATCH);
-  const ownOrder = hasBestMatch && !isOrderChosen ? SearchSortOrder.BEST_MATCH : undefined;
+  const automaticOrder = hasBestMatch && !isOrderChosen ? SearchSortOrder.BEST_MATCH : undefined;
 
-  // A search that names no order keeps the one it began with, whatever is chosen for others meanwhile.
-  const [begun, setBegun] = useState(() => ({ filterParams, order: selectSortOrder(store.getState()) }));
-  if (begun.filterParams !== filterParams)
-    setBegun({ filterParams, order: selectSortOrder(store.getState()) });
+  // A search that names no order keeps the one that was stored as it began, whatever is chosen for others meanwhile.
+  const readStoredOrder = () => ({ filterParams, order: selectSortOrder(store.getState()) });
+  const [stored, setStored] = useState(readStoredOrder);
+  if (stored.filterParams !== filterParams) setStored(readStoredOrder());
 
   // The next search starts with the order that this one was opened with.
-  const [openedWith] = useState(ownOrder ? undefined : filterParams.sortOrder);
+  const [openedWith] = useState(automaticOrder ? undefined : filterParams.sortOrder);
   useEffect(() => {
     if (openedWith) dispatch(setSortOrder(openedWith));
   }, [dispatch, openedWith]);
 
-  const wanted = [ownOrder, filterParams.sortOrder, begun.order];
-  const sortOrder = wanted.find((order) => order && orders.includes(order)) ?? SearchSortOrder.RECOMMENDED;
+  const candidates = [automaticOrder, filterParams.sortOrder, stored.order];
+  const sortOrder =
+    candidates.find((order) => order && orders.includes(order)) ?? SearchSortOrder.RECOMMENDED;
   return { hasBestMatch, sortOrder };
 }
 

@@ -32,7 +32,6 @@ export function useShownPlace(
     dispatch(replaceRecentListingSearchLocation(asked.geoIdentifier, resolved));
   }, [dispatch, isTyped, asked, resolved]);
 
-  const place =
-    resolved && ![asked.geoIdentifier, UNNAMED_MAP_AREA].includes(resolved.geoIdentifier) ? resolved : asked;
-  return place;
+  if (!resolved || resolved.geoIdentifier === UNNAMED_MAP_AREA) return asked;
+  return resolved.geoIdentifier === asked.geoIdentifier ? asked : resolved;
 }

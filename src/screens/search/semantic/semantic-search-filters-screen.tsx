@@ -40,9 +40,9 @@ export function SemanticSearchFiltersScreen({
   useReturnFromResults(({ filterParams, semanticFeatures, ...shown }) => {
     if (shown.key === started.current?.key) return;
     const { semanticKeywords, ...filters } = filterParams.filters;
-    // What "Add later" has left out stays, unless features were chosen in the results.
-    if (semanticKeywords ?? started.current?.semanticFeatures)
-      setFeatures(toIdealFeatures(semanticKeywords, semanticFeatures));
+    const hadFeatures = Boolean(started.current?.semanticFeatures);
+    // After "Add later" the features chosen here stay, unless others were chosen in the results.
+    if (semanticKeywords || hadFeatures) setFeatures(toIdealFeatures(semanticKeywords, semanticFeatures));
     navigation.setParams({ ...shown, filterParams: { ...filterParams, filters }, searchResultCount: null });
   });
 

@@ -18,6 +18,7 @@ export function FeaturePills({ features, selection, onPress, arePopular = false 
       {features.map((feature) => {
         const { value, type } = feature;
         const isChosen = selection.includes(value);
+        const pressIcon = isChosen ? 'close' : 'plus';
         return (
           <ChoicePill
             key={value}
@@ -26,7 +27,7 @@ export function FeaturePills({ features, selection, onPress, arePopular = false 
             aria-label={isChosen ? `Remove ${value}` : value}
             pressName={value}
             look={isChosen ? 'chosen' : 'outlined'}
-            endIcon={arePopular ? undefined : isChosen ? 'close' : 'plus'}
+            endIcon={arePopular ? undefined : pressIcon}
             disabled={!isChosen && selection.length >= MAX_KEYWORDS}
             onPress={() => onPress(feature)}
           />

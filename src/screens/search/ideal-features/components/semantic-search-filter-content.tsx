@@ -32,7 +32,8 @@ type Props = {
 function useFeatureLists() {
   const lists = useQuery(GET_IDEAL_FEATURES).data?.idealFeatures;
   return useMemo(() => {
-    const [features, popular] = [compact(lists?.features), compact(lists?.popularFeatures)];
+    const features = compact(lists?.features);
+    const popular = compact(lists?.popularFeatures);
     return {
       features,
       popular: popular.map((value): IdealFeature => ({ value, type: 'popular_feature' })),

@@ -64,13 +64,13 @@ export function SearchResultsMapView({
     if (isChangingArea) pins.deselect();
   }
 
-  /** `movedTo` is where the user has taken the map, if it was the user. */
-  async function readZoom(movedTo?: MapRegion) {
+  /** `userRegion` is where the map has come to rest, if it was the user who moved it. */
+  async function readZoomAndReportMove(userRegion?: MapRegion) {
     try {
       const zoom = await map.current?.getZoom();
       if (zoom === undefined || !map.current) return;
       setZoomLevel(zoom);
-      if (movedTo) latestOnMove.current({ region: movedTo, zoom });
+      if (userRegion) latestOnMove.current({ region: userRegion, zoom });
     } catch (error) {
       logger.captureException(error);
     }
@@ -100,10 +100,12 @@ export function SearchResultsMapView({
         showsUserLocation={showsUserLocation}
         onReady={() => {
           setIsReady(true);
-          void readZoom();
+          void readZoomAndReportMove();
         }}
         onGestureStart={() => setHasUserMoved(true)}
-        onRegionChangeComplete={(region, { isGesture }) => void readZoom(isGesture ? region : undefined)}
+        onRegionChangeComplete={(region, { isGesture }) =>
+          void readZoomAndReportMove(isGesture ? region : undefined)
+        }
         onPress={pins.deselect}
         onDoublePress={pins.deselect}
       >
