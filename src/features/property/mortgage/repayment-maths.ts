@@ -20,9 +20,12 @@ const LOWEST_TYPICAL_RATE = 3.75;
 
 export function isValidNumber(value: unknown): value is Figure {
   if (typeof value !== 'string') return Number.isFinite(value);
-  // `Number` alone would also take "0x1f".
+  if (value === '') return false;
   const text = value.trim();
-  return text === '' ? value !== '' : DECIMAL.test(text) && Number.isFinite(Number(text));
+  // Blanks alone read as 0.
+  if (text === '') return true;
+  // `Number` alone would also take "0x1f".
+  return DECIMAL.test(text) && Number.isFinite(Number(text));
 }
 
 export function calculateMonthlyPayment(

@@ -39,7 +39,8 @@ export function usePostcodeLookup() {
   /** Answers the addresses that it has put on show, if any. */
   async function lookUp(postcode: string): Promise<Address[] | undefined> {
     if (running.current) return undefined;
-    const run = (running.current = Symbol());
+    const run = Symbol();
+    running.current = run;
     setOutcome({ isLoading: true });
 
     const answer = await fetchOutcome({ postcode });

@@ -24,9 +24,8 @@ export function HistoricEvent({ event, isLast, testID }: Props) {
   const price = formatKnownPrice(event.price);
   const change = getChangeText(event);
   // The functional colours are too deep to be read on the dark ground.
-  const [rise, fall] = isDark
-    ? [colors.palette.greenT2, colors.palette.redT2]
-    : [colors.functionalSuccess, colors.functionalFailure];
+  const rise = isDark ? colors.palette.greenT2 : colors.functionalSuccess;
+  const fall = isDark ? colors.palette.redT2 : colors.functionalFailure;
 
   function announce() {
     const facts = [isSale ? 'sold' : 'listed', date && `in ${date}`, event.price && `at ${price}`];

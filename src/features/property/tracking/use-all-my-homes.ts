@@ -8,11 +8,11 @@ const FIRST_PAGE = { offset: 0, limit: TRACKED_PROPERTIES_PAGINATION_LIMIT };
 export function useAllMyHomes() {
   const firstPage = useMyHomeProperties({ variables: FIRST_PAGE });
   const all = useMyHomeProperties({ skip: !firstPage.hasMore });
+  const hasAll = firstPage.hasMore && all.myHomeProperties.length > 0;
   const { error, refetch } = firstPage.hasMore && !firstPage.error ? all : firstPage;
 
   return {
-    myHomeProperties: (firstPage.hasMore && all.myHomeProperties.length > 0 ? all : firstPage)
-      .myHomeProperties,
+    myHomeProperties: hasAll ? all.myHomeProperties : firstPage.myHomeProperties,
     loading: firstPage.loading || all.loading,
     error,
     refetch,
