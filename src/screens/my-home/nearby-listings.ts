@@ -9,5 +9,9 @@ export function joinPriceBands<Listing>(bands: Bands<Listing> | null | undefined
 }
 
 export function getPhotoNames({ content }: Pick<ListingBandFragment, 'content'>): string[] {
-  return compact(content).flatMap(({ type, filename }) => (type === 'property_image' && filename) || []);
+  const names: string[] = [];
+  for (const { type, filename } of compact(content)) {
+    if (type === 'property_image' && filename) names.push(filename);
+  }
+  return names;
 }

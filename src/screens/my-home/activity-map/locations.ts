@@ -130,10 +130,11 @@ export function calculateInitialDeltas([first, second]: readonly MapLocation[]):
   MapRegion,
   keyof Coordinates
 > {
-  const span = (axis: keyof Coordinates) =>
-    first && second
-      ? Math.max(Math.abs(first.coordinates[axis] - second.coordinates[axis]) + DELTA_MARGIN, DEFAULT_DELTA)
-      : DEFAULT_DELTA;
+  function span(axis: keyof Coordinates): number {
+    if (!first || !second) return DEFAULT_DELTA;
+    const distance = Math.abs(first.coordinates[axis] - second.coordinates[axis]);
+    return Math.max(distance + DELTA_MARGIN, DEFAULT_DELTA);
+  }
   return { latitudeDelta: span('latitude'), longitudeDelta: span('longitude') };
 }
 

@@ -69,8 +69,9 @@ export function MyHomeLocalActivityMapScreen({
       );
     }
 
+    const askAgain = uprn ? refetch : pageHome.refetch;
     // A further failure shows as this message again.
-    const retry = () => (uprn ? refetch() : pageHome.refetch()).catch(() => undefined);
+    const retry = () => askAgain().catch(() => undefined);
     return (
       <EmptyState
         hero="Something went wrong"

@@ -23,7 +23,9 @@ export function useAddressLookup(onFound: () => void) {
   }
 
   async function lookUp() {
-    if (postcode && (await lookup.lookUp(postcode))) onFound();
+    if (!postcode) return;
+    const found = await lookup.lookUp(postcode);
+    if (found) onFound();
   }
 
   const error = text !== '' && !postcode ? ERROR_MESSAGE.POSTCODE_INVALID : toErrorText(lookup.error);

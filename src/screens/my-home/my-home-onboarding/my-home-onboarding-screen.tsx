@@ -42,7 +42,8 @@ export function MyHomeOnboardingScreen() {
 
   // The look-up can take seconds. If the user has gone the other way by then, they stay there.
   const skip = useSingleRun(async () => {
-    if (!(await openDeferredLink()) && navigation.isFocused()) navigateToHomeScreen(navigation);
+    const hasOpenedLink = await openDeferredLink();
+    if (!hasOpenedLink && navigation.isFocused()) navigateToHomeScreen(navigation);
   });
 
   return (

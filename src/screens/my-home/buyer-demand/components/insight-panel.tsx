@@ -44,7 +44,8 @@ export function InsightPanel({ metric, count, change }: LastMonth & { metric: Me
 
 function Change({ change }: Pick<LastMonth, 'change'>) {
   const { colors, isDark } = useTheme();
-  const [rise, fall] = isDark ? [palette.greenT2, palette.redT2] : [palette.greenT0, palette.red];
+  const rise = isDark ? palette.greenT2 : palette.greenT0;
+  const fall = isDark ? palette.redT2 : palette.red;
   const plain = { color: colors.textBody2 };
 
   return (

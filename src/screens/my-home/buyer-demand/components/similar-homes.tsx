@@ -13,6 +13,7 @@ import { ListingCard } from '@/features/listing/card';
 import { mapListingDataToListingItem } from '@/features/listing/model';
 import { SORTED_LISTINGS_QUERY } from '@/graphql';
 import { useQuery } from '@/services/network';
+import { compact } from '@/utils/list';
 
 import { REPORT_TAXONOMY } from '../events';
 
@@ -28,13 +29,12 @@ function useSimilarListings(ids: number[]) {
   // A skipped query keeps the answer for the band before.
   const answer = ids.length > 0 && !error ? data?.getSortedListings : undefined;
 
-  const listings = useMemo(
-    () =>
-      (answer?.__typename === 'BaseListings' ? (answer.listings ?? []) : []).flatMap((listing) =>
-        listing?.__typename === 'ListingData' ? mapListingDataToListingItem(listing) : [],
-      ),
-    [answer],
-  );
+  const listings = useMemo(() => {
+    if (answer?.__typename !== 'BaseListings') return [];
+    return compact(answer.listings)
+      .filter((listing) => listing.__typename === 'ListingData')
+      .map((listing) => mapListingDataToListingItem(listing));
+  }, [answer]);
   return { listings, loading, retry: error && !loading && ids.length > 0 ? refetch : undefined };
 }
 

@@ -15,13 +15,15 @@ const ConfidenceLevelLabels = new Map<ConfidenceLevel | null, string>([
 
 function ValueChange({ change }: { change: PriceChange }) {
   const { colors, isDark } = useTheme();
-  const [positive, negative, neutral] = isDark
-    ? [colors.functionalSuccessContrast, colors.functionalFailureContrast, colors.textBody2]
-    : [colors.functionalSuccess, colors.functionalFailure, colors.palette.neutral5];
-  const color = change.numericChange > 0 ? positive : change.numericChange < 0 ? negative : neutral;
+
+  function getColor(): string {
+    if (change.numericChange > 0) return isDark ? colors.functionalSuccessContrast : colors.functionalSuccess;
+    if (change.numericChange < 0) return isDark ? colors.functionalFailureContrast : colors.functionalFailure;
+    return isDark ? colors.textBody2 : colors.palette.neutral5;
+  }
 
   return (
-    <Text fontFamily="bodySemiBold" style={{ color }}>
+    <Text fontFamily="bodySemiBold" style={{ color: getColor() }}>
       {getPriceChange(change, true)}
     </Text>
   );

@@ -24,9 +24,15 @@ function renderText(_node: unknown, children: ReactNode[]) {
 }
 
 /** Headings need a rule too: on Android a text outside a `Text` throws. */
-const TEXT_RULES = Object.fromEntries(
-  ['paragraph', ...[1, 2, 3, 4, 5, 6].map((level) => `heading-${level}`)].map((kind) => [kind, renderText]),
-);
+const TEXT_RULES = {
+  paragraph: renderText,
+  'heading-1': renderText,
+  'heading-2': renderText,
+  'heading-3': renderText,
+  'heading-4': renderText,
+  'heading-5': renderText,
+  'heading-6': renderText,
+};
 
 const CONTENTFUL_RICH_TEXT_OPTIONS: RichTextOptions = {
   renderMark: {},

@@ -8,8 +8,9 @@ import { usePageHome } from '../../use-page-home';
 import { useLocalArea } from '../use-local-area';
 
 /** The page's home and its area. What the route brought stands in for them until they are loaded. */
-export function useReport({ property: given, insights }: LocalMarketStatsRouteParams = {}) {
-  const routeHome = given && 'uprn' in given ? given : undefined;
+export function useReport({ property: routeProperty, insights }: LocalMarketStatsRouteParams = {}) {
+  const routeHome = routeProperty && 'uprn' in routeProperty ? routeProperty : undefined;
+  const routeArea = routeHome && insights && 'name' in insights ? insights : undefined;
   const home = usePageHome(routeHome?.uprn);
   const { uprn } = home;
 
@@ -18,7 +19,7 @@ export function useReport({ property: given, insights }: LocalMarketStatsRoutePa
   const loaded = uprn ? stats.data?.property : undefined;
   const property = loaded ?? routeHome;
   const report = useLocalArea(property?.address?.outcode);
-  const area = report.area ?? (routeHome && insights && 'name' in insights ? insights : undefined);
+  const area = report.area ?? routeArea;
   const failed = area ? [] : [home, stats, report].filter(({ error }) => error);
 
   return {

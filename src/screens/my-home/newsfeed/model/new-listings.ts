@@ -6,13 +6,17 @@ import type { NewsfeedCardModel } from './types';
 
 export const MAX_NEW_LISTINGS = 3;
 
+function getKindInPath(propertyType: string | undefined): string {
+  if (!propertyType) return 'property';
+  return getPropertyTypeCode(propertyType) === 'F' ? 'flats' : 'houses';
+}
+
 /** Homes for sale around a postcode that are like the given one, newest first. */
 export function buildSearchPath(
   postcode: string,
   radius: number,
   { propertyType, bedrooms }: HomeKind,
 ): string {
-  const kind = propertyType && (getPropertyTypeCode(propertyType) === 'F' ? 'flats' : 'houses');
   const query = new URLSearchParams({
     ...(bedrooms ? { beds_min: `${Math.max(1, bedrooms - 1)}`, beds_max: `${bedrooms + 1}` } : undefined),
     q: postcode.toUpperCase(),
@@ -21,7 +25,7 @@ export function buildSearchPath(
     page_size: `${MAX_NEW_LISTINGS}`,
     search_source: 'for-sale',
   });
-  return `/for-sale/${kind ?? 'property'}/${postcode.toLowerCase().replace(/\s+/g, '-')}/?${query}`;
+  return `/for-sale/${getKindInPath(propertyType)}/${postcode.toLowerCase().replace(/\s+/g, '-')}/?${query}`;
 }
 
 /** Houses of any kind match each other. A type without a code matches only its own name. */

@@ -31,10 +31,13 @@ export function createDataPoints(estimates: readonly Estimate[], numberOfMonths:
   }
 
   const ticks = createTickLabels(numberOfMonths, TICK_COUNT, finalDate);
-  return estimates.flatMap(({ builtAt, currentPrice: price }) => {
+  const points: ChartPoint[] = [];
+  for (const { builtAt, currentPrice: price } of estimates) {
     const date = tryParseDate(builtAt);
-    return date && price !== null && ticks.some((tick) => isSameMonth(tick, date)) ? { date, price } : [];
-  });
+    if (!date || price === null) continue;
+    if (ticks.some((tick) => isSameMonth(tick, date))) points.push({ date, price });
+  }
+  return points;
 }
 
 export function createMinDomain(prices: readonly number[]): number {
