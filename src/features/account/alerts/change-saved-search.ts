@@ -9,6 +9,7 @@ import {
 } from '@/graphql';
 import { change, SessionOverError, type Send } from '@/services/network';
 import { holds } from '@/utils/equal';
+import { compact } from '@/utils/list';
 import { logger } from '@/utils/logger';
 
 import {
@@ -33,13 +34,14 @@ async function handleCreateSearchAlertAttempt(
     ADD_ALERT_TO_SAVED_SEARCH,
     { searchId, input },
     {
-      update: (cache, alert) =>
-        void cache.modify<{ alerts: readonly Reference[] }>({
+      update(cache, alert) {
+        cache.modify<{ alerts: readonly Reference[] }>({
           id: identify(cache, searchId),
           fields: {
-            alerts: (alerts, { toReference }) => [toReference(alert, true) ?? [], alerts].flat(),
+            alerts: (alerts, { toReference }) => compact([toReference(alert, true), ...alerts]),
           },
-        }),
+        });
+      },
     },
   );
   logger.info('Search alert created', { alertId: added.id, channel, frequency });
@@ -58,8 +60,10 @@ async function handleUpdateSearchAlertAttempt(
     EDIT_SAVED_SEARCH_ALERT,
     { input },
     {
-      update: (cache) =>
-        name !== undefined && cache.modify({ id: identify(cache, searchId), fields: { name: () => name } }),
+      update(cache) {
+        if (name === undefined) return;
+        cache.modify({ id: identify(cache, searchId), fields: { name: () => name } });
+      },
     },
   );
   logger.info('Search alert updated', context);
@@ -105,15 +109,18 @@ export async function changeSavedSearch(
       }
       if (changes.name !== undefined && changes.name !== search.name) {
         // Only an alert can carry a new name. A search without any gets one that is off.
-        const off = { channel: 'email', frequency: null } as const;
-        const [{ id, frequency } = await handleCreateSearchAlertAttempt(send, searchId, off)] =
-          alerts.values();
+        let [alert] = alerts.values();
+        if (!alert) {
+          const off = { channel: 'email', frequency: null } as const;
+          alert = await handleCreateSearchAlertAttempt(send, searchId, off);
+        }
+        const { id, frequency } = alert;
         await handleUpdateSearchAlertAttempt(send, searchId, { id, frequency, name: changes.name });
       }
       if (failures.length > 0) throw failures[0];
     },
-    (now) => {
-      const search = findSavedSearch(now, searchId);
+    (list) => {
+      const search = findSavedSearch(list, searchId);
       return search !== undefined && holds(getSavedSearchChoices(search), changes);
     },
   );

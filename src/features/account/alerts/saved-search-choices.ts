@@ -1,4 +1,5 @@
 import { SavedSearchAlertChannel, type AlertFragment, type SavedSearchFragment } from '@/graphql';
+import { compact } from '@/utils/list';
 
 export const ALERT_CHANNELS = { push: SavedSearchAlertChannel.Mobile, email: SavedSearchAlertChannel.Email };
 
@@ -14,7 +15,7 @@ const alertsOf = (alerts: Alerts, channel: AlertChannel) =>
   alerts.filter((alert) => alert.channel === ALERT_CHANNELS[channel]);
 
 function getFrequency(alerts: Alerts, channel: AlertChannel): number | null {
-  const frequencies = alertsOf(alerts, channel).flatMap(({ frequency }) => frequency ?? []);
+  const frequencies = compact(alertsOf(alerts, channel).map(({ frequency }) => frequency));
   return frequencies.length > 0 ? Math.min(...frequencies) : null;
 }
 
@@ -33,7 +34,7 @@ export type AlertWrite = {
   previous?: number | null;
 };
 
-/** What is left to write until the alerts of a channel come as chosen, and not twice. */
+/** What has to be written so that a channel's alerts come as often as chosen, and from one alert only. */
 function getChannelWrites(alerts: Alerts, channel: AlertChannel, frequency: number | null): AlertWrite[] {
   const known = alertsOf(alerts, channel);
   if (known.length === 0) return frequency === null ? [] : [{ channel, frequency }];

@@ -39,8 +39,9 @@ async function storeOptOut(user: KnownUser, email: string): Promise<void> {
 async function storeAgreement(user: KnownUser, email: string, hasPressed: () => boolean): Promise<void> {
   const person = toPerson(user, email);
   const storing = inTurnOf(person, async (send) => {
-    const now = (await askAfresh({ query: USER })).data?.user;
-    if (now?.userId !== user.userId || !isMarketingOptOutOffered(now) || hasPressed()) return;
+    const { data } = await askAfresh({ query: USER });
+    const isSameUser = data?.user.userId === user.userId;
+    if (!isSameUser || !isMarketingOptOutOffered(data?.user) || hasPressed()) return;
     await storeNewsletterConsent(send, person, true);
   });
   // The user has not pressed the box, so a failure to store it is not shown to them.
@@ -55,7 +56,9 @@ function useIsFresh(userId: number | null | undefined, isStepOpen: boolean): boo
     if (userId === undefined || !isStepOpen) return;
     let isOpen = true;
     fetchUser({ fetchPolicy: 'network-only' }).then(
-      (answer) => isOpen && setFreshId(answer?.user.userId),
+      (answer) => {
+        if (isOpen) setFreshId(answer?.user.userId);
+      },
       () => undefined,
     );
     return () => {

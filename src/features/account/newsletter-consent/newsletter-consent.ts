@@ -29,7 +29,7 @@ export const toPerson = ({ userId }: KnownUser, email: string): Person => userId
 
 /** Whether the server has said that it knows of neither a subscription nor an opt-out. */
 export function isUndecided({ emailPreferences, hasOptedOutOfFirstParty }: KnownUser): boolean {
-  // One of them has failed.
+  // A field that failed is undefined, and says nothing.
   if (emailPreferences === undefined || hasOptedOutOfFirstParty === undefined) return false;
   const isSubscribed = emailPreferences?.some(
     (preference) => preference?.name === 'email_newsletter' && preference.selected,
@@ -76,19 +76,26 @@ export async function changeConsents(consents: ConsentInput[]): Promise<void> {
     { query: USER },
     ({ send }) =>
       send(UPDATE_USER_PREFERENCES_MUTATION, { input: { consents, isLegacyConsents: false } }, { update }),
-    ({ user }) =>
-      // A missing subscription alone is no opt-out, which the server notes separately.
-      (pressed.get('email_newsletter') !== false || user.hasOptedOutOfFirstParty === true) &&
-      [...pressed].every(
-        ([topic, agreed]) =>
-          user.emailPreferences?.findLast((stored) => stored?.name === topic)?.selected === agreed,
-      ),
+    ({ user }) => {
+      // The server stores an opt-out separately. A missing subscription alone is none.
+      const isOptOut = pressed.get('email_newsletter') === false;
+      if (isOptOut && user.hasOptedOutOfFirstParty !== true) return false;
+      return [...pressed].every(([topic, agreed]) => {
+        const stored = user.emailPreferences?.findLast((preference) => preference?.name === topic);
+        return stored?.selected === agreed;
+      });
+    },
   );
 }
 
-/** Runs `store` in a turn of the user's record. A stranger's address is none, and needs no session. */
-export const inTurnOf = (person: Person, store: (send: Send) => Promise<void>): Promise<unknown> =>
-  typeof person === 'string' ? store(send) : change({ query: USER }, (server) => store(server.send));
+/**
+ * Runs `store` after all earlier changes of the user's record. Somebody signed out has no such record, and is known by
+ * their address.
+ */
+export function inTurnOf(person: Person, store: (send: Send) => Promise<void>): Promise<unknown> {
+  if (typeof person === 'string') return store(send);
+  return change({ query: USER }, (server) => store(server.send));
+}
 
 /** Rejects unless the server has stored it. Must be done `inTurnOf` the person. */
 export async function storeNewsletterConsent(send: Send, person: Person, agreed: boolean): Promise<void> {

@@ -17,15 +17,18 @@ async function attempt(person: Person): Promise<void> {
   });
 }
 
+/** The fields of `USER` that tell what the user has decided. */
+const DECISION_FIELDS = ['emailPreferences', 'hasOptedOutOfFirstParty'];
+
 /** Whether the server could not say what the user has decided. What the phone holds may be older than a subscription. */
 const isUnclear = (error: unknown) =>
   CombinedGraphQLErrors.is(error) &&
-  error.errors.some(({ path }) => !path || /emailPreferences|hasOptedOut/.test(path.join()));
+  error.errors.some(({ path }) => !path || path.some((part) => DECISION_FIELDS.includes(String(part))));
 
 /** Sends an opt-out again, or drops it if the server has stored a choice by now, perhaps from another device. */
 async function attemptAgain(person: Person): Promise<void> {
   if (typeof person === 'number') {
-    // A sign-in is an occasion too, and the phone doesn't know the user yet.
+    // Right after a sign-in, the phone doesn't know yet who the user is.
     const { data, error } = await askAfresh({ query: USER, errorPolicy: 'all' });
     if (isUnclear(error)) throw new Error('The user may have decided otherwise');
     if (data?.user.userId !== person) throw new Error('The user has left');
@@ -42,7 +45,12 @@ export async function optOut(user: KnownUser, email: string, pause: () => Promis
   const person = toPerson(user, email);
   setWaiting(person, true);
   if (!user.loggedIn) setFirstPartyMarketingOptOutTimestampToNow();
-  await attempt(person).catch(() => pause().then(() => attemptAgain(person)));
+  try {
+    await attempt(person);
+  } catch {
+    await pause();
+    await attemptAgain(person);
+  }
 }
 
 /** For each occasion on which the server may be reached. Never rejects: a refusal is reported where it is sent. */

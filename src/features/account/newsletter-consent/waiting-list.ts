@@ -6,7 +6,8 @@ export type Person = number | string;
 const { waitingOptOut } = DynamicStorageKeys;
 
 const isKey = (key: string): key is ReturnType<typeof waitingOptOut> => key.startsWith(waitingOptOut(''));
-const isPerson = (stored: unknown): stored is Person => ['number', 'string'].includes(typeof stored);
+const isPerson = (stored: unknown): stored is Person =>
+  typeof stored === 'number' || typeof stored === 'string';
 
 /** Those whose opt-out the server has not stored yet. */
 export const readWaiting = (): Person[] =>

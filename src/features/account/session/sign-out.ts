@@ -42,8 +42,9 @@ function startAfresh(): Promise<void> {
       client.writeQuery({ query: USER, data: { user: NOBODY } });
       resolve();
     });
-    // Their questions would fail, and a screen say so, as the client cancels whatever is on its way.
-    client.getObservableQueries('all').forEach((question) => question.reset());
+    // `resetStore` fails every query that is on its way, and its screen would say so. One that has been reset says
+    // nothing.
+    client.getObservableQueries('all').forEach((query) => query.reset());
     // The open screens load again in their own time, and each shows its own failure.
     client.resetStore().catch(() => undefined);
   });
@@ -58,7 +59,7 @@ function forgetUser(deletedUserId?: number): void {
 export async function forgetEarlierUsers(): Promise<void> {
   if (storage.getBoolean(StorageKeys.ARE_EARLIER_USERS_FORGOTTEN)) return;
   await initEncryptedStorage();
-  // Restored later, it would all be back.
+  // The store is restored before its user is forgotten, or that user would come back with it.
   await startPersistence();
   // While a user is signed in, this can wait: their own sign-out removes it all.
   if (!(await getSession())) forgetUser();
@@ -73,7 +74,7 @@ function leaveNow(deletedUserId: number | undefined): void {
 }
 
 /** A step that fails or hangs must not leave the later ones undone, nor hold up the next sign-out. */
-async function take(step: () => unknown): Promise<void> {
+async function tryStep(step: () => unknown): Promise<void> {
   try {
     await withTimeout(Promise.resolve(step()), STEP_TIMEOUT_MS);
   } catch (error) {
@@ -83,18 +84,20 @@ async function take(step: () => unknown): Promise<void> {
 
 async function removeTraces(isFromGoogle: boolean): Promise<void> {
   // Requests send the cookies too, so they go before the screens load again.
-  await take(removeSessionCookies);
-  await take(startAfresh);
+  await tryStep(removeSessionCookies);
+  await tryStep(startAfresh);
   // All at once: a step that waited for the others could forget a user who has signed in meanwhile.
   const services = [
-    () => isFromGoogle && GoogleSignin.hasPreviousSignIn() && GoogleSignin.signOut(),
+    async () => {
+      if (isFromGoogle && GoogleSignin.hasPreviousSignIn()) await GoogleSignin.signOut();
+    },
     stopSessionReplay,
     forgetAnalyticsUser,
     () => setIterableUser(),
     clearSentryUser,
     clearPictureCache,
   ];
-  await Promise.all(services.map(take));
+  await Promise.all(services.map(tryStep));
   logger.info('Logout successful');
 }
 
