@@ -5,7 +5,7 @@ import { fontGroups, space, type FontGroup } from '@/design-system/tokens';
 import { AD_LAYOUT as L } from './ad-layout';
 import { LANDING_PAGE_TEMPLATE_ID, type NativeAdContent } from './templates';
 
-/** Of the font size. A little narrow on purpose: the card grows past a low guess, but keeps a high one as a gap. */
+/** A share of the font size. Rather too low: a card that needs more room grows, but one with too much keeps a gap. */
 const LETTER_WIDTH = 0.46;
 
 /** Estimated from the number of letters. */

@@ -49,20 +49,19 @@ function buildRequest(
 
 function hold(loaded: LoadedAd): HeldAd | null {
   const content = convertGAMAdToNativeAd(loaded);
-  let isCounted = false;
+  if (!content) return null;
 
-  return (
-    content && {
-      content,
-      height: calculateExpectedAdHeight(content),
-      recordImpression() {
-        if (!isCounted) loaded.recordImpression();
-        isCounted = true;
-      },
-      performClick: (assetKey) => void loaded.performClick(assetKey).catch(logger.captureException),
-      release: loaded.release,
-    }
-  );
+  let isCounted = false;
+  return {
+    content,
+    height: calculateExpectedAdHeight(content),
+    recordImpression() {
+      if (!isCounted) loaded.recordImpression();
+      isCounted = true;
+    },
+    performClick: (assetKey) => void loaded.performClick(assetKey).catch(logger.captureException),
+    release: loaded.release,
+  };
 }
 
 /** Never rejects, and releases an ad that it does not hand over. */
@@ -86,7 +85,7 @@ async function loadAd(request: NativeAdRequest): Promise<HeldAd | null> {
  */
 const drawnHeights = new Map<string, number>();
 
-function noteHeight(request: NativeAdRequest, height: number) {
+function rememberHeight(request: NativeAdRequest, height: number) {
   if (request.targeting.correlator) drawnHeights.set(JSON.stringify(request), height);
 }
 
@@ -106,7 +105,7 @@ export function useGamNativeAd(inputs: AdSlotInputs) {
     if (!canLoad) return;
     const answer = loadAd(request);
     void answer.then((held) => {
-      if (!held) noteHeight(request, 0);
+      if (!held) rememberHeight(request, 0);
       setSlot((slot) => (slot.request === request ? { request, ad: held } : slot));
     });
     return () => void answer.then((held) => held?.release());
@@ -116,7 +115,9 @@ export function useGamNativeAd(inputs: AdSlotInputs) {
     ad: ad ?? null,
     loading: canLoad && ad === undefined,
     lastHeight,
-    // In the browser a covered screen measures 0.
-    onDrawn: (height: number) => height > 0 && noteHeight(request, height),
+    onDrawn(height: number) {
+      // In the browser a covered screen measures 0.
+      if (height > 0) rememberHeight(request, height);
+    },
   };
 }

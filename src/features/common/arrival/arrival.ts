@@ -70,7 +70,9 @@ export function startArrival() {
      * splash there is a spinner already, and what leads away from it covers the next screen.
      */
     async wait<T>(answer: Promise<T>): Promise<T> {
-      const timer = setTimeout(() => isWanted() && !isInRootStack(SCREEN.SPLASH) && admitArrival());
+      const timer = setTimeout(() => {
+        if (isWanted() && !isInRootStack(SCREEN.SPLASH)) admitArrival();
+      });
       return answer.finally(() => clearTimeout(timer));
     },
 

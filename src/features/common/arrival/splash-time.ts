@@ -1,7 +1,7 @@
 import { delay } from '@/utils/async';
 import { logger } from '@/utils/logger';
 
-/** A little is added for each wait that hangs. The first screen shows at most seven seconds after the launch. */
+/** Each wait that hangs adds `LAST_CHANCE_MS`. The first screen shows at most seven seconds after the launch. */
 const LONGEST_START_MS = 6000;
 
 /** What a wait still gets once the time is spent: enough for an answer that needs no server. */

@@ -5,6 +5,10 @@ export function decodeHtmlEntities(text: string): string {
   if (!text.includes('&')) return text;
 
   let decoded = '';
-  readHtml(text.replaceAll('<', '&lt;'), { onText: (part) => (decoded += part) });
+  readHtml(text.replaceAll('<', '&lt;'), {
+    onText(part) {
+      decoded += part;
+    },
+  });
   return decoded;
 }

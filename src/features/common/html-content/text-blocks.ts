@@ -59,6 +59,13 @@ function enter(outer: Scope, tag: string, href = ''): Scope {
   }
 }
 
+/** Counts the item if its list is numbered, and gives its marker. */
+function startItem({ numbering }: Scope): string {
+  if (!numbering) return '•';
+  numbering.last += 1;
+  return `${numbering.last}.`;
+}
+
 function trimEnd(runs: TextRun[]): void {
   for (let last = runs.at(-1); last; last = runs.at(-1)) {
     last.text = last.text.trimEnd();
@@ -108,7 +115,7 @@ export function toTextBlocks(html: string): TextBlock[] {
     onOpen(tag, href) {
       if (!scope.isHidden) {
         if (BLOCK.test(tag)) endBlock();
-        if (tag === 'li') marker = scope.numbering ? `${++scope.numbering.last}.` : '•';
+        if (tag === 'li') marker = startItem(scope);
         if (tag === 'br') breakLine();
         if (tag === 'td' || tag === 'th') writeWords(' ');
       }

@@ -24,7 +24,7 @@ export function coverApp(onBack: () => void): () => void {
 }
 
 export function giveUpWaiting(): void {
-  const given = waits;
+  const givenUp = waits;
   change([]);
-  given.forEach(({ onBack }) => onBack());
+  givenUp.forEach(({ onBack }) => onBack());
 }

@@ -22,7 +22,7 @@ export function BrowsingMap({ initialRegion, advice, ...props }: Props) {
   const [region] = useState(initialRegion);
   const press = usePress((event?: object) => {
     props.onPress?.(event);
-    // It may have missed a pin, which the next press then hits.
+    // It may have just missed a pin. The next press then hits that pin, and must not pass for a second tap.
     forgetPress();
   });
   const pressTwice = usePress(props.onDoublePress);

@@ -25,16 +25,18 @@ export function calculateInitialMapRegion(points: readonly Coordinates[]): MapRe
 
   const measure = (axis: keyof Coordinates) => {
     const values = points.map((point) => point[axis]);
-    const [least, most] = [Math.min(...values), Math.max(...values)];
+    const least = Math.min(...values);
+    const most = Math.max(...values);
     return { middle: (least + most) / 2, span: (most - least) * REGION_PADDING };
   };
-  const [down, across] = [measure('latitude'), measure('longitude')];
+  const latitudes = measure('latitude');
+  const longitudes = measure('longitude');
 
   return {
-    latitude: down.middle,
-    longitude: across.middle,
-    latitudeDelta: down.span || LATITUDE_DELTA,
-    longitudeDelta: across.span || LONGITUDE_DELTA,
+    latitude: latitudes.middle,
+    longitude: longitudes.middle,
+    latitudeDelta: latitudes.span || LATITUDE_DELTA,
+    longitudeDelta: longitudes.span || LONGITUDE_DELTA,
   };
 }
 

@@ -56,25 +56,27 @@ export function useSave<Args extends unknown[], Result extends Saved>(
 
   useLockFields(status === 'saving');
 
-  const save = useSingleRun(async (...given: Args) => {
+  const save = useSingleRun(async (...toSave: Args) => {
     const press = {};
     const hasUserLeft = watchSession();
     newest.current = press;
-    const show = (outcome: Outcome<Args>) => newest.current === press && setShown({ record, outcome });
+    const show = (outcome: Outcome<Args>) => {
+      if (newest.current === press) setShown({ record, outcome });
+    };
 
-    show({ status: 'saving', args: given });
-    const [outcome] = await Promise.allSettled([action(...given)]);
+    show({ status: 'saving', args: toSave });
+    const [outcome] = await Promise.allSettled([action(...toSave)]);
     // Another user is signed in by now, and must not hear of it.
     if (hasUserLeft() && hasSession()) return show(IDLE);
     if (outcome.status === 'rejected') {
       const error: unknown = outcome.reason;
       if (error instanceof SessionOverError) {
         show(IDLE);
-        // Whoever has signed out by themselves has left the screen.
+        // A user who has signed out by themselves is on another screen, and is not asked to sign in again.
         if (!isHere()) return;
         hideSheet();
-        const action = { ...(afterSignIn ?? { type: 'return-to-form' }), userId } as const;
-        return navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action });
+        const errand = { ...(afterSignIn ?? { type: 'return-to-form' }), userId } as const;
+        return navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action: errand });
       }
       const text = explain?.(error);
       show({ status: 'failed', failure: text });
@@ -84,7 +86,7 @@ export function useSave<Args extends unknown[], Result extends Saved>(
       else if (!isHere()) notify({ type: 'error', heading: text, text: name });
       return;
     }
-    show({ status: 'saved', args: given });
+    show({ status: 'saved', args: toSave });
     if (success && !isHere()) notify({ type: 'success', heading: success, text: about ?? getRecordName() });
     if (next) onceHere(() => next(outcome.value));
   }, record);

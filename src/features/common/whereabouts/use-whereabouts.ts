@@ -37,9 +37,10 @@ export function useWhereabouts() {
       if (isHere()) return leadOn();
       if (!isDrawn.current) return;
       const stopWaiting = navigationRef.addListener('state', () => {
-        if (isDrawn.current && !isHere()) return;
+        if (!isDrawn.current) return stopWaiting();
+        if (!isHere()) return;
         stopWaiting();
-        if (isDrawn.current) leadOn();
+        leadOn();
       });
     },
   };

@@ -12,8 +12,8 @@ export const getWhereabouts = (route: Route | undefined) =>
   route && { key: route.key, record: getRecord(route) };
 
 export function isOnShow(whereabouts: ReturnType<typeof getWhereabouts>): boolean {
-  const now = getWhereabouts(getRoute());
-  return now?.key === whereabouts?.key && now?.record === whereabouts?.record;
+  const current = getWhereabouts(getRoute());
+  return current?.key === whereabouts?.key && current?.record === whereabouts?.record;
 }
 
 /**
