@@ -28,10 +28,9 @@ export function ChangeEmailScreen({ navigation }: ScreenProps<typeof SCREEN.CHAN
   const sending = useSendChangeEmailAddressVerificationEmail(({ email, newEmail }) =>
     navigation.navigate(SCREEN.CHANGE_EMAIL_VERIFICATION_SCREEN, { oldEmail: email, newEmail }),
   );
-  const submit = useSubmit(
-    form,
-    ({ email: newEmail }) => oldEmail && sending.save({ email: oldEmail, newEmail }),
-  );
+  const submit = useSubmit(form, ({ email: newEmail }) => {
+    if (oldEmail) sending.save({ email: oldEmail, newEmail });
+  });
 
   if (oldEmail === undefined && !loading) {
     return (

@@ -33,9 +33,9 @@ const ACCOUNT_DELETION_SCREEN_TEST_ID = {
   skipDeletionButton: 'account-deletion-screen-skip-deletion-button',
 } as const;
 
-/** The mail names the account, and its source decides about the Apple token. Each of them may have failed. */
+/** The mail names the account, and its source decides about the Apple token. A field that failed is undefined. */
 const isComplete = (user: KnownUser | undefined) =>
-  ![user?.userId, user?.email, user?.registrationSources].includes(undefined);
+  user?.userId !== undefined && user.email !== undefined && user.registrationSources !== undefined;
 
 export function AccountDeletionScreen({ navigation }: ScreenProps<typeof SCREEN.ACCOUNT_DELETION>) {
   const { userResponse, loading, refetch } = useFetchUser();

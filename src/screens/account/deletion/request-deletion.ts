@@ -39,8 +39,10 @@ async function revokeAppleToken(): Promise<boolean> {
  * the user cancelled, and rejects, with the user still signed in, when the mail could not be opened.
  */
 export async function requestDeletion(user: KnownUser): Promise<boolean> {
-  const isFromApple = user.registrationSources?.includes(AuthenticationNetwork.APPLE);
-  if (isFromApple && !(await revokeAppleToken())) return false;
+  if (user.registrationSources?.includes(AuthenticationNetwork.APPLE)) {
+    const isConfirmed = await revokeAppleToken();
+    if (!isConfirmed) return false;
+  }
 
   await openEmailClient({
     email: PRIVACY_CONTACT_EMAIL,

@@ -32,9 +32,10 @@ export function FeedbackFormScreen({ route, navigation }: ScreenProps<typeof SCR
 
   const isFeatureRequest = category === 'feature';
   const feature = FEATURE_OPTIONS.find(({ value }) => value === choice);
-  const showsMessage = !isFeatureRequest || feature?.needsMessage;
   // What was typed under another choice stays for the user's return to it, but is neither checked nor sent.
-  const message = showsMessage ? typed : feature ? `Feature Request - ${feature.value}` : undefined;
+  const showsMessage = !isFeatureRequest || feature?.needsMessage;
+  const request = feature && `Feature Request - ${feature.value}`;
+  const message = showsMessage ? typed : request;
 
   function submit() {
     if (!isValidMessage(message)) return;

@@ -35,7 +35,7 @@ const MARKETING_PREFERENCES_SCREEN_TEXT = {
 
 const SUBJECT = 'marketing preferences';
 
-/** `waiting` holds the earlier ones too, until the last is stored. */
+/** It saves what was `pressed`. Until that is stored, the boxes show what is `waiting`: the earlier presses too. */
 type Choice = { pressed: Press[]; waiting: readonly Press[] };
 
 export function MarketingPreferencesSettingsScreen() {
@@ -44,12 +44,13 @@ export function MarketingPreferencesSettingsScreen() {
   const user = userResponse?.user;
 
   const tellOutcome = useOutcomeToasts(SUBJECT);
-  const [{ waiting } = { waiting: [] }, choose] = useNewestChoice({
+  const [pending, choose] = useNewestChoice({
     control: SUBJECT,
     save: ({ pressed }: Choice) => saveConsents(pressed),
     tellOutcome: (isStored, { pressed }) => pressed.forEach(({ name }) => tellOutcome(isStored, name)),
   });
 
+  const waiting = pending?.waiting ?? [];
   const press = (...pressed: Press[]) => choose({ pressed, waiting: [...waiting, ...pressed] });
 
   return (

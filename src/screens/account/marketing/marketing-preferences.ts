@@ -2,25 +2,21 @@ import { changeConsents } from '@/features/account/newsletter-consent';
 import type { FetchUserQuery } from '@/graphql';
 import { compact } from '@/utils/list';
 
-/** The server takes a preference by its consent id, and gives it back by its name. */
 export const MARKETING_PREFERENCES = [
   {
     name: 'email_newsletter',
-    consentId: 18,
     label: 'Quarvo news',
     helpText: 'Exciting property news and offers from Quarvo about Quarvo products and services.',
     testId: 'quarvo_news_checkbox',
   },
   {
     name: 'email_new_homes_offers',
-    consentId: 19,
     label: 'New homes offers',
     helpText: 'Updates on new build properties in your search area from new build developers.',
     testId: 'new_homes_checkbox',
   },
   {
     name: 'email_offers',
-    consentId: 20,
     label: 'Partner offers',
     helpText: 'Latest money-saving offers from Quarvo’s chosen partners.',
     testId: 'partner_offers_checkbox',
@@ -28,6 +24,14 @@ export const MARKETING_PREFERENCES = [
 ] as const;
 
 type Topic = (typeof MARKETING_PREFERENCES)[number]['name'];
+
+/** The server takes a preference by its consent id, and gives it back by its name. */
+const CONSENT_IDS: Record<Topic, number> = {
+  email_newsletter: 18,
+  email_new_homes_offers: 19,
+  email_offers: 20,
+};
+
 export type ConsentValues = Record<Topic, boolean>;
 
 /** The box that was pressed. The others may have been changed elsewhere since they were drawn. */
@@ -54,8 +58,4 @@ export const withPresses = (values: ConsentValues, presses: readonly Press[]): C
 
 /** Rejects unless all are stored. */
 export const saveConsents = (presses: readonly Press[]): Promise<void> =>
-  changeConsents(
-    MARKETING_PREFERENCES.flatMap(({ name, consentId: id }) =>
-      presses.filter((press) => press.name === name).map(({ agreed }) => ({ id, agreed })),
-    ),
-  );
+  changeConsents(presses.map(({ name, agreed }) => ({ id: CONSENT_IDS[name], agreed })));

@@ -14,7 +14,9 @@ import { NotificationToggleCardSkeleton } from './components/notification-toggle
 
 /** A home without a date comes last. */
 function oldestFirst({ createdAt: a }: Home, { createdAt: b }: Home): number {
-  return a && b ? a.localeCompare(b) : Number(!a) - Number(!b);
+  if (a && b) return a.localeCompare(b);
+  if (a) return -1;
+  return b ? 1 : 0;
 }
 
 export function MyHomeNotificationsScreen() {

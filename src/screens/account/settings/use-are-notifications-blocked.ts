@@ -5,7 +5,7 @@ import { useAreNotificationsDisabled } from '@/services/push';
 import { useOnForeground } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 
-/** For a warning that goes once the phone's settings, or its own question, have unblocked them. */
+/** For a warning that goes once the user has allowed notifications, in the phone's settings or in its dialog. */
 export function useAreNotificationsBlocked(): boolean {
   const { areNotificationsDisabled, refetchAuthorizationStatus } = useAreNotificationsDisabled();
   const reload = useCallback(
@@ -13,6 +13,8 @@ export function useAreNotificationsBlocked(): boolean {
     [refetchAuthorizationStatus],
   );
   useFocusEffect(reload);
-  useOnForeground(() => areNotificationsDisabled && reload());
+  useOnForeground(() => {
+    if (areNotificationsDisabled) reload();
+  });
   return areNotificationsDisabled;
 }

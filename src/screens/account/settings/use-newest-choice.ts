@@ -26,8 +26,11 @@ onSessionChange(() => {
 export function useOutcomeToasts(subject: string): (isStored: boolean, setting: string) => void {
   const [burst] = useState(() => new Map<string, boolean>());
   const tell: () => void = useDebouncedNotify(() => {
-    // Others are still on their way.
-    if (choices.size > 0) return void tell();
+    if (choices.size > 0) {
+      // Others are still on their way: this looks again after the next pause.
+      tell();
+      return undefined;
+    }
     const areAllStored = [...burst.values()].every(Boolean);
     burst.clear();
     return areAllStored

@@ -32,7 +32,8 @@ export function useSaveCookiePreference(isOnboardingFlow: boolean) {
     if (!isSignedIn()) return undefined;
     // While the watched query runs, asking again joins its request.
     const request = client.query({ query: GET_TRACKED_PROPERTIES, variables: FIRST_PROPERTY });
-    return (await withTimeout(request, QUERY_TIMEOUT.DEFAULT).catch(() => undefined))?.data?.user;
+    const answer = await withTimeout(request, QUERY_TIMEOUT.DEFAULT).catch(() => undefined);
+    return answer?.data?.user;
   }
 
   function continueOnboarding(user: Awaited<ReturnType<typeof getUser>>) {

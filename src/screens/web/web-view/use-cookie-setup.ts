@@ -42,7 +42,9 @@ export function useCookieSetup(webView: RefObject<WebViewHandle | null>, { user,
         if (facts !== writtenFor.current) webView.current?.reload();
         writtenFor.current = facts;
       }, logger.captureException)
-      .finally(() => isLatest && setHasRun(true));
+      .finally(() => {
+        if (isLatest) setHasRun(true);
+      });
 
     return () => {
       isLatest = false;

@@ -20,8 +20,9 @@ function useAlertSwitch({ uprn, control, tellOutcome }: Switch, isStoredOn: bool
     save: async (alerts: AlertChanges) => {
       const type = PropertyConsentType.PERMISSIONS;
       const update = { type, uprn, alerts, analytics: BASE_TAXONOMY, suppressNotification: true } as const;
+      const outcome = await updatePermissions(update);
       // A home that is no longer tracked has had its own toast.
-      if ((await updatePermissions(update)) === 'stored') tellOutcome(true, control);
+      if (outcome === 'stored') tellOutcome(true, control);
     },
     tellOutcome: (isStored) => {
       if (!isStored) tellOutcome(false, control);

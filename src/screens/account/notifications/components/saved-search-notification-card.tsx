@@ -32,7 +32,7 @@ function useAlertChannel(
       changeSavedSearch(searchId, { [channel]: frequency }),
     tellOutcome: (isStored) => tellOutcome(isStored, channel),
   });
-  const { frequency } = pending ?? { frequency: getSavedSearchChoices(savedSearch)[channel] };
+  const frequency = pending ? pending.frequency : getSavedSearchChoices(savedSearch)[channel];
 
   function onValueChange(isOn: boolean) {
     if (!isOn && frequency !== null) frequenciesBeforeOff.set(key, frequency);
