@@ -9,20 +9,32 @@ type Passwords = Omit<ChangeUserPasswordInput, 'email'>;
 export const useChangePassword = () =>
   useSave(
     async (knownEmail: string | null | undefined, passwords: Passwords) => {
-      // The server may have been out of reach when the screen opened.
-      const email = knownEmail ?? (await fetchUser({ fetchPolicy: 'network-only' }))?.user.email;
+      let email = knownEmail;
+      if (email == null) {
+        // The server may have been out of reach when the screen opened.
+        const answer = await fetchUser({ fetchPolicy: 'network-only' });
+        email = answer?.user.email;
+      }
       if (!email) throw new Error('A password cannot be changed without an address');
+
+      const input = { ...passwords, email };
       const hasUserLeft = watchSession();
-      const change = (password: string) =>
-        send(CHANGE_USER_PASSWORD_MUTATION, { input: { email, ...passwords, password } }).catch((error) => {
+      async function changeFrom(currentPassword: string) {
+        try {
+          await send(CHANGE_USER_PASSWORD_MUTATION, { input: { ...input, password: currentPassword } });
+        } catch (error) {
           throw hasUserLeft() ? new SessionOverError() : error;
-        });
-      await change(passwords.password).catch((error) => {
-        if (error instanceof SessionOverError || getRefusal(error, CHANGE_USER_PASSWORD_MUTATION))
-          throw error;
-        // The server may have changed it and the answer been lost: then it knows the new one.
-        return change(passwords.newPassword);
-      });
+        }
+      }
+
+      try {
+        await changeFrom(passwords.password);
+      } catch (error) {
+        const refusal = getRefusal(error, CHANGE_USER_PASSWORD_MUTATION);
+        if (refusal || error instanceof SessionOverError) throw error;
+        // The server may have changed it and the answer been lost: then the new password is the current one.
+        await changeFrom(passwords.newPassword);
+      }
     },
     {
       explain: (error) =>

@@ -48,7 +48,7 @@ export function MarketingPreferencesScreen({ route }: ScreenProps<typeof SCREEN.
           testID={MARKETING_PREFERENCES_TEST_ID.form}
           choices={choices}
           showFirstPartyOptIn={showFirstPartyOptIn}
-          onChange={(change) => setChoices((now) => ({ ...now, ...change }))}
+          onChange={(change) => setChoices((current) => ({ ...current, ...change }))}
         />
         <TermsAndPolicy testID={MARKETING_PREFERENCES_TEST_ID.termsAndPolicy} />
       </Column>

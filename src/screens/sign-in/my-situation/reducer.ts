@@ -25,7 +25,8 @@ function addAnswer(state: FormState, answer: Answer, questions: Questions): Form
   // The same answer again brings the later ones back; another one drops them.
   const isUnchanged = getAnswerBeingChanged(state)?.option.value === answer.option.value;
   const chain = isUnchanged ? state.allAnswers : [...state.answers, answer];
-  const [first = answer, last = answer] = [chain[0], chain.at(-1)];
+  const first = chain[0] ?? answer;
+  const last = chain.at(-1) ?? answer;
 
   const currentQuestionId = questions[last.questionId].getNext(last.option, first.option.value);
   return { currentQuestionId, answers: chain, allAnswers: chain };

@@ -75,7 +75,7 @@ const QUIET: {
     return handleToggleSaveListing({ ...listing, analytics, listingStatus: 'un-saved' });
   },
   'track-property': (action) => trackProperty(action, { leadsOn: false }),
-  // The results go with all other screens, and the user will look for the search that they wanted to keep.
+  // The question takes the place of the results, so the search has to be found among the recent ones.
   'save-search': ({ filters }) => rememberSearch(filters),
 };
 

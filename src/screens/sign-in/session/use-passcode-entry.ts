@@ -41,7 +41,7 @@ export function usePasscodeEntry({
     // Also for another passcode, which starts the time anew.
     [email, errand, hasSoftOptIn, hasOptedOut, send.isSubmitting],
   );
-  // Not as this unmounts, which it also does when Android closes the window alone.
+  // As the user leaves the screen, and not as it unmounts: it also does when Android closes the window alone.
   useEffect(() => navigation.addListener('beforeRemove', unfinishedSignIn.remove), [navigation]);
 
   const verify = useSingleRun((passcode: string) => {
@@ -58,8 +58,9 @@ export function usePasscodeEntry({
   const resend = useSingleRun(async () => {
     setLastRequest('resend');
     onResend();
+    const reply = await send.onSubmitSendOtpEmail(email);
     // A refusal starts the wait too: it may be the server's way of saying "not so often".
-    if (await send.onSubmitSendOtpEmail(email)) countdown.restart();
+    if (reply) countdown.restart();
   });
 
   const errors = {

@@ -27,7 +27,7 @@ type Step =
 
 type Props = ScreenProps<typeof SCREEN.AUTHENTICATION>;
 
-/** Another address begins anew. What is still on its way for the last one then has nothing to change. */
+/** For another address all steps are mounted anew, so that a late answer about the last one changes nothing. */
 export function UnifiedAuthenticationScreen({ route }: Props) {
   const [edits, setEdits] = useState(0);
 

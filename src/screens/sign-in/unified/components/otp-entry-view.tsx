@@ -68,7 +68,10 @@ export function OtpEntryView({
   });
 
   const isComplete = passcode.length === PASSCODE_LENGTH;
-  const submit = () => isComplete && entry.verify(passcode);
+
+  function submit() {
+    if (isComplete) entry.verify(passcode);
+  }
 
   return (
     <Column gap="S400">

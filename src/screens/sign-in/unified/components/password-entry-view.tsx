@@ -70,9 +70,9 @@ export function PasswordEntryView({
   const isBusy = status === 'in-progress' || isSendingCode;
   const canSubmit = password.trim() !== '' && !isBusy;
   const forgetPassword = () => setPassword('');
-  const submit = useSingleRun(
-    () => canSubmit && signInWithPassword({ email, password, action, forgetPassword }),
-  );
+  const submit = useSingleRun(async () => {
+    if (canSubmit) await signInWithPassword({ email, password, action, forgetPassword });
+  });
 
   return (
     <Column gap="S400">
