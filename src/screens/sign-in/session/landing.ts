@@ -34,7 +34,7 @@ export function findQuestion({ nextBestAction, type, errand, asksForSituation }:
   return shouldWeShowMySituation({ nextBestAction, hasMyHomeOperations }) ? SCREEN.MY_SITUATION : undefined;
 }
 
-export function shouldWeShowMarketingPreferences({ nextBestAction = [], type, hasMyHomeOperations }: Facts) {
+function shouldWeShowMarketingPreferences({ nextBestAction = [], type, hasMyHomeOperations }: Facts) {
   if (type !== AuthenticationType.REGISTER || hasMyHomeOperations) return false;
   return nextBestAction.some(
     ({ action }) =>
@@ -43,7 +43,7 @@ export function shouldWeShowMarketingPreferences({ nextBestAction = [], type, ha
   );
 }
 
-export function shouldWeShowMySituation({ nextBestAction = [], hasMyHomeOperations }: Omit<Facts, 'type'>) {
+function shouldWeShowMySituation({ nextBestAction = [], hasMyHomeOperations }: Omit<Facts, 'type'>) {
   if (hasMyHomeOperations) return false;
   return nextBestAction.some(({ action, extraDetails }) => {
     const situation = extraDetails?.updateYourSituationType;
