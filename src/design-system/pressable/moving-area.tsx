@@ -13,8 +13,8 @@ function useNoteMoves(area: Area | undefined, layout: string | undefined, extraP
   useLayoutEffect(() => {
     const before = drawn.current;
     drawn.current = layout;
-    if (area && before && layout !== before && !layout?.startsWith(`${before},`))
-      area.movedAt = Date.now() + extraPause;
+    const hasOnlyGrown = layout?.startsWith(`${before},`);
+    if (area && before && layout !== before && !hasOnlyGrown) area.movedAt = Date.now() + extraPause;
   }, [area, extraPause, layout]);
 }
 

@@ -51,7 +51,8 @@ export function Pressable({
   const name = pressName ?? props['aria-label'] ?? props.accessibilityLabel;
   const isField = !isNeverLocked && FIELD_ROLES.includes(props.role ?? '');
   const { expanded, selected } = props.accessibilityState ?? {};
-  const isToggle = (pressName ?? props['aria-expanded'] ?? expanded ?? selected) !== undefined;
+  const states = [props['aria-expanded'], expanded, selected];
+  const isToggle = pressName !== undefined || states.some((state) => state !== undefined);
   const onPress = usePress(props.onPress && press, { name, isField });
   const isLive = feedback !== 'none' && Boolean(props.onPress ?? props.onPressIn);
 
@@ -64,7 +65,8 @@ export function Pressable({
   function styleOf(state: State) {
     const own = typeof style === 'function' ? style(state) : style;
     const isDimmed = isLive && feedback === 'dim' && state.pressed;
-    if (!isDimmed && !(isLive && state.hovered)) return own;
+    const isHovered = isLive && state.hovered;
+    if (!isDimmed && !isHovered) return own;
     // Unistyles looks only so deep into nested lists.
     return [...(Array.isArray(own) ? own : [own]), isDimmed ? styles.pressed : styles.hovered];
   }

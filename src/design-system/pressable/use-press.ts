@@ -35,10 +35,19 @@ export function usePress<Event>(
   }, [control, name]);
 
   if (!onPress) return undefined;
-  const isEnabled = () => navigation?.isFocused() !== false && !(isField && areFieldsLocked(navigation));
+  const isEnabled = () => {
+    const isInFront = navigation?.isFocused() !== false;
+    const isLocked = isField && areFieldsLocked(navigation);
+    return isInFront && !isLocked;
+  };
   return (event: Event) => {
-    if (!isEnabled() || isLeavingAppBy(control) || !acceptPress(event, control, area?.movedAt)) return;
-    if (!deferral?.isOn) return void onPress(event);
+    if (!isEnabled() || isLeavingAppBy(control)) return;
+    const isAccepted = acceptPress(event, control, area?.movedAt);
+    if (!isAccepted) return;
+    if (!deferral?.isOn) {
+      onPress(event);
+      return;
+    }
     deferral.press = () => {
       // The control may mean something else by now, and the user may have pressed another one.
       const isStillMeant = getLastPressed() === control && control.name === name;

@@ -30,10 +30,12 @@ export function SheetBody({ request, definition, isClosing }: Props) {
 
   // Contents also close their sheet after a request. By then the user may have opened another one.
   const manager = useSheetManager();
-  const ownManager = useMemo(
-    () => ({ ...manager, hideSheet: () => openSheet.current === request && manager.hideSheet() }),
-    [manager, request],
-  );
+  const ownManager = useMemo(() => {
+    const hideSheet = () => {
+      if (openSheet.current === request) manager.hideSheet();
+    };
+    return { ...manager, hideSheet };
+  }, [manager, request]);
 
   const title = request.title ?? definition?.title ?? FALLBACK_TITLE;
   const isFullHeight = definition?.form === 'full-height';

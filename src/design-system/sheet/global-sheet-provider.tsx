@@ -23,7 +23,8 @@ export function GlobalSheetProvider({ sheets, Host, children }: Props) {
   const manager = useMemo<SheetManager>(
     () => ({
       showSheet: (id, options, onHide) => {
-        const request = { key: (opened.current += 1), id, ...options, onHide };
+        opened.current += 1;
+        const request = { key: opened.current, id, ...options, onHide };
         latest.current = request;
         openSheet.current = request;
         setShown({ request, isClosing: false });
@@ -37,7 +38,11 @@ export function GlobalSheetProvider({ sheets, Host, children }: Props) {
   );
 
   // Android may renew the window while the app runs on.
-  useEffect(() => () => void (openSheet.current = null), []);
+  useEffect(() => {
+    return () => {
+      openSheet.current = null;
+    };
+  }, []);
 
   const handleClosed = (request: SheetRequest) => {
     if (latest.current !== request) return;

@@ -12,9 +12,9 @@ type Props = {
   children: ReactNode;
 };
 
-/** The next question appears under the finger that answered this one. */
+/** Draws the controls of each step anew, so that they ignore the second tap of a double tap on the step before. */
 export function StepTransition({ step, fill = false, children }: Props) {
-  // The header's way back stands outside, and may now lead out of the questions.
+  // The header's Back is not drawn anew, though it may leave the form from this step on.
   useLayoutEffect(noteContentChange, [step]);
 
   return (

@@ -7,7 +7,10 @@ import { Row } from '@/design-system/layout';
 import type { ToggleButtonProps } from './toggle-button';
 
 type Props<Value> = {
-  /** The first selection. Later only an empty value is followed, by clearing; remount the group to set another. */
+  /**
+   * The first selection. A later value only clears the selection, if it is empty but not the empty text. To set another
+   * one, remount the group.
+   */
   value?: Value | null;
   /** Gets the pressed button's value, also when the press deselects it. */
   onPress?: (value: Value) => void;
@@ -33,7 +36,8 @@ export function ToggleButtonGroup<Value>({
   const [lastValue, setLastValue] = useState(value);
   if (!Object.is(value, lastValue)) {
     setLastValue(value);
-    if (!value && value !== '') setSelection(undefined);
+    const isEmpty = !value && value !== '';
+    if (isEmpty) setSelection(undefined);
   }
 
   const press = (pressed: Value) => {
