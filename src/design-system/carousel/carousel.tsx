@@ -78,12 +78,14 @@ export const Carousel = memo(function Carousel({
     wake();
     setAreArrowsShown(true);
   };
-  const hideArrows = () => setAreArrowsShown((shown) => shown && false);
+  const hideArrows = () => setAreArrowsShown((shown) => (shown === undefined ? undefined : false));
 
   const hasPages = uris.length > 1;
   const pagingProps = hasPages && {
     onTouchStart: wake,
-    onPointerMove: ({ nativeEvent }: PointerEvent) => nativeEvent.pointerType === 'mouse' && showArrows(),
+    onPointerMove: ({ nativeEvent }: PointerEvent) => {
+      if (nativeEvent.pointerType === 'mouse') showArrows();
+    },
     onPointerLeave: hideArrows,
     onFocus: showArrows,
     onBlur: hideArrows,

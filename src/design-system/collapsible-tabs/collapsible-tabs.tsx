@@ -89,7 +89,9 @@ export function CollapsibleTabs<Name extends string>(props: Props<Name>) {
             pages={pages}
             index={tabs.findIndex(({ name }) => name === activeTab)}
             canSwipe={canSwipe}
-            onSwipe={(index) => tabs[index] && onSwipe(tabs[index].name)}
+            onSwipe={(index) => {
+              if (tabs[index]) onSwipe(tabs[index].name);
+            }}
           />
         </View>
       </View>

@@ -38,19 +38,20 @@ export function useTabScroller<Scroller extends Component>(ref: AnimatedRef<Scro
   }
 
   useAnimatedReaction(
-    () => ({ own: toFold(offset.get(), headerHeight), shown: fold.get(), on: isPlaced.get() }),
-    ({ own, shown, on }) => {
-      if (!on || own === shown) return;
-      if (isActive) fold.set(own);
-      else if (Math.abs(own - shown) >= 1) moveTo(shown);
+    () => ({ ownFold: toFold(offset.get(), headerHeight), shownFold: fold.get(), canMove: isPlaced.get() }),
+    ({ ownFold, shownFold, canMove }) => {
+      if (!canMove || ownFold === shownFold) return;
+      if (isActive) fold.set(ownFold);
+      else if (Math.abs(ownFold - shownFold) >= 1) moveTo(shownFold);
     },
   );
 
   useAnimatedReaction(
     () => pull.get(),
-    (now, before) => {
-      if (!isActive || before === null || now === before) return;
-      moveTo(Math.max(Math.min(offset.get() + now - before, contentHeight.get() - height), 0));
+    (pulled, pulledBefore) => {
+      if (!isActive || pulledBefore === null || pulled === pulledBefore) return;
+      const maxOffset = contentHeight.get() - height;
+      moveTo(Math.max(Math.min(offset.get() + pulled - pulledBefore, maxOffset), 0));
     },
   );
 

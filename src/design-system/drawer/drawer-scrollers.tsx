@@ -11,7 +11,9 @@ const IsHiddenContext = createContext(false);
 /** The sheet library follows one scroller, the last to register: a list that shows again has to do so anew. */
 function useWhileShown(register: EffectCallback) {
   const isHidden = use(IsHiddenContext);
-  useEffect(() => (isHidden ? undefined : register()), [isHidden, register]);
+  useEffect(() => {
+    if (!isHidden) return register();
+  }, [isHidden, register]);
 }
 
 /** Takes plain styles only. While a field in it is typed into, it ends above the keyboard. */

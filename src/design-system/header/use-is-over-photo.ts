@@ -13,9 +13,11 @@ export function useIsOverPhoto(photoHeight: number) {
 
   useLayoutEffect(() => setIsOverPhoto(offset.current < threshold), [threshold]);
 
-  function followOffset(next: number) {
-    if (next < threshold !== offset.current < threshold) setIsOverPhoto(next < threshold);
-    offset.current = next;
+  function followOffset(newOffset: number) {
+    const wasOver = offset.current < threshold;
+    const isOver = newOffset < threshold;
+    if (isOver !== wasOver) setIsOverPhoto(isOver);
+    offset.current = newOffset;
   }
 
   return { isOverPhoto, followOffset };

@@ -27,23 +27,23 @@ const AT_THE_END = 0.5;
 export function usePaging(pages: FurtherPages | undefined, lookAhead = AT_THE_END) {
   const latest = useLatest(pages);
   const asked = useRef<unknown>(undefined);
-  const [page, setPage] = useState<{ after: unknown; hasFailed: boolean }>();
-  const next = pages && page?.after === pages.held ? page : undefined;
-  const hasFailed = next?.hasFailed ?? false;
-  const isLoading = pages?.loading || next?.hasFailed === false;
+  const [page, setPage] = useState<{ after: unknown; status: 'loading' | 'failed' }>();
+  const status = pages && page?.after === pages.held ? page?.status : undefined;
+  const hasFailed = status === 'failed';
+  const isLoading = pages?.loading || status === 'loading';
 
   const loadMore = useCallback(async () => {
     if (!latest.current) return;
     const { held, loading, hasNextPage, loadNextPage } = latest.current;
     if (loading || !hasNextPage || asked.current === held) return;
     asked.current = held;
-    setPage({ after: held, hasFailed: false });
+    setPage({ after: held, status: 'loading' });
     try {
       await loadNextPage();
       setPage((latestPage) => (latestPage?.after === held ? undefined : latestPage));
     } catch (error) {
       logger.captureException(error);
-      setPage((latestPage) => (latestPage?.after === held ? { after: held, hasFailed: true } : latestPage));
+      setPage((latestPage) => (latestPage?.after === held ? { after: held, status: 'failed' } : latestPage));
     }
     if (asked.current === held) asked.current = undefined;
   }, [latest]);

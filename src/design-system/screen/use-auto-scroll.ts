@@ -12,7 +12,8 @@ export function useAutoScroll(
   const heights = useRef<{ frame?: number; content?: number }>({});
 
   function measure(change: typeof heights.current) {
-    const { frame, content } = Object.assign(heights.current, change);
+    Object.assign(heights.current, change);
+    const { frame, content } = heights.current;
     if (frame === undefined || content === undefined) return;
     setScrollEnabled(content >= (point ? frame - point : frame * percent));
   }

@@ -32,7 +32,8 @@ export function ScrollRow({ style, keptAs, ...props }: Props) {
   const [hasMoreAfter, setHasMoreAfter] = useState(false);
 
   function measure(change: Partial<typeof measures>) {
-    const { offset, width, contentWidth } = Object.assign(measures, change);
+    Object.assign(measures, change);
+    const { offset, width, contentWidth } = measures;
     setHasMoreBefore(offset > 1);
     setHasMoreAfter(offset + width < contentWidth - 1);
   }

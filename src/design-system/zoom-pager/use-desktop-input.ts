@@ -44,8 +44,10 @@ export function useDesktopInput(view: RefObject<View | null>, motion: PagerMotio
   });
 
   const zoom = (factor: number) => () => zoomBy(factor, { x: frame.width / 2, y: frame.height / 2 }, true);
-  const step = (x: number, y: number) => () =>
-    isZoomed() ? moveBy({ x: -x * KEY_STEP, y: -y * KEY_STEP }, true) : turnBy(x);
+  const step = (x: number, y: number) => () => {
+    if (isZoomed()) moveBy({ x: -x * KEY_STEP, y: -y * KEY_STEP }, true);
+    else turnBy(x);
+  };
 
   useShortcuts(hasKeys, {
     ArrowLeft: step(-1, 0),
