@@ -20,7 +20,7 @@ export function FloatingButtons({ children }: { children: ReactNode }) {
 export function FloatingButton(props: Omit<ButtonProps, 'variant' | 'style'>) {
   return (
     <View style={styles.ground}>
-      {/* Larger, two of them would wrap on a small phone, and cover more than the list keeps free. */}
+      {/* With larger text, two buttons would wrap on a small phone, and cover more than the list keeps free. */}
       <Button maxFontSizeMultiplier={1} {...props} />
     </View>
   );

@@ -87,7 +87,7 @@ export function Header({
                   fontFamily="bodySemiBold"
                   align="center"
                   numberOfLines={1}
-                  // Larger, many a title would be cut on a small phone.
+                  // With larger text, many a title would be cut on a small phone.
                   maxFontSizeMultiplier={1}
                   testID={props.titleTestID}
                   style={[styles.title, props.titleStyle]}

@@ -26,8 +26,13 @@ function InternalImage({ name, ...props }: InternalImageProps) {
   return <ImageFrame {...props} source={imageRegistry[name]} />;
 }
 
+function getUri(source: ImageFrameProps['source']) {
+  if (typeof source === 'string') return source;
+  return typeof source === 'object' ? source?.uri : undefined;
+}
+
 function ExternalImage({ source, prefetch = false, ...props }: ExternalImageProps) {
-  const uri = typeof source === 'object' ? source?.uri : typeof source === 'string' ? source : undefined;
+  const uri = getUri(source);
 
   useEffect(() => {
     // A picture that could not be fetched ahead is asked for again when it is shown.

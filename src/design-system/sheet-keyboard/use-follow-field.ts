@@ -4,7 +4,7 @@ import type { FocusEvent } from 'react-native';
 
 /**
  * The sheet library makes room for the keyboard only for a field that it knows of, and it knows only its own kind.
- * The answer names the focused field to it or, called without an event, none.
+ * Returns a function that tells it the focused field or, called without an event, that there is none.
  */
 export function useFollowField() {
   const { animatedKeyboardState } = useBottomSheetInternal();

@@ -7,7 +7,7 @@ import { compact } from '@/utils/list';
 /** Time for the errors to be laid out. */
 const LAYOUT_MS = 100;
 
-/** For the question that lacks its answer, and for the button that was pressed. */
+/** Kept in view above the first error for its question, and below it for the button that was pressed. */
 const ROOM = { above: 160, below: 80 };
 
 /** Both platforms have this method; React Native's types leave it out. */
@@ -62,7 +62,9 @@ type Props = { page: RefObject<ScrollView | null>; children: ReactNode };
 export function ErrorsInView({ page, children }: Props) {
   const [context] = useState(() => {
     const errors: Refs = new Set();
-    const scroll = () => void (page.current && scrollToFirst(errors, page.current as Page));
+    const scroll = () => {
+      if (page.current) void scrollToFirst(errors, page.current as Page);
+    };
     return { errors, showFirst: () => void setTimeout(scroll, LAYOUT_MS) };
   });
   useEffect(() => refusals.subscribe(context.showFirst), [context]);

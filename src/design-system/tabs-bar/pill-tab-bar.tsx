@@ -69,7 +69,7 @@ function PillTab({ name, isActive, compact, onPress }: PillTabProps) {
         fontGroup={compact ? 'spoon' : 'fork'}
         fontFamily={isActive ? 'bodySemiBold' : 'body'}
         numberOfLines={1}
-        // Larger, the four of My Home would be cut on a small phone.
+        // With larger text, the four tabs of My Home would be cut on a small phone.
         maxFontSizeMultiplier={1.1}
         style={isActive && styles.activeLabel}
       >

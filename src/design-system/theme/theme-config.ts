@@ -32,7 +32,8 @@ export function resolveThemeName(
   preference: ThemePreference | undefined,
   deviceScheme: string | null | undefined,
 ): ThemeName {
-  return (preference === 'system' ? deviceScheme : preference) === 'dark' ? 'dark' : 'light';
+  const scheme = preference === 'system' ? deviceScheme : preference;
+  return scheme === 'dark' ? 'dark' : 'light';
 }
 
 /** The theme to start with, as the previous run left it. */

@@ -20,7 +20,7 @@ export function StandardToast({ heading, text, isError, ref }: Props) {
         {heading}
       </Text>
       {text ? (
-        // Many name a home, which may be the user's own.
+        // Many of these texts name a home, which may be the user's own.
         <ReplayMask>
           <Text fontGroup="fork" align="center" numberOfLines={4} style={styles.text}>
             {text}

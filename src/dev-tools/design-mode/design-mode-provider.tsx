@@ -21,7 +21,7 @@ type State = Pick<DesignMode, 'isActive' | 'isPanelOpen' | 'isTokenOverlayOn' | 
 
 const OFF: State = { isActive: false, isPanelOpen: false, isTokenOverlayOn: false, selectedElement: null };
 
-/** The design inspector around the app. It changes the components in it, and none of its own. */
+/** Puts the design inspector around the app. Its own overlays stand outside of what it inspects. */
 export function DesignModeProvider({ children }: PropsWithChildren) {
   const [state, setState] = useState(OFF);
   const [operations] = useState(() => {

@@ -1,4 +1,7 @@
 import type { SheetManager } from '@/design-system/sheet';
 
-/** By the name in the address, for a sheet its id: loads what it is handed, and opens it as its callers would. */
+/**
+ * The openers, by the name in the address. That of a sheet is its id. Each loads what its screen or sheet is handed,
+ * and opens it as the app does.
+ */
 export type Samples = Record<string, (sheets: SheetManager) => unknown>;
