@@ -90,7 +90,7 @@ export function noteAnswered(question: Question): void {
 /** The keys of questions that have failed. Once the server answers another one, what is on show of them is repeated. */
 const failed = new Set<string>();
 
-/** Those that were repeated. If they fail again they are left alone, or one that always fails would be sent without end. */
+/** Those that were repeated. If they fail again they are left alone, or one that always fails would never rest. */
 const repeated = new Set<string>();
 
 function noteFailure({ key }: Asking): void {

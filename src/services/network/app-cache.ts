@@ -55,7 +55,9 @@ export class AppCache extends InMemoryCache {
    */
   override write<TData = unknown>(options: Cache.WriteOptions<TData>) {
     const key = keyOf(options);
-    if (!leaveOutFailed(options) && !this.lacks.has(key)) return super.write(options);
+    const hasFailedFields = leaveOutFailed(options);
+    if (!hasFailedFields && !this.lacks.has(key)) return super.write(options);
+
     // In development the client would call what is missing a mistake.
     const verbosity = setLogVerbosity('silent');
     const written = super.write(options);

@@ -19,7 +19,8 @@ const READ_BACK_MS = 5000;
 export async function readBack<Data, Variables extends OperationVariables>(
   question: ApolloClient.QueryOptions<Data, Variables>,
 ) {
-  return (await withTimeout(askAfresh(question), READ_BACK_MS).catch(() => undefined))?.data;
+  const answer = await withTimeout(askAfresh(question), READ_BACK_MS).catch(() => undefined);
+  return answer?.data;
 }
 
 /** Asks again unless the answer is young. Never rejects: one that can't be renewed stays. */

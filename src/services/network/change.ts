@@ -71,7 +71,9 @@ export async function change<Data, Variables extends OperationVariables, Answer>
   const server: Server<Data> = {
     async read() {
       refuseLate();
-      return (held = (await askAfresh(question)).data as Data);
+      const answer = await askAfresh(question);
+      held = answer.data as Data;
+      return held;
     },
     async send(...request) {
       refuseLate();
@@ -93,7 +95,8 @@ export async function change<Data, Variables extends OperationVariables, Answer>
     refuseLate();
   }
   if (turn.status === 'fulfilled') return { held, answer: turn.value, now };
-  const hasCome = now && isStored(now, held) && !(held && isStored(held, held));
-  if (!hasCome) throw turn.reason;
+  const isStoredNow = now && isStored(now, held);
+  const wasStoredBefore = held && isStored(held, held);
+  if (!isStoredNow || wasStoredBefore) throw turn.reason;
   return { held, now };
 }

@@ -20,7 +20,7 @@ export class OperationTimeoutError extends TimeoutError {
   override name = 'AbortError';
 }
 
-/** Whoever asked for a change is not signed in, or no longer. Another user may be, and must not hear of it. */
+/** The user who asked for a change is not signed in, or no longer. The next user must not hear of it. */
 export class SessionOverError extends Error {
   override name = 'SessionOverError';
 

@@ -14,9 +14,9 @@ function leaveOut(answer: unknown, [key, ...below]: readonly (string | number)[]
 /** A list's nulls stay, as above, and that of a `userId`: by it the cache names who is signed out. */
 function leaveOutNulls(answer: unknown): void {
   if (typeof answer !== 'object' || !answer) return;
-  for (const key of Object.keys(answer)) {
-    if (key !== 'userId') leaveOut(answer, [key]);
-    leaveOutNulls((answer as Fields)[key]);
+  for (const [key, value] of Object.entries(answer)) {
+    if (value !== null) leaveOutNulls(value);
+    else if (key !== 'userId' && !Array.isArray(answer)) delete (answer as Fields)[key];
   }
 }
 

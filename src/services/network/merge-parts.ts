@@ -5,7 +5,10 @@ function agree(a: unknown, b: unknown): boolean {
   if (Array.isArray(a) && Array.isArray(b)) {
     return a.length === b.length && a.every((item, index) => agree(item, b[index]));
   }
-  if (isRecord(a) && isRecord(b)) return Object.keys(a).every((key) => !(key in b) || agree(a[key], b[key]));
+  if (isRecord(a) && isRecord(b)) {
+    const sharedKeys = Object.keys(a).filter((key) => key in b);
+    return sharedKeys.every((key) => agree(a[key], b[key]));
+  }
   return a === b;
 }
 

@@ -27,9 +27,9 @@ export const propertyPages: FieldPolicy<PropertyPage | undefined, PropertyPage> 
       const renewed = new Set(incoming.edges.map((edge) => edge?.node?.__ref));
       const end = existing.edges.findLastIndex((edge) => renewed.has(edge?.node?.__ref));
       const further = existing.edges.slice(end + 1);
-      return end >= 0 && further.length > 0 && incoming.pageInfo?.hasNextPage
-        ? { ...incoming, pageInfo: existing.pageInfo, edges: joinRows(incoming.edges, further) }
-        : incoming;
+      const keepsFurther = end >= 0 && further.length > 0 && incoming.pageInfo?.hasNextPage;
+      if (!keepsFurther) return incoming;
+      return { ...incoming, pageInfo: existing.pageInfo, edges: joinRows(incoming.edges, further) };
     }
     if (existing.pageInfo?.endCursor !== after) return existing;
 

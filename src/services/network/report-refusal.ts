@@ -13,7 +13,9 @@ const ANSWERS = [CombinedGraphQLErrors, ServerError, ServerParseError];
  */
 export function reportRefusal(error: unknown, operation = 'request'): boolean {
   const isRefusal = error instanceof RefusedError || ANSWERS.some((answer) => answer.is(error));
-  if (!isRefusal || !withholdFromReports(error as Error)) return isRefusal;
+  if (!isRefusal) return false;
+  const isNew = withholdFromReports(error as Error);
+  if (!isNew) return true;
 
   const kind = getErrorKind(error);
   const report = new Error(`The server did not carry out ${operation}: ${kind}`);

@@ -31,8 +31,12 @@ export const sessionRefusalLink = new ApolloLink((operation, forward) => {
 
   return forward(operation).pipe(
     tap({
-      next: (result) => saysSignedOut(result) && report(),
-      error: (error) => ServerError.is(error) && error.statusCode === 401 && report(),
+      next(result) {
+        if (saysSignedOut(result)) report();
+      },
+      error(error) {
+        if (ServerError.is(error) && error.statusCode === 401) report();
+      },
     }),
   );
 });

@@ -8,10 +8,14 @@ function useRenewedQuery(...[query, options]: Parameters<typeof useApolloQuery>)
   const { client, error, observable, variables } = result;
   const isRenewed = options !== skipToken && !options?.skip && options?.fetchPolicy === undefined;
 
-  useRenewal(async () => {
-    const { errorPolicy, context } = observable.options;
-    if (!observable.getCurrentResult().loading) await renew({ query, variables, errorPolicy, context });
-  }, isRenewed && variables);
+  useRenewal(
+    async () => {
+      const { errorPolicy, context } = observable.options;
+      if (!observable.getCurrentResult().loading) await renew({ query, variables, errorPolicy, context });
+    },
+    variables,
+    isRenewed,
+  );
 
   // The client keeps an error until the cache changes, though another question may have brought the same.
   const held = isRenewed && error && client.readQuery({ query, variables });

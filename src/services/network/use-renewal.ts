@@ -17,17 +17,17 @@ export function renewShown(): void {
 }
 
 /**
- * Calls `renew` whenever the caller comes on show with this subject, and at each `renewShown` while it is. It decides
- * itself whether what is there is old, and never rejects.
+ * Calls `renew` when the caller comes on show, and while it is, for each new subject and at each `renewShown`. `renew`
+ * decides itself whether what is there is old, and never rejects.
  */
-export function useRenewal(renew: () => Promise<unknown>, subject: unknown = true): void {
+export function useRenewal(renew: () => Promise<unknown>, subject?: unknown, isOn = true): void {
   const latest = useLatest(renew);
   const isOnShow = useIsOnShow();
 
   useEffect(() => {
-    if (!isOnShow || !subject) return undefined;
+    if (!isOnShow || !isOn) return undefined;
     const renewLatest = () => void latest.current();
     renewLatest();
     return shown.subscribe(renewLatest);
-  }, [isOnShow, latest, subject]);
+  }, [isOnShow, isOn, latest, subject]);
 }
