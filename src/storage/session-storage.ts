@@ -52,8 +52,12 @@ async function openSessionStore(): Promise<void> {
 
   let areSaved = true;
   unsaved.forEach((value, name) => {
-    if (value === null) store.remove(name);
-    else if (!store.set(name, value)) areSaved = false;
+    if (value === null) {
+      store.remove(name);
+      return;
+    }
+    const isSaved = store.set(name, value);
+    if (!isSaved) areSaved = false;
   });
   unsaved.clear();
   sessionStore = store;

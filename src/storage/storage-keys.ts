@@ -1,12 +1,12 @@
 /**
- * Everything that is stored on the phone, by whose it is: that alone decides what a sign-out and a deleted
- * account take along (`forgetUserValues`). A store takes no other keys.
+ * Everything that is stored on the phone, in a list for each owner. The list alone decides what a sign-out and the
+ * deletion of an account remove (`forgetUserValues`). A store takes no other keys.
  *
  * Each key also has one form: JSON values go through `getItem` and `setItem`, raw ones through `storage`
  * itself. Installed apps hold these texts, so they never change.
  */
 
-/** The phone's own, and what people have done on it, which the next user finds too. Nobody takes it along. */
+/** The phone's own, and what people have done on it. It stays, and the next user finds it too. */
 const PHONE = {
   // Raw booleans
   FIRST_TIME_INIT_COMPLETED: 'first_time_init_completed',
@@ -61,7 +61,7 @@ const USER = {
 
   // In the store of `getEncryptedStorage`
   NUSK_LEAD_STORAGE_KEY: 'nusk-lead-data',
-  /** Whose passcode is on its way, and what they will do once they are signed in. */
+  /** A sign-in that waits for its passcode: the e-mail address, and what the user was doing. */
   UNFINISHED_SIGN_IN: 'unfinished-sign-in',
 
   // Left by earlier versions, and removed at the start
@@ -164,11 +164,13 @@ const isIn = (table: Record<string, string>, key: string) => Object.values(table
 export const isSessionKey = (key: string): key is SessionKey => isIn(SESSION, key);
 
 /**
- * Whether a user who signs out takes the value along, or one whose account is deleted. A key that no list knows is of
- * an earlier version, and goes.
+ * Whether the value is removed when a user signs out or, with `deletedUserId`, when that account is deleted. A key that
+ * no list knows is of an earlier version, and goes.
  */
 export function leavesWithUser(key: string, deletedUserId?: number): boolean {
   if (isIn({ ...PHONE, ...PHONES_SLICES }, key.replace('persist:', ''))) return false;
   const prefix = Object.values(ACCOUNT_PREFIXES).find((start) => key.startsWith(start));
-  return !prefix || key.slice(prefix.length).split(':')[0] === String(deletedUserId);
+  if (!prefix) return true;
+  const [accountId] = key.slice(prefix.length).split(':');
+  return accountId === String(deletedUserId);
 }

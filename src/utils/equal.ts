@@ -15,8 +15,9 @@ export function isDeepEqual(a: unknown, b: unknown): boolean {
 }
 
 /** Whether a record says what the changes ask for, those that are undefined aside. Null is as good as missing there. */
-export const holds = (record: object | null | undefined, changes: object): boolean =>
-  Object.entries(changes).every(
-    ([field, value]) =>
-      value === undefined || isDeepEqual(new Map(Object.entries(record ?? {})).get(field) ?? null, value),
+export function holds(record: object | null | undefined, changes: object): boolean {
+  const held = new Map<string, unknown>(Object.entries(record ?? {}));
+  return Object.entries(changes).every(
+    ([field, value]) => value === undefined || isDeepEqual(held.get(field) ?? null, value),
   );
+}

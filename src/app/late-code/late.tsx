@@ -21,7 +21,9 @@ let components: LateComponents | undefined = BUNDLED_COMPONENTS;
 
 /** Fetches the code that start-up does without. */
 async function loadLateCode(): Promise<void> {
-  components ??= (await import('./late-components')).LATE_COMPONENTS;
+  if (components) return;
+  const script = await import('./late-components');
+  components = script.LATE_COMPONENTS;
 }
 
 provideLateModules({ getTable: () => components, load: loadLateCode });

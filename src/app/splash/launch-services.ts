@@ -27,9 +27,12 @@ async function greetUser(): Promise<void> {
   const { data, error } = await fetchUserWithLists();
   if (error) logger.warning('The start does not know the whole user', { error });
   if (!data) return;
-  const hasId = data.user.userUuid !== undefined;
+
+  // Null is a user without an id, and undefined one whose id the server could not tell.
+  const isIdKnown = data.user.userUuid !== undefined;
   // At once: the user may have left by the time that one of them is done.
-  await Promise.all([hasId && identifyUser(data.user), initializeUser(undefined, data)]);
+  const identifying = isIdKnown ? identifyUser(data.user) : undefined;
+  await Promise.all([identifying, initializeUser(undefined, data)]);
 }
 
 const isOvertaken = () => isArriving() || !isInRootStack(SCREEN.SPLASH);

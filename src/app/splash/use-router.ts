@@ -76,7 +76,8 @@ async function openFirstScreen(launchRoutes: RootRoute[] | undefined): Promise<v
   if (screen !== 'privacy') await whenSplashIsSettled();
   // Otherwise a link has replaced the splash, and its screen stays.
   if (!isInRootStack(SCREEN.SPLASH)) return;
-  reset(FIRST_ROUTES[screen], ...(screen === 'home' ? getUnfinishedRoutes() : []));
+  const unfinished = screen === 'home' ? getUnfinishedRoutes() : [];
+  reset(FIRST_ROUTES[screen], ...unfinished);
   admitArrival();
 }
 

@@ -22,9 +22,10 @@ async function runFirstTimeInit(): Promise<void> {
     await step('own anonymous id', ensureAnonymousId),
     await step('crash-report user', () => setSentryUser({ userId: getAnonymousId() })),
     await step('Firebase user property', () => setAnonymousIdUserProperty(getAnonymousId())),
-    storage.contains(StorageKeys.APOLLO_COOKIE_PREFERENCES) ||
-      (await step('default consent', setDefaultAnalyticsConsent)),
   ];
+  if (!storage.contains(StorageKeys.APOLLO_COOKIE_PREFERENCES)) {
+    results.push(await step('default consent', setDefaultAnalyticsConsent));
+  }
   if (results.every(Boolean)) storage.set(StorageKeys.FIRST_TIME_INIT_COMPLETED, true);
 }
 

@@ -1,4 +1,5 @@
 import { isRecord } from '@/utils/json';
+import { compact } from '@/utils/list';
 import { logger } from '@/utils/logger';
 
 type ContentError = { kind: string; subjectId: string };
@@ -16,7 +17,7 @@ function parseError(item: unknown): ContentError | undefined {
 
 /** The errors that spoil an answer. A link to something unpublished does not, and is only logged. */
 export function parseContentfulErrors(items: readonly unknown[] | undefined): string[] {
-  const errors = (items ?? []).flatMap((item) => parseError(item) ?? []);
+  const errors = compact(items?.map(parseError));
 
   const unresolvableLinks = errors.filter(({ kind }) => kind === UNRESOLVABLE).map((link) => link.subjectId);
   if (unresolvableLinks.length > 0) logger.info('Entry had unresolved links', { unresolvableLinks });

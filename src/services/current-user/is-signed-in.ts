@@ -20,7 +20,7 @@ export const useIsSignedIn = (): boolean => useSyncExternalStore(watchUser, isSi
 
 export const getSignedInUserId = (): number | undefined => readUser()?.userId ?? undefined;
 
-/** Whose screen this is: who is signed in, or was until their session ended while it was open. */
+/** The id of the signed-in user. It stays when their session ends while the caller is mounted. */
 export function useLastUserId(): number | undefined {
   const userId = useSyncExternalStore(watchUser, getSignedInUserId);
   const [lastId, setLastId] = useState(userId);

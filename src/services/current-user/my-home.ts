@@ -27,7 +27,10 @@ export async function setMyHome({
 }): Promise<void> {
   const candidate = getFirstPropertyWthHomeOwnerRelationship(trackedProperties);
   const shown = getShownUprn();
-  if (candidate && shown && (await isStillMyHome(shown))) return;
+  if (candidate && shown) {
+    const isMyHome = await isStillMyHome(shown);
+    if (isMyHome) return;
+  }
   // The user may have chosen another one while the server was asked.
   if (getShownUprn() === shown) showHome(candidate?.property.uprn);
 }

@@ -33,9 +33,13 @@ export function fixVariants(): void {
 function decide(flag: AmplitudeFlag): Variant {
   const experiments = getAmplitudeExperimentClient();
   const fallback = AMPLITUDE_FLAG_DEFAULTS[flag];
-  // Asking the client reports an exposure, which would be untrue of a variant that came too late.
-  const hasChanged = fixedVariants && fixedVariants[flag]?.value !== experiments.all()[flag]?.value;
-  return hasChanged ? (fixedVariants?.[flag] ?? { value: fallback }) : experiments.variant(flag, fallback);
+  if (fixedVariants) {
+    const fixed = fixedVariants[flag];
+    const hasChanged = fixed?.value !== experiments.all()[flag]?.value;
+    // Asking the client reports an exposure, which would be untrue of a variant that came too late.
+    if (hasChanged) return fixed ?? { value: fallback };
+  }
+  return experiments.variant(flag, fallback);
 }
 
 /** Once the variants are fixed, each flag is decided at its first read: the client evaluates all flags for one. */

@@ -7,6 +7,8 @@ export function useKeptHome<Home extends { uprn: string }>(
 ): Home | undefined {
   const [kept, setKept] = useState(home);
   if (home && home !== kept) setKept(home);
-  if (home !== undefined) return home ?? undefined;
+  if (home) return home;
+  // The server's answer that there is no such home.
+  if (home === null) return undefined;
   return kept?.uprn === uprn ? kept : undefined;
 }

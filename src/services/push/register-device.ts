@@ -10,10 +10,13 @@ import { onPermissionAnswered } from './permission';
 
 const { IS_PUSH_TOKEN_SPENT, REGISTERED_PUSH_TOKEN } = StorageKeys;
 
-/** An answer has the phone registered again, as the server may have dropped it while its alerts were off. */
-let isAnswered = false;
+/**
+ * The user has answered whether they allow notifications. The server may have dropped the phone while its alerts were
+ * off.
+ */
+let mustRegisterAgain = false;
 onPermissionAnswered(() => {
-  isAnswered = true;
+  mustRegisterAgain = true;
 });
 
 /**
@@ -32,11 +35,14 @@ async function dropSpentToken(): Promise<boolean> {
   }
 }
 
+/** The token to register, unless the server has it already. */
 async function findNewToken(): Promise<string | undefined> {
   const session = await getSession();
   if (!session?.quarvoat || !(await pushClient.isEnabled())) return undefined;
   const token = await getFCMToken();
-  return token && (isAnswered || token !== getItem(REGISTERED_PUSH_TOKEN)) ? token : undefined;
+  if (!token) return undefined;
+  const isNew = token !== getItem(REGISTERED_PUSH_TOKEN);
+  return isNew || mustRegisterAgain ? token : undefined;
 }
 
 /**
@@ -48,8 +54,10 @@ export async function registerDevice(): Promise<void> {
 
   const hasSessionEnded = watchSession();
   const token = await findNewToken();
-  if (!token || !(await setFCMToken(token)) || hasSessionEnded()) return;
-  isAnswered = false;
+  if (!token) return;
+  const isRegistered = await setFCMToken(token);
+  if (!isRegistered || hasSessionEnded()) return;
+  mustRegisterAgain = false;
   setItem(REGISTERED_PUSH_TOKEN, token);
 }
 

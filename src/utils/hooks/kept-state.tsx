@@ -14,10 +14,12 @@ export function StateKeeper({ children }: { children: ReactNode }) {
 export function useKeptBox<Value>(name: string | undefined, initial: Value): Box<Value> {
   const boxes = use(KeeperContext);
   const [box] = useState(() => {
-    const held = name === undefined ? undefined : (boxes?.get(name) as Box<Value> | undefined);
-    const own = held ?? { value: initial };
-    if (name !== undefined) boxes?.set(name, own);
-    return own;
+    if (name === undefined) return { value: initial };
+    const kept = boxes?.get(name) as Box<Value> | undefined;
+    if (kept) return kept;
+    const added = { value: initial };
+    boxes?.set(name, added);
+    return added;
   });
   return box;
 }

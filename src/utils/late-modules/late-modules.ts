@@ -24,8 +24,8 @@ type Source = {
 
 let source: Source | undefined;
 
-export function provideLateModules(given: Source): void {
-  source = given;
+export function provideLateModules(lateSource: Source): void {
+  source = lateSource;
 }
 
 /** In development it is likelier the code that is wrong, and the first line says where. */
