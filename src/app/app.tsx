@@ -20,24 +20,24 @@ const SPLASH = { flex: 1, backgroundColor: palette.purple };
 
 let endLastWindow = () => {};
 
-/** Android may open a window before it has closed the last one, which would take the navigator along with it. */
-function useIsOver(): boolean {
-  const [isOver, setIsOver] = useState(false);
+/** Android may open a new window before it closes the last one, whose end would take the new one's navigator along. */
+function useHasNewerWindow(): boolean {
+  const [hasNewerWindow, setHasNewerWindow] = useState(false);
 
   useEffect(() => {
     endLastWindow();
-    const end = () => setIsOver(true);
+    const end = () => setHasNewerWindow(true);
     endLastWindow = end;
     return () => {
       if (endLastWindow === end) endLastWindow = () => {};
     };
   }, []);
 
-  return isOver;
+  return hasNewerWindow;
 }
 
 export function App() {
-  return useIsOver() ? null : <AppWindow />;
+  return useHasNewerWindow() ? null : <AppWindow />;
 }
 
 function AppWindow() {

@@ -44,7 +44,8 @@ export function mapURLtoScreen(url: string): LinkMatch | null {
     if (!match) continue;
 
     // The path alone picks the pattern, but some patterns take a group from the query.
-    const groups = (pattern.source.includes('\\?') && pattern.exec(path + search)) || match;
+    const readsQuery = pattern.source.includes('\\?');
+    const groups = readsQuery ? (pattern.exec(path + search) ?? match) : match;
     return {
       screen,
       params: Array.from(groups, (group) => group ?? ''),

@@ -17,7 +17,8 @@ export function useHiddenTabBar(nextHider?: RouteName) {
       tabs?.setOptions({ tabBarStyle: { display: 'none' } });
       return () => {
         const top: string | undefined = navigation.getState().routes.at(-1)?.name;
-        if (!nextHider || top !== nextHider) tabs?.setOptions({ tabBarStyle: undefined });
+        const staysHidden = nextHider !== undefined && top === nextHider;
+        if (!staysHidden) tabs?.setOptions({ tabBarStyle: undefined });
       };
     }, [navigation, nextHider]),
   );

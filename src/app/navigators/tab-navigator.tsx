@@ -109,7 +109,8 @@ function tabOptions(name: TabName, isTablet: boolean): BottomTabNavigationOption
     tabBarLabelPosition: isTablet ? 'beside-icon' : 'below-icon',
     tabBarIcon: ({ focused }) => <TabIcon name={name} focused={focused} />,
     tabBarLabel: ({ focused }) => <TabLabel name={name} focused={focused} />,
-    // The navigator draws it as a part of its screen, which may be none in front.
+    // React Navigation gives it the context of its own tab. With that, `usePress` would ignore the press while another
+    // tab is in front.
     tabBarButton: (props: BottomTabBarButtonProps) => (
       <NavigationContext value={undefined}>
         <TabButton {...props} />

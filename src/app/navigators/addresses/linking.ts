@@ -20,6 +20,7 @@ export const linking: LinkingOptions<RouteParams> = {
   getPathFromState: (state) => {
     const route = findFocusedRoute(state);
     // The first address stays while the app starts, so that a reload meanwhile does not lose it.
-    return !route || STARTING.includes(route.name) ? (LAUNCH_ADDRESS ?? '/') : addressOf(route);
+    if (!route || STARTING.includes(route.name)) return LAUNCH_ADDRESS ?? '/';
+    return addressOf(route);
   },
 };

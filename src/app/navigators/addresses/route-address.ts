@@ -49,9 +49,13 @@ function pathOf(name: string) {
 }
 
 export function addressOf(route: Destination): string {
+  const searchAddress = writeSearchAddress(route);
+  if (searchAddress !== undefined) return searchAddress;
+
+  const path = pathOf(route.name);
   const fields = ROWS.get(route.name)?.address;
   const query = typeof fields === 'object' ? writeFields(fields, { ...route.params }) : '';
-  return writeSearchAddress(route) ?? pathOf(route.name) + (query && `?${query}`);
+  return query ? `${path}?${query}` : path;
 }
 
 /** The screen of an address with its tab below it; the tab alone when the address cannot rebuild the screen. */
@@ -68,7 +72,8 @@ export function routesOf(address: string): RootRoute[] | undefined {
   const [name, row] = found;
   const fields = row.address ?? {};
   const params: Params | undefined = fields === IN_MEMORY ? undefined : readFields(fields, url.searchParams);
-  return withTabBelow(params && isRouteAvailable(row) ? { name, params } : { name: homeTabOf(name) });
+  if (params && isRouteAvailable(row)) return withTabBelow({ name, params });
+  return withTabBelow({ name: homeTabOf(name) });
 }
 
 /** A screen with its tab below it. The parameters have been checked against the area's table. */
