@@ -61,23 +61,26 @@ function drawLand(view: View, palette: Palette): string {
     view.zoom < fromZoom
       ? []
       : stretches.filter(({ bounds, width }) => overlaps(bounds, view, width + 0.05 + 6 / view.scale));
-  const [rivers, mainRoads, trunkRoads] = [
-    inSight(RIVERS, 7),
-    inSight(MAIN_ROADS, 10),
-    inSight(TRUNK_ROADS, 6),
-  ];
+  const rivers = inSight(RIVERS, 7);
+  const mainRoads = inSight(MAIN_ROADS, 10);
+  const trunkRoads = inSight(TRUNK_ROADS, 6);
   const parks = PARKS.filter(({ bounds }) => view.zoom >= 10 && overlaps(bounds, view, 0));
-  const [main = '', trunk = ''] = [
-    drawRoads(view, traceAll(view, mainRoads), 0.014, (view.zoom - 8) * 0.7, palette.street, palette.kerb),
-    drawRoads(
-      view,
-      traceAll(view, trunkRoads),
-      0.018,
-      (view.zoom - 3) * 0.36,
-      palette.trunk,
-      palette.trunkEdge,
-    ),
-  ].map(({ edge, surface }) => join(edge, surface));
+  const main = drawRoads(
+    view,
+    traceAll(view, mainRoads),
+    0.014,
+    (view.zoom - 8) * 0.7,
+    palette.street,
+    palette.kerb,
+  );
+  const trunk = drawRoads(
+    view,
+    traceAll(view, trunkRoads),
+    0.018,
+    (view.zoom - 3) * 0.36,
+    palette.trunk,
+    palette.trunkEdge,
+  );
   const water = drawRivers(view, palette, rivers);
   return join(
     drawGround(view, palette, [...rivers, ...mainRoads, ...trunkRoads]),
@@ -89,8 +92,9 @@ function drawLand(view: View, palette: Palette): string {
       palette.park,
     ),
     // From afar a road is drawn wider than it is, and would hide a river that it follows.
-    view.zoom < 14 ? [main, water] : [water, main],
-    trunk,
+    view.zoom < 14 ? [main.edge, main.surface, water] : [water, main.edge, main.surface],
+    trunk.edge,
+    trunk.surface,
   );
 }
 

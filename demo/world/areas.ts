@@ -85,6 +85,11 @@ function standalone(geoType: Area['geoType'], name: string, subLabel: string | n
   return { identifier: slugOf(name), geoType, name, label: name, subLabel };
 }
 
+const outcodeOf = ({ neighbourhood, place }: Street) =>
+  standalone('outcode', neighbourhood.outcode, place.postTown);
+const postcodeOf = ({ name, postcode, place }: Street) =>
+  standalone('postcode', postcode, `${name}, ${place.postTown}`);
+
 // The homes of the sample postcode stand among those of another street, and are too few for figures of their own.
 const AROUND_THE_SAMPLE = [SAMPLE_STREET, STREET_OF_THE_SAMPLE];
 const DISTRICT_OF_THE_SAMPLE = [
@@ -104,20 +109,11 @@ const AREAS: readonly Area[] = [
   ...gatherStreets(({ place, neighbourhood: { name, outcode } }) =>
     name === place.name ? null : within(place, 'neighbourhood', name, outcode),
   ),
-  ...gatherStreets(({ place, neighbourhood }) =>
-    standalone('outcode', neighbourhood.outcode, place.postTown),
-  ),
+  ...gatherStreets(outcodeOf),
   ...gatherStreets(({ place, name, neighbourhood }) => within(place, 'street', name, neighbourhood.outcode)),
-  ...gatherStreets(({ place, name, postcode }) =>
-    standalone('postcode', postcode, `${name}, ${place.postTown}`),
-  ),
-  ...[SAMPLE_STREET].flatMap(({ name, postcode, neighbourhood, place }) => [
-    ...gatherStreets(
-      () => standalone('outcode', neighbourhood.outcode, place.postTown),
-      DISTRICT_OF_THE_SAMPLE,
-    ),
-    ...gatherStreets(() => standalone('postcode', postcode, `${name}, ${place.postTown}`), AROUND_THE_SAMPLE),
-  ]),
+  ...gatherStreets(postcodeOf),
+  ...gatherStreets(() => outcodeOf(SAMPLE_STREET), DISTRICT_OF_THE_SAMPLE),
+  ...gatherStreets(() => postcodeOf(SAMPLE_STREET), AROUND_THE_SAMPLE),
 ];
 
 const areasByKey = new Map(

@@ -58,7 +58,8 @@ export function bay(
 ) {
   const half = width / 2;
   const front = half * 0.56;
-  const [head, glassHeight] = [16 - height, height - 50];
+  const head = 16 - height;
+  const glassHeight = height - 50;
   const sideWidth = half - front - 13;
   const ledge = (y: number) => d`M${-half - 3} ${y + 2}L${-front} ${y}H${front}L${half + 3} ${y + 2}`;
   return at(

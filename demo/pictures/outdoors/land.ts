@@ -8,7 +8,8 @@ import { treeLine, underOpenSky } from './sky';
 const CROPS = ['#a9c26a', '#dcc970', '#8db45f', '#c6cd7a'];
 
 function hill(random: Random, y: number, size: number, colour: string, hedgerow: string): string {
-  const [phase, swell] = [random.between(0, 6), random.between(12, 26)];
+  const phase = random.between(0, 6);
+  const swell = random.between(12, 26);
   const crest = (x: number) => y + Math.sin(x / 210 + phase) * swell;
   const ridge = times(31, (step) => d`${step * 30} ${crest(step * 30)} `);
   return join(

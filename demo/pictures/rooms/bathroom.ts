@@ -46,7 +46,8 @@ function vanity(random: Random, scheme: Scheme, metal: string): string {
 
 export function bathroom(random: Random): string {
   const scheme = { ...pickScheme(random), wall: random.pick(['#f0e8da', '#e9e6df', '#eddbd0']) };
-  const [tile, metal] = [random.pick(TILES), random.pick([BRASS, BRASS, INK])];
+  const tile = random.pick(TILES);
+  const metal = random.pick([BRASS, BRASS, INK]);
   const tiledTo = random.pick([118, 118, 252]);
   const floor = random.chance(0.7)
     ? chequeredFloor(random.pick(['#4a505a', mix(tile, '#9a9a9a', 0.4)]))

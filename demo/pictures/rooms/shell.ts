@@ -110,7 +110,8 @@ function sideWindow(curtain: string | undefined): string {
 
 /** What the window throws across the room: its panes on the floor and far wall, and a haze in the air. */
 function sunlight(random: Random): { onWall: string; inAir: string } {
-  const [start, slope] = [random.int(-215, -150), random.between(0.3, 0.55)];
+  const start = random.int(-215, -150);
+  const slope = random.between(0.3, 0.55);
   const onWall = times(6, (index) => {
     const [across, down] = [(index % 3) * 44, Math.floor(index / 3) * 62];
     return d`M${start + across} ${-214 + down + across * slope}l39 ${39 * slope}v57l-39 ${-39 * slope}z`;

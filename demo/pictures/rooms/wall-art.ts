@@ -64,7 +64,8 @@ export function roundMirror(y: number, radius: number): string {
 }
 
 export function pictures(random: Random, scheme: Scheme, frames: Frame[]): string {
-  const [moulding, canvases] = [random.pick([INK, scheme.wood, BRASS]), artworks(random, scheme)];
+  const moulding = random.pick([INK, scheme.wood, BRASS]);
+  const canvases = artworks(random, scheme);
   return join(frames.map((frame, index) => framedPicture(frame, moulding, canvases[index] ?? false)));
 }
 

@@ -28,14 +28,14 @@ function chooseTenure(random: Random, type: HomeType): Tenure {
   return random.chance(0.25) ? 'share_of_freehold' : 'leasehold';
 }
 
-/** Whatever is `given` stands, and the rest is made to suit it. */
-export function generateHome(random: Random, place: Place, section: Section, given: Partial<Home>): Home {
+/** What is `fixed` stays as it is, and the rest is made to suit it. */
+export function generateHome(random: Random, place: Place, section: Section, fixed: Partial<Home>): Home {
   const likelyFlat = section === 'to-rent' && random.chance(0.3);
-  const type = given.type ?? (likelyFlat ? 'flat' : random.weighted(TYPE_MIX[place.kind]));
+  const type = fixed.type ?? (likelyFlat ? 'flat' : random.weighted(TYPE_MIX[place.kind]));
   const canBeNew = section === 'for-sale' && place.kind !== 'village' && type !== 'cottage';
-  const isNewHome = given.isNewHome ?? (canBeNew && random.chance(0.12));
-  const bedrooms = given.bedrooms ?? random.pick(BEDROOMS[type]);
-  const bathrooms = given.bathrooms ?? Math.max(1, Math.round(bedrooms / 2 + random.between(-0.5, 0.4)));
+  const isNewHome = fixed.isNewHome ?? (canBeNew && random.chance(0.12));
+  const bedrooms = fixed.bedrooms ?? random.pick(BEDROOMS[type]);
+  const bathrooms = fixed.bathrooms ?? Math.max(1, Math.round(bedrooms / 2 + random.between(-0.5, 0.4)));
   const size = (290 + bedrooms * 235) * (SPACIOUSNESS[type] ?? 1) * random.between(0.9, 1.14);
 
   return {
@@ -51,6 +51,6 @@ export function generateHome(random: Random, place: Place, section: Section, giv
     epcRating: random.pick(isNewHome ? ['A', 'B', 'B'] : ['B', 'C', 'C', 'C', 'D', 'D', 'E']),
     councilTaxBand: isNewHome ? null : 'ABCDEFGH'.charAt(Math.min(7, bedrooms + random.int(0, 1))),
     features: chooseFeatures(random, { type, isNewHome, bathrooms }),
-    ...given,
+    ...fixed,
   };
 }

@@ -61,18 +61,18 @@ export function generateOffer(
   home: Home,
   place: Place,
   section: Section,
-  given: Partial<Offer>,
+  fixed: Partial<Offer>,
 ): Offer {
   const isSale = section === 'for-sale';
   const isResale = isSale && !home.isNewHome;
-  const price = given.price ?? askingPrice(random, home, place, section);
+  const price = fixed.price ?? askingPrice(random, home, place, section);
   // From two hours to 60 days, with more of the recent ones, as homes leave the market when they sell.
   const ageHours = 2 + random.next() ** 1.7 * (60 * 24 - 2);
-  const isReduced = !given.publishedAt && ageHours > 10 * 24 && random.chance(0.3);
+  const isReduced = !fixed.publishedAt && ageHours > 10 * 24 && random.chance(0.3);
   const publishedAt = hoursAgo(ageHours);
   const isAuction =
-    given.isAuction ?? (isResale && home.features.includes('needsWork') && random.chance(0.5));
-  const isSharedOwnership = given.isSharedOwnership ?? (home.isNewHome && random.chance(0.3));
+    fixed.isAuction ?? (isResale && home.features.includes('needsWork') && random.chance(0.5));
+  const isSharedOwnership = fixed.isSharedOwnership ?? (home.isNewHome && random.chance(0.3));
   const schemes = home.isNewHome
     ? random.sample(['own_new_rate_reducer', 'deposit_unlock'], random.int(0, 2))
     : [];
@@ -91,6 +91,6 @@ export function generateOffer(
     isRetirementHome: ['flat', 'bungalow'].includes(home.type) && home.bedrooms <= 2 && random.chance(0.12),
     incentives: isSharedOwnership ? [...schemes, 'shared_ownership'] : schemes,
     letting: isSale ? null : generateLetting(random, home),
-    ...given,
+    ...fixed,
   };
 }

@@ -11,7 +11,7 @@ export type HomeType =
 export type Tenure = 'freehold' | 'leasehold' | 'share_of_freehold';
 export type Furnishing = 'furnished' | 'part_furnished' | 'unfurnished';
 
-/** The building, whoever offers it. */
+/** The building itself, apart from its offer. */
 export interface Home {
   type: HomeType;
   isNewHome: boolean;

@@ -49,12 +49,12 @@ function advertBefore(sale: Sale, style: HouseStyle, bedrooms: number, seed: num
 export function generateKnownHome({ soldYearsAgo, wasAdvertised, ...brief }: HomeBrief): KnownHome {
   const { uprn, street, houseNumber } = brief;
   const random = createRandom(`home/${uprn}`);
-  const given = {
+  const fixed = {
     ...(brief.type && { type: brief.type }),
     ...(brief.bedrooms && { bedrooms: brief.bedrooms }),
   };
   const { type, bedrooms, bathrooms, livingRooms, tenure, sizeSqft } =
-    brief.listing ?? generateHome(random, street.place, 'for-sale', given);
+    brief.listing ?? generateHome(random, street.place, 'for-sale', fixed);
   const style = brief.listing?.style ?? STYLES[type] ?? 'cottage';
   const value =
     brief.value ?? street.place.priceLevel * ((sizeSqft ?? 1000) / 1000) * random.between(0.86, 1.16);
