@@ -13,9 +13,9 @@ import { findHome } from '../../world/sold-homes';
 import { apiError, requireAccount, type Context, type Input, type Resolvers } from '../context';
 import { presentEquity } from '../properties';
 
-const now = () => new Date().toISOString();
+const timestamp = () => new Date().toISOString();
 
-function note(context: Context, uprn: string, change: HomeNotes): HomeNotes {
+function changeNotes(context: Context, uprn: string, change: HomeNotes): HomeNotes {
   const { homeNotes } = requireAccount(context);
   if (!findHome(uprn)) throw apiError('NOT_FOUND', 'There is no property with this UPRN.');
   const notes = { ...homeNotes.get(uprn), ...change };
@@ -55,7 +55,7 @@ export const myHomeResolvers: Resolvers = {
       { input }: Input<{ uprn: string; estimatePreferenceType: EstimateKind }>,
       context,
     ) {
-      note(context, input.uprn, { preferredEstimate: input.estimatePreferenceType });
+      changeNotes(context, input.uprn, { preferredEstimate: input.estimatePreferenceType });
       return { success: true };
     },
 
@@ -65,20 +65,20 @@ export const myHomeResolvers: Resolvers = {
         outstandingMortgage: input.outstandingMortgage ?? 0,
         securedLoan: input.securedLoan ?? 0,
       };
-      return presentEquity(note(context, input.uprn, { finances }));
+      return presentEquity(changeNotes(context, input.uprn, { finances }));
     },
 
     createOrUpdateUserMortgageData(_, { input }: Input<UserMortgageDataInput>, context) {
       const { uprn, hasMortgage, mortgageEndDate = null } = input;
-      return note(context, uprn, {
-        mortgage: { hasMortgage, mortgageEndDate, mortgageEndDateLastUpdated: now() },
+      return changeNotes(context, uprn, {
+        mortgage: { hasMortgage, mortgageEndDate, mortgageEndDateLastUpdated: timestamp() },
       }).mortgage;
     },
 
     createUserSubmittedAttributes(_, { input }: Input<UserSubmittedAttributesInput>, context) {
       const { uprn, bedrooms, bathrooms, livingRooms, propertyType } = input;
-      note(context, uprn, {
-        corrections: { bedrooms, bathrooms, livingRooms, propertyType, createdAt: now() },
+      changeNotes(context, uprn, {
+        corrections: { bedrooms, bathrooms, livingRooms, propertyType, createdAt: timestamp() },
       });
       return true;
     },
@@ -87,12 +87,14 @@ export const myHomeResolvers: Resolvers = {
       const homes = input.similarUprns.flatMap((uprn) => findHome(uprn) ?? []);
       if (homes.length === 0) return { success: false, similarUprns: [] };
       const average = homes.reduce((sum, { value }) => sum + value, 0) / homes.length;
-      note(context, input.uprn, { personalisedEstimate: { estimate: roundTo(average, 1000), date: now() } });
+      changeNotes(context, input.uprn, {
+        personalisedEstimate: { estimate: roundTo(average, 1000), date: timestamp() },
+      });
       return { success: true, similarUprns: homes.map(({ uprn }) => uprn) };
     },
 
     saveAgentValuationEstimate(_, { input }: Input<SaveAgentValuationEstimateInput>, context) {
-      note(context, input.uprn, { agentValuation: input.agentValuationAmount });
+      changeNotes(context, input.uprn, { agentValuation: input.agentValuationAmount });
       return { success: true };
     },
   },

@@ -12,7 +12,7 @@ function presentGeoSuggestion({ identifier, label, subLabel }: Area) {
   return { geoIdentifier: identifier, geoLabel: label, geoSubLabel: subLabel };
 }
 
-/** Two words let whoever tries the app see the field's other states: "err" fails and "slow" is slow. */
+/** Two words show the field's other states in the app: "err" fails and "slow" is slow. */
 async function obeyFaultWord(text: string) {
   if (text === 'err') throw apiError('INTERNAL_SERVER_ERROR', 'Place suggestions are not available.');
   if (text === 'slow') await sleep(SLOW_ANSWER_MS);

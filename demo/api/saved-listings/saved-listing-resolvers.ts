@@ -21,7 +21,9 @@ function tasteFor(section: Section, favourites: Listing[]) {
   if (listings.length === 0) return null;
   const average = (key: 'bedrooms' | 'bathrooms' | 'price') =>
     listings.reduce((sum, listing) => sum + listing[key], 0) / listings.length;
-  const [bedroom, bathroom, price] = [average('bedrooms'), average('bathrooms'), average('price')];
+  const bedroom = average('bedrooms');
+  const bathroom = average('bathrooms');
+  const price = average('price');
   return { bedroom, bathroom, price, preferenceVector: [bedroom, bathroom, price] };
 }
 

@@ -6,7 +6,11 @@ import { capitalise } from '@/utils/text';
 import type { Alert, SavedSearch } from '../../world/accounts';
 import { pounds } from '../../world/money';
 
-const entries = (list: string | readonly string[] | null | undefined) => [list ?? []].flat().filter(Boolean);
+/** A field of the form may hold one value, several or none. */
+function entries(field: string | readonly string[] | null | undefined): string[] {
+  const values = typeof field === 'string' ? [field] : (field ?? []);
+  return values.filter(Boolean);
+}
 
 function presentFilters(fields: SearchFields) {
   const polyenc = entries(fields.polyenc);

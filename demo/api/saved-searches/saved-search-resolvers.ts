@@ -45,16 +45,15 @@ export const savedSearchResolvers: Resolvers = {
       if (!/^\d{0,3}$/.test(input.frequency ?? ''))
         throw apiError('BAD_REQUEST', 'The frequency is a number of days.');
       const search = save(context, input.description, input);
-      const email =
-        input.frequency &&
-        addAlert(context, search, { channel: 'EMAIL', frequency: Number(input.frequency) });
-      const push =
-        input.channel === 'mobile' && addAlert(context, search, { channel: 'MOBILE', frequency: 0 });
+      let alert: Alert | undefined;
+      if (input.frequency)
+        alert = addAlert(context, search, { channel: 'EMAIL', frequency: Number(input.frequency) });
+      if (input.channel === 'mobile') alert = addAlert(context, search, { channel: 'MOBILE', frequency: 0 });
       return {
         status: 200,
         statusText: 'OK',
         searchFp: fingerprintOf(input),
-        userAlertId: (push || email || undefined)?.number,
+        userAlertId: alert?.number,
       };
     },
 

@@ -128,9 +128,12 @@ function choiceTests(query: URLSearchParams): (Test | false)[] {
 function dateTests(query: URLSearchParams): (Test | false)[] {
   const since = readAddedSince(query);
   const days = readChoice(query, 'available_from', AVAILABLE_DAYS);
-  // Whoever looks for reductions wants the recent cuts, however long the homes have been listed.
+  // Among reduced homes "added" means the day of the reduction, however long they have been listed.
   const goesByReduction = readFlag(query, 'reduced_price_only') === true;
-  const dateOf = (listing: Listing) => (goesByReduction && reductionOf(listing)?.date) || listing.publishedAt;
+  const dateOf = (listing: Listing) => {
+    const reduction = goesByReduction ? reductionOf(listing) : null;
+    return reduction?.date ?? listing.publishedAt;
+  };
   return [
     since !== undefined && ((listing) => dateOf(listing) >= since),
     days !== undefined && (({ letting }) => letting !== null && letting.availableFrom <= daysAhead(days)),

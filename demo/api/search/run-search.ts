@@ -22,7 +22,9 @@ function cutPage(matches: Listing[], page: number, size: number, hasFeaturedSlot
   const slots = hasFeaturedSlot ? Math.ceil((matches.length - 1) / size) : 0;
   const allFeatured = matches.filter(({ promotion }) => promotion === 'featured').slice(0, slots);
   const featured = allFeatured.slice(page - 1, page);
-  const start = (page - 1) * size - Math.min(page - 1, allFeatured.length);
+  // Each page before this one gave a place to a featured listing, as long as there were any.
+  const featuredBefore = Math.min(page - 1, allFeatured.length);
+  const start = (page - 1) * size - featuredBefore;
   const regular = matches
     .filter((listing) => !allFeatured.includes(listing))
     .slice(start, start + size - featured.length);

@@ -38,7 +38,7 @@ const SPEEDS = {
 };
 const LONGEST_JOURNEY_HOURS = 3;
 const WIDEST_RADIUS_MILES = 100;
-/** One postcode is a single street, and whoever searches there means the streets around it too. */
+/** One postcode is a single street, and a search there means the streets around it too. */
 const POSTCODE_REACH_KM = 0.8;
 
 function insideAny(outlines: Coordinates[][]) {

@@ -19,13 +19,14 @@ function svg(drawing: string | null): Reply {
   };
 }
 
-/** Whoever asks for pictures, as a browser does, gets a photo as JPEG; everybody else gets its drawing. */
+/** A photo as JPEG, if the request accepts that, as a browser's does. Any other request gets the drawing. */
 async function picture(
   { request, params: { name = '' } }: Exchange,
   width?: number,
   height?: number,
 ): Promise<Reply> {
-  const photo = /image\/(\*|jpeg)/.test(request.headers.accept ?? '') && encodePhoto(name, width, height);
+  const acceptsPhotos = /image\/(\*|jpeg)/.test(request.headers.accept ?? '');
+  const photo = acceptsPhotos ? encodePhoto(name, width, height) : null;
   if (!photo) return svg(drawPicture(name, width, height));
   return {
     status: 200,

@@ -59,6 +59,7 @@ export async function setUpDevice({ accounts, password, passcode, storage }, onS
     const { account, theme } = await call('POST', 'device/describe', {
       localStorage: Object.fromEntries(entries.map((key) => [key, localStorage.getItem(key)])),
     });
+    // As a first run, or the server would add a consent that this device may not have given.
     const setTheme = act('Theme set.', (value) => store({ theme: value, firstRun: true }));
     fill(
       'accounts',
