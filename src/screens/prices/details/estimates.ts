@@ -24,7 +24,8 @@ export function calculateEstimateChangeSincePreviousPeriod(
   estimates: readonly (MonthlyEstimate | null)[] | null | undefined,
   period = 1,
 ): EstimateChange | null {
-  const [latest, earlier] = [estimates?.at(-1), estimates?.at(-1 - period)];
+  const latest = estimates?.at(-1);
+  const earlier = estimates?.at(-1 - period);
   if (!latest?.currentPrice || !earlier?.currentPrice) return null;
 
   const numericChange = latest.currentPrice - earlier.currentPrice;

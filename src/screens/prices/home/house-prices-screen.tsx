@@ -44,6 +44,11 @@ export function HousePricesScreen(props: ScreenProps<typeof SCREEN.HOUSE_PRICES_
     field.setText(text);
   }
 
+  function submit(text: string) {
+    if (text) places.searchText(text);
+    else field.endSearch();
+  }
+
   function renderSearchPanel() {
     return (
       <KeyboardAwareScrollView keyboardShouldPersistTaps="always">
@@ -81,7 +86,7 @@ export function HousePricesScreen(props: ScreenProps<typeof SCREEN.HOUSE_PRICES_
             adornment={field.isSearching ? undefined : MAGNIFIER}
             onChangeText={changeText}
             onFocus={field.onSearchBarFocused}
-            onSubmitEditing={(text) => (text ? places.searchText(text) : field.endSearch())}
+            onSubmitEditing={submit}
           />
         </View>
         {field.isSearching && (

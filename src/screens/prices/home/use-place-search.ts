@@ -30,7 +30,9 @@ export function usePlaceSearch() {
 
   // The look-up that the user still waits for. Once they have left or typed something else, it is ignored.
   const awaited = useRef<object>(undefined);
-  const dropLookUp = useCallback(() => void (awaited.current = undefined), []);
+  const dropLookUp = useCallback(() => {
+    awaited.current = undefined;
+  }, []);
   useFocusEffect(useCallback(() => dropLookUp, [dropLookUp]));
 
   // Each map keeps the area that it was moved to, so every place gets a screen of its own.
@@ -47,7 +49,8 @@ export function usePlaceSearch() {
     const lookUp = client.query({ query: AREA_QUERY, variables: { geoString } });
     awaited.current = lookUp;
     try {
-      const { id, shortName } = (await lookUp).data?.area ?? {};
+      const { data } = await lookUp;
+      const { id, shortName } = data?.area ?? {};
       if (!id || awaited.current !== lookUp) return;
       searchArea(
         { geoIdentifier: id, geoLabel: shortName ?? undefined },
@@ -67,9 +70,13 @@ export function usePlaceSearch() {
       const geoLabel = item.label;
       if (item.type === AutoCompletionType.AREA) {
         report('Search', 'autocompletion_area_click');
-        if (!item.value) return void handleFetchArea(geoLabel, geoLabel);
-        const place = { geoIdentifier: item.value, geoLabel };
-        return searchArea(place, place);
+        if (item.value) {
+          const place = { geoIdentifier: item.value, geoLabel };
+          searchArea(place, place);
+        } else {
+          void handleFetchArea(geoLabel, geoLabel);
+        }
+        return;
       }
 
       report('Search', 'autocompletion_property_click');

@@ -13,9 +13,9 @@ export function useSearchMode({ route, navigation }: ScreenProps<typeof SCREEN.H
   const [text, setText] = useState(searchValue ?? '');
   const [isSearching, setIsSearching] = useState(autoFocus);
 
-  const [givenText, setGivenText] = useState(searchValue);
-  if (searchValue !== givenText) {
-    setGivenText(searchValue);
+  const [previousSearchValue, setPreviousSearchValue] = useState(searchValue);
+  if (searchValue !== previousSearchValue) {
+    setPreviousSearchValue(searchValue);
     if (searchValue !== undefined) setText(searchValue);
   }
 

@@ -59,8 +59,8 @@ export function useTrackedProperties() {
     if (loading || isAnswered({ query: HOUSE_PRICES_TRACKED_PROPERTIES_QUERY, variables })) return;
     await fetchMore({
       variables,
-      updateQuery: (list, { fetchMoreResult: now }) =>
-        addItems(now, list?.user.trackedProperties?.items.slice(held.length)),
+      updateQuery: (oldList, { fetchMoreResult: newList }) =>
+        addItems(newList, oldList?.user.trackedProperties?.items.slice(held.length)),
     }).catch(() => undefined);
   });
   // A property that is no longer tracked leaves at once, before the list is fetched again.

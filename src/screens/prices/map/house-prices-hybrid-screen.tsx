@@ -88,7 +88,7 @@ export function HousePricesHybridScreen({
   }
 
   const { top } = useSafeAreaInsets();
-  // The screen is lower than the window by the tab bar. In the browser a covered one measures nothing.
+  // The screen is lower than the window by the tab bar.
   const [screenHeight, setScreenHeight] = useState(useWindowDimensions().height);
   const heights = useMemo<DrawerProps['heights']>(
     () => [
@@ -102,7 +102,10 @@ export function HousePricesHybridScreen({
   // The map comes last, or a keyboard would reach the header and the drawer only after every pin.
   return (
     <View
-      onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setScreenHeight(layout.height)}
+      onLayout={({ nativeEvent: { layout } }) => {
+        // In the browser a covered screen measures nothing.
+        if (layout.height > 0) setScreenHeight(layout.height);
+      }}
       style={styles.screen}
     >
       <FocusAwareStatusBar />

@@ -35,7 +35,8 @@ function roundTo(value: number, decimals: number): number {
 /** What fits on a pin: "£450k", "£1.25m". Nothing for a price that isn't known. */
 export function buildShortPriceTitle(price: number | null | undefined): string | undefined {
   if (!price) return undefined;
-  const [millions, thousands] = [price / 1_000_000, price / 1000];
+  const millions = price / 1_000_000;
+  const thousands = price / 1000;
   if (millions >= 10) return `£${roundTo(millions, 1)}m`;
   if (millions >= 1) return `£${roundTo(Math.round((millions + Number.EPSILON) / 0.05) * 0.05, 2)}m`;
   if (thousands >= 100) return `£${roundTo(thousands, 0)}k`;

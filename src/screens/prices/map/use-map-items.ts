@@ -24,8 +24,13 @@ export function useMapItems(
     const found = compact(properties.map(mapPropertyData));
     if (!opened || found.some(({ uprn }) => uprn === opened.uprn)) return found;
 
-    const given = { uprn: opened.uprn, address: { fullAddress: opened.address, ...opened.coordinates } };
-    return compact([(record && mapPropertyData(record)) ?? mapPropertyData(given), ...found]);
+    const fromRecord = record && mapPropertyData(record);
+    const fromRoute = mapPropertyData({
+      uprn: opened.uprn,
+      address: { fullAddress: opened.address, ...opened.coordinates },
+    });
+    const openedItem = fromRecord ?? fromRoute;
+    return openedItem ? [openedItem, ...found] : found;
   }, [properties, opened, record]);
 
   function frame() {

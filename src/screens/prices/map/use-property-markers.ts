@@ -18,9 +18,6 @@ export type PropertyMarkers = ReturnType<typeof usePropertyMarkers>;
 
 const NONE: ReadonlySet<string> = new Set();
 
-const adding = (items: readonly SoldPriceMapItem[]) => (uprns: ReadonlySet<string>) =>
-  new Set([...uprns, ...items.map(({ uprn }) => uprn)]);
-
 /** Every answer builds its clusters anew, so they are known by their place. */
 export const isSameCluster = (cluster: SoldCluster, other: SoldCluster | undefined) =>
   other !== undefined && getLocationKey(cluster[0]) === getLocationKey(other[0]);
@@ -41,12 +38,12 @@ export function usePropertyMarkers(
     () => ({
       onMarkerPress(item: SoldPriceMapItem) {
         setSelection({ property: { uprn: item.uprn, visitType: 'map' } });
-        setVisitedMarkers(adding([item]));
+        setVisitedMarkers((uprns) => new Set([...uprns, item.uprn]));
         latestPinPress.current(item.location.coordinates);
       },
       onClusterMarkerPress(cluster: SoldCluster) {
         setSelection((selected) => (isSameCluster(cluster, selected.cluster) ? {} : { cluster }));
-        setVisitedClusters(adding(cluster));
+        setVisitedClusters((uprns) => new Set([...uprns, ...cluster.map(({ uprn }) => uprn)]));
         latestPinPress.current(cluster[0].location.coordinates);
       },
       onOpenPage: (uprn: string) =>

@@ -19,8 +19,10 @@ import { LANDING_TAXONOMY } from '../../taxonomies';
 
 function getLastSaleText({ history }: PropertyCardModel): string | undefined {
   const { date, price } = history?.historicSales?.[0] ?? {};
-  const facts = [tryFormatDate(date, DATE_FORMAT.MONTH_YEAR), price && `for ${formatPrice(price)}`];
-  return facts.some(Boolean) ? `Last sold ${facts.filter(Boolean).join(' ')}` : undefined;
+  const month = tryFormatDate(date, DATE_FORMAT.MONTH_YEAR);
+  const amount = price ? `for ${formatPrice(price)}` : undefined;
+  if (!month && !amount) return undefined;
+  return ['Last sold', month, amount].filter(Boolean).join(' ');
 }
 
 type Props = { property: PropertyCardModel; index: number };
