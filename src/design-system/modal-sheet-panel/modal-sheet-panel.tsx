@@ -58,6 +58,7 @@ export function ModalSheetPanel(props: ModalSheetProps & { onGone: () => void })
           {...SHEET_LOOK}
           {...motion}
           topInset={top}
+          // The library adds the height of the content, at which the sheet then opens.
           snapPoints={hasTwoStops ? [stop] : undefined}
           index={hasTwoStops ? 1 : 0}
         >

@@ -62,7 +62,10 @@ async function trackProperty(
   if (!alerts && isMyHomeRelationship(relationship)) showHome(uprn);
 }
 
-/** What needs no screen. The last two usually open one; this is what is done when a question opens instead. */
+/**
+ * What needs no screen. The last two usually open one. This is what is done of them when a question opens instead, or a
+ * newer errand leads elsewhere.
+ */
 const QUIET: {
   [Type in QuietErrand['type'] | 'track-property' | 'save-search']: (
     action: ActionOf<Type>,

@@ -101,13 +101,13 @@ export function usePostAuthentication() {
 
   /**
    * Takes over once the server has accepted a sign-in, and leaves the sign-in screen even if a side step fails. It
-   * rejects only when the server, asked again, says that nobody is signed in.
+   * rejects if the session ends before the user's record has come, or if that says that nobody is signed in.
    */
   async function handlePostAuthentication(authentication: Authentication): Promise<void> {
     const { type, network, user } = authentication;
     const hasSessionEnded = watchSession();
-    // Of a password registration, and of Google and Apple, analytics learn the UUID alone.
-    const isNumbered =
+    // After a registration by password, or a sign-in by Google or Apple, analytics get the user's UUID alone.
+    const sendsUserId =
       network === AuthenticationNetwork.KVR_OTP ||
       (network === AuthenticationNetwork.KVR && type === AuthenticationType.SIGN_IN);
 
@@ -115,9 +115,9 @@ export function usePostAuthentication() {
     const answer = fetchFreshUser().catch(logger.captureException);
     const handOff = answer.then(async (known) => {
       if (!known?.user.loggedIn || hasSessionEnded()) return;
-      // At once: the user may have left by the time that one of them is done.
+      // Side by side: if one waited for the other, the user might have signed out by then.
       await Promise.all([
-        identifyUser({ userId: isNumbered ? user.userId : null, userUuid: known.user.userUuid }),
+        identifyUser({ userId: sendsUserId ? user.userId : null, userUuid: known.user.userUuid }),
         initializeUser({ method: type, network }, known).catch(logger.captureException),
       ]);
     });
@@ -128,6 +128,7 @@ export function usePostAuthentication() {
 
     if (fresh) await inTime(handOff);
     trackAuthentication(authentication);
+    // The user has signed out since, and is not led anywhere.
     if (hasSessionEnded()) return;
 
     await land(authentication, fresh, asksForSituation, sheets).catch((error) => {
