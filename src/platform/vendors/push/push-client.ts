@@ -42,17 +42,22 @@ async function getStatus(): Promise<AuthorizationStatus> {
 
 let lastOpened: string | undefined;
 
-/** Firebase hands over one tap on two roads: to the listener, and as what launched the app's window. */
-function isRepeated({ messageId }: Library.RemoteMessage): boolean {
-  if (messageId && messageId === lastOpened) return true;
+/**
+ * Whether the tap on this notification is still to be handled. Firebase hands over each tap twice: to the listener, and
+ * as what launched the app's window.
+ */
+function claimTap({ messageId }: Library.RemoteMessage): boolean {
+  if (messageId && messageId === lastOpened) return false;
   lastOpened = messageId;
-  return false;
+  return true;
 }
 
 async function getInitialNotification(): Promise<Library.RemoteMessage | null> {
   const message = await call((library, messaging) => library.getInitialNotification(messaging));
+  if (!message) return null;
+  if (claimTap(message)) return message;
   // Each is given once, and what was tapped earlier comes before what launched this window.
-  return message && isRepeated(message) ? getInitialNotification() : (message ?? null);
+  return getInitialNotification();
 }
 
 export const pushClient: PushClient = {
@@ -78,6 +83,8 @@ export const pushClient: PushClient = {
   getInitialNotification,
   onNotificationOpenedApp: (listener) =>
     call((library, messaging) =>
-      library.onNotificationOpenedApp(messaging, (message) => isRepeated(message) || listener(message)),
+      library.onNotificationOpenedApp(messaging, (message) => {
+        if (claimTap(message)) listener(message);
+      }),
     ) ?? (() => {}),
 };
