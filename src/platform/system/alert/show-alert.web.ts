@@ -36,7 +36,9 @@ export function showAlert({ title, message, buttons }: SystemAlert): void {
 
   // A sheet below would take Escape for itself, and pull the focus back on Tab.
   const releaseBack = addBackHandler(() => {});
-  const keepTab = (event: KeyboardEvent) => event.key === 'Tab' && event.stopPropagation();
+  const keepTab = (event: KeyboardEvent) => {
+    if (event.key === 'Tab') event.stopPropagation();
+  };
   window.addEventListener('keydown', keepTab, true);
 
   function close() {

@@ -30,29 +30,29 @@ export function interceptHistory() {
     go(delta);
   };
 
-  let left: NavigationHistoryEntry | undefined;
-  entries.addEventListener('currententrychange', ({ from }) => (left = from));
+  let previousEntry: NavigationHistoryEntry | undefined;
+  entries.addEventListener('currententrychange', ({ from }) => (previousEntry = from));
 
-  let onceUndone: (() => void) | undefined;
+  let handlerAfterUndo: (() => void) | undefined;
 
   function intercept(event: PopStateEvent) {
     const current = entries?.currentEntry;
     const handler = handlers.at(-1);
-    const pending = onceUndone;
+    const pending = handlerAfterUndo;
     if (pending) {
       event.stopImmediatePropagation();
-      onceUndone = undefined;
+      handlerAfterUndo = undefined;
       pending();
-    } else if (isAppsOwn || !current || !left) {
+    } else if (isAppsOwn || !current || !previousEntry) {
       isAppsOwn = false;
     } else if (handler) {
       event.stopImmediatePropagation();
-      onceUndone = handler;
-      go(left.index - current.index);
-    } else if (current.key === spareKey && left.index === current.index + 1) {
+      handlerAfterUndo = handler;
+      go(previousEntry.index - current.index);
+    } else if (current.key === spareKey && previousEntry.index === current.index + 1) {
       // No handler needs the spare entry now, so it is skipped: it must not cost the user a press.
       event.stopImmediatePropagation();
-      history.replaceState(history.state, '', left.url);
+      history.replaceState(history.state, '', previousEntry.url);
       history.back();
     }
   }

@@ -46,5 +46,6 @@ export async function openInMatchingApp(address: string): Promise<void> {
 
 /** Opens the app's page in the Play Store, or on the store's web site where that fails. */
 export async function openStorePage(): Promise<boolean> {
-  return (IS_ANDROID && (await tryToOpen(ANDROID_PLAY_STORE_URL))) || tryToOpen(ANDROID_PLAY_STORE_WEB_URL);
+  if (IS_ANDROID && (await tryToOpen(ANDROID_PLAY_STORE_URL))) return true;
+  return tryToOpen(ANDROID_PLAY_STORE_WEB_URL);
 }

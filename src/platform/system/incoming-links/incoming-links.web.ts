@@ -1,6 +1,6 @@
 import { onDemoDelivery, takeLaunchDelivery } from '@/platform/vendors/demo-phone';
 
-/** Start-up asks only when the address is none of a screen's, so any path here is one of the web site. */
+/** Start-up asks only when the address leads to no screen, so any path here belongs to the web site. */
 export async function getLaunchingLink(): Promise<string | null> {
   const { pathname, href } = window.location;
   return takeLaunchDelivery('link')?.url ?? (pathname === '/' ? null : href);

@@ -33,7 +33,9 @@ export function useNetworkStatus(): { isInternetReachable: boolean | null; isLoa
 
 /** Calls back each time the internet has become reachable, until the returned function is called. */
 export function onInternetReachable(listener: () => void): () => void {
-  return subscribe(() => isInternetReachable && listener());
+  return subscribe(() => {
+    if (isInternetReachable) listener();
+  });
 }
 
 export function whenInternetReachable(): Promise<void> {

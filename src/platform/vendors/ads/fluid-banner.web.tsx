@@ -14,8 +14,12 @@ export function FluidBanner({ adUnitId, isPersonalised, onHeight, onFailure }: F
   useEffect(() => {
     let isShown = true;
     requestDemoAd('banner', { adUnitId, isPersonalised }).then(
-      (served) => isShown && setAd(served),
-      (failure) => isShown && latestOnFailure.current(failure),
+      (served) => {
+        if (isShown) setAd(served);
+      },
+      (failure) => {
+        if (isShown) latestOnFailure.current(failure);
+      },
     );
     return () => {
       isShown = false;
@@ -24,8 +28,12 @@ export function FluidBanner({ adUnitId, isPersonalised, onHeight, onFailure }: F
 
   if (!ad) return null;
   return (
-    // A covered screen measures 0, which is not a new size.
-    <View onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && onHeight(layout.height)}>
+    <View
+      onLayout={({ nativeEvent: { layout } }) => {
+        // A covered screen measures 0, which is not a new size.
+        if (layout.height > 0) onHeight(layout.height);
+      }}
+    >
       <button
         type="button"
         data-focus-ring="inside"

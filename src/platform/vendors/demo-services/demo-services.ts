@@ -32,7 +32,10 @@ export async function readFromDemo(
   service: 'flags' | 'remote-config',
   timeout: number,
 ): Promise<Record<string, string>> {
-  return IS_DEMO || (IS_DEV && USES_DEMO_SERVER) ? (await request(service, timeout)).json() : {};
+  const hasDemoServices = IS_DEMO || (IS_DEV && USES_DEMO_SERVER);
+  if (!hasDemoServices) return {};
+  const response = await request(service, timeout);
+  return response.json();
 }
 
 /**
@@ -49,5 +52,6 @@ export function reportToDemo(sink: Sink, name: string, payload: object): void {
     keepalive: true,
   };
   const send = () => request(`${sink}/events`, REPORT_TIMEOUT_MS, init).catch(() => undefined);
-  queues.set(sink, (queues.get(sink) ?? Promise.resolve()).then(send));
+  const earlierReports = queues.get(sink) ?? Promise.resolve();
+  queues.set(sink, earlierReports.then(send));
 }

@@ -41,7 +41,9 @@ export const pushClient: PushClient = {
 
   async requestPermission() {
     const status = permission.get();
-    return status === AuthorizationStatus.NOT_DETERMINED ? (openQuestion ??= askUser()) : status;
+    if (status !== AuthorizationStatus.NOT_DETERMINED) return status;
+    openQuestion ??= askUser();
+    return openQuestion;
   },
 
   async getToken() {

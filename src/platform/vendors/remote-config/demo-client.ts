@@ -8,7 +8,8 @@ let values: Record<string, string> = {};
 export const demoClient: RemoteConfigClient = {
   async fetchAndActivate(defaults, { fetchTimeoutMillis }) {
     values = defaults;
-    values = { ...defaults, ...(await readFromDemo('remote-config', fetchTimeoutMillis)) };
+    const changed = await readFromDemo('remote-config', fetchTimeoutMillis);
+    values = { ...defaults, ...changed };
   },
   getString: (key) => values[key] ?? '',
 };

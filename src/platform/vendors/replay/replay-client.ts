@@ -25,8 +25,9 @@ export const replayClient: ReplayClient = {
     };
   },
   onTrigger(listener) {
-    const subscription =
-      tagManager && new NativeEventEmitter(tagManager).addListener('onGtmSessionReplayTrigger', listener);
-    return () => subscription?.remove();
+    if (!tagManager) return () => {};
+    const events = new NativeEventEmitter(tagManager);
+    const subscription = events.addListener('onGtmSessionReplayTrigger', listener);
+    return () => subscription.remove();
   },
 };
