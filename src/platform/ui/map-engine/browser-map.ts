@@ -130,9 +130,10 @@ export function createBrowserMap(element: HTMLElement, { canZoom, canScroll, get
     showOwnPosition(): () => void {
       const icon = L.divIcon({ className: 'map-own-position', iconSize: [18, 18] });
       const dot = L.marker([0, 0], { icon, interactive: false, keyboard: false });
-      return watchOwnPosition((position) =>
-        position ? dot.setLatLng(toLatLng(position)).addTo(map) : dot.remove(),
-      );
+      return watchOwnPosition((position) => {
+        if (position) dot.setLatLng(toLatLng(position)).addTo(map);
+        else dot.remove();
+      });
     },
 
     addMarker: createMarkers(map, moves.byApp),

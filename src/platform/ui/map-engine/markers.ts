@@ -67,6 +67,7 @@ export function createMarkers(map: L.Map, moveByApp: (move: () => void) => void)
     target instanceof Element ? markers.get(target.closest('.map-marker') ?? target) : undefined;
 
   layer.on('click', ({ originalEvent }) => findMarker(originalEvent)?.onPress(originalEvent));
+  // Heard here, so that a double press on a marker doesn't reach the map.
   layer.on('dblclick', () => undefined);
   layer.on('keydown', ({ originalEvent }) => {
     if (originalEvent.key !== 'Enter' && originalEvent.key !== ' ') return;

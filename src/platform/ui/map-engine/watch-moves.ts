@@ -14,13 +14,24 @@ export function watchMoves(map: L.Map, { onGestureStart, onRest }: Listeners) {
   let isGesture = false;
   let restTimer: ReturnType<typeof setTimeout> | undefined;
 
-  const handOver = () => void (mover = 'user');
   const stopper = new AbortController();
   const early = { capture: true, passive: true, signal: stopper.signal };
   const element = map.getContainer();
-  element.addEventListener('wheel', handOver, early);
-  element.addEventListener('touchmove', ({ touches }) => touches.length > 1 && handOver(), early);
-  element.addEventListener('keydown', ({ key }) => MOVING_KEYS.test(key) && handOver(), early);
+  element.addEventListener('wheel', handOverToUser, early);
+  element.addEventListener('touchmove', followPinch, early);
+  element.addEventListener('keydown', followKey, early);
+
+  function handOverToUser() {
+    mover = 'user';
+  }
+
+  function followPinch({ touches }: TouchEvent) {
+    if (touches.length > 1) handOverToUser();
+  }
+
+  function followKey({ key }: KeyboardEvent) {
+    if (MOVING_KEYS.test(key)) handOverToUser();
+  }
 
   function noteGesture() {
     if (mover === 'app' || isGesture) return;
@@ -28,7 +39,7 @@ export function watchMoves(map: L.Map, { onGestureStart, onRest }: Listeners) {
     onGestureStart();
   }
 
-  map.on('dragstart dblclick', handOver);
+  map.on('dragstart dblclick', handOverToUser);
   map.on('movestart', () => clearTimeout(restTimer));
   map.on('move', noteGesture);
   map.on('moveend', () => {

@@ -13,9 +13,10 @@ const GLIDE_MS = 300;
 const TILE_SIZE = 256;
 
 export function MapView({ region, onRegionChangeComplete, fallback, ...props }: MapViewProps) {
-  const asked = [region.latitude, region.longitude, region.latitudeDelta, region.longitudeDelta].join();
-  const [moved, setMoved] = useState<{ from: string; to: MapRegion }>();
-  if (moved && moved.from !== asked) setMoved(undefined);
+  const regionKey = [region.latitude, region.longitude, region.latitudeDelta, region.longitudeDelta].join();
+  /** Where the map has been moved to since it was given this region. */
+  const [moved, setMoved] = useState<{ regionKey: string; to: MapRegion }>();
+  if (moved && moved.regionKey !== regionKey) setMoved(undefined);
 
   // Without a key the native view takes the whole app down.
   if (!GOOGLE_MAPS_API_KEY) return fallback;
@@ -24,12 +25,12 @@ export function MapView({ region, onRegionChangeComplete, fallback, ...props }: 
     <GoogleMap
       // The native view reads its style and its first region only when it is made. Its `region` input is no
       // help: each time that reaches the view, the camera jumps back.
-      key={`${props.isDark} ${asked}`}
+      key={`${props.isDark} ${regionKey}`}
       {...props}
       region={moved?.to ?? region}
       onRegionChangeComplete={(to, details) => {
         // A change of theme then finds the map where it was.
-        if (!props.liteMode) setMoved({ from: asked, to });
+        if (!props.liteMode) setMoved({ regionKey, to });
         onRegionChangeComplete?.(to, details);
       }}
     />
@@ -84,9 +85,13 @@ function GoogleMap({
       onTouchStart={({ nativeEvent }) => void Object.assign(touch, { nativeEvent })}
       onLayout={() => setHasLayout(true)}
       onMapReady={() => setHasStarted(true)}
-      onRegionChangeStart={(_, { isGesture }) => isGesture && onGestureStart?.()}
+      onRegionChangeStart={(_, { isGesture }) => {
+        if (isGesture) onGestureStart?.();
+      }}
       onRegionChangeComplete={(to, { isGesture = false }) => onRegionChangeComplete?.(to, { isGesture })}
-      onPress={({ nativeEvent }) => nativeEvent.action !== 'marker-press' && onPress?.(touch)}
+      onPress={({ nativeEvent }) => {
+        if (nativeEvent.action !== 'marker-press') onPress?.(touch);
+      }}
       onDoublePress={() => onDoublePress?.(touch)}
       style={FILL}
     >

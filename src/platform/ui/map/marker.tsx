@@ -2,7 +2,7 @@ import { Marker as NativeMarker } from 'react-native-maps';
 
 import type { MarkerProps } from './types';
 
-/** The last one on any map. A native press tells its place on the map, and not where the finger was. */
+/** The last touch on any map. It says where the finger was; a native press tells only the place on the map. */
 export const touch: { nativeEvent?: object } = {};
 
 export function Marker({ coordinates: { latitude, longitude }, look, onPress, ...props }: MarkerProps) {

@@ -29,6 +29,8 @@ function allowSidewaysSwipe({ clientX, clientY }: PointerEvent) {
 }
 
 export const VERTICAL_DRAG_PROPS: object = {
-  onPointerDown: (event: PointerEvent) =>
-    event.pointerType === 'mouse' ? dropClickAfterDrag(event) : allowSidewaysSwipe(event),
+  onPointerDown: (event: PointerEvent) => {
+    if (event.pointerType === 'mouse') dropClickAfterDrag(event);
+    else allowSidewaysSwipe(event);
+  },
 };

@@ -1,5 +1,5 @@
 export type WebDataEraserProps = {
-  /** Whose pages are to forget what they have stored. */
+  /** The site whose storage is emptied. */
   origin: string;
   onErased: () => void;
 };

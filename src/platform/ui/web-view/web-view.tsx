@@ -62,7 +62,9 @@ export function WebView({
       onMessage={onMessage && (({ nativeEvent: { url, data } }) => onMessage({ url, data }))}
       onLoad={() => onLoad?.()}
       // A load that was stopped or redirected may end without `onLoad`.
-      onLoadProgress={({ nativeEvent }) => nativeEvent.progress === 1 && onLoad?.()}
+      onLoadProgress={({ nativeEvent }) => {
+        if (nativeEvent.progress === 1) onLoad?.();
+      }}
       onError={onError && (() => onError())}
       onRenderProcessGone={() => onError?.()}
     />
