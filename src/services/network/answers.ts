@@ -130,8 +130,8 @@ export const lateAnswerLink = new ApolloLink((operation, forward) => {
       mergeMap((answer) => {
         const isForeign = !onTheirWay.has(asking);
         onTheirWay.delete(asking);
-        const isLate = asking.isOld && !(isRepeated && isFirstLoad());
-        if (isForeign || isLate) return ask({ isRepeated: true });
+        const mayBeLate = isRepeated && isFirstLoad();
+        if (isForeign || (asking.isOld && !mayBeLate)) return ask({ isRepeated: true });
 
         if (hasFailed(answer)) noteFailure(asking);
         else noteSuccess(asking);
