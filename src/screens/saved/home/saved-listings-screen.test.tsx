@@ -8,7 +8,7 @@ import { askAfresh, client } from '@/services/network';
 import { delay } from '@/utils/async';
 import { jsonResponse } from '@test/fake-api';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
-import { DOWN } from '@test/sample-answers';
+import { DOWN, sampleAnswer } from '@test/sample-answers';
 
 const SUMMARIES = 'getSavedListingsSummaries';
 
@@ -101,6 +101,13 @@ test('only a new favourite loads the list again', async () => {
   await act(async () => openInTabs(SCREEN.SAVED));
   await shows('Home 4', 'Home 3', 'Home 2');
   expect(sent(SUMMARIES)).toHaveLength(3);
+});
+
+test('finds the saved homes also where the server sends their ids as numbers', async () => {
+  const data = sampleAnswer(SAVED_LISTINGS_SUMMARIES_QUERY, summariesOf(['1']));
+  const text = JSON.stringify({ data }).replace('"listingId":"1"', '"listingId":1');
+  await openTab(['1'], { [SUMMARIES]: () => jsonResponse(JSON.parse(text)) });
+  await shows('Home 1');
 });
 
 test('a listing saved while the list loads is not missed', async () => {
