@@ -80,24 +80,25 @@ export function combineListingSources(sources: readonly (readonly FeedListing[])
  * failed.
  */
 export function followListings(
-  held: readonly FeedListing[],
-  now: readonly FeedListing[],
-  unasked: readonly FeedSourceType[],
+  shown: readonly FeedListing[],
+  latest: readonly FeedListing[],
+  failedTypes: readonly FeedSourceType[],
 ): FeedListing[] {
-  const renewed = new Map(now.map((listing) => [listing.listingId, listing]));
-  const heldIds = new Set(held.map(({ listingId }) => listingId));
-  /** By the home that they follow. */
+  const renewed = new Map(latest.map((listing) => [listing.listingId, listing]));
+  const shownIds = new Set(shown.map(({ listingId }) => listingId));
+  /** New homes, by the known one that they follow. Those at the top follow none. */
   const added = new Map<string | undefined, FeedListing[]>();
-  let last: string | undefined;
-  for (const listing of now) {
-    if (heldIds.has(listing.listingId)) last = listing.listingId;
-    else added.set(last, [...(added.get(last) ?? []), listing]);
+  let knownId: string | undefined;
+  for (const listing of latest) {
+    if (shownIds.has(listing.listingId)) knownId = listing.listingId;
+    else added.set(knownId, [...(added.get(knownId) ?? []), listing]);
   }
 
-  const stay = held.flatMap((listing) => {
-    const isKept = unasked.includes(listing.attribution.sourceType);
-    const shown = renewed.get(listing.listingId) ?? (isKept ? listing : []);
-    return [shown, added.get(listing.listingId) ?? []].flat();
+  const rest = shown.flatMap((listing) => {
+    const hasSourceFailed = failedTypes.includes(listing.attribution.sourceType);
+    const kept = renewed.get(listing.listingId) ?? (hasSourceFailed ? listing : undefined);
+    const followers = added.get(listing.listingId) ?? [];
+    return kept ? [kept, ...followers] : followers;
   });
-  return [...(added.get(undefined) ?? []), ...stay];
+  return [...(added.get(undefined) ?? []), ...rest];
 }
