@@ -22,8 +22,10 @@ export function formatTimestamp(text: string | undefined): string {
   const days = countDaysSince(date);
   if (days < 1) return 'today';
 
-  const [count, unit] = days < 7 ? [days, 'day'] : [Math.floor(days / 7), 'week'];
-  return `${count} ${unit}${count === 1 ? '' : 's'} ago`;
+  if (days < 7) return days === 1 ? '1 day ago' : `${days} days ago`;
+
+  const weeks = Math.floor(days / 7);
+  return weeks === 1 ? '1 week ago' : `${weeks} weeks ago`;
 }
 
 /** "3 bed semi-detached house for sale" gives "3 bed house added". */

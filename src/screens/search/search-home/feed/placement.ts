@@ -19,10 +19,10 @@ export function newestFirst<Item>(
 /** Splits a total over ranked lists in the ratio n : n - 1 : … : 1, in whole numbers. */
 export function allocateWeighting(n: number, total: number): number[] {
   const parts = (n * (n + 1)) / 2;
-  const shares = Array.from({ length: n }, (_, rank) => ({ exact: ((n - rank) / parts) * total }));
-  const leftOver = shares.reduce((rest, { exact }) => rest - Math.floor(exact), total);
-  const roundedUp = [...shares].sort((a, b) => (b.exact % 1) - (a.exact % 1)).slice(0, leftOver);
-  return shares.map((share) => Math.floor(share.exact) + (roundedUp.includes(share) ? 1 : 0));
+  const shares = Array.from({ length: n }, (_, rank) => ((n - rank) / parts) * total);
+  const leftOver = shares.reduce((rest, share) => rest - Math.floor(share), total);
+  const roundedUp = [...shares].sort((a, b) => (b % 1) - (a % 1)).slice(0, leftOver);
+  return shares.map((share) => Math.floor(share) + (roundedUp.includes(share) ? 1 : 0));
 }
 
 export function insertAtStableRandomPositions<Item extends Placed>(

@@ -12,15 +12,15 @@ type Props = {
   id: string;
   isFolded: boolean;
   /** Takes the place of the children once they are folded away. */
-  note: ReactNode;
+  foldedContent: ReactNode;
   children: ReactNode;
 };
 
 /** Its height is fixed only while it moves, so that a turned tablet never finds it clipped. */
-export function Fold({ id, isFolded, note, children }: Props) {
-  const [rest, setRest] = useState({ id, isFolded });
-  if (rest.id !== id) setRest({ id, isFolded });
-  const isMoving = rest.id === id && rest.isFolded !== isFolded;
+export function Fold({ id, isFolded, foldedContent, children }: Props) {
+  const [settled, setSettled] = useState({ id, isFolded });
+  if (settled.id !== id) setSettled({ id, isFolded });
+  const isMoving = settled.id === id && settled.isFolded !== isFolded;
 
   const shownHeight = useRef(NATURAL);
   const height = useSharedValue(NATURAL);
@@ -28,14 +28,14 @@ export function Fold({ id, isFolded, note, children }: Props) {
 
   useEffect(() => {
     if (!isMoving) return;
-    const timer = setTimeout(() => setRest({ id, isFolded }), timing.quick);
+    const timer = setTimeout(() => setSettled({ id, isFolded }), timing.quick);
     return () => {
       clearTimeout(timer);
       height.set(NATURAL);
     };
   }, [height, id, isFolded, isMoving]);
 
-  function noteHeight({ nativeEvent }: LayoutChangeEvent) {
+  function rememberHeight({ nativeEvent }: LayoutChangeEvent) {
     shownHeight.current = nativeEvent.layout.height;
   }
 
@@ -49,7 +49,7 @@ export function Fold({ id, isFolded, note, children }: Props) {
 
   return (
     <Animated.View
-      onLayout={noteHeight}
+      onLayout={rememberHeight}
       style={[styles.frame, !isFolded && !isMoving && styles.asHighAsItsRow, sized]}
     >
       {(!isFolded || isMoving) && (
@@ -63,7 +63,7 @@ export function Fold({ id, isFolded, note, children }: Props) {
           pointerEvents={isMoving ? 'none' : 'auto'}
           {...(isMoving && isFolded && arriving)}
         >
-          <View style={isMoving && styles.unseen}>{note}</View>
+          <View style={isMoving && styles.unseen}>{foldedContent}</View>
         </View>
       )}
     </Animated.View>

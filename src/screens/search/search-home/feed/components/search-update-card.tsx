@@ -34,7 +34,7 @@ export const SearchUpdateCard = memo(function SearchUpdateCard({ listing }: Prop
     <Fold
       id={listingId}
       isFolded={isHidden}
-      note={
+      foldedContent={
         <HiddenListingCard listingId={listingId} analytics={analytics} eventCategory={FEED_EVENT_CATEGORY} />
       }
     >

@@ -23,22 +23,22 @@ export const SmartTagPromptCard = memo(function SmartTagPromptCard({ tagKey, nam
   // The profile says whether it is answered, also to a second press and to a row that the list has built again.
   const readAnswer = () =>
     SMART_TAG_ANSWERS.find(({ score }) => score === getSearchProfile(userId).smartTags[tagKey]);
-  const [given, setGiven] = useState(readAnswer);
+  const [answer, setAnswer] = useState(readAnswer);
 
-  function answer(chosen: SmartTagAnswer) {
+  function choose(chosen: SmartTagAnswer) {
     if (readAnswer()) return;
     setSmartTagScores(userId, { [tagKey]: chosen.score });
     trackSmartTagResponse(name, chosen);
-    setGiven(chosen);
+    setAnswer(chosen);
   }
 
   return (
     <Fold
       id={tagKey}
-      isFolded={given !== undefined}
-      note={given && <SmartTagConfirmationCard tagName={name} selectedOption={given.label} />}
+      isFolded={answer !== undefined}
+      foldedContent={answer && <SmartTagConfirmationCard tagName={name} selectedOption={answer.label} />}
     >
-      <Question name={name} onAnswer={answer} />
+      <Question name={name} onAnswer={choose} />
     </Fold>
   );
 });

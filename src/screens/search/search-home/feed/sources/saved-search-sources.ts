@@ -25,13 +25,13 @@ function usePass(pass: Pass | undefined, refetchTrigger: number): FeedSourceResu
 
   useEffect(() => {
     // Nothing is fetched while another screen covers this one: coming back to it loads everything again.
-    if (!navigation.isFocused()) return;
+    if (!pass || !navigation.isFocused()) return;
 
     const controller = new AbortController();
     const finish = (result: PassResult) => {
       if (!controller.signal.aborted) setLast({ pass, refetchTrigger, result });
     };
-    pass?.(controller.signal).then(finish, (error: unknown) => {
+    pass(controller.signal).then(finish, (error: unknown) => {
       logger.captureException(error);
       finish({ ...NOTHING, hasFailed: true });
     });

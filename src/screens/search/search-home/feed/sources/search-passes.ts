@@ -72,12 +72,12 @@ export async function findNewListings(
   );
 
   for (const entry of found) {
-    const held = found.flatMap(({ listings }) => listings.map(({ listingId }) => listingId));
-    if (held.length >= MAX_NEW_LISTINGS || signal.aborted) break;
+    const foundIds = found.flatMap(({ listings }) => listings.map(({ listingId }) => listingId));
+    if (foundIds.length >= MAX_NEW_LISTINGS || signal.aborted) break;
     const week = await findAddedWithin('7_days', entry.search, preferences);
     entry.listings = [
       ...entry.listings,
-      ...week.listings.filter(({ listingId }) => !held.includes(listingId)),
+      ...week.listings.filter(({ listingId }) => !foundIds.includes(listingId)),
     ];
     entry.hasFailed ||= week.hasFailed;
   }

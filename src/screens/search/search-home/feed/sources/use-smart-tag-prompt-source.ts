@@ -22,13 +22,13 @@ export function useSmartTagPromptSource({ refetchTrigger }: { refetchTrigger: nu
   const userId = useFetchUser().userResponse?.user?.userId;
   const isOn = useIsFlagOn(AmplitudeFlag.NEW_SEARCH_SCREEN_V3);
 
-  const [{ prompt, at }, setHeld] = useState(() => ({
+  const [{ prompt, lastTrigger }, setState] = useState(() => ({
     prompt: isOn && !hasAsked && typeof userId === 'number' ? choosePrompt(userId) : null,
-    at: refetchTrigger,
+    lastTrigger: refetchTrigger,
   }));
-  if (prompt && at !== refetchTrigger) {
+  if (prompt && lastTrigger !== refetchTrigger) {
     const isAnswered = getAnsweredTags(prompt.userId).includes(prompt.tagKey);
-    setHeld({ prompt: isAnswered ? null : prompt, at: refetchTrigger });
+    setState({ prompt: isAnswered ? null : prompt, lastTrigger: refetchTrigger });
   }
 
   useEffect(() => {
