@@ -49,14 +49,15 @@ export function useKeptPosition<Row>(
   function onScroll() {
     const list = ref.current;
     if (!list || !isPlaced) return;
-    const read = findReadRow(list);
-    const near = rows
-      .slice(read, read + 3)
-      .map((row, index) => ({ keys: getKeys(row), y: list.getLayout(read + index)?.y }));
-    const next = near.find(({ keys }) => keys.length > 0);
+    const readIndex = findReadRow(list);
+    const nearRows = rows
+      .slice(readIndex, readIndex + 3)
+      .map((row, index) => ({ keys: getKeys(row), y: list.getLayout(readIndex + index)?.y }));
+    const readRow = nearRows.find(({ keys }) => keys.length > 0);
+    if (!readRow) return;
     // Of items side by side, each may stay the position. If the first took over, it would move up each time.
-    const isBeside = near.some(({ keys, y }) => y === next?.y && keys.includes(position.value ?? ''));
-    if (next && !isBeside) position.value = next.keys[0];
+    const isBeside = nearRows.some(({ keys, y }) => y === readRow.y && keys.includes(position.value ?? ''));
+    if (!isBeside) position.value = readRow.keys[0];
   }
 
   return { ref, onLoad, onScroll, initialScrollIndex: startRow > 0 ? startRow : undefined };

@@ -26,7 +26,8 @@ type Props = {
 };
 
 function getBranchNumber({ section, branchV2: branch }: LeadListing) {
-  return (section === 'to-rent' && branch?.redirectLettingsPhone) || branch?.redirectPhone;
+  const lettingsNumber = section === 'to-rent' ? branch?.redirectLettingsPhone : undefined;
+  return lettingsNumber || branch?.redirectPhone;
 }
 
 /** Call and Email along the bottom edge of a listing's screens. Without a branch there is nobody to ask. */

@@ -17,7 +17,8 @@ export function getFloorPlans({ floorPlanImages, floorPlans }: FloorPlanSources)
     return { type: 'pdf', uris };
   }
   if (floorPlanImages?.length) {
-    return { type: 'image', uris: floorPlanImages.flatMap(({ original }) => original || []) };
+    const uris = floorPlanImages.flatMap(({ original }) => (original ? [original] : []));
+    return { type: 'image', uris };
   }
   return undefined;
 }

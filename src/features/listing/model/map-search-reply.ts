@@ -62,6 +62,7 @@ export function mapGqlToRest(reply: Reply, page: number): SearchResultsData {
 
 export function extractRegularIds({ listings }: SearchResultsData): number[] {
   return (listings.regular ?? [])
-    .map(({ listingId }) => (listingId ? Number(listingId) : NaN))
+    .filter(({ listingId }) => listingId)
+    .map(({ listingId }) => Number(listingId))
     .filter(Number.isFinite);
 }

@@ -63,12 +63,14 @@ async function changeFavourites(change: typeof SAVE, request: SaveRequest): Prom
   const { listingId, analytics } = request;
   const hasUserLeft = watchSession();
   logger.info(change.intent, { screen: analytics.screen, listingId });
-  const isDone = await inTurn(`saved ${listingId}`, () => change.send(listingId)).then(
-    () => true,
+  let isDone = true;
+  try {
+    await inTurn(`saved ${listingId}`, () => change.send(listingId));
+  } catch {
     // The answer alone may have been lost.
-    async () =>
-      (await readBack({ query: FAVOURITES }))?.favourites?.listings?.includes(listingId) === change.isSaved,
-  );
+    const savedIds = (await readBack({ query: FAVOURITES }))?.favourites?.listings;
+    isDone = savedIds ? savedIds.includes(listingId) === change.isSaved : false;
+  }
   // They may have signed out, or hear by now that the server has ended their session.
   if (hasUserLeft()) return;
   if (!isDone) {

@@ -13,7 +13,7 @@ export function shareAnswer<Data, Value>(
 ) {
   const listeners = createListeners();
   const readNow = () => read(client.readQuery({ query }));
-  let count = 0;
+  let readers = 0;
   let value: Value;
   let stopWatching: () => void;
 
@@ -23,16 +23,18 @@ export function shareAnswer<Data, Value>(
   }
 
   return {
-    get: () => (count > 0 ? value : readNow()),
+    get: () => (readers > 0 ? value : readNow()),
     subscribe(listener: () => void): () => void {
-      if (count++ === 0) {
+      if (readers === 0) {
         value = readNow();
         stopWatching = client.cache.watch({ query, optimistic: false, callback: follow });
       }
+      readers += 1;
       const unsubscribe = listeners.subscribe(listener);
       return () => {
         unsubscribe();
-        if (--count === 0) stopWatching();
+        readers -= 1;
+        if (readers === 0) stopWatching();
       };
     },
   };

@@ -6,10 +6,12 @@ const MONTHS = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', '
 
 /** Reads "3rd Mar 2027". The general reader of the date library is too heavy for one pattern. */
 function parseFormattedDate(text: string): Date | undefined {
-  const [, day, name = '', year] =
-    /^(\d{1,2})(?:st|nd|rd|th)? ([a-z]{3}) (\d{4})$/.exec(text.toLowerCase()) ?? [];
+  const match = /^(\d{1,2})(?:st|nd|rd|th)? ([a-z]{3}) (\d{4})$/.exec(text.toLowerCase());
+  if (!match) return undefined;
+  const [, day, name = '', year] = match;
   const month = MONTHS.indexOf(name);
   const date = new Date(Number(year), month, Number(day));
+  // "31st Apr" is read as a day in May.
   return date.getMonth() === month ? date : undefined;
 }
 

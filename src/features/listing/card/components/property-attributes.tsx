@@ -119,9 +119,9 @@ const AttributeView = memo(function AttributeView(props: AttributeProps) {
 
 /** The property's type, room counts and floor area, each with its icon. */
 export function PropertyAttributes(props: Props) {
-  const { sizeSource, showSizeInfoIcon = false, color, iconSize, size, style, testID } = props;
+  const { sizeSqft, sizeSource, showSizeInfoIcon = false, color, iconSize, size, style, testID } = props;
   const isTablet = useIsTablet();
-  const explainsSize = showSizeInfoIcon && isDerivedSizeSource(sizeSource);
+  const explainsSize = showSizeInfoIcon && Boolean(sizeSqft) && isDerivedSizeSource(sizeSource);
 
   return (
     <View testID={testID ?? testIds.wrapper} style={[styles.row, style]}>
@@ -130,7 +130,7 @@ export function PropertyAttributes(props: Props) {
           key={attribute.icon}
           {...attribute}
           hasOwnLine={attribute.hasOwnLine && !isTablet}
-          hasSizeInfo={explainsSize && attribute.testID === testIds.floorArea}
+          hasSizeInfo={explainsSize && attribute.icon === 'area'}
           color={color}
           iconSize={iconSize}
           size={size}
