@@ -15,11 +15,12 @@ export function useDelayedRemoval(ids: readonly string[], reading: ReadPosition,
 
   const closeUp = useEffectEvent(() => {
     const readId = reading.value ?? '';
-    const read = shown.indexOf(readId);
-    const above = read - (read % columns);
-    const left = shown.filter((id, index) => index < above || ids.includes(id));
-    if (above > 0 && !left.includes(readId)) reading.value = left[above] ?? left.at(-1);
-    setShown(ids.length > 0 ? left : ids);
+    // Nothing read yet counts as the top of the list.
+    const readIndex = Math.max(shown.indexOf(readId), 0);
+    const rowStart = readIndex - (readIndex % columns);
+    const remaining = shown.filter((id, index) => index < rowStart || ids.includes(id));
+    if (rowStart > 0 && !remaining.includes(readId)) reading.value = remaining[rowStart] ?? remaining.at(-1);
+    setShown(ids.length > 0 ? remaining : ids);
   });
   useLayoutEffect(() => closeUp(), [isOnShow, ids]);
 

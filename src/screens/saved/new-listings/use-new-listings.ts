@@ -19,13 +19,12 @@ export function useNewListings(listingIds: readonly string[]) {
     logger.error(reply.message, { errorCode: reply.errorCode });
   }, [reply]);
 
-  const listings = useMemo(
-    () =>
-      (reply?.__typename === 'BaseListings' ? reply.listings : []).flatMap((listing) =>
-        listing.__typename === 'ListingData' ? mapListingDataToListingItem(listing) : [],
-      ),
-    [reply],
-  );
+  const listings = useMemo(() => {
+    if (reply?.__typename !== 'BaseListings') return [];
+    return reply.listings
+      .filter((listing) => listing.__typename === 'ListingData')
+      .map((listing) => mapListingDataToListingItem(listing));
+  }, [reply]);
 
   // The query's own result tells of another failure.
   return { listings, loading, error, reload: () => refetch().catch(() => undefined) };
