@@ -20,7 +20,10 @@ const SPLASH = { flex: 1, backgroundColor: palette.purple };
 
 let endLastWindow = () => {};
 
-/** Android may open a new window before it closes the last one, whose end would take the new one's navigator along. */
+/**
+ * Android may open a new window before it closes the last one, whose end would then empty the `navigationRef` that both
+ * use. So a new window first ends the last one.
+ */
 function useHasNewerWindow(): boolean {
   const [hasNewerWindow, setHasNewerWindow] = useState(false);
 
@@ -46,6 +49,7 @@ function AppWindow() {
   const backgroundColor = useTheme().colors.graphicBackgroundDefault;
 
   useEffect(() => void startPersistence(), []);
+  // The next window starts like a new launch.
   useEffect(() => () => forgetFirstScreen(), []);
 
   // Android holds its splash screen only once for each process: a later window would be blank in the meantime.

@@ -172,5 +172,6 @@ export function leavesWithUser(key: string, deletedUserId?: number): boolean {
   const prefix = Object.values(ACCOUNT_PREFIXES).find((start) => key.startsWith(start));
   if (!prefix) return true;
   const [accountId] = key.slice(prefix.length).split(':');
+  // On a sign-out there is no such id, so these stay.
   return accountId === String(deletedUserId);
 }

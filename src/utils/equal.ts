@@ -14,7 +14,7 @@ export function isDeepEqual(a: unknown, b: unknown): boolean {
   );
 }
 
-/** Whether a record says what the changes ask for, those that are undefined aside. Null is as good as missing there. */
+/** Whether a record says what the changes ask for, those that are undefined aside. What it lacks counts as null. */
 export function holds(record: object | null | undefined, changes: object): boolean {
   const held = new Map<string, unknown>(Object.entries(record ?? {}));
   return Object.entries(changes).every(

@@ -42,7 +42,7 @@ function decide(flag: AmplitudeFlag): Variant {
   return experiments.variant(flag, fallback);
 }
 
-/** Once the variants are fixed, each flag is decided at its first read: the client evaluates all flags for one. */
+/** Once the variants are fixed, each flag is decided at its first read: to answer for one, the client evaluates all. */
 export function getVariant(flag: AmplitudeFlag): Variant {
   const variant = decisions.get(flag) ?? decide(flag);
   if (fixedVariants) decisions.set(flag, variant);

@@ -63,6 +63,7 @@ export async function change<Data, Variables extends OperationVariables, Answer>
   let held: Data | undefined;
   let now: Data | undefined;
 
+  // Apollo's types can't tell which `Variables` may be left out.
   const question = record as Required<typeof record>;
   function refuseLate() {
     if (!hasSession() || hasUserLeft()) throw new SessionOverError();
@@ -86,9 +87,10 @@ export async function change<Data, Variables extends OperationVariables, Answer>
   refuseLate();
   if (hasSent || turn.status === 'fulfilled') {
     outdateAnswers();
-    // To a session that has ended, a record can look as if it needed no change.
+    // The server may have ended the session, and so have shown a record that seemed to need no change. Asking for the
+    // user reveals that.
     if (!hasSent) await readBack({ query: USER });
-    // First, or a screen that shows the record would ask for it too.
+    // Before `renewShown`, or a screen that shows the record would ask for it too.
     const answer = readBack(question);
     renewShown();
     now = await answer;

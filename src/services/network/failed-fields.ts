@@ -7,11 +7,11 @@ function leaveOut(answer: unknown, [key, ...below]: readonly (string | number)[]
   if (key === undefined || typeof answer !== 'object' || !answer) return;
   const fields = answer as Fields;
   if (fields[key] !== null) leaveOut(fields[key], below);
-  // An item of a list has no name by which another could be held.
+  // The cache keeps the earlier value of a field that is left out. An item of a list has none, so its null stays.
   else if (!Array.isArray(answer)) delete fields[key];
 }
 
-/** A list's nulls stay, as above, and that of a `userId`: by it the cache names who is signed out. */
+/** A list's nulls stay, as above, and that of a `userId`, which is the signed-out user's key in the cache. */
 function leaveOutNulls(answer: unknown): void {
   if (typeof answer !== 'object' || !answer) return;
   for (const [key, value] of Object.entries(answer)) {
@@ -28,6 +28,6 @@ export function leaveOutFailed({ result, extensions }: Cache.WriteOptions): bool
   return errors.length > 0;
 }
 
-/** The names of the fields that a reading lacks, without the client's words about them. */
+/** The names of the fields that a reading lacks, without Apollo's messages about them. */
 export const listMissing = ({ missing }: Pick<Cache.DiffResult<unknown>, 'missing'>) =>
   JSON.stringify(missing?.missing, (_, below: unknown) => (typeof below === 'string' ? '' : below));

@@ -14,8 +14,8 @@ const ANSWERS = [CombinedGraphQLErrors, ServerError, ServerParseError];
 export function reportRefusal(error: unknown, operation = 'request'): boolean {
   const isRefusal = error instanceof RefusedError || ANSWERS.some((answer) => answer.is(error));
   if (!isRefusal) return false;
-  const isNew = withholdFromReports(error as Error);
-  if (!isNew) return true;
+  const wasReported = !withholdFromReports(error as Error);
+  if (wasReported) return true;
 
   const kind = getErrorKind(error);
   const report = new Error(`The server did not carry out ${operation}: ${kind}`);

@@ -38,7 +38,8 @@ async function dropSpentToken(): Promise<boolean> {
 /** The token to register, unless the server has it already. */
 async function findNewToken(): Promise<string | undefined> {
   const session = await getSession();
-  if (!session?.quarvoat || !(await pushClient.isEnabled())) return undefined;
+  const accessToken = session?.quarvoat;
+  if (!accessToken || !(await pushClient.isEnabled())) return undefined;
   const token = await getFCMToken();
   if (!token) return undefined;
   const isNew = token !== getItem(REGISTERED_PUSH_TOKEN);
