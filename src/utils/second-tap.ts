@@ -35,7 +35,7 @@ export type Control = {
   name: string;
   /** When it appeared, or got this name. */
   since: number;
-  /** A pin stands closer to its neighbours than a second tap may land from the first. */
+  /** A pin of a map stands closer to its neighbours than a second tap may land from the first. */
   isPin?: boolean;
 };
 

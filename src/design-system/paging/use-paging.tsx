@@ -26,6 +26,7 @@ const AT_THE_END = 0.5;
  */
 export function usePaging(pages: FurtherPages | undefined, lookAhead = AT_THE_END) {
   const latest = useLatest(pages);
+  // Both know a further page by what was held when it was asked for: the ref at once, the state after the next render.
   const asked = useRef<unknown>(undefined);
   const [page, setPage] = useState<{ after: unknown; status: 'loading' | 'failed' }>();
   const status = pages && page?.after === pages.held ? page?.status : undefined;

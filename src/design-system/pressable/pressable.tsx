@@ -22,9 +22,9 @@ export type PressableProps = BaseProps & {
   /** Where the keyboard's ring is drawn: "inside" for photos and rows that reach the edge of what clips them. */
   focusRing?: 'around' | 'inside';
   /**
-   * The next screen may have the same button at the same spot, such as "Continue". It is known by this name, by default
-   * its label, and may be pressed again sooner than something else that appears there. Give it one if a press changes
-   * the label, and the next may take that back.
+   * Buttons with one name count as the same button, such as "Continue" on two screens: a press on the second counts
+   * sooner than one on anything else that appears there. Default: the label. Set it where a press changes the label, as
+   * with Show and Hide; the second half of a double tap then does not change it back.
    */
   pressName?: string;
   /** For a field that is read only once the rest of its form has been accepted, and can be changed until then. */

@@ -16,7 +16,7 @@ type Options = Partial<Pick<Control, 'name' | 'isPin'>> & {
 
 /**
  * Wraps the handler of a press. It is not called for a second tap on something new, on a screen that is no longer in
- * front, on a locked field, or while the press before is opening another app.
+ * front, on a locked field, or while its own last press is opening another app.
  */
 export function usePress<Event>(
   onPress: ((event: Event) => unknown) | null | undefined,
@@ -48,6 +48,7 @@ export function usePress<Event>(
       onPress(event);
       return;
     }
+    // What the control acts on is still loading. `DeferPresses` calls this once it has come.
     deferral.press = () => {
       // The control may mean something else by now, and the user may have pressed another one.
       const isStillMeant = getLastPressed() === control && control.name === name;

@@ -8,8 +8,8 @@ import type { ToggleButtonProps } from './toggle-button';
 
 type Props<Value> = {
   /**
-   * The first selection. A later value only clears the selection, if it is empty but not the empty text. To set another
-   * one, remount the group.
+   * The first selection. Later, null, undefined, false or 0 clears the selection, and any other value is ignored. To
+   * set another one, remount the group.
    */
   value?: Value | null;
   /** Gets the pressed button's value, also when the press deselects it. */

@@ -11,7 +11,7 @@ import { createAppStore } from '@/state/store';
 import {
   allFiltersSelector,
   forSaleFiltersSelector,
-  holdsUnchanged,
+  hasFiltersOf,
   resetForSaleFilters,
   resetToRentFilters,
   selectFilters,
@@ -136,5 +136,5 @@ test.each<[FilterKey, string | string[], boolean]>([
   const search = load({ propertySubType: ['terraced', 'flats'] });
   store.dispatch(search);
   store.dispatch(updateFilter(key, value));
-  expect(holdsUnchanged(store.getState(), search.payload)).toBe(isUnchanged);
+  expect(hasFiltersOf(store.getState(), search.payload)).toBe(isUnchanged);
 });

@@ -42,8 +42,8 @@ function toComparable(key: FilterKey, value: FilterValues[FilterKey]): string {
   return Array.isArray(value) ? [...value].sort().join() : String(value);
 }
 
-/** Whether the filters are as `setFilters` has set them for this search, or again so. */
-export function holdsUnchanged(state: RootState, { filters }: SearchParams): boolean {
+/** Whether the stored filters are still those of this search, or have been set back to them. */
+export function hasFiltersOf(state: RootState, { filters }: SearchParams): boolean {
   const values = toFilterValues(filters);
   const keys = Object.keys(values) as FilterKey[];
   return keys.every((key) => {

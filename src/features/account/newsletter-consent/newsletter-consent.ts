@@ -77,10 +77,11 @@ export async function changeConsents(consents: ConsentInput[]): Promise<void> {
     ({ send }) =>
       send(UPDATE_USER_PREFERENCES_MUTATION, { input: { consents, isLegacyConsents: false } }, { update }),
     ({ user }) => {
-      // The server stores an opt-out separately. A missing subscription alone is none.
+      // The server stores an opt-out separately. A missing subscription alone is not an opt-out.
       const isOptOut = pressed.get('email_newsletter') === false;
       if (isOptOut && user.hasOptedOutOfFirstParty !== true) return false;
       return [...pressed].every(([topic, agreed]) => {
+        // Of two with one name the later holds.
         const stored = user.emailPreferences?.findLast((preference) => preference?.name === topic);
         return stored?.selected === agreed;
       });

@@ -20,7 +20,7 @@ async function attempt(person: Person): Promise<void> {
 /** The fields of `USER` that tell what the user has decided. */
 const DECISION_FIELDS = ['emailPreferences', 'hasOptedOutOfFirstParty'];
 
-/** Whether the server could not say what the user has decided. What the phone holds may be older than a subscription. */
+/** Whether the server could not say what the user has decided. They may have subscribed since, so the opt-out waits. */
 const isUnclear = (error: unknown) =>
   CombinedGraphQLErrors.is(error) &&
   error.errors.some(({ path }) => !path || path.some((part) => DECISION_FIELDS.includes(String(part))));

@@ -66,8 +66,8 @@ export function startArrival() {
     isWanted,
 
     /**
-     * Keeps the user under the loading overlay until there is an answer. One that is there at once needs none. On the
-     * splash there is a spinner already, and what leads away from it covers the next screen.
+     * Lays the loading overlay over the app until `open` or `drop`, unless the answer is there at once. The splash has
+     * a spinner of its own, and start-up calls `admitArrival` when it leaves that.
      */
     async wait<T>(answer: Promise<T>): Promise<T> {
       const timer = setTimeout(() => {

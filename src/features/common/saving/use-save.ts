@@ -15,7 +15,7 @@ type Outcome<Args> = { status: 'idle' | 'saving' | 'saved' | 'failed'; args?: Ar
 
 const IDLE = { status: 'idle' } as const;
 
-/** False and null would pass for a success, so they don't compile. A refusal rejects. */
+/** False and null would pass for a success, so they don't compile. What the server refuses has to reject. */
 type Saved = object | string | true | void;
 
 export type SaveOptions<Result> = {
@@ -49,7 +49,8 @@ export function useSave<Args extends unknown[], Result extends Saved>(
   const userId = useLastUserId();
   const { record, getRecordName, isHere, onceHere } = useWhereabouts();
   const { hideSheet } = useSheetManager();
-  const newest = useRef<object>(null);
+  // Saves of two records can overlap. Only the latest press is shown.
+  const latestPress = useRef<object>(null);
   // The screen may show another record by now, of which nothing was saved.
   const [shown, setShown] = useState<{ record?: string; outcome: Outcome<Args> }>({ record, outcome: IDLE });
   const { status, args, failure }: Outcome<Args> = shown.record === record ? shown.outcome : IDLE;
@@ -59,9 +60,9 @@ export function useSave<Args extends unknown[], Result extends Saved>(
   const save = useSingleRun(async (...toSave: Args) => {
     const press = {};
     const hasUserLeft = watchSession();
-    newest.current = press;
+    latestPress.current = press;
     const show = (outcome: Outcome<Args>) => {
-      if (newest.current === press) setShown({ record, outcome });
+      if (latestPress.current === press) setShown({ record, outcome });
     };
 
     show({ status: 'saving', args: toSave });

@@ -109,9 +109,9 @@ export async function updatePermissions(update: PermissionsUpdate): Promise<'sto
     return 'not-tracked';
   }
   const stored = getWantedTracking(update, before);
-  const isRemoved = type === RELATIONSHIP && !update.relationship;
-  // The toast names the home if the user sees another one by now, as they always do after a removal.
-  const needsName = isRemoved || !isStillThere();
+  const removesRelationship = type === RELATIONSHIP && !update.relationship;
+  // The toast names the home if the user sees another one by now. Without a relationship it always leaves My Home.
+  const needsName = removesRelationship || !isStillThere();
   reportSuccess(update, { before, stored, about: needsName ? getAddressLine(held.address) : undefined });
   return 'stored';
 }

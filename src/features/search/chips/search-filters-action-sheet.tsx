@@ -10,7 +10,7 @@ import {
   type EditableFilterName,
 } from '@/features/search/filters';
 import { GestureScrollView } from '@/platform/ui/gesture-root';
-import { holdsUnchanged, selectFilterValue } from '@/state/search';
+import { hasFiltersOf, selectFilterValue } from '@/state/search';
 import type { SearchParams, SearchParamsFilters } from '@/state/search-filters';
 import { useAppSelector, useAppStore } from '@/state/store';
 
@@ -48,7 +48,7 @@ function FilterForm({ filterName, search, updateFilters }: Props) {
   const apply = () => {
     const state = store.getState();
     // Without a change it stays the same search, and still counts as saved.
-    if (!holdsUnchanged(state, search))
+    if (!hasFiltersOf(state, search))
       updateFilters({ ...search.filters, ...selectSectionFilters(state), section });
     hideSheet();
   };

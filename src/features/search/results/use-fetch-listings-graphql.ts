@@ -71,7 +71,7 @@ export function useFetchListingsGraphQL({
     await query.refetch().catch(() => undefined);
   }
 
-  /** A list that is read keeps its order and its place. A map, or a list without a match, takes what is there now. */
+  /** A list that the user is reading keeps its order and place. A map, or an empty list, takes what is there now. */
   async function renewResults() {
     const searchAnew = () => loadPage(1, (_held, firstPage) => firstPage);
     const { regular, featured } = data.listings;
@@ -100,7 +100,7 @@ export function useFetchListingsGraphQL({
 
   return {
     data,
-    // Further pages aside: outside the cache, the client takes one that has failed for one on its way.
+    // Without the cache, Apollo keeps reporting a further page as loading after it has failed.
     loading: query.loading && query.networkStatus !== NetworkStatus.fetchMore,
     error: query.error,
     topLeadListingIds,

@@ -9,7 +9,7 @@ import { getNormalisedSearchURL } from '@/features/search/path';
 import { openAbove, SCREEN, useSearchNavigation, type SearchFiltersRouteParams } from '@/navigation';
 import { randomUUID } from '@/platform/system/crypto';
 import { trackEvent } from '@/services/analytics';
-import { holdsUnchanged, selectFilterValue } from '@/state/search';
+import { hasFiltersOf, selectFilterValue } from '@/state/search';
 import type { SearchFilters } from '@/state/search-filters';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/state/store';
 import { addRecentSearch } from '@/state/user';
@@ -54,7 +54,7 @@ const CountingButton = memo(function CountingButton({
     const chosen = {
       section: selectSection(state),
       filters: selectSectionFilters(state),
-      isUnchanged: route.filterParams && holdsUnchanged(state, route.filterParams),
+      isUnchanged: route.filterParams && hasFiltersOf(state, route.filterParams),
     };
     const { search, recentFilters } = buildSearch(route, { ...chosen, isSemanticSearchOn });
 
