@@ -36,7 +36,8 @@ function askUser(): Promise<AuthorizationStatus> {
 /** Like a phone, it asks once and then keeps the answer. Its pushes come from /demo. */
 export const pushClient: PushClient = {
   hasRuntimePermission: () => false,
-  getStatus: async () => permission.get(),
+  // A phone pauses the app while it asks.
+  getStatus: async () => openQuestion ?? permission.get(),
   isEnabled: async () => permission.get() === AuthorizationStatus.AUTHORIZED,
 
   async requestPermission() {
