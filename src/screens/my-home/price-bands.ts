@@ -20,10 +20,11 @@ export const hasAnyBand = (insights: Insights) => BAND_KEYS.some((key) => insigh
 type Home = { buyerDemandData: { insights: Insights } | null };
 
 /**
- * Whether the selected band lacks its figures because something has failed, or any band, where none is known. What has
- * failed is `undefined`, whatever its type says, and null means that there is none.
+ * Whether the selected band's figures are missing because of a failure. If no band is known at all, one failed band is
+ * enough. What has failed is `undefined`, whatever its type says, and null means that there is none.
  */
 export function hasBandFailed(home: Home | null | undefined, selected: BandKey): boolean {
+  // Not `?.`, which would turn null into undefined.
   const insights = home && home.buyerDemandData && home.buyerDemandData.insights;
   if (!insights) return insights === undefined;
   const keys = hasAnyBand(insights) ? [selected] : BAND_KEYS;

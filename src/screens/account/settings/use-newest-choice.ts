@@ -20,8 +20,8 @@ onSessionChange(() => {
 });
 
 /**
- * Gives the function that tells whether a setting is stored. A burst of saves ends in one toast, which speaks of success
- * only if all of them are by then.
+ * Returns a function to report each save's outcome to. A burst of saves ends in one toast, which speaks of success only
+ * if all settings are stored by then.
  */
 export function useOutcomeToasts(subject: string): (isStored: boolean, setting: string) => void {
   const [burst] = useState(() => new Map<string, boolean>());

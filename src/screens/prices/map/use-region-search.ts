@@ -34,7 +34,7 @@ type Move = { startRegion?: MapRegion; isByUser?: boolean; collapsesDrawer?: boo
 type Options = {
   /** Search the region that the map opens on. */
   searchesAtOnce: boolean;
-  /** Called once the map has come to rest somewhere else, moved by the user or the app. */
+  /** Called each time the map comes to rest after its opening, even if it has barely moved. */
   onMove: (details: { collapsesDrawer: boolean }) => void;
 };
 
@@ -114,11 +114,11 @@ export function useRegionSearch(map: RefObject<MapHandle | null>, { searchesAtOn
   );
 
   return {
-    /** Once there is one, it replaces the place for good. */
+    /** Once set, this is searched instead of the place that the screen was opened for. */
     area,
     mapEvents: { onGestureStart: stopRestTimer, onRegionChangeComplete },
     centerMapAround,
-    /** `framed` stands in where no live map can say what it shows. */
+    /** `framed` is the region that the map opens on, for when there is no live map. */
     searchVisibleMap(framed: MapRegion) {
       if (map.current) void refetchByMapBounds(visibleRegion.current ?? framed);
       else searchByRegionBounds(framed);

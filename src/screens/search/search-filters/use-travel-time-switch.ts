@@ -8,7 +8,7 @@ import { store } from '@/state/store';
 
 const SWAP_ROWS = LayoutAnimation.create(220, 'easeInEaseOut', 'opacity');
 
-/** A stored duration switches it on. Until one is chosen, it stays as it was unless there is a radius. */
+/** A stored duration switches it on. Without one, a radius switches it off; with neither it stays as it was. */
 function followStore(wasOn: boolean): boolean {
   const { duration, radius } = selectFilters(store.getState());
   return duration.selectedValue !== '' || (wasOn && !Number(radius.selectedValue));
@@ -18,6 +18,7 @@ export function useTravelTimeSwitch() {
   const [isOn, setIsOn] = useState(() => followStore(false));
   // The screens above edit the same filters, and neither a duration nor a radius must narrow the search unseen.
   useFocusEffect(useCallback(() => setIsOn((wasOn) => followStore(wasOn)), []));
+  // The results may have shown another search since, for which the old position does not count.
   useReturnFromResults(() => setIsOn(followStore(false)));
 
   const change = (value: boolean) => {

@@ -43,7 +43,7 @@ function getSearchBelow(navigation: ReturnType<typeof useSearchNavigation>): Sea
 
 function isPlaceOf({ geoSuggestion, filterParams }: SearchRecord, chosen: GeoSuggestion): boolean {
   const { polyenc = '' } = filterParams.filters;
-  // A text or a list: without a map's area, both are empty as text.
+  // `polyenc` is a text or a list. Without a map's area, both are empty as text.
   const hasMapArea = String(polyenc) !== '';
   if (hasMapArea) return false;
   // Typed text has an identifier of its own, and its label alone tells that it names the same place.
@@ -53,8 +53,8 @@ function isPlaceOf({ geoSuggestion, filterParams }: SearchRecord, chosen: GeoSug
 const getActiveLabel = () => useActiveSearch.getState().search?.geoLabel;
 
 /**
- * A field that opened on a place shows the active place again whenever the user comes back to it, and any field
- * does so after results.
+ * If the field showed a place when the screen opened, it shows the active place again at every return. After results it
+ * always does.
  */
 function usePlaceText() {
   const [firstLabel] = useState(getActiveLabel);
@@ -98,10 +98,10 @@ export function SearchLocationsScreen() {
     const { geoIdentifier, geoLabel } = suggestion;
     dispatch(addRecentListingSearchLocation({ geoIdentifier, geoLabel }));
     const below = getSearchBelow(navigation);
-    // With ideal features a new search begins, as they are asked for again.
+    // With ideal features a new search begins, because the next screens ask for the features again.
     const hasFeatures = Boolean(below?.filterParams.filters.semanticKeywords?.length);
     const isSameSearch = below && isPlaceOf(below, suggestion) && !hasFeatures;
-    // It may be a saved one, which can be deleted on this screen.
+    // Not `below.savedSearchId`: that saved search may have been deleted on this screen.
     const savedSearchId = selectSavedSearchId(store.getState()) ?? undefined;
     openFilters({
       ...(isSameSearch && { ...below, savedSearchId, isInStore: true }),

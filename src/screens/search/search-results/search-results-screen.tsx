@@ -35,7 +35,7 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
 
   const isSemanticSearchOn = useIsFlagOn(AmplitudeFlag.SEMANTIC_SEARCH);
 
-  const { search, hasBestMatch, sortBy, updateFilters, applyFeatures } = useSearchParams({
+  const { search, offersBestMatch, sortBy, updateFilters, applyFeatures } = useSearchParams({
     route,
     navigation,
   });
@@ -97,7 +97,7 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
       topLeadListingIds: answer.topLeadListingIds,
       search: shown,
       analyticsTaxonomy: data.analyticsTaxonomy,
-      asksForFeedback: hasBestMatch,
+      asksForFeedback: offersBestMatch,
     };
 
     if (listings.length > 0) {
@@ -113,7 +113,7 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
                 totalResultsWasLimited={data.pagination.totalResultsWasLimited}
               />
               <SizeNotice searchParams={searchParams} />
-              {hasBestMatch && <NoMatchNotice listings={listings} />}
+              {offersBestMatch && <NoMatchNotice listings={listings} />}
             </>
           }
           pages={{

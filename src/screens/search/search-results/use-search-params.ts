@@ -19,12 +19,12 @@ type SettledSearch = SearchRecord & {
   semanticFeatures: IdealFeature[];
 };
 
-/** The order of the results. Best match comes with ideal features by itself, and is not remembered for that. */
+/** The order of the results. Ideal features bring best match along, which is then not stored as the user's choice. */
 function useSortOrder({ filterParams, isOrderChosen }: SearchRecord) {
   const dispatch = useAppDispatch();
   const orders = useSortOrders(Boolean(filterParams.filters.semanticKeywords?.length));
-  const hasBestMatch = orders.includes(SearchSortOrder.BEST_MATCH);
-  const automaticOrder = hasBestMatch && !isOrderChosen ? SearchSortOrder.BEST_MATCH : undefined;
+  const offersBestMatch = orders.includes(SearchSortOrder.BEST_MATCH);
+  const automaticOrder = offersBestMatch && !isOrderChosen ? SearchSortOrder.BEST_MATCH : undefined;
 
   // A search that names no order keeps the one that was stored as it began, whatever is chosen for others meanwhile.
   const readStoredOrder = () => ({ filterParams, order: selectSortOrder(store.getState()) });
@@ -40,7 +40,7 @@ function useSortOrder({ filterParams, isOrderChosen }: SearchRecord) {
   const candidates = [automaticOrder, filterParams.sortOrder, stored.order];
   const sortOrder =
     candidates.find((order) => order && orders.includes(order)) ?? SearchSortOrder.RECOMMENDED;
-  return { hasBestMatch, sortOrder };
+  return { offersBestMatch, sortOrder };
 }
 
 /**
@@ -51,7 +51,7 @@ export function useSearchParams({ route, navigation }: ScreenProps<typeof SCREEN
   const { params } = route;
   const { filterParams } = params;
   const dispatch = useAppDispatch();
-  const { hasBestMatch, sortOrder } = useSortOrder(params);
+  const { offersBestMatch, sortOrder } = useSortOrder(params);
 
   const searchParams = useMemo<SortedSearchParams>(
     () => ({ ...filterParams, page: 1, sortOrder }),
@@ -96,5 +96,5 @@ export function useSearchParams({ route, navigation }: ScreenProps<typeof SCREEN
     [show, latest],
   );
 
-  return { search, hasBestMatch, sortBy, updateFilters, applyFeatures };
+  return { search, offersBestMatch, sortBy, updateFilters, applyFeatures };
 }

@@ -39,12 +39,13 @@ export function EquityCalculatorScreen({
 
   function calculateEquity() {
     Keyboard.dismiss();
+    const wasShownMissing = form.showsMissing('estimatedPrice');
     form.check();
     const changes = form.readChanges();
     if (form.isMissing('outstandingMortgage') || changes === 'invalid') return;
     // A home value at its starting 0 is only shown as missing after the first press. That press is reported, but sends
     // nothing.
-    if (form.showsMissing('estimatedPrice')) return;
+    if (wasShownMissing) return;
 
     trackEvent({
       eventName: 'Calculate Equity',

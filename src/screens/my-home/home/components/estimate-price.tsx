@@ -32,7 +32,7 @@ export function EstimatePrice({ uprn, saleEstimate, lastSalePrice }: Props) {
 
   const { estimatePreference, latestPersonalisedEstimate } = data?.property ?? {};
   const preference = estimatePreference?.estimatePreferenceType;
-  const isOwn = preference === Personalised || preference === Agent;
+  const isOwnersOrAgents = preference === Personalised || preference === Agent;
   const preferred = estimatePreference?.estimateValue;
   const personalised = preference === Personalised ? latestPersonalisedEstimate?.estimate : undefined;
   // Our own estimate is read from the record that also holds its change, which is drawn below it.
@@ -80,7 +80,7 @@ export function EstimatePrice({ uprn, saleEstimate, lastSalePrice }: Props) {
             />
           )}
         </Row>
-        {isOwn ? (
+        {isOwnersOrAgents ? (
           <PersonalisedPriceDifference personalisedEstimate={value} lastSalePrice={lastSalePrice} />
         ) : (
           saleEstimate && <EstimateDetails saleEstimate={saleEstimate} />

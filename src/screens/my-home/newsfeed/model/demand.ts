@@ -4,7 +4,7 @@ import { formatPercentageChange } from '@/utils/format';
 import { newestFirst } from './dates';
 import type { DemandPoint, NewsfeedCardModel } from './types';
 
-// Both cards tell of the same month. These days spread them over the feed.
+// Both cards tell of the same month. Different days of it keep them apart in the feed.
 const BUYER_DEMAND_DAY = 3;
 const MARKET_ACTIVITY_DAY = 9;
 
@@ -27,7 +27,7 @@ function getSimilarHomesChange({ stats, months: [latest, previous] }: ReturnType
   const reported = stats?.similarListingsMonthlyChange;
   if (!latest || !previous) return reported ?? 0;
   const difference = latest.similarListingsCount - previous.similarListingsCount;
-  // The API reports per cent or, as the Sell tab reads it, the difference in homes, which has to be converted.
+  // The API may report per cent or a number of homes. A figure that equals the difference in homes is converted.
   if (reported != null && reported !== difference) return reported;
   return previous.similarListingsCount ? (difference / previous.similarListingsCount) * 100 : 0;
 }
