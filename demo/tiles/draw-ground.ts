@@ -17,16 +17,17 @@ import { overlaps, trace, traceAreas, type View } from './view';
 
 const FIRST_ZOOM_OF = { plotStreets: 12, blocks: 13, buildings: 15 };
 
-/** A road at its true width in kilometres, but never too thin to see. */
+type RoadSize = { widthKm: number; leastPixels: number };
+
+/** A road at its true width, but never too thin to see. */
 export function drawRoads(
   view: View,
   data: string,
-  width: number,
-  leastPixels: number,
+  { widthKm, leastPixels }: RoadSize,
   colour: string,
   edge: string,
 ) {
-  const pixels = Math.max(leastPixels, width * view.scale);
+  const pixels = Math.max(leastPixels, widthKm * view.scale);
   return {
     edge: pixels > 1.8 && line(data, edge, pixels + 1.4, ROUND),
     surface: line(data, colour, pixels, ROUND),
@@ -94,8 +95,20 @@ export function drawGround(view: View, palette: Palette, obstacles: Stretch[]): 
     districts.flatMap((district) => district.lanes).map((lane) => trace(view, course(view, lane))),
   );
   const roads = [
-    drawRoads(view, streets, 0.008, view.zoom < 14 ? 0.7 : 1.7, palette.street, palette.kerb),
-    drawRoads(view, lanes, 0.011, 0.7 + (view.zoom - 11) * 0.6, palette.street, palette.kerb),
+    drawRoads(
+      view,
+      streets,
+      { widthKm: 0.008, leastPixels: view.zoom < 14 ? 0.7 : 1.7 },
+      palette.street,
+      palette.kerb,
+    ),
+    drawRoads(
+      view,
+      lanes,
+      { widthKm: 0.011, leastPixels: 0.7 + (view.zoom - 11) * 0.6 },
+      palette.street,
+      palette.kerb,
+    ),
   ];
   const hasBuildings = view.zoom >= FIRST_ZOOM_OF.buildings;
   return join(

@@ -68,22 +68,21 @@ function drawLand(view: View, palette: Palette): string {
   const main = drawRoads(
     view,
     traceAll(view, mainRoads),
-    0.014,
-    (view.zoom - 8) * 0.7,
+    { widthKm: 0.014, leastPixels: (view.zoom - 8) * 0.7 },
     palette.street,
     palette.kerb,
   );
   const trunk = drawRoads(
     view,
     traceAll(view, trunkRoads),
-    0.018,
-    (view.zoom - 3) * 0.36,
+    { widthKm: 0.018, leastPixels: (view.zoom - 3) * 0.36 },
     palette.trunk,
     palette.trunkEdge,
   );
   const water = drawRivers(view, palette, rivers);
+  const obstacles = [...rivers, ...mainRoads, ...trunkRoads];
   return join(
-    drawGround(view, palette, [...rivers, ...mainRoads, ...trunkRoads]),
+    drawGround(view, palette, obstacles),
     shape(
       traceAreas(
         view,

@@ -17,8 +17,9 @@ const EXTENDED_REACH_KM = 8;
 
 const ADVERTISED = LISTINGS.filter(isAdvertised);
 
-/** Each page has one featured listing at most, and never alone; any others take their usual place. */
+/** Each page has one featured listing at most; any others take their usual place. */
 function cutPage(matches: Listing[], page: number, size: number, hasFeaturedSlot: boolean) {
+  // A last page with a single home gets no featured slot.
   const slots = hasFeaturedSlot ? Math.ceil((matches.length - 1) / size) : 0;
   const allFeatured = matches.filter(({ promotion }) => promotion === 'featured').slice(0, slots);
   const featured = allFeatured.slice(page - 1, page);
