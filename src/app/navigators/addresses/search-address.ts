@@ -46,8 +46,8 @@ function writeSearch(search: SearchRecord) {
   const filters = { ...filterParams.filters, viewType: undefined };
 
   let address = getNormalisedSearchURL({ ...filterParams, sortOrder, filters });
-  // `semantic_keywords` keeps only a feature's letters and digits, and is missing while ideal features are switched off.
-  // Their whole texts follow, joined by line breaks, the one character that they never contain.
+  // `semantic_keywords` keeps only a feature's letters and digits, and is missing while ideal features are switched
+  // off. Their whole texts follow, joined by line breaks, the one character that they never contain.
   if (address.includes('semantic_keywords='))
     address += `&${FEATURES}=${encodeURIComponent(features.join('\n'))}`;
   if (isLocationFromAutocomplete === false) address += `&${TYPED}`;
