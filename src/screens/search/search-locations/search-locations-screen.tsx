@@ -41,13 +41,18 @@ function getSearchBelow(navigation: ReturnType<typeof useSearchNavigation>): Sea
   return isAboveResults ? getSearchOnShow() : undefined;
 }
 
-function isPlaceOf({ geoSuggestion, filterParams }: SearchRecord, chosen: GeoSuggestion): boolean {
+function isPlaceOf(
+  { geoSuggestion, filterParams }: SearchRecord,
+  chosen: GeoSuggestion,
+  isTyped: boolean,
+): boolean {
   const { polyenc = '' } = filterParams.filters;
   // `polyenc` is a text or a list. Without a map's area, both are empty as text.
   const hasMapArea = String(polyenc) !== '';
   if (hasMapArea) return false;
-  // Typed text has an identifier of its own, and its label alone tells that it names the same place.
-  return geoSuggestion.geoLabel === chosen.geoLabel || geoSuggestion.geoIdentifier === chosen.geoIdentifier;
+  // Typed text has an identifier of its own, so its label tells. Of the suggestions, two may share a label.
+  if (isTyped && geoSuggestion.geoLabel === chosen.geoLabel) return true;
+  return geoSuggestion.geoIdentifier === chosen.geoIdentifier;
 }
 
 const getActiveLabel = () => useActiveSearch.getState().search?.geoLabel;
@@ -100,7 +105,7 @@ export function SearchLocationsScreen() {
     const below = getSearchBelow(navigation);
     // With ideal features a new search begins, because the next screens ask for the features again.
     const hasFeatures = Boolean(below?.filterParams.filters.semanticKeywords?.length);
-    const isSameSearch = below && isPlaceOf(below, suggestion) && !hasFeatures;
+    const isSameSearch = below && isPlaceOf(below, suggestion, !isFromAutocomplete) && !hasFeatures;
     // Not `below.savedSearchId`: that saved search may have been deleted on this screen.
     const savedSearchId = selectSavedSearchId(store.getState()) ?? undefined;
     openFilters({
