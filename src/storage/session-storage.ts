@@ -32,7 +32,7 @@ export function writeSessionValue(key: SessionKey, value: string | null): void {
   if (!sessionStore) unsaved.set(key, value);
   else if (value === null) sessionStore.remove(key);
   else sessionStore.set(key, value);
-  // It could still hold what an earlier version left there, which would come back at the next start.
+  // Earlier versions kept the session there. What they left would come back at the next start.
   storage.remove(key);
 }
 

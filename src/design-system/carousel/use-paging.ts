@@ -8,8 +8,9 @@ import { useKeptBox, useLatest } from '@/utils/hooks';
  * The page on show. The list's scroll events tell it. Only where the list cannot know its page, it is scrolled there:
  * when the photos or the width change, when the viewer closes, and when the list was drawn anew.
  *
- * A recycled carousel gets other photos, and starts again at the first. With a name, other URLs are the same photos in
- * another size, which a turned device asks for. Until it is touched, a carousel sleeps, and draws its first photo alone.
+ * A recycled carousel gets other photos, and starts again at the first. With `keptAs`, other URLs are the same photos
+ * in another size, which a turned device asks for. Until it is touched, a carousel sleeps, and draws its first photo
+ * alone.
  */
 export function usePaging(uris: readonly string[], onSwipe?: (page: number) => void, keptAs?: string) {
   const photos = keptAs ?? uris;

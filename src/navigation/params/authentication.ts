@@ -55,7 +55,7 @@ export type LeadingErrand =
 
 /** What the user was doing when asked to sign in; carried out once they have. */
 export type PostAuthenticationAction = (QuietErrand | LeadingErrand) & {
-  /** Of the user who began it. Missing if they were signed out, and then it is for whoever signs in. */
+  /** Of the user who began it. Missing if they were signed out. Then it is carried out for the next user to sign in. */
   userId?: number;
 };
 

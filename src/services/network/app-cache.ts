@@ -37,8 +37,8 @@ export class AppCache extends InMemoryCache {
    */
   override diff<TData = unknown>(options: Cache.DiffOptions<TData>) {
     const diff = super.diff({ ...options, optimistic: true }) as Cache.InternalDiffResultWithDataState<TData>;
-    // Half an answer is the whole one to its own question. Otherwise the client would ask again at once, and keep what
-    // changes in the other half from the screen.
+    // Where some fields of an answer have failed, its question counts as answered without them. Otherwise the client
+    // would ask again at once, and the screen would not hear of changes to the fields that did come.
     const lacks = diff.complete ? undefined : this.lacks.get(keyOf(options));
     if (!lacks || lacks !== listMissing(diff)) return diff;
     const half = super.diff({ ...options, optimistic: true, returnPartialData: true });

@@ -70,6 +70,7 @@ export async function forgetEarlierUsers(): Promise<void> {
 function leaveNow(deletedUserId: number | undefined): void {
   endSession();
   forgetUser(deletedUserId);
+  // `SessionKeeper` then empties the storage of the web pages.
   storage.set(StorageKeys.HOLDS_OLD_WEB_DATA, true);
 }
 

@@ -13,7 +13,7 @@ import { getWhereabouts, isOnShow } from './whereabouts';
  */
 export function useWhereabouts() {
   const route = use(NavigationRouteContext);
-  // My Home's record does not stand in its route.
+  // Draws this again when My Home shows another property, which its route does not tell.
   useShownUprn();
   const whereabouts = getWhereabouts(route);
   const isDrawn = useRef(false);

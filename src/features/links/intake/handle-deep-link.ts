@@ -94,8 +94,8 @@ async function findPage(arrivedLink: URL): Promise<Page> {
 }
 
 /**
- * Every link from outside the app comes in here. Answers whether a screen has opened or will open; if not, the user
- * stays where they are. Rejects when the link is no URL.
+ * Every link from outside the app comes in here. Answers whether it leads to a page; if not, the user stays
+ * where they are. Rejects when the link is no URL.
  */
 export async function handleDeepLink(deepLink: DeepLink): Promise<boolean> {
   const link = tryParseURL(toWebForm(deepLink.url));
@@ -117,6 +117,7 @@ export async function handleDeepLink(deepLink: DeepLink): Promise<boolean> {
   }
 
   const authenticated = isMyAccountPath(url) ? await arrival.wait(resolveLoggedIn(origin)) : undefined;
+  // The user has given up waiting, or a newer link has come.
   if (!arrival.isWanted()) return true;
 
   const product = {

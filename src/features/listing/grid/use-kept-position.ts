@@ -2,15 +2,16 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-import { useKeptBox } from '@/utils/hooks';
-
 /** Rows that arrive above the first one must show. Above one that is read they move nothing. */
 const ANCHOR = { atTop: { disabled: true }, below: undefined };
 
 /** The key of the item being read. The component that draws the lists holds it, so it outlives each of them. */
 export type ReadPosition = { value: string | undefined };
 
-export const useReadPosition = (): ReadPosition => useKeptBox<string | undefined>(undefined, undefined);
+export function useReadPosition(): ReadPosition {
+  const [position] = useState<ReadPosition>(() => ({ value: undefined }));
+  return position;
+}
 
 /** The first row that stands in view with at least its lower half. */
 function findReadRow<Row>(list: FlashListRef<Row>): number {
@@ -50,12 +51,13 @@ export function useKeptPosition<Row>(
     const list = ref.current;
     if (!list || !isPlaced) return;
     const readIndex = findReadRow(list);
+    // Up to two rows without a key can stand together.
     const nearRows = rows
       .slice(readIndex, readIndex + 3)
       .map((row, index) => ({ keys: getKeys(row), y: list.getLayout(readIndex + index)?.y }));
     const readRow = nearRows.find(({ keys }) => keys.length > 0);
     if (!readRow) return;
-    // Of items side by side, each may stay the position. If the first took over, it would move up each time.
+    // Of items side by side, each may stay the position. If the first took over, it would move up with each new window.
     const isBeside = nearRows.some(({ keys, y }) => y === readRow.y && keys.includes(position.value ?? ''));
     if (!isBeside) position.value = readRow.keys[0];
   }

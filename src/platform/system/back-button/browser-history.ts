@@ -50,7 +50,8 @@ export function interceptHistory() {
       handlerAfterUndo = handler;
       go(previousEntry.index - current.index);
     } else if (current.key === spareKey && previousEntry.index === current.index + 1) {
-      // No handler needs the spare entry now, so it is skipped: it must not cost the user a press.
+      // No handler needs the spare entry now, so it is skipped: it must not cost the user a press. It first gets the
+      // address of the screen that is still on show.
       event.stopImmediatePropagation();
       history.replaceState(history.state, '', previousEntry.url);
       history.back();

@@ -56,7 +56,7 @@ async function getInitialNotification(): Promise<Library.RemoteMessage | null> {
   const message = await call((library, messaging) => library.getInitialNotification(messaging));
   if (!message) return null;
   if (claimTap(message)) return message;
-  // Each is given once, and what was tapped earlier comes before what launched this window.
+  // This one has been handled. Each tap is given once, the earliest first, so the next one is asked for.
   return getInitialNotification();
 }
 

@@ -35,7 +35,7 @@ const MARKETING_PREFERENCES_SCREEN_TEXT = {
 
 const SUBJECT = 'marketing preferences';
 
-/** It saves what was `pressed`. Until that is stored, the boxes show what is `waiting`: the earlier presses too. */
+/** `pressed` is what this choice saves. `waiting` is what the boxes show until then: the earlier presses with it. */
 type Choice = { pressed: Press[]; waiting: readonly Press[] };
 
 export function MarketingPreferencesSettingsScreen() {

@@ -61,7 +61,7 @@ export function useNotificationNudgeSheet(home: Omit<NudgeProps, 'authorizationS
       if (!navigation.isFocused() || openSheet.current) return;
       clearInterval(timer);
       hasOpened.current = true;
-      // No press has asked for it.
+      // No press has opened the sheet, so it ignores taps for longer: they were meant for what lies below.
       forgetPress();
       showNotificationNudge(sheets, { ...latestHome.current, authorizationStatus });
     }

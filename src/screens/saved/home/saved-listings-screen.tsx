@@ -17,7 +17,8 @@ import { useFilters } from './use-filters';
 import { useSavedListings } from './use-saved-listings';
 
 const SAFE_AREA_EDGES = ['top', 'left', 'right'] as const;
-// A card leaves a moment after its heart was pressed, when the next finger may be on its way.
+// For so much longer presses are ignored when a card leaves. That is a moment after its heart was pressed, and the next
+// finger may be on its way.
 const EXTRA_PAUSE_MS = 300;
 const PAGE_VIEW = { eventName: 'Viewed Page' as const, taxonomy: SAVED_TAXONOMY };
 

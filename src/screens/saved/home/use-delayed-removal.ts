@@ -5,7 +5,8 @@ import { useIsOnShow } from '@/utils/hooks';
 
 /**
  * The ids to show of a list from which a press removes one. That one leaves, unless it stands in a row above the one
- * being read, or the list would jump: then it stays until the next change, or until the user looks elsewhere.
+ * being read, or the list would jump. Whether it still does is asked again after each change, and as the screen is left
+ * or comes back.
  */
 export function useDelayedRemoval(ids: readonly string[], reading: ReadPosition, columns: number) {
   const isOnShow = useIsOnShow();

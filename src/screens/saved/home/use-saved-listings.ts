@@ -31,7 +31,8 @@ export function useSavedListings() {
 
   const listedIds = new Set(compact(list).map(({ listingId }) => listingId));
   const missingIds = list === undefined ? '' : ids.filter((id) => !listedIds.has(id)).join();
-  // Those that a new list lacked too, and those for which none could be loaded.
+  // Those that were missing when the list was last loaded again, with and without success. What is still missing after
+  // a success is gone.
   const [goneIds, setGoneIds] = useState('');
   const [failedIds, setFailedIds] = useState('');
 

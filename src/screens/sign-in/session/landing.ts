@@ -23,7 +23,7 @@ type Landing = Omit<Facts, 'hasMyHomeOperations'> & {
   asksForSituation: boolean;
 };
 
-/** The screen of the question that comes before the errand, if one is due. */
+/** The screen of the question that opens in place of the errand's own, if one is due. */
 export function findQuestion({ nextBestAction, type, errand, asksForSituation }: Landing) {
   const hasMyHomeOperations = errand?.type === 'track-property' && errand.isMyHome;
   if (shouldWeShowMarketingPreferences({ nextBestAction, type, hasMyHomeOperations }))

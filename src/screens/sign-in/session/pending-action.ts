@@ -59,6 +59,7 @@ async function trackProperty(
     const hasLeft = leaveConsent(uprn, ...next);
     if (!hasLeft) return;
   }
+  // This opens nothing: My Home shows the property from now on.
   if (!alerts && isMyHomeRelationship(relationship)) showHome(uprn);
 }
 
@@ -78,7 +79,7 @@ const QUIET: {
     return handleToggleSaveListing({ ...listing, analytics, listingStatus: 'un-saved' });
   },
   'track-property': (action) => trackProperty(action, { leadsOn: false }),
-  // The question takes the place of the results, so the search has to be found among the recent ones.
+  // The results may be gone by then, so the search is put among the recent ones, where the user finds it.
   'save-search': ({ filters }) => rememberSearch(filters),
 };
 

@@ -66,7 +66,7 @@ export function useAgents() {
 
   return {
     shown: showsAll ? agents : agents.filter(staysInSight),
-    hasMore: showsAll || !agents.every(staysInSight),
+    canFold: showsAll || !agents.every(staysInSight),
     showsAll,
     toggleShowsAll,
     chosen,

@@ -19,7 +19,7 @@ import {
   isSemanticFeedbackItem,
   type SearchResultsListItem,
 } from '../result-rows';
-import { useReadingPosition } from '../use-reading-position';
+import { useKeptPositionBelowAds } from '../use-kept-position-below-ads';
 import { useResultRows, type ShownSearch } from '../use-result-rows';
 import { InjectedRow, ROW_GAP } from './injected-row';
 import { SearchResultsItem } from './search-results-item';
@@ -126,7 +126,7 @@ type ColumnProps = FlashListProps<SearchResultsListItem> & {
 };
 
 function ResultsColumn({ position, ...list }: ColumnProps) {
-  const readingPosition = useReadingPosition(list.data, position);
+  const readingPosition = useKeptPositionBelowAds(list.data, position);
   return (
     <FlashList
       {...list}

@@ -34,7 +34,7 @@ type Props = {
 };
 
 export function StepContactAgents({ optOut, isSubmitting, failure, onSubmit }: Props) {
-  const { shown, hasMore, showsAll, toggleShowsAll, chosen, storeChoice, toggle, loading, error, refetch } =
+  const { shown, canFold, showsAll, toggleShowsAll, chosen, storeChoice, toggle, loading, error, refetch } =
     useAgents();
 
   function submit() {
@@ -69,7 +69,7 @@ export function StepContactAgents({ optOut, isSubmitting, failure, onSubmit }: P
   return (
     <Column gap="S400">
       {renderAgents()}
-      {hasMore && (
+      {canFold && (
         <Link underline align="center" onPress={toggleShowsAll}>
           {showsAll ? 'Show fewer agents' : 'Show more agents'}
         </Link>

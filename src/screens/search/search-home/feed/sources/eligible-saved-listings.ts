@@ -30,13 +30,13 @@ export function useEligibleSavedListings() {
     fetchPolicy: 'network-only',
     errorPolicy: 'all',
   });
-  // Read only as the search home is opened. If a called home left when the user is back from the call, another one would
-  // take its place, and a second press there would call the wrong agent.
+  // Read when the search home comes into focus, and not on the return from a phone call: if the home that was called
+  // about left then, another would take its place, and a second press there would call the wrong agent.
   const [contactedIds, setContactedIds] = useState(getContactedListings);
   useFocusEffect(useCallback(() => setContactedIds(getContactedListings()), []));
   const favourites = useFetchUserWithFavourites().user?.favourites?.listings;
 
-  // Undefined only after a failure: null says that there are none.
+  // Undefined while it loads and after a failure: null says that there are none.
   const answer = data?.savedListingSummaries;
   const summaries =
     answer?.__typename === 'SavedListingSummariesSuccess' ? answer.savedListingSummaries : undefined;

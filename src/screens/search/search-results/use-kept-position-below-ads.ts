@@ -9,14 +9,14 @@ import { getRowKey, isInjectedRow, type SearchResultsListItem } from './result-r
 /** A list that has not scrolled for this long is being read. Until then a correction would end its fling. */
 const AT_REST_MS = 150;
 
-// A tablet has no ads among its results.
+// An ad is no position to keep: the tablet's list, which may take over, has none.
 const getKeys = (row: SearchResultsListItem) => (isInjectedRow(row) ? [] : [getRowKey(row)]);
 
 /**
  * FlashList holds its first visible row in place. When that is an ad or the carousel, half scrolled away,
  * a late answer would move the home below it, which is the one being read. This holds that home instead.
  */
-export function useReadingPosition(rows: readonly SearchResultsListItem[], readPosition: ReadPosition) {
+export function useKeptPositionBelowAds(rows: readonly SearchResultsListItem[], readPosition: ReadPosition) {
   const keptPosition = useKeptPosition(readPosition, rows, getKeys);
   const { ref } = keptPosition;
   const latestRows = useLatest(rows);
