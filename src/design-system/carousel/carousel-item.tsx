@@ -29,7 +29,6 @@ export const CarouselItem = memo(function CarouselItem({
   return (
     <Pressable
       feedback="none"
-      pressName="photo"
       focusRing="inside"
       testID={item && CAROUSEL_TEST_ID.image}
       role={onPress ? 'button' : 'img'}

@@ -50,7 +50,6 @@ export function FormTextInput<Values extends FieldValues, Name extends FieldPath
       variant="unfilled"
       icon={isRevealed ? 'passwordHidden' : 'passwordVisible'}
       iconColor={colors.graphicIconsDefault}
-      pressName="eye"
       accessibilityLabel={isRevealed ? 'Hide password' : 'Show password'}
       accessibilityHint={isRevealed ? 'Hides the password' : 'Shows the password'}
       onPress={() => setIsRevealed(!isRevealed)}

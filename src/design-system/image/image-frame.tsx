@@ -31,7 +31,7 @@ export function ImageFrame({
 
   if (onPress) {
     return (
-      <Pressable {...frame} role="button" focusRing="inside" pressName="photo" onPress={onPress}>
+      <Pressable {...frame} role="button" focusRing="inside" onPress={onPress}>
         {picture}
       </Pressable>
     );

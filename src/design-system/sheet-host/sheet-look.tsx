@@ -12,7 +12,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Pressable } from '@/design-system/pressable';
 import { theme } from '@/design-system/tokens';
-import { BACKDROP, TAP } from '@/utils/second-tap';
+import { TAP } from '@/utils/second-tap';
 
 const MAX_COLUMN_WIDTH = 634;
 const FILL = { flex: 1 };
@@ -59,7 +59,6 @@ function Backdrop(props: BottomSheetBackdropProps) {
         role="button"
         aria-label="Dismiss"
         accessibilityHint="Closes the sheet"
-        pressName={BACKDROP}
         tabIndex={-1}
         onPress={() => close()}
         style={FILL}

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { usePress } from '@/design-system/pressable';
 import { useTheme } from '@/design-system/theme';
 import { MapView, type MapRegion, type MapViewProps } from '@/platform/ui/map';
-import { forgetPress } from '@/utils/second-tap';
+import { forgetPress, noteContentChange } from '@/utils/second-tap';
 
 import { NoMap } from './no-map';
 
@@ -32,6 +32,12 @@ export function BrowsingMap({ initialRegion, advice, ...props }: Props) {
     props.onGestureStart?.();
   }
 
+  const handleRest: MapViewProps['onRegionChangeComplete'] = (to, details) => {
+    // Another pin may stand where one was pressed.
+    noteContentChange();
+    props.onRegionChangeComplete?.(to, details);
+  };
+
   return (
     <View style={styles.ground}>
       <MapView
@@ -39,6 +45,7 @@ export function BrowsingMap({ initialRegion, advice, ...props }: Props) {
         onPress={press}
         onDoublePress={pressTwice}
         onGestureStart={startGesture}
+        onRegionChangeComplete={handleRest}
         region={region}
         mapType="standard"
         isDark={isDark}

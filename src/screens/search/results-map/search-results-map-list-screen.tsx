@@ -81,7 +81,6 @@ export function SearchResultsMapListScreen({
           <FloatingButtons>
             <FloatingButton
               testID="list-view-button"
-              pressName="change view"
               startIcon="list"
               iconSize={sizes.iconSizeSmall}
               accessibilityHint="Navigates to the list view"

@@ -169,7 +169,6 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
         {mapRows.length > 0 && (
           <FloatingButton
             testID="map-view-button"
-            pressName="change view"
             startIcon="map"
             accessibilityLabel="Map view"
             accessibilityHint="Navigates to the map view"

@@ -21,7 +21,6 @@ export function PasswordInput({ testIDs, ...props }: Props) {
       testID={isMasked ? testIDs.show : testIDs.hide}
       icon={isMasked ? 'passwordVisible' : 'passwordHidden'}
       iconColor={colors.graphicIconsDefault}
-      pressName="eye"
       accessibilityLabel={isMasked ? 'Show password' : 'Hide password'}
       accessibilityHint={isMasked ? 'Shows the password' : 'Hides the password'}
       onPress={() => setIsMasked(!isMasked)}

@@ -4,7 +4,6 @@ import { BrowsingMap, MapMarker } from '@/features/common/map';
 import type { MapHandle } from '@/platform/ui/map';
 import { trackEvent } from '@/services/analytics';
 import type { Coordinates } from '@/utils/coordinates';
-import { noteContentChange } from '@/utils/second-tap';
 
 import { MY_HOME_LOCAL_ACTIVITY_MAP_SCREEN_TAXONOMY } from '../analytics';
 import {
@@ -41,8 +40,6 @@ export function ActivityMap({ centre, home, locations }: Props) {
     setSelectedKey(key);
     setVisited((keys) => new Set([...keys, key]));
     map.current?.moveTo(location.coordinates);
-    // Another pin comes to where this one was pressed.
-    noteContentChange();
   }, []);
   const deselect = () => setSelectedKey(undefined);
 

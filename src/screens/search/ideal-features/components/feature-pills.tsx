@@ -25,7 +25,6 @@ export function FeaturePills({ features, selection, onPress, arePopular = false 
             testID={arePopular ? `popular-feature-pill-${value}` : undefined}
             label={type === 'custom_input' ? `"${value}"` : value}
             aria-label={isChosen ? `Remove ${value}` : value}
-            pressName={value}
             look={isChosen ? 'chosen' : 'outlined'}
             endIcon={arePopular ? undefined : pressIcon}
             disabled={!isChosen && selection.length >= MAX_KEYWORDS}

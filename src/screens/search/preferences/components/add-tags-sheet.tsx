@@ -48,7 +48,6 @@ export function AddTagsActionSheetContent({ targetTier, unsetTags, onAddTag }: P
         testID={`add-tag-${tag}`}
         look={isChosen ? 'chosen' : 'outlined'}
         label={name}
-        pressName={name}
         aria-label={`${isChosen ? 'Remove' : 'Add'} ${name}`}
         onPress={() => toggle(tag)}
       />

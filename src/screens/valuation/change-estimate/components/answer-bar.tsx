@@ -6,9 +6,9 @@ import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 
-type Props = { homeId: string; onNo: () => void; onYes: () => void };
+type Props = { onNo: () => void; onYes: () => void };
 
-export function AnswerBar({ homeId, onNo, onYes }: Props) {
+export function AnswerBar({ onNo, onYes }: Props) {
   const { colors } = useTheme();
 
   return (
@@ -20,14 +20,7 @@ export function AnswerBar({ homeId, onNo, onYes }: Props) {
         <Icon name="close" size={20} color={colors.functionalFailure} />
       </Pressable>
       <Text>Is this similar?</Text>
-      <Pressable
-        role="button"
-        aria-label="Yes"
-        // Another button for each home, so that a second tap doesn't choose the next one unseen.
-        pressName={`Yes to ${homeId}`}
-        onPress={onYes}
-        style={[styles.answer, styles.yes]}
-      >
+      <Pressable role="button" aria-label="Yes" onPress={onYes} style={[styles.answer, styles.yes]}>
         <Text fontFamily="bodySemiBold" style={styles.label}>
           Yes
         </Text>
