@@ -7,15 +7,15 @@ const AreaContext = createContext<Area | undefined>(undefined);
 
 export const useMovingArea = () => use(AreaContext);
 
-function useNoteMoves(area: Area | undefined, layout: string | undefined, extraPause = 0): void {
+function useNoteMoves(area: Area | undefined, layout: string | undefined): void {
   const drawn = useRef(layout);
 
   useLayoutEffect(() => {
     const before = drawn.current;
     drawn.current = layout;
     const hasOnlyGrown = layout?.startsWith(`${before},`);
-    if (area && before && layout !== before && !hasOnlyGrown) area.movedAt = Date.now() + extraPause;
-  }, [area, extraPause, layout]);
+    if (area && before && layout !== before && !hasOnlyGrown) area.movedAt = Date.now();
+  }, [area, layout]);
 }
 
 /** For what grows and shrinks in a list, and so moves all that stands below it in the area around. */
@@ -24,14 +24,12 @@ export const useMoveOnChange = (size: string): void => useNoteMoves(use(AreaCont
 type Props = {
   /** The keys of what stands there, in their order. Another text means a move, unless it only adds to the end. */
   layout?: string;
-  /** For how much longer than elsewhere presses are ignored after such a move, in milliseconds. */
-  extraPause?: number;
   children: ReactNode;
 };
 
 /** Ignores presses for a moment after its content has moved, as they were aimed at what stood there before. */
-export function MovingArea({ layout, extraPause, children }: Props) {
+export function MovingArea({ layout, children }: Props) {
   const [area] = useState<Area>(() => ({ movedAt: 0 }));
-  useNoteMoves(area, layout, extraPause);
+  useNoteMoves(area, layout);
   return <AreaContext value={area}>{children}</AreaContext>;
 }
