@@ -60,11 +60,14 @@ test('starts again, with one photo, when it is recycled', () => {
   expect(onSwipeImage.mock.calls).toEqual([[3]]);
 });
 
-test('stays on its photo when named photos come in another size', () => {
-  render(<Carousel uris={photos('small')} keptAs="photos" />);
+test.each([
+  ['the same photos are loaded again', 'a', 'a', undefined],
+  ['named photos come in another size', 'small', 'large', 'photos'],
+])('stays on its photo when %s', (_, before, after, keptAs) => {
+  render(<Carousel uris={photos(before)} keptAs={keptAs} />);
   scrollTo(3);
 
-  screen.rerender(<Carousel uris={photos('large')} keptAs="photos" />);
+  screen.rerender(<Carousel uris={photos(after)} keptAs={keptAs} />);
   expect(counter()).toHaveTextContent('4/5');
 });
 

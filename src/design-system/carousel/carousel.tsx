@@ -15,12 +15,12 @@ import { CarouselCounter, type CarouselCounterProps } from './carousel-counter';
 import { CarouselItem } from './carousel-item';
 import { CAROUSEL_TEST_ID, ENLARGE_HINT, PHOTO_POSITION } from './constants';
 import { useCarouselAspectRatio } from './use-carousel-aspect-ratio';
-import { usePaging } from './use-paging';
+import { usePhotoOnShow } from './use-photo-on-show';
 
 const FILL = { position: 'absolute', inset: 0 } as const;
 
 type CarouselProps = {
-  /** Keep the same list between renders: another one sends the carousel back to its first photo. */
+  /** Other photos send the carousel back to the first. */
   uris: readonly string[];
   testID?: string;
   /** A name under which the photo on show is kept, while the page unmounts the carousel or asks for another size. */
@@ -54,7 +54,7 @@ export const Carousel = memo(function Carousel({
 }: CarouselProps) {
   const usualAspectRatio = useCarouselAspectRatio();
   const aspectRatio = ownAspectRatio ?? usualAspectRatio;
-  const { page, width, isAwake, wake, turn, restore, listProps } = usePaging(uris, onSwipeImage, keptAs);
+  const { page, width, isAwake, wake, turn, restore, listProps } = usePhotoOnShow(uris, onSwipeImage, keptAs);
   // Undefined until a mouse or the keyboard has been here: fingers need no arrows.
   const [areArrowsShown, setAreArrowsShown] = useState<boolean>();
 
