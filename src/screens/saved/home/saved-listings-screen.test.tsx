@@ -139,6 +139,23 @@ test.each([
   await screen.findByText(text);
 });
 
+test('a home that is saved but could not be loaded is told of beside the others', async () => {
+  const { server, answers } = await openTab(['1']);
+  await shows('Home 1');
+  expect(screen.queryByText('Try again')).toBeNull();
+
+  answers[SUMMARIES] = FAILS;
+  server.ids = ['3', '1'];
+  await act(() => askAfresh({ query }));
+  const retry = await screen.findByText('Try again');
+  await shows('Home 1');
+
+  answers[SUMMARIES] = summariesOf(server.ids);
+  fireEvent.press(retry);
+  await shows('Home 3', 'Home 1');
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
 test.each([
   ['the home feed had heard of none', SCREEN.SEARCH_HOME, []],
   ['all others had been un-saved', SCREEN.SAVED, ['1']],
