@@ -34,6 +34,7 @@ export function usePasscodeEntry({
   const errand = unfinished?.action ?? action;
   const [hasOptedOut, setHasOptedOut] = useState(unfinished?.hasOptedOut ?? false);
   const countdown = useResendCountdown({ startsRunning: !initialErrorMessage && !unfinished });
+  const [wasSent, setWasSent] = useState(!initialErrorMessage);
   const [lastRequest, setLastRequest] = useState<'first-send' | 'resend' | 'sign-in'>('first-send');
 
   useEffect(
@@ -59,6 +60,7 @@ export function usePasscodeEntry({
     setLastRequest('resend');
     onResend();
     const reply = await send.onSubmitSendOtpEmail(email);
+    if (reply?.wasSent) setWasSent(true);
     // A refusal starts the wait too: it may be the server's way of saying "not so often".
     if (reply) countdown.restart();
   });
@@ -76,6 +78,8 @@ export function usePasscodeEntry({
     hasOptedOut,
     setHasOptedOut,
     errorMessage: errors[lastRequest],
+    /** At least one passcode has gone out. */
+    wasSent,
     isVerifying: signIn.isSubmitting,
     isResending: send.isSubmitting,
     wasResendRefused: send.submitError,

@@ -12,6 +12,8 @@ import { AFTER_SIGN_IN, fill, pressTwice, refusal, SUCCESS } from '@test/sign-in
 
 const email = 'ada@example.com';
 const SEND_FAILED = 'Failed to generate one-time passcode. Please try again.';
+const SENT = { generateAndSendOneTimePasscodeToUser: { generatedOneTimePasscode: { status: 'success' } } };
+const NOT_SENT = { generateAndSendOneTimePasscodeToUser: null };
 const BY_PASSWORD = { authConfig: { isOtpFlow: false } };
 
 async function submitAddress(answers: RenderOptions['answers'], typed = ` ${email} `) {
@@ -120,8 +122,8 @@ test('"Get back in" sends one passcode and records the preference', async () => 
 });
 
 test.each([
-  ['sent', { generateAndSendOneTimePasscodeToUser: { generatedOneTimePasscode: { status: 'success' } } }],
-  ['not sent', { generateAndSendOneTimePasscodeToUser: null }],
+  ['sent', SENT],
+  ['not sent', NOT_SENT],
 ])('a passcode that is %s late leaves the steps of another address alone', async (_, late) => {
   let release = () => {};
   const held = new Promise<void>((resolve) => {
@@ -147,25 +149,31 @@ test.each([
   expect(screen.getByText("What's your password?")).toBeTruthy();
 });
 
-test('too many attempts lead to the passcode even if it cannot be sent, and that error gives way', async () => {
+test('too many attempts lead to a passcode, which is announced once it has been sent', async () => {
+  let isMailDown = true;
   await submitAddress({
     getAuthConfig: BY_PASSWORD,
     signInWithPassword: { signInWithPassword: refusal('MAX_ATTEMPTS_EXCEEDED') },
-    generateAndSendOneTimePasscode: FAILS,
+    generateAndSendOneTimePasscode: () => (isMailDown ? NOT_SENT : SENT),
     signInWithOneTimePasscode: { signInWithOneTimePasscode: refusal('ODD', 'Wrong code.') },
   });
   await screen.findByText("What's your password?");
   await fill('Password', 'guess');
   await pressTwice('Next');
 
-  await screen.findByText(/^Looks like you're struggling/);
-  expect(screen.getByText(SEND_FAILED)).toBeTruthy();
+  await screen.findByText(SEND_FAILED);
   expect(screen.getByRole('button', { name: 'Send a new code' })).toBeEnabled();
 
   await fill('Enter code', '111111');
   await pressTwice('Next');
   await screen.findByText('Wrong code.');
   expect(screen.queryByText(SEND_FAILED)).toBeNull();
+  expect(screen.queryByText(/sent/)).toBeNull();
+
+  isMailDown = false;
+  await pressTwice('Send a new code');
+  await screen.findByText(/^Looks like you're struggling, so we've sent you a code/);
+  expect(screen.getByText('We just sent the code to')).toBeTruthy();
 });
 
 test('a passcode that was sent before Android ended the app can be typed, or left for another address', async () => {
