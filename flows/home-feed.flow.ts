@@ -58,3 +58,17 @@ test('at rest a sideways swipe turns a card’s photos, and a saved search opens
   await app.button(/^Family homes in Oxford/).click();
   await expect(page).toHaveURL(/for-sale\/property\/oxford.*beds_min=3/);
 });
+
+test('homes that arrive before the drawer is measured are not all drawn at once', async ({ app, page }) => {
+  await page.addInitScript(() => {
+    const { ResizeObserver } = window;
+    window.ResizeObserver = class extends ResizeObserver {
+      constructor(report: ResizeObserverCallback) {
+        super((entries, observer) => void setTimeout(report, 1000, entries, observer));
+      }
+    };
+  });
+  await app.open('/', { account: 'owner' });
+  await expect(cards(app).first()).toBeVisible();
+  expect(await cards(app).count()).toBeLessThan(8);
+});
