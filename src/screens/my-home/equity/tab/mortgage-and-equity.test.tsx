@@ -38,14 +38,14 @@ test.each([
 });
 
 test.each([
-  ['Edit', SCREEN.MORTGAGE_REMINDERS],
-  ['See my mortgage options', SCREEN.NUSK_HANDOVER_SCREEN],
-  ['Already remortgaged?', SCREEN.MORTGAGE_REMINDERS],
-])('"%s" in the countdown opens %s', async (text, name) => {
+  ['Edit', SCREEN.MORTGAGE_REMINDERS, { successCopy: 'Deal end date added' }],
+  ['See my mortgage options', SCREEN.NUSK_HANDOVER_SCREEN, {}],
+  ['Already remortgaged?', SCREEN.MORTGAGE_REMINDERS, { successCopy: 'Deal end date added' }],
+])('"%s" in the countdown opens %s', async (text, name, params) => {
   const [mortgageEndDate, mortgageEndDateLastUpdated] = [inMonths(3), inMonths(-12)];
   const { route } = await openTab({ ...EQUITY, mortgageEndDate, mortgageEndDateLastUpdated });
   fireEvent.press(within(screen.getByTestId('remortgage-countdown-banner')).getByText(text));
-  expect(route()).toMatchObject({ name, params: { uprn: '1' } });
+  expect(route()).toMatchObject({ name, params: { uprn: '1', ...params } });
 });
 
 test.each([

@@ -25,6 +25,7 @@ const ALREADY_REMORTGAGED = 'Already remortgaged?';
 const REMINDER_TITLE = "Nice work, you're organised!";
 const REMINDER_SUBTITLE =
   "Let us know your new deal end date and we'll remind you when it's next time to remortgage.";
+const REMINDER_SUCCESS_COPY = 'Deal end date added';
 const NO_BREAK_SPACE = '\u00a0';
 
 type Props = { uprn: string; equity: EquityRecord; onEdit: () => void; onSeeOptions: () => void };
@@ -46,6 +47,7 @@ export function RemortgageCountdownBanner({ uprn, equity, onEdit, onSeeOptions }
       uprn,
       title: REMINDER_TITLE,
       subtitle: REMINDER_SUBTITLE,
+      successCopy: REMINDER_SUCCESS_COPY,
     });
   }
 
