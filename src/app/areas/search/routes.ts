@@ -51,6 +51,7 @@ export const SEARCH_AREA = {
   sheets: {
     'search-filters-action-sheet': {
       title: 'Update filters',
+      form: 'flush',
       getContent: () => SearchFiltersActionSheetContent,
       followsKeyboard: true,
     },

@@ -77,5 +77,5 @@ const styles = StyleSheet.create((theme, rt) => ({
     borderColor: theme.colors.palette.neutral2,
   },
   controls: { paddingBottom: theme.space.S500 },
-  footer: { paddingTop: theme.space.S400, paddingHorizontal: theme.space.S400 },
+  footer: { padding: theme.space.S400 },
 }));
