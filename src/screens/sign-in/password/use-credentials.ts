@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, Keyboard } from 'react-native';
 
-import { ANIMATION_DURATION_MODIFIER, type AuthenticationType } from '@/config';
+import type { AuthenticationType } from '@/config';
 import { shake } from '@/design-system/text-input';
 import type { PostAuthenticationAction } from '@/navigation';
 import { useSingleRun } from '@/utils/hooks';
@@ -45,7 +45,7 @@ function useField(
     offset,
     checkOrShake() {
       if (check()) return true;
-      shake(offset, ANIMATION_DURATION_MODIFIER);
+      shake(offset);
       return false;
     },
     inputProps: {
