@@ -30,9 +30,9 @@ function Fact({ icon, label, value }: { icon: IconName; label: string; value: st
   const { colors, sizes } = useTheme();
 
   return (
-    <Row wrap align="center" justify="center" gap="S200">
+    <Row align="center" justify="center" gap="S200">
       <Icon name={icon} size={sizes.M100} color={colors.textBody2} />
-      <Text fontGroup="fork" align="center" style={styles.fact}>
+      <Text fontGroup="fork" style={styles.fact}>
         {label}{' '}
         <Text fontGroup="fork" fontFamily="bodySemiBold">
           {value}
