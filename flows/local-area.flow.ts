@@ -92,4 +92,7 @@ test('after a failed source the Feed stays away, though Local Area loads the sam
   await expect(app.byText(/^Last updated .* ago$/)).toBeVisible();
   await page.waitForTimeout(2 * HOLD_MS);
   await expect(page.getByRole('tab', { name: 'Feed' })).toHaveCount(0);
+
+  await app.byId('market-activity-map').click();
+  await expect(page).toHaveURL(/my-home-local-activity-map/);
 });

@@ -18,10 +18,9 @@ test('a visitor adds a home, signs in on the way, and sees what it is worth', as
   const save = page.waitForRequest((request) => request.postData()?.includes('saveTrackedProperty') ?? false);
   await app.signIn('owner@example.com');
   await app.button('Allow').click();
-  expect((await save).postDataJSON().variables.trackedProperty.consents.email).toEqual({
-    consentId: '7',
-    consentText: sentence,
-    hasConsented: true,
+  expect((await save).postDataJSON().variables.trackedProperty).toMatchObject({
+    relationship: 'HOMEOWNER',
+    consents: { email: { consentId: '7', consentText: sentence, hasConsented: true } },
   });
 
   await expect(app.byText('Mortgage situation')).toBeVisible();

@@ -310,10 +310,19 @@ describe('from the options of a saved search', () => {
   test('a press aimed at what the frequencies have just moved chooses none', async () => {
     await openOptions(keeping({ ...SAVED, alerts: [{ ...PUSH }] }));
     await press('manage-notifications');
-    fireEvent.press(await screen.findByTestId('email-notification-toggle'));
+    const toggle = await screen.findByTestId('email-notification-toggle');
+    const start = Date.now();
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(start);
+    fireEvent.press(toggle);
     const daily = screen.getByRole('radio', { name: 'Daily' });
-    fireEvent.press(daily, { nativeEvent: { pageX: 300, pageY: 450 } });
+    const pressDaily = () => fireEvent.press(daily, { nativeEvent: { pageX: 300, pageY: 450 } });
+
+    clock.mockReturnValue(start + 399);
+    pressDaily();
     expect(daily).not.toBeChecked();
+    clock.mockReturnValue(start + 400);
+    pressDaily();
+    expect(daily).toBeChecked();
   });
 
   test('an alert that another one was to replace stays when that could not be added', async () => {
