@@ -323,6 +323,7 @@ describe('from the options of a saved search', () => {
     clock.mockReturnValue(start + 400);
     pressDaily();
     expect(daily).toBeChecked();
+    clock.mockRestore();
   });
 
   test('an alert that another one was to replace stays when that could not be added', async () => {
