@@ -1,6 +1,6 @@
 import { screenOptions } from '@/design-system/header';
 import { GlobalSheetProvider } from '@/design-system/sheet';
-import { SessionKeeper } from '@/features/account/session';
+import { SessionKeeper } from '@/features/account/sign-out';
 import { useDeepLink } from '@/features/links/intake';
 import { useFirebaseMessagingPushNotifications } from '@/features/links/pushes';
 import { SCREEN } from '@/navigation';

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 
-import { signOut } from '@/features/account/session';
+import { signOut } from '@/features/account/sign-out';
 import { navigate, navigationRef, openInTabs, SCREEN } from '@/navigation';
 import { isSignedIn } from '@/services/current-user';
 import { AmplitudeFlag } from '@/services/flags';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { signOut } from '@/features/account/session';
+import { signOut } from '@/features/account/sign-out';
 import { handleDeepLink, iterableUrlHandler } from '@/features/links/intake';
 import { handlePushNotifications } from '@/features/links/pushes';
 import { reset, SCREEN } from '@/navigation';

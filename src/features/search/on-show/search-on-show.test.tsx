@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
-import { signOut } from '@/features/account/session';
+import { signOut } from '@/features/account/sign-out';
 import { goBack, navigationRef, SCREEN, type SearchRecord } from '@/navigation';
 import { selectSavedSearchId } from '@/state/search';
 import { store } from '@/state/store';

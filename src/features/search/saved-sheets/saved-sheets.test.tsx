@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { signOut } from '@/features/account/session';
+import { signOut } from '@/features/account/sign-out';
 import { changeSearch } from '@/features/search/editing';
 import { getSavedSearchViewDates } from '@/features/search/saved';
 import { GET_SAVED_SEARCHES } from '@/graphql';

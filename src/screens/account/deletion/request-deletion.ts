@@ -1,5 +1,5 @@
 import { AuthenticationNetwork, PRIVACY_CONTACT_EMAIL } from '@/config';
-import { signOut } from '@/features/account/session';
+import { signOut } from '@/features/account/sign-out';
 import { REVOKE_APPLE_TOKEN_MUTATION } from '@/graphql';
 import { openEmailClient } from '@/platform/system/mail';
 import type { KnownUser } from '@/services/current-user';

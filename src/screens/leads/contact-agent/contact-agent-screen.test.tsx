@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { signOut } from '@/features/account/session';
+import { signOut } from '@/features/account/sign-out';
 import { getContactedListings } from '@/features/listing/model';
 import { goBack, navigate, SCREEN, type ContactAgentRouteParams } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
 
-import { signOut } from '@/features/account/session';
+import { signOut } from '@/features/account/sign-out';
 import { SCREEN } from '@/navigation';
 import { delay } from '@/utils/async';
 

@@ -2,7 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 
-import { signOut } from '@/features/account/session';
+import { signOut } from '@/features/account/sign-out';
 import { goBack, openInTabs, SCREEN, type RouteParams } from '@/navigation';
 import { getRecentLocationsSelector } from '@/state/recent-locations';
 import { store } from '@/state/store';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { signOut } from '@/features/account/session';
+import { signOut } from '@/features/account/sign-out';
 import { GET_USER_LOGGED_IN_WITH_FAVOURITES as query, SAVED_LISTINGS_SUMMARIES_QUERY } from '@/graphql';
 import { openInTabs, SCREEN } from '@/navigation';
 import { fetchUser, fetchUserWithLists } from '@/services/current-user';

@@ -8,7 +8,7 @@ import { Column, Row } from '@/design-system/layout';
 import type { PostAuthenticationAction } from '@/navigation';
 import { useSingleRun } from '@/utils/hooks';
 
-import { useSocialSignIn, type SocialNetwork } from '../session/social-hooks';
+import { useSocialSignIn, type SocialNetwork } from '../signing-in/social-hooks';
 
 const SOCIAL_AUTHENTICATION_TEST_ID = {
   appleSignInButton: 'authentication-screen-social-authentication-apple-sign-in-button',

@@ -13,8 +13,8 @@ import {
   AuthenticationFrame,
   AuthenticationScreenHeader,
 } from '../components/authentication-frame';
-import { updatePreferredAuthFlow, useGetAuthConfig } from '../session/auth-flow';
-import { useGenerateAndSendOneTimePasscode } from '../session/passcode-hooks';
+import { updatePreferredAuthFlow, useGetAuthConfig } from '../signing-in/auth-flow';
+import { useGenerateAndSendOneTimePasscode } from '../signing-in/passcode-hooks';
 import { EmailEntryView } from './components/email-entry-view';
 import { OtpEntryView } from './components/otp-entry-view';
 import { PASSWORD_ENTRY_VIEW_COPY, PasswordEntryView } from './components/password-entry-view';

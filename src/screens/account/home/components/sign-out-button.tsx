@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { Button, type ButtonProps } from '@/design-system/button';
 import { useTheme } from '@/design-system/theme';
-import { signOut } from '@/features/account/session';
+import { signOut } from '@/features/account/sign-out';
 import { clearUserCache, trackEvent } from '@/services/analytics';
 import { useIsSignedIn } from '@/services/current-user';
 import { useSingleRun } from '@/utils/hooks';

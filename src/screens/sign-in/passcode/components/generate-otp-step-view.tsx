@@ -6,8 +6,8 @@ import { Column } from '@/design-system/layout';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { SignInTermsAndPolicy } from '@/features/account/consents';
 
-import { trackGenerateOtp } from '../../session/passcode-events';
-import { useGenerateAndSendOneTimePasscode } from '../../session/passcode-hooks';
+import { trackGenerateOtp } from '../../signing-in/passcode-events';
+import { useGenerateAndSendOneTimePasscode } from '../../signing-in/passcode-hooks';
 import {
   generateFormDetails as COPY,
   generateFormValidationRules,

@@ -9,8 +9,8 @@ import { MarketingPreference, TermsAndPolicy } from '@/features/account/consents
 import { PASSCODE_INPUT_PROPS, PasscodeSentTo, ResendPasscode } from '@/features/account/passcode';
 import type { PostAuthenticationAction } from '@/navigation';
 
-import { trackResendOtp } from '../../session/passcode-events';
-import { usePasscodeEntry } from '../../session/use-passcode-entry';
+import { trackResendOtp } from '../../signing-in/passcode-events';
+import { usePasscodeEntry } from '../../signing-in/use-passcode-entry';
 import {
   oneTimePasscodeTestID as TEST_ID,
   verifyFormDetails as COPY,

@@ -4,7 +4,7 @@ import { Column } from '@/design-system/layout';
 import { MarketingPreference, TermsAndPolicy } from '@/features/account/consents';
 import { useAnalytics } from '@/services/analytics';
 
-import { useKvrRegistration } from '../../session/password-hooks';
+import { useKvrRegistration } from '../../signing-in/password-hooks';
 import { useCredentials, type CredentialsFormProps } from '../use-credentials';
 import { CredentialFields } from './credential-fields';
 import { PasscodeInsteadButton } from './passcode-instead-button';

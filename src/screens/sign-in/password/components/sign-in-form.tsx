@@ -5,7 +5,7 @@ import { SignInTermsAndPolicy } from '@/features/account/consents';
 import { SCREEN, useAppNavigation } from '@/navigation';
 import { useAnalytics } from '@/services/analytics';
 
-import { useKvrSignIn } from '../../session/password-hooks';
+import { useKvrSignIn } from '../../signing-in/password-hooks';
 import { useCredentials, type CredentialsFormProps } from '../use-credentials';
 import { CredentialFields } from './credential-fields';
 import { PasscodeInsteadButton } from './passcode-instead-button';

@@ -12,7 +12,7 @@ import { useAnalytics } from '@/services/analytics';
 import { useSingleRun } from '@/utils/hooks';
 
 import { PasswordInput } from '../../components/password-input';
-import { useSignInWithPassword } from '../../session/password-hooks';
+import { useSignInWithPassword } from '../../signing-in/password-hooks';
 import { TextButton } from './text-button';
 
 export const PASSWORD_ENTRY_VIEW_COPY = {

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
 
-import { signOut } from '@/features/account/session';
+import { signOut } from '@/features/account/sign-out';
 import { USER } from '@/graphql';
 import { navigate, navigationRef, openInTabs, SCREEN, type PostAuthenticationAction } from '@/navigation';
 import { messagingClient } from '@/platform/vendors/messaging';

@@ -1,5 +1,5 @@
 import { ERROR_MESSAGE } from '@/config';
-import { signOut } from '@/features/account/session';
+import { signOut } from '@/features/account/sign-out';
 import { unfinishedSignIn } from '@/features/account/unfinished-sign-in';
 import { getSession, startSignIn } from '@/services/network';
 import { useStatus } from '@/utils/hooks';
