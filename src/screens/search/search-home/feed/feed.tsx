@@ -1,5 +1,5 @@
-import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, type ComponentProps } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, type ComponentProps } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { StyleSheet } from 'react-native-unistyles';
@@ -69,7 +69,6 @@ export function Feed({ savedSearches, position, isRaised, bottomInset, onPressSe
   const readPosition = useReadPosition();
   const { updates, loading, hasFailed, refetch } = useLatestUpdates(savedSearches);
   const impressions = useImpressions(updates, useIsFocused() && !loading);
-  useOnReturn(refetch);
 
   const openPreferences = () => navigation.navigate(SCREEN.SEARCH_PREFERENCES);
   const header = (
@@ -142,19 +141,6 @@ function Updates({ position, isRaised, ...list }: UpdatesProps) {
         getItemType={getType}
       />
     </MovingArea>
-  );
-}
-
-/** Not on the first focus of a home that was drawn for it: everything is loading then anyway. */
-function useOnReturn(callback: () => void) {
-  const hasLeft = useRef(!useNavigation().isFocused());
-  useFocusEffect(
-    useCallback(() => {
-      if (hasLeft.current) callback();
-      return () => {
-        hasLeft.current = true;
-      };
-    }, [callback]),
   );
 }
 

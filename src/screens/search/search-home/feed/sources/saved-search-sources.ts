@@ -24,7 +24,7 @@ function usePass(pass: Pass | undefined, refetchTrigger: number): FeedSourceResu
   });
 
   useEffect(() => {
-    // Nothing is fetched while another screen covers this one: coming back to it loads everything again.
+    // Nothing is fetched while another screen covers this one: `useLatestUpdates` loads all again on return.
     if (!pass || !navigation.isFocused()) return;
 
     const controller = new AbortController();
