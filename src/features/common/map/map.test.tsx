@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
+import { Pressable } from '@/design-system/pressable';
 import { DarkTheme, LightTheme } from '@/design-system/tokens';
 import { navigate, SCREEN } from '@/navigation';
 
@@ -73,6 +74,27 @@ test('with a key, the pin stands on the native map once that has a size', () => 
 
   layOut('dynamic-map-native-map');
   expect(screen.getByTestId('dynamic-map-marker').props.anchor).toEqual({ x: 0.5, y: 1 });
+});
+
+test('a double tap on what has led to a live map does not open the large one', () => {
+  jest.useFakeTimers();
+  mockMapsKey = 'key';
+  const touch = { nativeEvent: { pageX: 100, pageY: 300 } };
+  render(
+    <>
+      <Pressable testID="home" onPress={() => {}} />
+      <Map coordinates={coordinates} />
+    </>,
+  );
+  const map = screen.getByTestId('dynamic-map-native-map');
+  fireEvent(map, 'touchStart', touch);
+
+  fireEvent.press(screen.getByTestId('home'), touch);
+  fireEvent.press(map, { nativeEvent: {} });
+  expect(navigate).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(400);
+  fireEvent.press(map, { nativeEvent: {} });
+  expect(navigate).toHaveBeenCalledTimes(1);
 });
 
 test('without keys, Android shows a picture of the map', () => {

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles';
 
+import { usePress } from '@/design-system/pressable';
 import { useTheme } from '@/design-system/theme';
 import { MapView, type MapViewProps } from '@/platform/ui/map';
 
@@ -11,10 +12,12 @@ type Props = Omit<MapViewProps, 'isDark' | 'fallback'>;
 export function PlaceMap(props: Props) {
   const { isDark } = useTheme();
   const { region, mapType, onPress } = props;
+  const press = usePress(onPress);
 
   return (
     <MapView
       {...props}
+      onPress={press}
       isDark={isDark}
       fallback={<StaticMap coordinates={region} mapType={mapType} onPress={onPress} style={styles.picture} />}
     />
