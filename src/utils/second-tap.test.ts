@@ -39,6 +39,17 @@ test('what comes there late counts once it has been seen', () => {
   expect(wait(comes())).toBe(400);
 });
 
+test('what a busy app hears of late counts by when the finger was there', () => {
+  const tap = (control: Control, timestamp: number) =>
+    acceptPress({ nativeEvent: { pageX: 100, pageY: 500, timestamp } }, control);
+  tap(button, 7000);
+  jest.advanceTimersByTime(350);
+  const next = comes();
+  jest.advanceTimersByTime(450);
+  expect(tap(next, 7450)).toBe(false);
+  expect(tap(next, 7750)).toBe(true);
+});
+
 test('other spots count at once, and so does any after a scroll; keys are not held up', () => {
   press(button);
   const next = comes();

@@ -104,7 +104,7 @@ test('without keys, Android shows a picture of the map', () => {
   expect(screen.getByTestId('static-map')).toBeOnTheScreen();
 });
 
-test('a double tap on pins that stand close together presses one, and a later press the next', () => {
+test('a double tap on a pin counts once, and one that the map brings there later counts once it rests', () => {
   jest.useFakeTimers();
   mockMapsKey = 'key';
   const press = jest.fn();
@@ -125,14 +125,17 @@ test('a double tap on pins that stand close together presses one, and a later pr
   layOut('map');
   jest.advanceTimersByTime(2000);
 
-  for (const [name, pageX] of [
-    ['first', 100],
-    ['first', 100],
-    ['next', 115],
-  ] as const) {
-    fireEvent(screen.getByTestId('map'), 'touchStart', { nativeEvent: { pageX, pageY: 300 } });
+  fireEvent(screen.getByTestId('map'), 'touchStart', { nativeEvent: { pageX: 100, pageY: 300 } });
+  const pressAfter = (pause: number, name: string) => {
+    jest.advanceTimersByTime(pause);
     fireEvent.press(screen.getByTestId(name));
-    jest.advanceTimersByTime(200);
-  }
+  };
+  pressAfter(0, 'first');
+  pressAfter(200, 'first');
+  jest.advanceTimersByTime(100);
+  fireEvent(screen.getByTestId('map'), 'regionChangeComplete', region, {});
+  pressAfter(200, 'next');
+  expect(press.mock.calls).toEqual([['first']]);
+  pressAfter(200, 'next');
   expect(press.mock.calls).toEqual([['first'], ['next']]);
 });
