@@ -37,11 +37,10 @@ export function usePasscodeEntry({
   const [wasSent, setWasSent] = useState(!initialErrorMessage);
   const [lastRequest, setLastRequest] = useState<'first-send' | 'resend' | 'sign-in'>('first-send');
 
-  useEffect(
-    () => unfinishedSignIn.write({ email, action: errand, hasSoftOptIn, hasOptedOut }),
+  useEffect(() => {
+    if (wasSent) unfinishedSignIn.write({ email, action: errand, hasSoftOptIn, hasOptedOut });
     // Also for another passcode, which starts the time anew.
-    [email, errand, hasSoftOptIn, hasOptedOut, send.isSubmitting],
-  );
+  }, [wasSent, email, errand, hasSoftOptIn, hasOptedOut, send.isSubmitting]);
   // As the user leaves the screen, and not as it unmounts: it also does when Android closes the window alone.
   useEffect(() => navigation.addListener('beforeRemove', unfinishedSignIn.remove), [navigation]);
 

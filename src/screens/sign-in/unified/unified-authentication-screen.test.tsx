@@ -150,6 +150,7 @@ test.each([
 });
 
 test('too many attempts lead to a passcode, which is announced once it has been sent', async () => {
+  await initEncryptedStorage();
   let isMailDown = true;
   await submitAddress({
     getAuthConfig: BY_PASSWORD,
@@ -169,6 +170,7 @@ test('too many attempts lead to a passcode, which is announced once it has been 
   await screen.findByText('Wrong code.');
   expect(screen.queryByText(SEND_FAILED)).toBeNull();
   expect(screen.queryByText(/sent/)).toBeNull();
+  expect(unfinishedSignIn.read()).toBeNull();
 
   isMailDown = false;
   await pressTwice('Send a new code');
