@@ -171,7 +171,7 @@ test('the filters and the place open above the results, and Back returns to them
   await page.goBack();
   await expect(firstHome(app)).toBeVisible();
 
-  await resultsBar(app).click();
+  await resultsBar(app).press('Enter');
   await field(app).fill('bath');
   await expect(suggestions(app).first()).toHaveText(/^Bath/);
   await suggestions(app).first().click();

@@ -167,7 +167,8 @@ test('every way out of the viewer asks for an upright phone, and leaves the gall
 
   // Two steps back in the history replace the whole stack.
   requests.length = 0;
-  await openViewer(app, 5);
+  await photo.press('Enter');
+  await expect(app.byText('6/12')).toBeVisible();
   await page.evaluate(() => history.go(-2));
   await expect(app.byId('listing-details-screen')).toBeVisible();
   await expect.poll(() => requests).toEqual(['free', 'portrait-primary']);

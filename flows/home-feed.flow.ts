@@ -70,5 +70,6 @@ test('homes that arrive before the drawer is measured are not all drawn at once'
   });
   await app.open('/', { account: 'owner' });
   await expect(cards(app).first()).toBeVisible();
+  await page.waitForTimeout(500);
   expect(await cards(app).count()).toBeLessThan(8);
 });

@@ -36,7 +36,7 @@ test('features are chosen after the filters, by mouse or keyboard, and survive a
   await expect(app.button('Remove South facing garden')).toBeVisible();
   await expect(app.byText('My Home')).toBeHidden();
 
-  await app.button('See 100+ homes').click();
+  await app.pressInTurn('See 100+ homes');
   await expect(page).toHaveURL(/semantic_keywords=south_facing_garden&semantic_keywords=b_b/);
   await page.reload();
   await expect(app.button('Sort by: Best match')).toBeVisible();

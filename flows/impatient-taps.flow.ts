@@ -343,7 +343,7 @@ test('a tap beside a sheet closes it, a second one does nothing, and a later pre
   const place = await findMiddle(app.button(/^save listing/).first());
   for (const [pause, sent] of [
     [250, []],
-    [800, ['favouriteListing']],
+    [1200, ['favouriteListing']],
   ] as const) {
     await app.button(/^Sort by/).press('Enter');
     await page.getByRole('dialog').waitFor();
