@@ -43,7 +43,7 @@ type LatestUpdates = {
   refetch: () => void;
 };
 
-/** Not on the first focus of a home that was drawn for it: everything is loading then anyway. */
+/** Calls back when the user returns to the screen, and not when it opens: everything is loading then anyway. */
 function useOnReturn(callback: () => void) {
   const hasLeft = useRef(!useNavigation().isFocused());
   useFocusEffect(
