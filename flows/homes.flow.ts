@@ -129,7 +129,7 @@ test('a new relationship keeps the alerts as another device has left them', asyn
 
   await cardOf(page, 'HOMEOWNER').getByTestId('property-actions-button').click();
   await app.byText("I'm the homeowner").click();
-  await app.byText("I'm the landlord").click();
+  await app.choose("I'm the landlord");
   await expect(app).toHaveSaid('Property relationship updated');
   expect(await readHome(page, UPRNS.familySemi)).toMatchObject({ ...pushOnly, relationship: 'LANDLORD' });
 });
