@@ -79,7 +79,7 @@ test('with a key, the pin stands on the native map once that has a size', () => 
 test('a double tap on what has led to a live map does not open the large one', () => {
   jest.useFakeTimers();
   mockMapsKey = 'key';
-  const touch = { nativeEvent: { pageX: 100, pageY: 300 } };
+  const finger = { nativeEvent: { pageX: 100, pageY: 300 } };
   render(
     <>
       <Pressable testID="home" onPress={() => {}} />
@@ -87,13 +87,16 @@ test('a double tap on what has led to a live map does not open the large one', (
     </>,
   );
   const map = screen.getByTestId('dynamic-map-native-map');
-  fireEvent(map, 'touchStart', touch);
+  const tapMap = () => {
+    fireEvent(map, 'touchStart', finger);
+    fireEvent.press(map, { nativeEvent: {} });
+  };
 
-  fireEvent.press(screen.getByTestId('home'), touch);
-  fireEvent.press(map, { nativeEvent: {} });
+  fireEvent.press(screen.getByTestId('home'), finger);
+  tapMap();
   expect(navigate).not.toHaveBeenCalled();
   jest.advanceTimersByTime(400);
-  fireEvent.press(map, { nativeEvent: {} });
+  tapMap();
   expect(navigate).toHaveBeenCalledTimes(1);
 });
 
@@ -104,38 +107,54 @@ test('without keys, Android shows a picture of the map', () => {
   expect(screen.getByTestId('static-map')).toBeOnTheScreen();
 });
 
-test('a double tap on a pin counts once, and one that the map brings there later counts once it rests', () => {
-  jest.useFakeTimers();
-  mockMapsKey = 'key';
+describe('the pins of a map', () => {
   const press = jest.fn();
   const region = { ...coordinates, latitudeDelta: 1, longitudeDelta: 1 };
-  render(
-    <BrowsingMap testID="map" initialRegion={region}>
-      {['first', 'next'].map((name) => (
-        <MapMarker
-          key={name}
-          testID={name}
-          iconName="mapPin"
-          coordinates={coordinates}
-          onPress={() => press(name)}
-        />
-      ))}
-    </BrowsingMap>,
-  );
-  layOut('map');
-  jest.advanceTimersByTime(2000);
+  const touch = () =>
+    fireEvent(screen.getByTestId('map'), 'touchStart', {
+      nativeEvent: { pageX: 100, pageY: 300, timestamp: Date.now() },
+    });
 
-  fireEvent(screen.getByTestId('map'), 'touchStart', { nativeEvent: { pageX: 100, pageY: 300 } });
-  const pressAfter = (pause: number, name: string) => {
-    jest.advanceTimersByTime(pause);
-    fireEvent.press(screen.getByTestId(name));
-  };
-  pressAfter(0, 'first');
-  pressAfter(200, 'first');
-  jest.advanceTimersByTime(100);
-  fireEvent(screen.getByTestId('map'), 'regionChangeComplete', region, {});
-  pressAfter(200, 'next');
-  expect(press.mock.calls).toEqual([['first']]);
-  pressAfter(200, 'next');
-  expect(press.mock.calls).toEqual([['first'], ['next']]);
+  beforeEach(() => {
+    jest.useFakeTimers();
+    mockMapsKey = 'key';
+    render(
+      <BrowsingMap testID="map" initialRegion={region}>
+        {['first', 'next'].map((name) => (
+          <MapMarker
+            key={name}
+            testID={name}
+            iconName="mapPin"
+            coordinates={coordinates}
+            onPress={() => press(name)}
+          />
+        ))}
+      </BrowsingMap>,
+    );
+    layOut('map');
+    jest.advanceTimersByTime(2000);
+  });
+
+  test('take a double tap once, and one that the map brings there later counts once it rests', () => {
+    const tapAfter = (pause: number, name: string) => {
+      jest.advanceTimersByTime(pause);
+      touch();
+      fireEvent.press(screen.getByTestId(name));
+    };
+    tapAfter(0, 'first');
+    tapAfter(200, 'first');
+    jest.advanceTimersByTime(100);
+    fireEvent(screen.getByTestId('map'), 'regionChangeComplete', region, {});
+    tapAfter(200, 'next');
+    expect(press.mock.calls).toEqual([['first']]);
+    tapAfter(200, 'next');
+    expect(press.mock.calls).toEqual([['first'], ['next']]);
+  });
+
+  test('take every press of a screen reader, also after a finger has moved the map', () => {
+    touch();
+    fireEvent(screen.getByTestId('map'), 'regionChangeStart', region, { isGesture: true });
+    for (const name of ['first', 'next', 'next']) fireEvent.press(screen.getByTestId(name));
+    expect(press.mock.calls).toEqual([['first'], ['next'], ['next']]);
+  });
 });

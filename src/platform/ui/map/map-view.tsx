@@ -5,7 +5,7 @@ import NativeMap, { PROVIDER_GOOGLE } from 'react-native-maps';
 import { GOOGLE_MAPS_API_KEY } from '@/config';
 import { useLatest } from '@/utils/hooks';
 
-import { touch } from './marker';
+import { noteTouch, takeTouch } from './marker';
 import type { MapHandle, MapRegion, MapViewProps } from './types';
 
 const FILL = { position: 'absolute', inset: 0, minWidth: 100, minHeight: 100 } as const;
@@ -82,7 +82,7 @@ function GoogleMap({
       showsMyLocationButton={false}
       toolbarEnabled={false}
       moveOnMarkerPress={false}
-      onTouchStart={({ nativeEvent }) => void Object.assign(touch, { nativeEvent })}
+      onTouchStart={({ nativeEvent }) => noteTouch(nativeEvent)}
       onLayout={() => setHasLayout(true)}
       onMapReady={() => setHasStarted(true)}
       onRegionChangeStart={(_, { isGesture }) => {
@@ -90,9 +90,9 @@ function GoogleMap({
       }}
       onRegionChangeComplete={(to, { isGesture = false }) => onRegionChangeComplete?.(to, { isGesture })}
       onPress={({ nativeEvent }) => {
-        if (nativeEvent.action !== 'marker-press') onPress?.(touch);
+        if (nativeEvent.action !== 'marker-press') onPress?.(takeTouch());
       }}
-      onDoublePress={() => onDoublePress?.(touch)}
+      onDoublePress={() => onDoublePress?.(takeTouch())}
       style={FILL}
     >
       {hasLayout && children}

@@ -2,8 +2,19 @@ import { Marker as NativeMarker } from 'react-native-maps';
 
 import type { MarkerProps } from './types';
 
-/** The last touch on any map. It says where the finger was; a native press tells only the place on the map. */
-export const touch: { nativeEvent?: object } = {};
+let lastTouch: object | undefined;
+
+/** To be called for each touch on a map. It says where the finger is; a native press tells only the place on the map. */
+export function noteTouch(nativeEvent: object): void {
+  lastTouch = nativeEvent;
+}
+
+/** The touch that has made a press, for that press alone: the next one may be a screen reader's, which touches nothing. */
+export function takeTouch(): { nativeEvent?: object } {
+  const nativeEvent = lastTouch;
+  lastTouch = undefined;
+  return { nativeEvent };
+}
 
 export function Marker({ coordinates: { latitude, longitude }, look, onPress, ...props }: MarkerProps) {
   return (
@@ -12,7 +23,7 @@ export function Marker({ coordinates: { latitude, longitude }, look, onPress, ..
       {...props}
       coordinate={{ latitude, longitude }}
       tracksViewChanges={false}
-      onPress={() => onPress?.(touch)}
+      onPress={() => onPress?.(takeTouch())}
     />
   );
 }
