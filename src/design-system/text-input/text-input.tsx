@@ -56,8 +56,6 @@ export type TextInputProps = Omit<NativeTextInputProps, 'style'> & {
   helperText?: string;
   /** Shakes when the error comes to show. */
   animate?: boolean;
-  /** Keeps the placeholder while the field is in use, for a field that has no label. */
-  keepsPlaceholder?: boolean;
   inputProps?: {
     startAdornment?: ReactNode;
     endAdornment?: ReactNode;
@@ -81,7 +79,6 @@ export function TextInput({
   error = false,
   helperText,
   animate = false,
-  keepsPlaceholder = false,
   multiline = false,
   inputProps = {},
   style,
@@ -150,7 +147,7 @@ export function TextInput({
             aria-describedby={showsError && helperText ? errorId : undefined}
             multiline={multiline}
             numberOfLines={multiline ? 5 : 1}
-            placeholder={isActive && !keepsPlaceholder ? undefined : placeholder}
+            placeholder={isActive ? undefined : placeholder}
             placeholderTextColor={theme.colors.inputTextPlaceholder}
             selectionColor={theme.colors.buttonPrimaryBackgroundDefault}
             underlineColorAndroid="transparent"

@@ -25,7 +25,6 @@ export function TokenBrowser() {
       keyboardShouldPersistTaps="handled"
       ListHeaderComponent={
         <TextInput
-          keepsPlaceholder
           placeholder="Filter tokens…"
           accessibilityLabel="Filter tokens"
           autoCapitalize="none"

@@ -54,7 +54,6 @@ export function EditableSearchBar({
       testID={testID}
       value={value}
       placeholder={placeholder}
-      keepsPlaceholder
       accessibilityLabel={placeholder}
       autoFocus={autoFocus || Boolean(actionButton)}
       autoComplete="off"
