@@ -23,5 +23,13 @@ export function Section() {
     for (const bound of PRICE_BOUNDS) dispatch(updateFilter(bound, '0'));
   };
 
-  return <TabsBar variant="block" routes={SEGMENTS} activeKey={section} onTabPress={choose} />;
+  return (
+    <TabsBar
+      variant="block"
+      inactiveFont="bodySemiBold"
+      routes={SEGMENTS}
+      activeKey={section}
+      onTabPress={choose}
+    />
+  );
 }
