@@ -14,7 +14,7 @@ export const NewRecentSearchItem = memo(function NewRecentSearchItem({ item, onS
   return (
     <SearchRow
       testID={`recent-search-${item.id}`}
-      icon={<Icon name="pin" size={20} />}
+      icon={<Icon name="pin" />}
       hasDivider
       onPress={() => onSelectRecentSearch(item)}
     >

@@ -30,8 +30,7 @@ export function NewRecentSearches({ recentSearches, onSelectRecentSearch, onClea
       ))}
       <SearchRow
         testID={testIds.clearResults}
-        icon={<Icon name="clear" size={20} />}
-        tone="plain"
+        icon={<Icon name="clear" />}
         onPress={() => onClearRecentSearches()}
       >
         <Text fontGroup="fork" fontFamily="bodySemiBold">

@@ -35,7 +35,6 @@ export function RecentLocations({ onSelect }: { onSelect: (place: RecentLocation
       <SearchRow
         testID="Clear Results"
         icon={<Icon name="refresh" />}
-        tone="plain"
         onPress={() => dispatch(clearRecentPropertySearchLocations())}
       >
         <Text>Clear recent locations</Text>
