@@ -10,18 +10,20 @@ export type OpenEvent = {
   section: string;
   /** Only an "iterable" link is compared with the last marketing push. */
   type: 'organic' | 'iterable';
+  /** Without it, the event says neither which kind of link this is nor where it came from. */
+  source: (LinkOrigin & { screenName: string }) | null;
 };
 
-type OpenedLink = OpenEvent & { url: string; screenName: string; origin: LinkOrigin };
+type OpenedLink = OpenEvent & { url: string };
 
-async function send({ url, activity, section, type, screenName, origin }: OpenedLink): Promise<void> {
-  const { sessionId, searchSource, feature } = origin;
+async function send({ url, activity, section, type, source }: OpenedLink): Promise<void> {
+  const feature = source?.feature;
   const taxonomy = {
     activity,
     section,
     ...getDeepLinkTrackingUrlFields(url),
-    context_dim_1: sessionId,
-    screen_name: screenName,
+    context_dim_1: source?.sessionId,
+    screen_name: source?.screenName,
     ...(feature && { feature }),
   };
 
@@ -50,7 +52,7 @@ async function send({ url, activity, section, type, screenName, origin }: Opened
     taxonomy: {
       ...taxonomy,
       gclid: new URL(url).searchParams.get('gclid'),
-      ...(!feature && { search_source: searchSource }),
+      ...(!feature && { search_source: source?.searchSource }),
     },
   });
 }

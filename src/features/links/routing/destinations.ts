@@ -9,8 +9,8 @@ type Link = { url: string; groups: string[] };
 type Destination = {
   /** The root stack, bottom first. */
   routes: RootRoute[];
-  /** Without a type of its own, the event takes that of the link. */
-  openEvent?: Omit<OpenEvent, 'type'> & Partial<OpenEvent>;
+  /** Without a type or a source of its own, the event takes that of the link. */
+  openEvent?: Pick<OpenEvent, 'activity' | 'section'> & Partial<OpenEvent>;
   /** The home that My Home shows from now on. */
   myHomeUprn?: string;
 };
@@ -123,11 +123,14 @@ export const DESTINATIONS: Record<PlainKey, (link: Link) => Destination> = {
     openEvent: { activity: 'mortgages_equity', section: 'my_home' },
     myHomeUprn: uprn,
   }),
-  MY_HOME_LOCAL_AREA: (link) => ({
-    routes: [inTabs(SCREEN.MY_HOME), localAreaScreen(link)],
-    openEvent: { ...MY_HOME_HUB_EVENT, type: 'iterable' },
-    myHomeUprn: link.groups[0],
-  }),
+  MY_HOME_LOCAL_AREA(link) {
+    const [uprn, listingId] = link.groups;
+    return {
+      routes: [inTabs(SCREEN.MY_HOME), localAreaScreen(link)],
+      openEvent: { ...MY_HOME_HUB_EVENT, type: 'iterable', ...(listingId && { source: null }) },
+      myHomeUprn: uprn,
+    };
+  },
   MY_HOME_SELL_FIND_AGENTS: ({ url }) => ({
     routes: [
       inTabs(SCREEN.MY_HOME),

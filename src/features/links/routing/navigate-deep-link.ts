@@ -79,9 +79,10 @@ export function navigateDeepLink(link: ProductLink, underWay?: Arrival): void {
     arrival.open(() => openRemortgageQuestion(groups[0] ?? ''));
   } else {
     const { routes, openEvent, myHomeUprn } = DESTINATIONS[screen]({ url, groups });
+    const source = { ...origin, screenName: screen };
     arrival.open(() => {
       if (myHomeUprn) showHome(myHomeUprn);
-      if (openEvent) trackDeepLinkOpenEvent({ type, ...openEvent, url, screenName: screen, origin });
+      if (openEvent) trackDeepLinkOpenEvent({ type, source, ...openEvent, url });
       reset(...routes);
     });
   }

@@ -15,7 +15,6 @@ const OPEN_EVENT = {
   activity: 'listing_search_results',
   section: 'listing_search_results',
   type: 'organic',
-  screenName: 'SEARCH_RESULTS',
 } as const;
 
 /** The app's list starts at the first page. Opened at a later one, it would soon replace the homes on show. */
@@ -56,7 +55,7 @@ export async function openLinkedSearch({ url, path, origin, arrival }: LinkedSea
 
   if (params) {
     arrival.open(() => {
-      trackDeepLinkOpenEvent({ ...OPEN_EVENT, url, origin });
+      trackDeepLinkOpenEvent({ ...OPEN_EVENT, source: { ...origin, screenName: 'SEARCH_RESULTS' }, url });
       reset(aloneInTabs(SCREEN.SEARCH_RESULTS, params));
     });
     return;
