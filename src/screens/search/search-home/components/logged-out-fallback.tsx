@@ -10,7 +10,6 @@ import { useFetchUser, useIsSignedIn } from '@/services/current-user';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 
 import { FallbackCard } from './fallback-card';
-import { HomeColumn } from './home-column';
 
 /** Also for a user whom the server has not named yet. */
 export function LoggedOutFallback() {
@@ -18,14 +17,14 @@ export function LoggedOutFallback() {
   const { recentSearches, handleSelectRecentSearch, handleClearRecentSearches } = useRecentSearches();
 
   return (
-    <HomeColumn style={styles.column}>
+    <View style={styles.column}>
       {isSignedIn ? <UnknownUserCard /> : <SignInCard />}
       <NewRecentSearches
         recentSearches={recentSearches}
         onSelectRecentSearch={handleSelectRecentSearch}
         onClearRecentSearches={handleClearRecentSearches}
       />
-    </HomeColumn>
+    </View>
   );
 }
 
