@@ -18,7 +18,7 @@ export const NewRecentSearchItem = memo(function NewRecentSearchItem({ item, onS
       hasDivider
       onPress={() => onSelectRecentSearch(item)}
     >
-      <Text fontGroup="fork" fontFamily="bodySemiBold" numberOfLines={1}>
+      <Text fontGroup="fork" numberOfLines={1}>
         {item.filters.geoSuggestion?.geoLabel}
       </Text>
       <Text fontGroup="fork" numberOfLines={2} style={styles.description}>
