@@ -25,7 +25,6 @@ type CarouselProps = {
   testID?: string;
   /** A name under which the photo on show is kept, while the page unmounts the carousel or asks for another size. */
   keptAs?: string;
-  aspectRatio?: number;
   /** Dims a lone photo. */
   opacity?: number;
   showCounter?: boolean;
@@ -42,7 +41,6 @@ export const Carousel = memo(function Carousel({
   uris,
   testID,
   keptAs,
-  aspectRatio: ownAspectRatio,
   opacity,
   showCounter = true,
   enableFullScreenMode = false,
@@ -52,8 +50,7 @@ export const Carousel = memo(function Carousel({
   onSwipeImage,
   inBottomSheet = false,
 }: CarouselProps) {
-  const usualAspectRatio = useCarouselAspectRatio();
-  const aspectRatio = ownAspectRatio ?? usualAspectRatio;
+  const aspectRatio = useCarouselAspectRatio();
   const { page, width, isAwake, wake, turn, restore, listProps } = usePhotoOnShow(uris, onSwipeImage, keptAs);
   // Undefined until a mouse or the keyboard has been here: fingers need no arrows.
   const [areArrowsShown, setAreArrowsShown] = useState<boolean>();
