@@ -53,7 +53,6 @@ export function NtsField({ field: { title, value, description }, listing, featur
             variant="unfilled"
             inline
             hitSlop={space.S300}
-            fontColor={colors.brandPrimary}
             accessibilityLabel="Email agent"
             accessibilityHint="Navigates to the agent contact form for this listing"
             onPress={askAgent}
