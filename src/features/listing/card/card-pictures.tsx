@@ -36,7 +36,7 @@ export function CardPictures({
         uris={uris}
         testID={LISTING_CARD_TEST_ID.gallery}
         opacity={looks.includeExpired && isExpired ? opacities[500] : opacities.opaque}
-        showCounter={uris.length > 1}
+        showCounter={showsAll}
         counterProps={PHOTO_COUNTER_PROPS}
         // A press on a lone picture reaches the card by itself, without one more button to pass.
         onPress={uris.length > 1 ? handlePressListing : undefined}
