@@ -81,7 +81,7 @@ const styles = StyleSheet.create((theme) => ({
     justifyContent: 'flex-end',
     gap: theme.space.S200,
   },
-  statusTags: { flex: 1, gap: theme.space.S100 },
+  statusTags: { flex: 1 },
   strip: { height: theme.sizes.L500, marginTop: theme.space.S100 },
   // Leaves the photo counter its room.
   scarcity: (hasStrip: boolean) => ({
