@@ -41,7 +41,7 @@ export const ScarcityLabel = memo(function ScarcityLabel({ variant, style }: Pro
         <Text fontGroup="fork" fontFamily="bodySemiBold" style={styles.text}>
           {title}
         </Text>
-        <Text fontGroup="knife" style={styles.text}>
+        <Text fontGroup="fork" style={styles.text}>
           {description}
         </Text>
       </View>
