@@ -21,7 +21,7 @@ export function StandardLayout({ ad, tap }: AdLayoutProps) {
       ) : (
         <Image name="imagePlaceHolder" contentFit="contain" style={styles.image} />
       )}
-      <View style={[styles.content, !ad.logoURL && styles.withoutLogo]}>
+      <View style={styles.content}>
         {ad.logoURL ? (
           <Pressable {...SIDE_PART} {...tap(keys.logo)} testID={testIds.logo} style={styles.logoFrame}>
             <Image source={ad.logoURL} contentFit="contain" style={styles.logo} />
@@ -62,14 +62,13 @@ export function StandardLayout({ ad, tap }: AdLayoutProps) {
 const styles = StyleSheet.create(({ colors, space }) => ({
   image: { width: '100%', height: L.imagePlaceholderHeight },
   content: { flexGrow: 1, paddingHorizontal: L.contentPadding },
-  withoutLogo: { paddingTop: space.S300 },
   logoFrame: { alignSelf: 'flex-start' },
   logo: { width: L.logoWidth, height: L.logoURLHeight },
   heading: { marginBottom: L.headingTextMarginBottom },
   message: { marginBottom: L.bulletContainerMarginBottom },
   footer: {
     marginTop: 'auto',
-    paddingVertical: space.S100,
+    paddingBottom: space.S100,
     borderTopWidth: L.footerBorderTopWidth,
     borderTopColor: colors.cardDefaultBorderDefault,
   },
