@@ -97,6 +97,7 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
       topLeadListingIds: answer.topLeadListingIds,
       search: shown,
       analyticsTaxonomy: data.analyticsTaxonomy,
+      listingsInPlace: listings,
       asksForFeedback: offersBestMatch,
     };
 
