@@ -12,12 +12,18 @@ type Props = { question: Question; answer?: string; onAnswer: (key: string) => v
 
 export function QuestionStep({ question: { heading, control, options }, answer, onAnswer }: Props) {
   return (
-    <Column gap={control === 'radio' ? 'S300' : 'S500'}>
+    <Column gap="S500">
       <Text role="heading" fontGroup="whisk" fontFamily="bodySemiBold">
         {heading}
       </Text>
       {control === 'radio' ? (
-        <RadioList question={heading} options={options} value={answer ?? null} onSelect={onAnswer} />
+        <RadioList
+          question={heading}
+          options={options}
+          value={answer ?? null}
+          spacing="S200"
+          onSelect={onAnswer}
+        />
       ) : (
         <InputToggle options={options} value={answer} onPress={onAnswer} />
       )}
