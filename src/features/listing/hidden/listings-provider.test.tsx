@@ -72,6 +72,20 @@ beforeEach(async () => {
   searchStorage.clearAll();
 });
 
+// The first test, because this happens once a run.
+test('moves the list of an earlier version to the server, and leaves what it refuses to the next start', async () => {
+  searchStorage.set('hidden_listings', '[{"id":"1","reason":"it_is_overpriced"},{"id":"2","reason":"meh"}]');
+  const { hidden, sent, unmount } = await start({ refusals: 1 });
+  await passTime(100);
+  expect(sent).toEqual(['hideListing 1 it_is_overpriced', 'hideListing 2']);
+  expect(hidden()).toEqual(['2', '9']);
+
+  unmount();
+  const { sent: sentLater } = await start();
+  await passTime(100);
+  expect(sentLater).toEqual([]);
+});
+
 test('hides at once, and takes it back with a message after the third refusal', async () => {
   const { hideListing, hidden, sent } = await start({ refusals: 3 });
   act(() => hideListing('1'));
@@ -170,13 +184,4 @@ test('writes nothing more after a sign-out', async () => {
 
   expect(sent).toHaveLength(1);
   expect(hidden()).toEqual([]);
-});
-
-test('moves the list of an earlier version to the server', async () => {
-  searchStorage.set('hidden_listings', '[{"id":"1","reason":"it_is_overpriced"},{"id":"2","reason":"meh"}]');
-  const { hidden, sent } = await start();
-  await passTime(100);
-
-  expect(sent).toEqual(['hideListing 1 it_is_overpriced', 'hideListing 2']);
-  expect(hidden()).toEqual(['1', '2', '9']);
 });
