@@ -24,7 +24,6 @@ import type { useChangePassword } from '../use-change-password';
 
 const STRONG_PASSWORD_LINK = `${QUARVO_HELP_CENTRE_URL}/articles/manage-your-quarvo-password`;
 
-const REQUIRED = 'This field is required';
 const MIN_LENGTH = { value: PASSWORD_MIN_LENGTH, message: 'Minimum 8 characters' };
 
 const matchesNewPassword = (confirmation: string, { newPassword }: PasswordForm) =>
@@ -71,7 +70,7 @@ export function ChangePasswordView({ email, isReplacingWeakPassword, request }: 
         control={control}
         autoComplete="current-password"
         rules={{
-          required: REQUIRED,
+          required: 'This field is required',
           minLength: isReplacingWeakPassword ? undefined : MIN_LENGTH,
         }}
       />
@@ -79,7 +78,7 @@ export function ChangePasswordView({ email, isReplacingWeakPassword, request }: 
         name="newPassword"
         label="New password"
         control={control}
-        rules={{ required: REQUIRED, validate: validatePasswordHints, onChange: recheckConfirmation }}
+        rules={{ validate: validatePasswordHints, onChange: recheckConfirmation }}
         hints={passwordHints}
         accessibilityHintsSummary={ERROR_MESSAGE.PASSWORD_REQUIRED_STRONG}
       />
