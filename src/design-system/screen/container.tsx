@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { sizes } from '@/design-system/tokens';
 
-const CONTAINER_CONTENT_MAX_WIDTH = 760;
+export const CONTAINER_CONTENT_MAX_WIDTH = 760;
 
 type ContainerProps = ViewProps & {
   stretch?: boolean;

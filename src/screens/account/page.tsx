@@ -12,7 +12,7 @@ const SAFE_AREA_EDGES = ['bottom'] as const;
 export function Page({ testID, children }: { testID?: string; children: ReactNode }) {
   return (
     <Screen preset="scroll" safeAreaEdges={SAFE_AREA_EDGES} testID={testID}>
-      <Container narrow stretch={false}>
+      <Container stretch={false}>
         <Column gap="S400" padding="S400" marginBottom="S400">
           {children}
         </Column>
@@ -54,7 +54,7 @@ export function ListPage<Item>({ testID, items, getKey, renderItem, header, foot
 const LIST_CONTENT = { paddingTop: space.S400, paddingBottom: space.S400 };
 
 const PageRow = ({ children }: { children: ReactNode }) => (
-  <Container narrow stretch={false}>
+  <Container stretch={false}>
     <Column gap="S400" paddingHorizontal="S400" marginBottom="S400">
       {children}
     </Column>

@@ -52,7 +52,7 @@ export function PrivacyInfoScreen() {
 
   return (
     <SafeAreaView edges="bottom" testID={PRIVACY_INFO_SCREEN_TEST_ID.screen} style={styles.screen}>
-      <Container narrow>
+      <Container>
         <ScrollView contentContainerStyle={styles.content}>
           <Text>
             {disclaimer.pre}

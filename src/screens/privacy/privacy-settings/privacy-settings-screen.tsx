@@ -17,7 +17,7 @@ export function PrivacySettingsScreen({ route }: ScreenProps<typeof SCREEN.PRIVA
 
   return (
     <SafeAreaView edges="bottom" style={styles.screen}>
-      <Container narrow>
+      <Container>
         <ScrollView contentContainerStyle={styles.content}>
           <Introduction />
           <CookiePreferences isOnboardingFlow={isOnboardingFlow} />

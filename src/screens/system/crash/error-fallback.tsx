@@ -24,7 +24,7 @@ export function ErrorFallback({ resetError }: { resetError: () => void }) {
       style={styles.screen}
       contentContainerStyle={styles.scrollContent}
     >
-      <Container narrow stretch={false} style={styles.content}>
+      <Container stretch={false} style={styles.content}>
         {view === 'error' && <ErrorMessage onTryAgain={resetError} onReportBug={() => setView('form')} />}
         {view === 'form' && (
           <>
