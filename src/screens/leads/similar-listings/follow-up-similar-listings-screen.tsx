@@ -21,20 +21,19 @@ export function FollowUpSimilarListingsScreen({
 
   return (
     <FollowUpFrame
-      wide
       testID="follow-up-similar-listings-screen"
       listingImage={image}
       onCloseButtonPress={returnToListing}
       smallPrint={<Terms />}
     >
       <View style={styles.section}>
-        <Block wide>
+        <Block>
           <Text role="heading" fontGroup="mug" fontFamily="bodySemiBold">
             Similar properties
           </Text>
         </Block>
         {loading && (
-          <Block wide>
+          <Block>
             <Skeleton width="auto" height={sizes.XL500} />
           </Block>
         )}

@@ -17,7 +17,7 @@ export function ListingReportScreen({ navigation, route }: ScreenProps<typeof SC
 
   return (
     <Screen preset="scroll">
-      <Container narrow stretch={false} style={styles.column}>
+      <Container stretch={false} style={styles.column}>
         <Text role="heading" fontGroup="mug" fontFamily="bodySemiBold">
           {`Report listing for ${title} in ${displayAddress}`}
         </Text>

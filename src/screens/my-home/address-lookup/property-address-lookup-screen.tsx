@@ -75,7 +75,7 @@ export function PropertyAddressLookupScreen({
       accessibilityLabel="Property address search screen"
       safeAreaEdges={['bottom']}
     >
-      <Container narrow stretch={false}>
+      <Container stretch={false}>
         <Column padding="S400" gap="S400">
           <TextInput
             ref={field}

@@ -99,7 +99,7 @@ export function PropertyConsentPreferencesScreen({
   return (
     <Screen testID={TEST_ID.screen} safeAreaEdges={['bottom']}>
       <ScrollView>
-        <Container narrow stretch={false}>
+        <Container stretch={false}>
           <View style={styles.card}>
             <Row align="center" gap="S400">
               <Icon name="housePictogram" size={64} />
@@ -128,7 +128,7 @@ export function PropertyConsentPreferencesScreen({
         </Container>
       </ScrollView>
       <View style={styles.footer}>
-        <Container narrow stretch={false}>
+        <Container stretch={false}>
           <Column padding="S400" gap="S300">
             <Button
               testID={TEST_ID.saveButton}

@@ -51,7 +51,7 @@ export function PropertyPickerScreen({ navigation }: ScreenProps<typeof SCREEN.P
       accessibilityLabel={`My Home property picker. There ${count} to choose from`}
       safeAreaEdges={['bottom']}
     >
-      <Container narrow>
+      <Container>
         <MovingArea layout={homes.map(({ property }) => property.uprn).join()}>
           <FlashList
             data={homes}
@@ -71,7 +71,7 @@ export function PropertyPickerScreen({ navigation }: ScreenProps<typeof SCREEN.P
         </MovingArea>
       </Container>
       <Divider />
-      <Container narrow stretch={false} style={styles.footer}>
+      <Container stretch={false} style={styles.footer}>
         <Button testID={PROPERTY_PICKER_SCREEN_TEST_ID.footerButton} variant="outlined" onPress={addAnother}>
           Own another property?
         </Button>

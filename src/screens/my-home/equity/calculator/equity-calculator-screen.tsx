@@ -70,7 +70,7 @@ export function EquityCalculatorScreen({
     <Screen safeAreaEdges={['bottom']}>
       <KeyboardAvoidingView>
         <ScrollView keyboardShouldPersistTaps="handled">
-          <Container narrow stretch={false} style={styles.form}>
+          <Container stretch={false} style={styles.form}>
             <SectionCard variant="outlined">
               <AmountInput
                 {...bind('estimatedPrice', TEST_ID.estimatedHomeValueNativeTextInput)}
