@@ -90,11 +90,10 @@ function SalePicture({ sale: { history, address } }: { sale: Sale }) {
   return <StaticMap testID="map" coordinates={address} style={[styles.picture, styles.map]} />;
 }
 
-const styles = StyleSheet.create(({ borderWidths, colors, radii, sizes, space }) => ({
+const styles = StyleSheet.create(({ borderWidths, colors, radii, space }) => ({
   pill: { backgroundColor: colors.badgeLevel2Background },
   picture: {
     width: '100%',
-    maxWidth: sizes.XL700,
     aspectRatio: 1.5,
     overflow: 'hidden',
     borderRadius: radii[400],
