@@ -28,7 +28,7 @@ export function MyHomeScreen({ route: { params } }: ScreenProps<typeof SCREEN.MY
     if (home.state !== 'failed') return <Dashboard home={home} initialTab={params?.initialTab} />;
     return (
       <>
-        {home.uprn && <MyHomeActions />}
+        {home.uprn && <MyHomeActions home={home} />}
         <EmptyState
           hero="Something went wrong"
           body="We couldn’t load your home."

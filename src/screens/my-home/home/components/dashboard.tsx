@@ -61,7 +61,7 @@ export function Dashboard({ home, initialTab }: Props) {
       header={
         home.uprn && (
           <>
-            <MyHomeActions property={property} />
+            <MyHomeActions home={home} />
             {property ? <MyHomeHeader property={property} /> : <HeaderSkeleton />}
           </>
         )
