@@ -19,42 +19,40 @@ export function SellerFooter({ onGetValuation, onEmailAgent }: Props) {
 
   return (
     <View style={[styles.bar, { paddingBottom: bottom + space.S300 }]}>
-      <View style={styles.column}>
-        <Text fontFamily="bodySemiBold" align="center">
-          Looking to sell your home?
-        </Text>
-        <Button
-          accessibilityHint="This will open a page to compare matched agents for your property"
-          disabled={!onGetValuation}
-          onPress={onGetValuation}
+      <Text fontFamily="bodySemiBold" align="center">
+        Looking to sell your home?
+      </Text>
+      <Button
+        accessibilityHint="This will open a page to compare matched agents for your property"
+        disabled={!onGetValuation}
+        onPress={onGetValuation}
+      >
+        Get an agent valuation
+      </Button>
+      {onEmailAgent && (
+        <Link
+          underline
+          fontFamily="bodySemiBold"
+          align="center"
+          accessibilityHint="Navigates to email agent form for this listing"
+          onPress={onEmailAgent}
+          style={styles.link}
         >
-          Get an agent valuation
-        </Button>
-        {onEmailAgent && (
-          <Link
-            underline
-            fontFamily="bodySemiBold"
-            align="center"
-            accessibilityHint="Navigates to email agent form for this listing"
-            onPress={onEmailAgent}
-            style={styles.link}
-          >
-            {"I'm interested in buying this property"}
-          </Link>
-        )}
-      </View>
+          {"I'm interested in buying this property"}
+        </Link>
+      )}
     </View>
   );
 }
 
-const styles = StyleSheet.create(({ borderWidths, colors, sizes }) => ({
+const styles = StyleSheet.create(({ borderWidths, colors }) => ({
   bar: {
+    gap: space.S200,
     paddingTop: space.S300,
     paddingHorizontal: space.S400,
     borderTopWidth: borderWidths[100],
     borderTopColor: colors.graphicDividerSubtle,
     backgroundColor: colors.graphicBackgroundDefault,
   },
-  column: { width: '100%', maxWidth: sizes.XL800, alignSelf: 'center', gap: space.S200 },
   link: { paddingVertical: space.S200 },
 }));
