@@ -43,7 +43,7 @@ const styles = StyleSheet.create(({ colors, radii, sizes, space }) => ({
     alignItems: 'center',
     justifyContent: 'center',
     padding: space.S400,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    backgroundColor: colors.palette.purpleDarkA1,
   },
   panel: {
     width: '100%',
