@@ -16,9 +16,6 @@ export function SectionCard({ variant, ...props }: Omit<ViewProps, 'style'> & { 
 
 const styles = StyleSheet.create(({ borderWidths, colors, radii, space }) => ({
   card: (variant: Variant) => ({
-    // A card that is stretched to its neighbour's height keeps its way on at the foot.
-    flexGrow: 1,
-    justifyContent: 'space-between',
     gap: space.S400,
     padding: space.S400,
     borderWidth: variant === 'outlined' || variant === 'raised' ? borderWidths[100] : 0,

@@ -8,7 +8,6 @@ import { SCREEN, useAppNavigation } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
 import { tryParseDate } from '@/utils/format-date';
 
-import { CardRow } from '../../components/card-row';
 import { BenefitsOfRemortgaging } from './benefits-of-remortgaging';
 import { MortgageReminderBanner } from './mortgage-reminder-banner';
 import { MyEquity } from './my-equity';
@@ -63,15 +62,13 @@ export const MortgageAndEquity = memo(function MortgageAndEquity({ property }: {
         ) : (
           <MortgageReminderBanner onSetMortgageReminderTap={setMortgageReminder} />
         )}
-        <CardRow isEven>
-          <MyEquity
-            calculatedEquity={equity?.calculatedEquity ?? 0}
-            estimatedPrice={estimatedPrice}
-            handleCompareDealsTap={compareDeals}
-            handleEditTap={editEquity}
-          />
-          <RepaymentCalculator uprn={uprn} />
-        </CardRow>
+        <MyEquity
+          calculatedEquity={equity?.calculatedEquity ?? 0}
+          estimatedPrice={estimatedPrice}
+          handleCompareDealsTap={compareDeals}
+          handleEditTap={editEquity}
+        />
+        <RepaymentCalculator uprn={uprn} />
         <BenefitsOfRemortgaging uprn={uprn} />
       </Container>
     </TabScrollView>
