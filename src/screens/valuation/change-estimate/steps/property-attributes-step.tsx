@@ -9,6 +9,7 @@ import type { Home } from '@/services/property';
 
 import { ConsentCheckbox, HOMEOWNER_STATEMENT } from '../../attributes/consent-checkbox';
 import { RoomDropdowns } from '../../attributes/room-dropdowns';
+import { Hint } from '../../components/hint';
 import { QuestionLayout, useQuestionSet } from '../../question-set';
 import { getKnownRooms } from '../../requests';
 import type { ChangeEstimateFormValues } from '../flow';
@@ -16,8 +17,8 @@ import { getFormattedPropertyType } from '../property-types';
 import { saveRooms } from '../saves';
 
 const HINTS = {
-  bathrooms: 'A bathroom needs to have a shower or bath in it',
-  livingRooms: 'Think living room, dining room, play room...',
+  bathrooms: <Hint>A bathroom needs to have a shower or bath in it</Hint>,
+  livingRooms: <Hint>Think living room, dining room, play room...</Hint>,
 };
 
 type Props = { home: Home; onSaved: () => void; onRestart: () => void };

@@ -1,5 +1,6 @@
 import { AttributeDropdown } from '../../attributes/attribute-dropdown';
 import { RoomDropdowns } from '../../attributes/room-dropdowns';
+import { Hint } from '../../components/hint';
 import { propertyTypeOptions, toShownType, type StepProps } from '../form';
 
 const emptyOption = { label: 'Please select an option', value: '' };
@@ -13,10 +14,20 @@ const EditAttributesTestIds = {
 };
 
 const HINTS = {
-  bedrooms: 'Count any room that you consider to be a bedroom. They must be able to fit a single bed.',
-  bathrooms: 'Count any room that includes a bath and/or shower. Don’t include WCs.',
-  livingRooms:
-    'Count any room for living in—like lounges, dining rooms, and studies. Don’t include bedrooms that you’ve already counted.',
+  bedrooms: (
+    <Hint fontGroup="knife">
+      Count any room that you consider to be a bedroom. They must be able to fit a single bed.
+    </Hint>
+  ),
+  bathrooms: (
+    <Hint fontGroup="knife">Count any room that includes a bath and/or shower. Don’t include WCs.</Hint>
+  ),
+  livingRooms: (
+    <Hint fontGroup="knife">
+      Count any room for living in—like lounges, dining rooms, and studies. Don’t include bedrooms that you’ve
+      already counted.
+    </Hint>
+  ),
 };
 
 export function EditAttributesScreen({ formState, updateFormState }: StepProps) {
