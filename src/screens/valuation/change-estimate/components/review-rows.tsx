@@ -12,7 +12,6 @@ import { useTheme } from '@/design-system/theme';
 import type { SimilarHomeCardModel } from '../similar-home';
 import { Price, Rooms, TypeAndArea } from './home-facts';
 
-const ROW_HEIGHT = 100;
 const FILL = { position: 'absolute', inset: 0 } as const;
 
 type Props = { property: SimilarHomeCardModel; disabled: boolean; onRemove: (id: string) => void };
@@ -53,7 +52,7 @@ export function AddPropertyCard({ onAddProperty }: { onAddProperty: () => void }
 
 const styles = StyleSheet.create(({ borderWidths, colors, radii, space }) => ({
   row: {
-    minHeight: ROW_HEIGHT,
+    minHeight: 100,
     borderWidth: borderWidths[100],
     borderColor: colors.graphicDividerSubtle,
     borderRadius: radii[400],
@@ -62,7 +61,7 @@ const styles = StyleSheet.create(({ borderWidths, colors, radii, space }) => ({
   photo: { width: 115, alignSelf: 'stretch', backgroundColor: colors.graphicBackgroundAccent },
   facts: { paddingLeft: space.S300 },
   gap: {
-    minHeight: ROW_HEIGHT,
+    minHeight: 120,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
@@ -70,6 +69,6 @@ const styles = StyleSheet.create(({ borderWidths, colors, radii, space }) => ({
     borderWidth: borderWidths[200],
     borderStyle: 'dashed',
     borderColor: colors.graphicDividerDefault,
-    borderRadius: radii[400],
+    borderRadius: radii[200],
   },
 }));
