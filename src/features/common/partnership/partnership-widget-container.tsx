@@ -12,7 +12,7 @@ export function PartnershipWidgetContainer({ style, ...props }: ViewProps & { re
 
 const styles = StyleSheet.create(({ borderWidths, colors, radii, space }) => ({
   card: (isDark: boolean) => ({
-    marginVertical: space.S200,
+    marginVertical: space.S400,
     borderWidth: borderWidths[100],
     // The card's border has no dark twin, and would glare.
     borderColor: isDark ? colors.graphicDividerSubtle : colors.cardDefaultBorderDefault,
