@@ -23,7 +23,7 @@ export function FloatingValuationCard() {
       style={[styles.card, styles.row]}
     >
       <Column flex={1}>
-        <Text fontFamily="bodySemiBold">{HEADING}</Text>
+        <Text>{HEADING}</Text>
         <Text>{BODY}</Text>
       </Column>
       <Icon name="arrowRight" size={sizes.iconSizeSmall} />
