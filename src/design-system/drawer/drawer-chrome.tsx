@@ -53,6 +53,11 @@ export function DrawerHandle({ animatedPosition }: BottomSheetHandleProps) {
   );
 }
 
+/** Of a drawer that always leaves some of the map above it. */
+export function MapDrawerHandle() {
+  return <Grip style={styles.mapGrip} />;
+}
+
 /** Lets a screen reader move the drawer. In the browser, the keyboard's focus raises it. */
 function useAdjustableProps() {
   const { expand, collapse } = useBottomSheet();
@@ -105,6 +110,7 @@ export function StatusBarCap({ position }: PositionProps) {
 const styles = StyleSheet.create((theme) => ({
   clipped: { overflow: 'hidden' },
   background: { position: 'absolute', inset: 0 },
+  mapGrip: { marginBottom: theme.space.S200, backgroundColor: theme.colors.graphicDividerDefault },
   cap: {
     position: 'absolute',
     top: 0,
