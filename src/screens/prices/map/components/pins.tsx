@@ -11,7 +11,6 @@ import { CombinationClusterMapMarker } from './combination-cluster-map-marker';
 const PIN_DIMENSIONS = { width: 56, height: 28, centerOffset: { x: 0, y: -30 } };
 const CLUSTER_PIN_DIMENSIONS = { width: 24, height: 28, centerOffset: { x: 0, y: -23 } };
 const OFF_MARKET_PIN_DIMENSIONS = { SELECTED: 12, DESELECTED: 10 };
-const ON_THE_PLACE = { x: 0, y: 0 };
 
 const SELECTED_PIN_ZINDEX = 3000;
 const SOLD_PIN_OR_CLUSTER_ZINDEX = 2000;
@@ -77,7 +76,6 @@ const MapMarkerItem = memo(function MapMarkerItem({ item, onPress, ...state }: I
         accessibilityLabel={item.address}
         iconName={`offMarketMapPin${lookOf(state)}`}
         size={OFF_MARKET_PIN_DIMENSIONS[isSelected ? 'SELECTED' : 'DESELECTED']}
-        centerOffset={ON_THE_PLACE}
         zIndex={isSelected ? SELECTED_PIN_ZINDEX : OFF_MARKET_DOT_ZINDEX}
         padding={space.S200}
       />
