@@ -37,7 +37,7 @@ export const SoldPropertyCard = memo(function SoldPropertyCard({ property, index
             <PhotoStrip uris={photos} useSmallImages onPress={open} />
           </View>
         )}
-        <Column gap="S300" paddingHorizontal="S400">
+        <Column gap="S400" paddingHorizontal="S400">
           <Row align="flex-start" gap="S200">
             <Column flex={1} gap="S200">
               <CardAddress property={property} fontGroup="ladle" onPress={open} />
