@@ -23,6 +23,7 @@ export function AgentValuationStep({ onAnswer }: { onAnswer: (answer: YesNo) => 
         question={QUESTION}
         value={getValues('hasAgentValuation')}
         onSelect={select}
+        fontGroup="fork"
       />
     </QuestionLayout>
   );
