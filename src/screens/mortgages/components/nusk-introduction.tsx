@@ -65,7 +65,12 @@ export function Benefit({ icon, title, subtitle, testID }: BenefitProps) {
   );
 }
 
-const styles = StyleSheet.create(({ colors }) => ({
-  badge: { alignSelf: 'center', backgroundColor: colors.badgeLevel1Background },
+const styles = StyleSheet.create(({ borderWidths, colors }) => ({
+  badge: {
+    alignSelf: 'center',
+    borderWidth: borderWidths[200],
+    borderColor: colors.palette.blueDark,
+    backgroundColor: colors.badgeLevel1Background,
+  },
   badgeLabel: { color: colors.badgeLevel1Text },
 }));
