@@ -36,6 +36,7 @@ export function HousePricesFiltersScreen({
       <PlaceBar
         testID="house-prices-filters-screen-search-bar"
         place={geoSuggestion.geoLabel ?? ''}
+        tone="brand"
         onPress={openMap}
         onBack={() => navigation.goBack()}
         end={{

@@ -48,7 +48,6 @@ export function MapHeader({ searchValue, drawerPosition, screenHeight }: Props) 
       </Animated.View>
       <PlaceBar
         testID="house-prices-hybrid-screen-search-bar"
-        isFloating
         place={searchValue}
         end={searchValue ? clearButton : undefined}
         onBack={() => navigation.popToTop()}
