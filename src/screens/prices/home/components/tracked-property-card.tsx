@@ -37,7 +37,7 @@ export const TrackedPropertyCard = memo(function TrackedPropertyCard({ property,
 
   return (
     <CardSurface onPress={open} style={styles.card}>
-      <Row align="flex-start" gap="S300">
+      <Row align="flex-start" gap="S200">
         <Column flex={1} gap="S200">
           <PropertyRelationshipTag
             testID="property-card-tag"

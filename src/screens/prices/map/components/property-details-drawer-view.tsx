@@ -105,7 +105,7 @@ function PropertyInformation({ property }: { property: PropertyFragment }) {
 
   return (
     <Column testID={TEST_IDS.propertyInformation} gap="S400" paddingHorizontal="S400" marginBottom="S400">
-      <Column gap="S200">
+      <Column gap="S300">
         {rooms && <PropertyAttributes testID={TEST_IDS.attributes} attributes={rooms} size="small" />}
         <TypeAndTenure {...kind} />
       </Column>
