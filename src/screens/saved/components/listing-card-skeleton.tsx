@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { useCarouselAspectRatio } from '@/design-system/carousel';
 import { Skeleton } from '@/design-system/skeleton';
-import { useColumnCount } from '@/features/listing/grid';
 
 const LINE_HEIGHT = 30;
 const LINE_WIDTHS = [150, 300, 200];
@@ -32,24 +31,16 @@ export function ListingCardSkeleton() {
   );
 }
 
-/** In as many columns as the list that takes their place. */
-export function ListingCardSkeletons({ rows }: { rows: number }) {
-  const columns = useColumnCount();
-
-  return Array.from({ length: rows }, (_, row) => (
-    <View key={row} style={styles.row}>
-      {Array.from({ length: columns }, (_, column) => (
-        <View key={column} style={styles.cell}>
-          <ListingCardSkeleton />
-        </View>
-      ))}
+export function ListingCardSkeletons({ count }: { count: number }) {
+  return Array.from({ length: count }, (_, index) => (
+    <View key={index} style={styles.card}>
+      <ListingCardSkeleton />
     </View>
   ));
 }
 
 const styles = StyleSheet.create(({ radii, space }) => ({
-  row: { flexDirection: 'row', gap: space.S400, marginBottom: space.S500 },
-  cell: { flex: 1 },
+  card: { marginBottom: space.S500 },
   picture: (aspectRatio: number) => ({ aspectRatio, borderRadius: radii[500] }),
   texts: { height: TEXTS_HEIGHT, gap: space.S200, paddingTop: space.S200 },
   line: { maxWidth: '100%', borderRadius: radii[300] },

@@ -19,7 +19,7 @@ export function SavedListingsScreenSkeletonLoader() {
       aria-label="Loading saved listings"
       style={styles.skeleton}
     >
-      <ListingCardSkeletons rows={2} />
+      <ListingCardSkeletons count={2} />
     </View>
   );
 }

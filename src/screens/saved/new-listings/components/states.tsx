@@ -16,7 +16,7 @@ export function NewListingsScreenSkeletonLoader() {
         <SkeletonLine width={150} />
         <SkeletonLine width="100%" />
       </View>
-      <ListingCardSkeletons rows={3} />
+      <ListingCardSkeletons count={3} />
     </View>
   );
 }
