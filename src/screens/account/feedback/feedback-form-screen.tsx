@@ -51,7 +51,13 @@ export function FeedbackFormScreen({ route, navigation }: ScreenProps<typeof SCR
     <Page>
       <Text>{isFeatureRequest ? FEEDBACK_FORM_TEXT.feature.description : bug.description}</Text>
       {isFeatureRequest ? (
-        <RadioList question="Feature" options={FEATURE_OPTIONS} value={choice} onSelect={setChoice} />
+        <RadioList
+          question="Feature"
+          options={FEATURE_OPTIONS}
+          value={choice}
+          spacing="S200"
+          onSelect={setChoice}
+        />
       ) : (
         <Info title={bug.help} content={bug.tips.join('\n')} />
       )}
