@@ -25,6 +25,8 @@ type CarouselProps = {
   testID?: string;
   /** A name under which the photo on show is kept, while the page unmounts the carousel or asks for another size. */
   keptAs?: string;
+  /** For a page that sets the height of its photos; any other carousel has the usual shape. */
+  aspectRatio?: number;
   /** Dims a lone photo. */
   opacity?: number;
   showCounter?: boolean;
@@ -41,6 +43,7 @@ export const Carousel = memo(function Carousel({
   uris,
   testID,
   keptAs,
+  aspectRatio: ownAspectRatio,
   opacity,
   showCounter = true,
   enableFullScreenMode = false,
@@ -50,7 +53,8 @@ export const Carousel = memo(function Carousel({
   onSwipeImage,
   inBottomSheet = false,
 }: CarouselProps) {
-  const aspectRatio = useCarouselAspectRatio();
+  const usualAspectRatio = useCarouselAspectRatio();
+  const aspectRatio = ownAspectRatio ?? usualAspectRatio;
   const { page, width, isAwake, wake, turn, restore, listProps } = usePhotoOnShow(uris, onSwipeImage, keptAs);
   // Undefined until a mouse or the keyboard has been here: fingers need no arrows.
   const [areArrowsShown, setAreArrowsShown] = useState<boolean>();
