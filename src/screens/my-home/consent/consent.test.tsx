@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderScreen } from '@test/render-screen';
+import { renderScreen, type RenderOptions } from '@test/render-screen';
 
 import { SCREEN, type RouteParams } from '@/navigation';
 import { pushClient, type AuthorizationStatus } from '@/platform/vendors/push';
@@ -11,7 +11,11 @@ type Params = RouteParams[typeof SCREEN.PROPERTY_CONSENT_PREFERENCES];
 const getStatus = jest.spyOn(pushClient, 'getStatus');
 
 /** The server has these alerts for a home that the user lets. */
-async function openConsent(params: Partial<Params>, ids: string[] = []) {
+async function openConsent(
+  params: Partial<Params>,
+  ids: string[] = [],
+  { user }: RenderOptions = { user: {} },
+) {
   const isTracked = params.type !== 'track-property';
   const trackedProperty = { isTracked, relationship: isTracked ? 'LANDLORD' : null, permissions: { ids } };
   const property = { uprn: '1', address: { fullAddress: '1 Meadow Close' }, trackedProperty };
@@ -29,7 +33,7 @@ async function openConsent(params: Partial<Params>, ids: string[] = []) {
       analytics: {},
       ...params,
     },
-    { user: {}, answers },
+    { user, answers },
   );
   const button = await screen.findByTestId('save-user-preferences-button');
   return { ...app, answers, save: () => fireEvent.press(button) };
@@ -58,6 +62,25 @@ test.each<[AuthorizationStatus | 'unreadable', boolean]>([
     saved('LANDLORD', { consentId: '1', hasConsented: true }, { consentId: '4', hasConsented: true }),
   ]);
   expect(storage.contains(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT)).toBe(!isPushShown);
+});
+
+test('declining push alerts holds back the nudge about them, also when the save fails', async () => {
+  getStatus.mockResolvedValue('DENIED');
+  const { save, answers } = await openConsent({});
+  answers.saveTrackedProperty.saveTrackedProperty = false;
+
+  save();
+  await screen.findByText('Something went wrong');
+  expect(storage.contains(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT)).toBe(true);
+});
+
+test('a press that only leads to sign-in declines nothing', async () => {
+  getStatus.mockResolvedValue('DENIED');
+  const { save, route } = await openConsent({}, [], {});
+
+  save();
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.AUTHENTICATION));
+  expect(storage.contains(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT)).toBe(false);
 });
 
 test('allowing notifications turns push on, whatever was stored, reminds to save, and counts as one press', async () => {
