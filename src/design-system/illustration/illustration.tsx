@@ -5,6 +5,9 @@ import { useTheme } from '@/design-system/theme';
 
 import { illustrationRegistry, type IllustrationName } from './illustration-registry';
 
+/** Of every scene. */
+export const ILLUSTRATION_ASPECT_RATIO = 4 / 3;
+
 type IllustrationProps = DrawingProps & { name: IllustrationName };
 
 /** A scene, 240 by 180 unless it is given a size. */

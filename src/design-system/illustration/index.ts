@@ -1,3 +1,3 @@
-export { Illustration } from './illustration';
+export { Illustration, ILLUSTRATION_ASPECT_RATIO } from './illustration';
 export { illustrationRegistry, type IllustrationName } from './illustration-registry';
 export { PictureRoom } from './picture-room';

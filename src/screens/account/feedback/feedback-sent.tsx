@@ -2,13 +2,11 @@ import { useWindowDimensions } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
-import { Illustration, PictureRoom } from '@/design-system/illustration';
+import { Illustration, ILLUSTRATION_ASPECT_RATIO, PictureRoom } from '@/design-system/illustration';
 import { Container, Screen } from '@/design-system/screen';
 import { Text } from '@/design-system/text';
 import { FEEDBACK_FORM_TEXT } from '@/features/account/feedback';
 import { openInTabs, SCREEN } from '@/navigation';
-
-const ILLUSTRATION_ASPECT_RATIO = 4 / 3;
 
 export function FeedbackSent() {
   const { title, description, cta } = FEEDBACK_FORM_TEXT.success;

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
 import { useHeader } from '@/design-system/header';
-import { Illustration } from '@/design-system/illustration';
+import { Illustration, ILLUSTRATION_ASPECT_RATIO } from '@/design-system/illustration';
 import { Column, Row } from '@/design-system/layout';
 import { Container, FocusAwareStatusBar, SafeAreaView } from '@/design-system/screen';
 import { Text } from '@/design-system/text';
@@ -23,7 +23,6 @@ const MY_HOME_ONBOARDING_SCREEN_TEST_ID = {
 
 const SCREEN_TAXONOMY = { screen: 'myHomeOnboarding', activity: 'onboarding', section: 'my_home' };
 
-const ILLUSTRATION_ASPECT_RATIO = 4 / 3;
 /** In a wide window the picture must leave room for the words. */
 const ILLUSTRATION_MAX_SHARE_OF_HEIGHT = 0.4;
 
