@@ -19,7 +19,7 @@ type Props = {
 /** One size for all, at which the longest range stays on its line. `adjustsFontSizeToFit` skips nested text. */
 function fitRanges(bands: readonly PriceBand[], rowWidth: number): number {
   const { fontSize } = fontGroups.fork;
-  const room = rowWidth / bands.length - space.S200;
+  const room = rowWidth / bands.length - 2 * space.S200;
   const widest = Math.max(
     ...bands.map(({ priceRangeLabel }) => estimateTextWidth(priceRangeLabel, fontSize * getFontScale())),
   );
@@ -77,8 +77,8 @@ const styles = StyleSheet.create(({ borderWidths, colors, radii }) => ({
   },
   band: (hasDivider: boolean) => ({
     flex: 1,
-    paddingHorizontal: space.S060,
-    paddingVertical: space.S200,
+    paddingHorizontal: space.S200,
+    paddingVertical: space.S300,
     borderRadius: 0,
     borderLeftWidth: hasDivider ? borderWidths[100] : 0,
     borderLeftColor: colors.toggleBorderDefault,

@@ -37,8 +37,10 @@ export function FindAgentBanner({ uprn }: { uprn: string }) {
             "If the numbers are looking good, talk to Quarvo's network of trusted agents to get the ball rolling on selling your property."
           }
         </Text>
+        <Column marginTop="S300">
+          <Button onPress={requestValuation}>Request a valuation</Button>
+        </Column>
       </Column>
-      <Button onPress={requestValuation}>Request a valuation</Button>
     </SectionCard>
   );
 }

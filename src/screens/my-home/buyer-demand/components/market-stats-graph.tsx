@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
+import { Column } from '@/design-system/layout';
 import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { trackEvent } from '@/services/analytics';
@@ -34,16 +35,18 @@ export function MarketStatsGraph({
 
   return (
     <SectionCard variant="raised">
-      {nodes.length > 0 ? (
-        <BuyerDemandGraph
-          impressions={nodes}
-          searchesLabel={label}
-          onDataPointPress={() => trackEvent(TRACK_GRAPH_DATA_POINT_EVENT)}
-        />
-      ) : (
-        <NoDataEmptyState periodLabel={PERIODS[period].label} />
-      )}
-      <PeriodTabs selected={period} onSelect={selectPeriod} />
+      <Column gap="S300">
+        {nodes.length > 0 ? (
+          <BuyerDemandGraph
+            impressions={nodes}
+            searchesLabel={label}
+            onDataPointPress={() => trackEvent(TRACK_GRAPH_DATA_POINT_EVENT)}
+          />
+        ) : (
+          <NoDataEmptyState periodLabel={PERIODS[period].label} />
+        )}
+        <PeriodTabs selected={period} onSelect={selectPeriod} />
+      </Column>
     </SectionCard>
   );
 }
