@@ -86,7 +86,7 @@ const styles = StyleSheet.create(({ colors, space }) => ({
   outcode: { color: colors.brandPrimary },
   featureIcon: { paddingTop: space.S060 },
   featureText: { flex: 1 },
-  action: { padding: space.S500 },
+  action: { paddingTop: space.S500, paddingHorizontal: space.S500 },
   // Where the header of other sheets has it.
   close: { position: 'absolute', top: space.S100, right: space.S200 - space.S060 },
 }));
