@@ -9,6 +9,9 @@ import { forgetPress, noteContentChange } from '@/utils/second-tap';
 
 import { NoMap } from './no-map';
 
+/** The ground of a light map, until its pictures are there. */
+export const LIGHT_MAP_GROUND = { backgroundColor: '#F3F0E7' };
+
 type Props = Omit<MapViewProps, 'region' | 'mapType' | 'isDark' | 'fallback' | 'liteMode'> & {
   /** Read once. From then on only the user and the map's handle move it. */
   initialRegion: MapRegion;
@@ -39,7 +42,7 @@ export function BrowsingMap({ initialRegion, advice, ...props }: Props) {
   };
 
   return (
-    <View style={styles.ground}>
+    <View style={[styles.ground, !isDark && LIGHT_MAP_GROUND]}>
       <MapView
         {...props}
         onPress={press}

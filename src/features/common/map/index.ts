@@ -1,4 +1,4 @@
-export { BrowsingMap } from './browsing-map';
+export { BrowsingMap, LIGHT_MAP_GROUND } from './browsing-map';
 export { clusterListings, getClusterIconName, getLocationKey, type Cluster } from './clusters';
 export { CustomMapView } from './custom-map-view';
 export { DynamicMap, type AdditionalMarker } from './dynamic-map';
