@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Button } from '@/design-system/button';
 import { RadioButton, RadioButtonGroup } from '@/design-system/radio-button';
 import { useSheetManager } from '@/design-system/sheet';
+import { GestureScrollView } from '@/platform/ui/gesture-root';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
 
 import { getHideReason, setHideReason } from './changes';
@@ -59,17 +60,19 @@ export function HiddenListingReasonActionSheetContent({
 
   return (
     <View testID={HIDDEN_LISTING_REASON_ACTION_SHEET_TEST_IDS.content} style={styles.content}>
-      <RadioButtonGroup value={reason} onSelect={setReason} accessibilityLabel="Select reason">
-        {HIDDEN_LISTING_REASON_OPTIONS.map(({ value, label }) => (
-          <RadioButton
-            key={value}
-            value={value}
-            label={label}
-            testID={`${value}-radio-button`}
-            style={styles.option}
-          />
-        ))}
-      </RadioButtonGroup>
+      <GestureScrollView>
+        <RadioButtonGroup value={reason} onSelect={setReason} accessibilityLabel="Select reason">
+          {HIDDEN_LISTING_REASON_OPTIONS.map(({ value, label }) => (
+            <RadioButton
+              key={value}
+              value={value}
+              label={label}
+              testID={`${value}-radio-button`}
+              style={styles.option}
+            />
+          ))}
+        </RadioButtonGroup>
+      </GestureScrollView>
       <Button testID={HIDDEN_LISTING_REASON_ACTION_SHEET_TEST_IDS.submit} onPress={handleSubmitReason}>
         Submit
       </Button>
@@ -78,6 +81,11 @@ export function HiddenListingReasonActionSheetContent({
 }
 
 const styles = StyleSheet.create((theme) => ({
-  content: { gap: theme.space.S400, paddingHorizontal: theme.space.S400, paddingTop: theme.space.S200 },
+  content: {
+    flexShrink: 1,
+    gap: theme.space.S400,
+    paddingHorizontal: theme.space.S400,
+    paddingTop: theme.space.S200,
+  },
   option: { paddingVertical: theme.space.S300 },
 }));
