@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
 import { Illustration, ILLUSTRATION_ASPECT_RATIO, PictureRoom } from '@/design-system/illustration';
-import { Container, Screen } from '@/design-system/screen';
+import { Container, CONTAINER_CONTENT_MAX_WIDTH, Screen } from '@/design-system/screen';
 import { Text } from '@/design-system/text';
 import { FEEDBACK_FORM_TEXT } from '@/features/account/feedback';
 import { openInTabs, SCREEN } from '@/navigation';
@@ -15,7 +15,7 @@ export function FeedbackSent() {
   return (
     <Screen preset="scroll" safeAreaEdges={['top', 'bottom']} contentContainerStyle={styles.content}>
       <Container stretch={false} style={styles.column}>
-        <PictureRoom style={styles.picture(width)}>
+        <PictureRoom style={styles.picture(Math.min(width, CONTAINER_CONTENT_MAX_WIDTH))}>
           <Illustration name="passwordResetSuccess" width="100%" height="100%" />
         </PictureRoom>
         <Text role="alert" fontGroup="plate" fontFamily="bodySemiBold" align="center">
