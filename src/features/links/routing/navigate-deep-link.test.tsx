@@ -129,6 +129,21 @@ describe('destinations', () => {
     expect(getShownUprn()).toBe(namesMyHome ? '12' : undefined);
   });
 
+  test.each([
+    ['', 'MY_HOME_LOCAL_AREA'],
+    ['?selectedListingId=34', undefined],
+  ])('the event of local-area/%s names the screen %s', async (query, screenName) => {
+    const app = await renderApp({ user: {} });
+    jest.spyOn(navigationRef, 'resetRoot').mockImplementation(() => {});
+
+    await open(`${HOME}/local-area/${query}`);
+    await passTime(10);
+
+    const [event] = app.events('Deeplink Opened');
+    expect(event).toMatchObject({ taxonomy: { activity: 'my_home_hub' } });
+    expect(event).toHaveProperty('taxonomy.screen_name', screenName);
+  });
+
   test('the remortgage question opens above what is shown', async () => {
     const app = await renderApp({ user: {} });
 

@@ -79,6 +79,7 @@ test('moves the list of an earlier version to the server, and leaves what it ref
   await passTime(100);
   expect(sent).toEqual(['hideListing 1 it_is_overpriced', 'hideListing 2']);
   expect(hidden()).toEqual(['2', '9']);
+  expect(searchStorage.getString('hidden_listings')).toBe('[{"id":"1","reason":"it_is_overpriced"}]');
 
   unmount();
   const { sent: sentLater } = await start();

@@ -76,7 +76,7 @@ test('declining push alerts holds back the nudge about them, also when the save 
 
 test('a press that only leads to sign-in declines nothing', async () => {
   getStatus.mockResolvedValue('DENIED');
-  const { save, route } = await openConsent({}, [], {});
+  const { save, route } = await openConsent({}, [], { user: undefined });
 
   save();
   await waitFor(() => expect(route()?.name).toBe(SCREEN.AUTHENTICATION));
