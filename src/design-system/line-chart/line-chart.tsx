@@ -11,6 +11,7 @@ import { SeriesLine } from './series-line';
 export type ChartPress = { index: number; x: number; ys: number[]; plot: PlotBounds };
 
 export type LineChartProps = Omit<ChartData, 'xLabelSize'> & {
+  /** Labels smaller than the figures at the sides are also paler. */
   xLabelSize?: number;
   accessibilityLabel: string;
   /** SVG elements to draw while the chart is pressed. Without them it takes no presses. */

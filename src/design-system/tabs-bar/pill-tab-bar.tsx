@@ -88,6 +88,7 @@ const styles = StyleSheet.create((theme) => ({
     padding: theme.space.S100,
     borderRadius: theme.radii[600],
     backgroundColor: theme.colors.graphicBackgroundDefault,
+    // The palette's dark purple, which it doesn't have at this opacity.
     boxShadow: `0 ${theme.space.S100}px ${theme.space.S100}px rgba(50, 39, 68, 0.16)`,
   },
   outline: { borderWidth: theme.borderWidths[100], borderColor: theme.colors.graphicDividerSubtle },

@@ -7,7 +7,7 @@ export const SEARCH_PLACEHOLDER = 'Search for address or area';
 
 type Props = {
   place: string;
-  /** Of the back arrow. */
+  /** Of the back arrow, which without one has the colour of other icons. */
   tone?: SearchBarAdornment['tone'];
   end?: SearchBarAdornment;
   onPress: () => void;
