@@ -70,7 +70,17 @@ test.each([
         return jsonResponse({ data: { hideListing: { __typename: 'HideListingSuccess', listingId: '3' } } });
       },
     },
-    { requests: 3, hidden: 0, waited: 0, kept: rest(2) },
+    { requests: 3, hidden: 0, waited: 0, kept: rest(3) },
+  ],
+  [
+    'the user signs out and an answer is lost',
+    {
+      3: () => {
+        endSession();
+        return jsonResponse({}, { status: 500 });
+      },
+    },
+    { requests: 3, hidden: 2, waited: 0, kept: rest(2) },
   ],
   [
     'the session is over',

@@ -45,12 +45,12 @@ export async function migrateHiddenListings(): Promise<void> {
 
   for (const [position, record] of records.entries()) {
     if (position > 0 && position % BATCH_SIZE === 0) await delay(BATCH_DELAY_MS);
+    if (hasUserLeft()) break;
     try {
       await sendHide(record.id, record.reason);
-      if (hasUserLeft()) break;
-      // At once: the user may sign out before the last one is sent.
-      noteStored(record.id, true);
       done.add(record);
+      // At once: the user may sign out before the last one is sent.
+      if (!hasUserLeft()) noteStored(record.id, true);
     } catch (error) {
       logger.error('migrateHiddenListings: failed to migrate listing', { listingId: record.id, error });
       if (isRateLimitError(error) || getRefusal(error, HIDE_LISTING)?.errorCode === 'UNAUTHORIZED') break;
