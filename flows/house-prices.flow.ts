@@ -32,11 +32,14 @@ async function dragByMouse(page: Page, x: number, fromY: number, toY: number) {
 /** Wheels through a recycling list until it has shown this many addresses, none of them twice at a time. */
 async function readAddresses(app: DemoApp, count: number) {
   const seen = new Set<string>();
+  const nextPage = app.page.getByRole('progressbar', { name: 'Loading more homes' });
   await app.page.mouse.move(200, 600);
   await expect(async () => {
     const shown = await app.byId('property-card-address').allTextContents();
     expect(new Set(shown).size).toBe(shown.length);
     shown.forEach((address) => seen.add(address));
+    // Or the wheel would run past the homes that take the place of its grey blocks.
+    await expect(nextPage).toBeHidden();
     await app.page.mouse.wheel(0, 700);
     expect(seen.size).toBe(count);
   }).toPass({ intervals: [0], timeout: 60_000 });
