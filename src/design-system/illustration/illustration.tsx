@@ -8,7 +8,7 @@ import { illustrationRegistry, type IllustrationName } from './illustration-regi
 /** Of every scene. */
 export const ILLUSTRATION_ASPECT_RATIO = 4 / 3;
 
-type IllustrationProps = DrawingProps & { name: IllustrationName };
+export type IllustrationProps = DrawingProps & { name: IllustrationName };
 
 /** A scene, 240 by 180 unless it is given a size. */
 export const Illustration = memo(function Illustration({ name, color, ...props }: IllustrationProps) {

@@ -2,9 +2,10 @@ import { useWindowDimensions } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
-import { Illustration, ILLUSTRATION_ASPECT_RATIO, PictureRoom } from '@/design-system/illustration';
+import { Illustration, PictureRoom } from '@/design-system/illustration';
 import { Container, CONTAINER_CONTENT_MAX_WIDTH, Screen } from '@/design-system/screen';
 import { Text } from '@/design-system/text';
+import { space } from '@/design-system/tokens';
 import { FEEDBACK_FORM_TEXT } from '@/features/account/feedback';
 import { openInTabs, SCREEN } from '@/navigation';
 
@@ -15,7 +16,7 @@ export function FeedbackSent() {
   return (
     <Screen preset="scroll" safeAreaEdges={['top', 'bottom']} contentContainerStyle={styles.content}>
       <Container stretch={false} style={styles.column}>
-        <PictureRoom style={styles.picture(Math.min(width, CONTAINER_CONTENT_MAX_WIDTH))}>
+        <PictureRoom width={Math.min(width, CONTAINER_CONTENT_MAX_WIDTH) - 2 * space.S400}>
           <Illustration name="passwordResetSuccess" width="100%" height="100%" />
         </PictureRoom>
         <Text role="alert" fontGroup="plate" fontFamily="bodySemiBold" align="center">
@@ -28,8 +29,7 @@ export function FeedbackSent() {
   );
 }
 
-const styles = StyleSheet.create(({ space }) => ({
+const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   column: { flexGrow: 1, justifyContent: 'center', gap: space.S400, padding: space.S400 },
-  picture: (width: number) => ({ maxHeight: width / ILLUSTRATION_ASPECT_RATIO }),
-}));
+});

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { ScrollView, useWindowDimensions } from 'react-native';
+import { ScrollView } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
 import { useHeader } from '@/design-system/header';
-import { Illustration, ILLUSTRATION_ASPECT_RATIO } from '@/design-system/illustration';
+import { WideIllustration } from '@/design-system/illustration';
 import { Column, Row } from '@/design-system/layout';
 import { Container, FocusAwareStatusBar, SafeAreaView } from '@/design-system/screen';
 import { Text } from '@/design-system/text';
@@ -23,12 +23,8 @@ const MY_HOME_ONBOARDING_SCREEN_TEST_ID = {
 
 const SCREEN_TAXONOMY = { screen: 'myHomeOnboarding', activity: 'onboarding', section: 'my_home' };
 
-/** In a wide window the picture must leave room for the words. */
-const ILLUSTRATION_MAX_SHARE_OF_HEIGHT = 0.4;
-
 export function MyHomeOnboardingScreen() {
   const navigation = useAppNavigation();
-  const { width, height } = useWindowDimensions();
 
   // Unlike the route's header, this one has no back button when the app starts here.
   useHeader({});
@@ -49,11 +45,9 @@ export function MyHomeOnboardingScreen() {
     <SafeAreaView edges="bottom" testID={MY_HOME_ONBOARDING_SCREEN_TEST_ID.screen} style={styles.screen}>
       <FocusAwareStatusBar />
       <ScrollView contentContainerStyle={styles.content}>
-        <Illustration
+        <WideIllustration
           name="myHomeOnboardingIllustration"
           testID={MY_HOME_ONBOARDING_SCREEN_TEST_ID.illustration}
-          width={width}
-          height={Math.min(width / ILLUSTRATION_ASPECT_RATIO, height * ILLUSTRATION_MAX_SHARE_OF_HEIGHT)}
         />
         <Column align="center" gap="S200" padding="S500">
           <Text role="heading" fontGroup="plate" fontFamily="bodySemiBold" align="center">
