@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
-import { RadioButton, RadioButtonGroup } from '@/design-system/radio-button';
+import { RadioList } from '@/design-system/radio-button';
 import { useSheetManager } from '@/design-system/sheet';
 import { GestureScrollView } from '@/platform/ui/gesture-root';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
@@ -18,6 +18,11 @@ const HIDDEN_LISTING_REASON_ACTION_SHEET_TEST_IDS = {
   content: 'hidden-listing-reason-action-sheet-content',
   submit: 'hidden-listing-reason-action-sheet-submit',
 } as const;
+
+const OPTIONS = HIDDEN_LISTING_REASON_OPTIONS.map((option) => ({
+  ...option,
+  testID: `${option.value}-radio-button`,
+}));
 
 type Props = { listingId: string; analyticsTaxonomy?: Taxonomy; eventCategory?: string };
 
@@ -61,17 +66,7 @@ export function HiddenListingReasonActionSheetContent({
   return (
     <View testID={HIDDEN_LISTING_REASON_ACTION_SHEET_TEST_IDS.content} style={styles.content}>
       <GestureScrollView>
-        <RadioButtonGroup value={reason} onSelect={setReason} accessibilityLabel="Select reason">
-          {HIDDEN_LISTING_REASON_OPTIONS.map(({ value, label }) => (
-            <RadioButton
-              key={value}
-              value={value}
-              label={label}
-              testID={`${value}-radio-button`}
-              style={styles.option}
-            />
-          ))}
-        </RadioButtonGroup>
+        <RadioList question="Select reason" options={OPTIONS} value={reason} onSelect={setReason} />
       </GestureScrollView>
       <Button testID={HIDDEN_LISTING_REASON_ACTION_SHEET_TEST_IDS.submit} onPress={handleSubmitReason}>
         Submit
@@ -87,5 +82,4 @@ const styles = StyleSheet.create((theme) => ({
     paddingHorizontal: theme.space.S400,
     paddingTop: theme.space.S200,
   },
-  option: { paddingVertical: theme.space.S300 },
 }));
