@@ -260,7 +260,7 @@ describe.each([
     expect(screen.getByText('6 sold properties found')).toBeOnTheScreen();
   });
 
-  test('leaves what was shown', async () => {
+  test('leaves what was shown, and the next move asks again', async () => {
     const app = await openMap(OXFORD);
     app.answers.propertiesSearchResults = failure;
     await drag({ latitude: 52 });
@@ -268,6 +268,10 @@ describe.each([
     expect(app.toasts()).toMatchObject([{ type: 'error', heading: 'Something went wrong' }]);
     expect(screen.getByText('6 sold properties found')).toBeOnTheScreen();
     expect(pins()).toHaveLength(4);
+
+    app.answers.propertiesSearchResults = found(HOMES.slice(0, 1));
+    await drag({ latitude: 52.0001 });
+    expect(screen.getByText('1 sold property found')).toBeOnTheScreen();
   });
 });
 

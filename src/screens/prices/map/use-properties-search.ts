@@ -105,6 +105,8 @@ export function usePropertiesSearch(scope: Scope | undefined, furtherPageSize: n
     scopeKey: found?.scopeKey,
     polygons: data?.area?.polygons,
     loading,
+    /** The last search has brought no answer, whatever is shown instead. */
+    isUnanswered: failure !== undefined,
     /** And has no rows to show instead. */
     hasFailed,
     /** There is no further page. */

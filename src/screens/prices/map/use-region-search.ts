@@ -33,6 +33,8 @@ type Move = { startRegion?: MapRegion; isByUser?: boolean; collapsesDrawer?: boo
 type Options = {
   /** Search the region that the map opens on. */
   searchesAtOnce: boolean;
+  /** The last search has failed, so that the next move asks again, however small it is. */
+  isUnanswered: RefObject<boolean>;
   /** Called each time the map comes to rest after its opening, even if it has barely moved. */
   onMove: (details: { collapsesDrawer: boolean }) => void;
 };
@@ -41,7 +43,10 @@ type Options = {
  * Searches what the map shows once it rests, if the user had a part in the move. The app's own moves, and a change of
  * size, search nothing.
  */
-export function useRegionSearch(map: RefObject<MapHandle | null>, { searchesAtOnce, onMove }: Options) {
+export function useRegionSearch(
+  map: RefObject<MapHandle | null>,
+  { searchesAtOnce, isUnanswered, onMove }: Options,
+) {
   const { width } = useWindowDimensions();
   /** What is searched, and how many pins are asked for there. */
   const [area, setArea] = useState<{ mapBounds: MapBoundsInput; first: number }>();
@@ -76,7 +81,7 @@ export function useRegionSearch(map: RefObject<MapHandle | null>, { searchesAtOn
     const reportedZoom = await map.current?.getZoom().catch(logger.captureException);
     const zoom = reportedZoom ?? Math.log2(360 * (width / TILE_SIZE / region.longitudeDelta) + 1);
     const hasBarelyMoved = startRegion && compareRegions(region, startRegion, getPrecisionForZoomLevel(zoom));
-    if (hasBarelyMoved) return;
+    if (hasBarelyMoved && !isUnanswered.current) return;
     await refetchByMapBounds(
       region,
       zoom > ZOOM_LEVEL_FOR_OFF_MARKET_PINS ? PIN_RESULTS_ZOOMED_IN_LIMIT : PIN_RESULTS_ZOOMED_OUT_LIMIT,

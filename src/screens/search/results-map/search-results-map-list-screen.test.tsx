@@ -308,19 +308,36 @@ describe('with a live map', () => {
   test.each([
     [FAILS, { type: 'error', heading: 'Something went wrong' }],
     [NO_SUCH_PLACE, { type: 'info', heading: 'No results found for this area' }],
-  ])('a failed search keeps pins and count, and says so (%#)', async (failure, toast) => {
+  ])(
+    'a failed search keeps pins and count, says so, and the next move asks again (%#)',
+    async (failure, toast) => {
+      const app = await openMap();
+      app.answers.searchListingsApp = failure;
+      await move({ latitude: 51.9 });
+
+      expect(app.toasts()).toEqual([toast]);
+      expect(count()).toHaveTextContent('6 of 6');
+      expect(pins()).toHaveLength(2);
+      expect(screen.getByText('We couldn’t load the homes here.')).toBeOnTheScreen();
+
+      app.answers.searchListingsApp = found([]);
+      await move({ latitude: 51.901 });
+      expect(count()).toHaveTextContent('0 of 0');
+      expect(pins()).toHaveLength(0);
+      expect(screen.queryByText('We couldn’t load the homes here.')).toBeNull();
+    },
+  );
+
+  test('a search that has failed can be tried again without a move', async () => {
     const app = await openMap();
-    app.answers.searchListingsApp = failure;
+    app.answers.searchListingsApp = FAILS;
     await move({ latitude: 51.9 });
 
-    expect(app.toasts()).toEqual([toast]);
-    expect(count()).toHaveTextContent('6 of 6');
-    expect(pins()).toHaveLength(2);
-
-    app.answers.searchListingsApp = found([]);
-    await move({ latitude: 52.1 });
-    expect(count()).toHaveTextContent('0 of 0');
-    expect(pins()).toHaveLength(0);
+    app.answers.searchListingsApp = found(HOMES.slice(0, 1));
+    fireEvent.press(screen.getByText('Try again'));
+    await waitFor(() => expect(count()).toHaveTextContent('1 of 1'));
+    expect(app.paths().at(-1)).toBe(app.paths().at(-2));
+    expect(screen.queryByText('Try again')).toBeNull();
   });
 
   test('under its flag a move waits for “Search this area”', async () => {

@@ -17,6 +17,7 @@ import { useAnalytics } from '@/services/analytics';
 
 import { ResultsSearchBar, SaveSearchButton } from '../search-results';
 import { MapStatusRow } from './components/map-status-row';
+import { SearchFailed } from './components/search-failed';
 import { SearchResultsMapView } from './components/search-results-map-view';
 import { MAP_TAXONOMY, trackMapEvent, withMapActivity } from './map-analytics';
 import { useAreaSearch } from './use-area-search';
@@ -38,8 +39,9 @@ export function SearchResultsMapListScreen({
   const { search, region, hasChanged, updateFilters, searchArea } = useMapSearch({ route, navigation });
   const { geoSuggestion, filterParams: queryParams } = search;
   const savedSearchId = useSearchOnShow(search);
-  const { results, loading } = useMapResults(queryParams, route.params);
-  const { onMove, isLookingUp, searchThisArea } = useAreaSearch(map, region, searchArea);
+  const { results, loading, isOutdated, refetchResults } = useMapResults(queryParams, route.params);
+  const searchedRegion = isOutdated ? undefined : region;
+  const { onMove, isLookingUp, searchThisArea } = useAreaSearch(map, searchedRegion, searchArea);
 
   useAnalytics({
     eventName: 'Viewed Page',
@@ -77,6 +79,7 @@ export function SearchResultsMapListScreen({
       </View>
       <View style={styles.mapArea}>
         <MapStatusRow results={results} onSearchThisArea={searchThisArea && pressSearchThisArea} />
+        {isOutdated && <SearchFailed onRetry={refetchResults} />}
         <DeferPresses when={isLookingUp}>
           <FloatingButtons>
             <FloatingButton

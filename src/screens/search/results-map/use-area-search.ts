@@ -35,10 +35,13 @@ async function lookUpPlace({ latitude, longitude }: Coordinates): Promise<PlaceR
   }
 }
 
-/** Turns the user's moves into areas to search: at once, or under the experiment when the user asks for it. */
+/**
+ * Turns the user's moves into areas to search: at once, or under the experiment when the user asks for it. Without a
+ * `searchedRegion`, however small the move is.
+ */
 export function useAreaSearch(
   map: RefObject<MapHandle | null>,
-  searchedRegion: MapRegion,
+  searchedRegion: MapRegion | undefined,
   onArea: (area: MapArea) => void,
 ) {
   const waitsForPress = useIsFlagOn(AmplitudeFlag.SEARCH_THIS_AREA);
@@ -78,7 +81,9 @@ export function useAreaSearch(
 
   function onMove(move: MapMove) {
     const searched = underWay.current?.region ?? searchedRegion;
-    if (compareRegions(move.region, searched, getPrecisionForZoomLevel(move.zoom))) setWaiting(undefined);
+    const isSearched =
+      searched !== undefined && compareRegions(move.region, searched, getPrecisionForZoomLevel(move.zoom));
+    if (isSearched) setWaiting(undefined);
     else if (waitsForPress) setWaiting(move);
     else void search(move);
   }

@@ -15,16 +15,20 @@ export type MapResults = {
   polygon?: unknown;
 };
 
-/** The last answer that the map got, or the list's before the first. A search that fails says so and changes nothing. */
-export function useMapResults(queryParams: SearchParams, fromList: SearchResultsMapViewRouteParams) {
-  const { rawData, totalResults, totalResultsWasLimited, polygon, isLocationFromAutocomplete } = fromList;
-  const { data, loading, error } = useFetchListingsGraphQL({
+/**
+ * The last answer that the map got, or the list's before the first. A search that fails says so, and leaves the homes of
+ * the one before.
+ */
+export function useMapResults(queryParams: SearchParams, route: SearchResultsMapViewRouteParams) {
+  const { key, rawData, totalResults, totalResultsWasLimited, polygon, isLocationFromAutocomplete } = route;
+  const { data, loading, error, refetchResults } = useFetchListingsGraphQL({
     queryParams,
     locationSearch: isLocationFromAutocomplete === false,
   });
 
-  const [lastAnswer, setLastAnswer] = useState<typeof data>();
-  if (data.listings.regular && data !== lastAnswer) setLastAnswer(data);
+  const [answered, setAnswered] = useState<{ key: string; answer?: typeof data }>({ key });
+  if (data.listings.regular && data !== answered.answer) setAnswered({ key, answer: data });
+  const lastAnswer = answered.answer;
 
   useEffect(() => {
     if (!error) return;
@@ -43,5 +47,11 @@ export function useMapResults(queryParams: SearchParams, fromList: SearchResults
     ? { ...lastAnswer.pagination, listings, polygon: lastAnswer.geoData.polygon ?? polygon }
     : { listings, totalResults, totalResultsWasLimited, polygon };
 
-  return { results, loading };
+  return {
+    results,
+    loading,
+    /** The homes are those of an earlier search, as this one has failed. */
+    isOutdated: error !== undefined && answered.key !== key,
+    refetchResults,
+  };
 }
