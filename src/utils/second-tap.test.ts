@@ -3,8 +3,8 @@ import { acceptPress, forgetPress, isOpenedByPress, noteContentChange, type Cont
 /** What stands there from now on. */
 const comes = (name = 'Save'): Control => ({ name, since: Date.now() });
 
-const press = (control: Control, x = 100, y = 500, movedAt = 0) =>
-  acceptPress({ nativeEvent: { pageX: x, pageY: y } }, control, movedAt);
+const press = (control: Control, x = 100, y = 500) =>
+  acceptPress({ nativeEvent: { pageX: x, pageY: y } }, control);
 
 /** How long a finger that keeps tapping there waits until it counts. */
 function wait(control: Control): number {
@@ -59,27 +59,6 @@ test('other spots count at once, and so does any after a scroll; keys are not he
   expect(press(button, 140, 460)).toBe(true);
   forgetPress();
   expect(press(next, 140, 460)).toBe(true);
-});
-
-test('what has just moved does not count, unless it was pressed there itself, and the next press there does', () => {
-  const other = { name: 'Delete', since: 0 };
-  press(button);
-  const movedAt = Date.now();
-  expect(press(button, 100, 500, movedAt)).toBe(true);
-  expect(press(other, 300, 500, movedAt)).toBe(false);
-  jest.advanceTimersByTime(400);
-  expect(press(other, 300, 500, movedAt)).toBe(true);
-});
-
-test('what was pressed itself has moved too if it is another home’s by now', () => {
-  press(button);
-  jest.advanceTimersByTime(550);
-  const movedAt = Date.now() + 300;
-  Object.assign(button, comes());
-  jest.advanceTimersByTime(600);
-  expect(press(button, 100, 500, movedAt)).toBe(false);
-  jest.advanceTimersByTime(100);
-  expect(press(button, 100, 500, movedAt)).toBe(true);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 export { DeferPresses } from './defer-presses';
 export { useAreFieldsLocked, useLockFields } from './locked-fields';
-export { MovingArea, useMoveOnChange } from './moving-area';
+export { MovingArea } from './moving-area';
 export { Pressable, type PressableProps } from './pressable';
 export { usePress } from './use-press';
 export { useSwitchPress } from './use-switch-press';

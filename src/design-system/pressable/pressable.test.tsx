@@ -15,7 +15,7 @@ test.each<[string, PressableProps, number]>([
   expect(screen.getByTestId('it')).toHaveStyle({ opacity, width: 10 });
 });
 
-test('a press that moves its area holds up the next finger there, and no key', () => {
+test('what has just moved in its area holds up a finger, and no key', () => {
   jest.useFakeTimers();
   const next = jest.fn();
   function Rows() {
@@ -28,18 +28,20 @@ test('a press that moves its area holds up the next finger there, and no key', (
     );
   }
   render(<Rows />);
-  const tap = (testID: string) =>
-    fireEvent.press(screen.getByTestId(testID), { nativeEvent: { pageX: 10, pageY: 10 } });
+  const tap = (testID: string, pageY: number) =>
+    fireEvent.press(screen.getByTestId(testID), { nativeEvent: { pageX: 10, pageY } });
 
-  tap('opener');
-  tap('next');
-  expect(next).toHaveBeenCalledTimes(0);
-  fireEvent.press(screen.getByTestId('next'), { nativeEvent: {} });
+  tap('next', 100);
   expect(next).toHaveBeenCalledTimes(1);
+  tap('opener', 10);
+  tap('next', 100);
+  expect(next).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByTestId('next'), { nativeEvent: {} });
+  expect(next).toHaveBeenCalledTimes(2);
 
   jest.advanceTimersByTime(1000);
-  tap('next');
-  expect(next).toHaveBeenCalledTimes(2);
+  tap('next', 100);
+  expect(next).toHaveBeenCalledTimes(3);
 });
 
 test.each([

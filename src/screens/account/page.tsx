@@ -2,7 +2,6 @@ import { FlashList } from '@shopify/flash-list';
 import type { ReactElement, ReactNode } from 'react';
 
 import { Column } from '@/design-system/layout';
-import { MovingArea } from '@/design-system/pressable';
 import { Container, Screen } from '@/design-system/screen';
 import { space } from '@/design-system/tokens';
 
@@ -35,17 +34,15 @@ type ListPageProps<Item> = {
 export function ListPage<Item>({ testID, items, getKey, renderItem, header, footer }: ListPageProps<Item>) {
   return (
     <Screen safeAreaEdges={SAFE_AREA_EDGES} testID={testID}>
-      <MovingArea layout={items.map(getKey).join()}>
-        <FlashList
-          testID={`${testID}-list`}
-          data={items}
-          keyExtractor={getKey}
-          renderItem={({ item }) => <PageRow>{renderItem(item)}</PageRow>}
-          ListHeaderComponent={<PageRow>{header}</PageRow>}
-          ListFooterComponent={footer ? <PageRow>{footer}</PageRow> : null}
-          contentContainerStyle={LIST_CONTENT}
-        />
-      </MovingArea>
+      <FlashList
+        testID={`${testID}-list`}
+        data={items}
+        keyExtractor={getKey}
+        renderItem={({ item }) => <PageRow>{renderItem(item)}</PageRow>}
+        ListHeaderComponent={<PageRow>{header}</PageRow>}
+        ListFooterComponent={footer ? <PageRow>{footer}</PageRow> : null}
+        contentContainerStyle={LIST_CONTENT}
+      />
     </Screen>
   );
 }

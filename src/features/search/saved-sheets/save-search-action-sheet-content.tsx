@@ -12,7 +12,6 @@ import { ErrorLine } from '@/design-system/error-line';
 import { Icon } from '@/design-system/icon';
 import { Column, Row } from '@/design-system/layout';
 import { Link } from '@/design-system/link';
-import { MovingArea } from '@/design-system/pressable';
 import { useSheetManager } from '@/design-system/sheet';
 import { Text } from '@/design-system/text';
 import { TextInput } from '@/design-system/text-input';
@@ -46,7 +45,7 @@ export function SaveSearchActionSheetContent({ editSearch: opened, ...payload }:
 function SaveSearchForm(payload: SaveSearchPayload) {
   const { filters, editSearch } = payload;
   const { sizes } = useTheme();
-  const { offered, choices, choose, isSaving, hasFailed, handlePressSave } = useSaveSearchForm(payload);
+  const { choices, choose, isSaving, hasFailed, handlePressSave } = useSaveSearchForm(payload);
   // What switching e-mails on again goes back to.
   const [lastFrequency, setLastFrequency] = useState(0);
   const { push, email } = choices;
@@ -57,8 +56,7 @@ function SaveSearchForm(payload: SaveSearchPayload) {
   }
 
   return (
-    // The list may say only now what another device has changed.
-    <MovingArea layout={`${offered.push} ${offered.email}`}>
+    <>
       <ScrollView keyboardShouldPersistTaps="handled">
         <Column padding="S400" gap="S500">
           <Row gap="S400" align="flex-start">
@@ -97,18 +95,13 @@ function SaveSearchForm(payload: SaveSearchPayload) {
               ]}
             />
           </View>
-          <MovingArea layout={email === null ? 'small print' : 'frequencies, small print'}>
-            {email !== null && (
-              <Column gap="S100">
-                <Text fontFamily="bodySemiBold">Email frequency</Text>
-                <EmailFrequencySelector
-                  value={email}
-                  onChange={(frequency) => choose({ email: frequency })}
-                />
-              </Column>
-            )}
-            <SmallPrint />
-          </MovingArea>
+          {email !== null && (
+            <Column gap="S100">
+              <Text fontFamily="bodySemiBold">Email frequency</Text>
+              <EmailFrequencySelector value={email} onChange={(frequency) => choose({ email: frequency })} />
+            </Column>
+          )}
+          <SmallPrint />
         </Column>
       </ScrollView>
       <View style={styles.footer}>
@@ -133,7 +126,7 @@ function SaveSearchForm(payload: SaveSearchPayload) {
           {editSearch ? 'Save my preferences' : 'Save my search'}
         </Button>
       </View>
-    </MovingArea>
+    </>
   );
 }
 

@@ -307,25 +307,6 @@ describe('from the options of a saved search', () => {
     expect(search.alerts).toEqual([{ ...EMAIL, frequency: saved }]);
   });
 
-  test('a press aimed at what the frequencies have just moved chooses none', async () => {
-    await openOptions(keeping({ ...SAVED, alerts: [{ ...PUSH }] }));
-    await press('manage-notifications');
-    const toggle = await screen.findByTestId('email-notification-toggle');
-    const start = Date.now();
-    const clock = jest.spyOn(Date, 'now').mockReturnValue(start);
-    fireEvent.press(toggle);
-    const daily = screen.getByRole('radio', { name: 'Daily' });
-    const pressDaily = () => fireEvent.press(daily, { nativeEvent: { pageX: 300, pageY: 450 } });
-
-    clock.mockReturnValue(start + 399);
-    pressDaily();
-    expect(daily).not.toBeChecked();
-    clock.mockReturnValue(start + 400);
-    pressDaily();
-    expect(daily).toBeChecked();
-    clock.mockRestore();
-  });
-
   test('an alert that another one was to replace stays when that could not be added', async () => {
     const search: KeptSearch = { ...SAVED, alerts: [{ ...PUSH }] };
     await openOptions({ ...keeping(search), AddAlertToSavedSearch: { addAlertToSavedSearch: null } });
@@ -374,20 +355,6 @@ describe('from the options of a saved search', () => {
     await screen.findByText('Ours', { includeHiddenElements: true });
     expect(search).toMatchObject({ name: 'Ours', alerts: [{ frequency: null }] });
     expect(sent('CreateNewSavedSearch')).toEqual([]);
-  });
-
-  test('a search that a late list puts under the finger does not open its options', async () => {
-    const answers: NonNullable<RenderOptions['answers']> = {};
-    await openOptions(answers);
-    await press('action-sheet-header-close-button');
-    const newer = { ...SAVED, id: '42', name: 'Ours' };
-    answers.savedSearches = { user: { ...TEST_USER, savedSearches: [newer, SAVED] } };
-    await act(() => askAfresh({ query: GET_SAVED_SEARCHES }));
-
-    await screen.findByText('Ours');
-    const options = screen.getByTestId('saved-search-carousel-card-meatball-0');
-    fireEvent.press(options, { nativeEvent: { pageX: 300, pageY: 150 } });
-    expect(screen.queryByTestId('delete-search')).toBeNull();
   });
 
   test('one that was deleted on another device says so', async () => {

@@ -64,5 +64,5 @@ export function useSaveSearchForm(payload: SaveSearchPayload) {
 
   const choose = (change: Partial<SavedSearchChoices>) => setChosen((current) => ({ ...current, ...change }));
 
-  return { offered, choices, choose, isSaving, hasFailed, handlePressSave };
+  return { choices, choose, isSaving, hasFailed, handlePressSave };
 }

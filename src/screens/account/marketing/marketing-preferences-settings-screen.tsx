@@ -5,7 +5,6 @@ import { Button } from '@/design-system/button';
 import { Callout } from '@/design-system/callout';
 import { Column } from '@/design-system/layout';
 import { LoadFailed } from '@/design-system/load-failed';
-import { MovingArea } from '@/design-system/pressable';
 import { Skeleton } from '@/design-system/skeleton';
 import { Text } from '@/design-system/text';
 import { sizes } from '@/design-system/tokens';
@@ -85,7 +84,7 @@ function Preferences({ values, onPress }: { values: ConsentValues; onPress: (...
   if (isUnsubscribed && !hasWarned) setHasWarned(true);
 
   return (
-    <MovingArea layout={hasWarned ? 'warning,boxes' : 'boxes'}>
+    <>
       {hasWarned && (
         // With this margin, no box comes to stand where another one was.
         <Column marginVertical="S200" aria-hidden={!isUnsubscribed} style={!isUnsubscribed && styles.hidden}>
@@ -116,7 +115,7 @@ function Preferences({ values, onPress }: { values: ConsentValues; onPress: (...
       >
         {MARKETING_PREFERENCES_SCREEN_TEXT.unsubscribedButton}
       </Button>
-    </MovingArea>
+    </>
   );
 }
 

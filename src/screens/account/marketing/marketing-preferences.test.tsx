@@ -68,7 +68,7 @@ test('a burst of changes is saved in order, and is confirmed once', async () => 
   expect(toasts()).toMatchObject([{ heading: 'Update successful' }]);
 });
 
-test('the boxes move once, for the first warning, and no tap then hits the wrong one', async () => {
+test('the boxes move once, for the first warning, and the next press counts at once', async () => {
   const { sent } = await open({ user: { emailPreferences }, answers: keeping(() => AGREED) });
   const tap = (name: string, pageY: number) =>
     fireEvent.press(screen.getByRole('checkbox', { name }), { nativeEvent: { pageX: 9, pageY } });
@@ -77,10 +77,6 @@ test('the boxes move once, for the first warning, and no tap then hits the wrong
 
   tap('Quarvo news', 300);
   expect(screen.getByText(WARNING)).toBeOnTheScreen();
-  tap('New homes offers', 500);
-  await passTime(500);
-  expect(ticked()).toEqual([]);
-
   tap('New homes offers', 500);
   tap('Partner offers', 600);
   await passTime(500);

@@ -1,9 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { GET_SAVED_SEARCHES, type AlertFragment } from '@/graphql';
+import type { AlertFragment } from '@/graphql';
 import { SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
-import { askAfresh } from '@/services/network';
 import { delay } from '@/utils/async';
 import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
@@ -128,31 +127,11 @@ describe('the alerts of a saved search', () => {
     expect(stored()).toEqual([null, null, null]);
   });
 
-  test('a search that a late list puts under the finger keeps its alerts', async () => {
-    const { answers, sent } = await open();
-    answers.savedSearches = searching({ id: '10', alerts: [] });
-    void askAfresh({ query: GET_SAVED_SEARCHES });
-    await passTime(100);
-    expect(screen.queryByTestId(EMAIL)).toBeNull();
-    const next = screen.getByTestId('saved-search-card-10-email-toggle');
-    fireEvent.press(next, { nativeEvent: { pageX: 300, pageY: 150 } });
-    await passTime(2000);
-    expect(sent('AddAlertToSavedSearch')).toEqual([]);
-  });
-
-  test('a press aimed at a switch that the frequencies have just moved does nothing', async () => {
-    const { alerts } = await open();
-    const aimed = { nativeEvent: { pageX: 300, pageY: 500 } };
-    const push = screen.getByTestId('saved-search-card-9-push-toggle');
+  test('the frequencies leave their room when e-mails go off, so that the next switch stays in place', async () => {
+    await open({ id: 'a', channel: 'EMAIL', frequency: 3 });
     flip(EMAIL);
-    fireEvent.press(frequency(1), aimed);
-    await passTime(2000);
-    expect(alerts).toMatchObject([{ channel: 'EMAIL', frequency: 0 }]);
-
-    flip(EMAIL);
-    fireEvent.press(push, aimed);
-    await passTime(2000);
-    expect(alerts).toMatchObject([{ channel: 'EMAIL', frequency: null }]);
+    expect(screen.queryByText('Email frequency')).toBeNull();
+    expect(screen.getByText('Email frequency', { includeHiddenElements: true })).toBeOnTheScreen();
   });
 
   test.each([

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
 import { LoadFailed } from '@/design-system/load-failed';
-import { MovingArea } from '@/design-system/pressable';
 import { Container, Screen } from '@/design-system/screen';
 import { Separator } from '@/design-system/separator';
 import { useAllMyHomes } from '@/features/property/tracking';
@@ -52,23 +51,21 @@ export function PropertyPickerScreen({ navigation }: ScreenProps<typeof SCREEN.P
       safeAreaEdges={['bottom']}
     >
       <Container>
-        <MovingArea layout={homes.map(({ property }) => property.uprn).join()}>
-          <FlashList
-            data={homes}
-            extraData={shownUprn}
-            keyExtractor={({ property }) => property.uprn}
-            ItemSeparatorComponent={Divider}
-            ListFooterComponent={renderListFooter()}
-            renderItem={({ item: { property }, index }) => (
-              <PropertyListItem
-                testID={`property-picker-list-item-${index}`}
-                property={property}
-                isSelected={property.uprn === shownUprn}
-                onSelectProperty={() => choose(property.uprn)}
-              />
-            )}
-          />
-        </MovingArea>
+        <FlashList
+          data={homes}
+          extraData={shownUprn}
+          keyExtractor={({ property }) => property.uprn}
+          ItemSeparatorComponent={Divider}
+          ListFooterComponent={renderListFooter()}
+          renderItem={({ item: { property }, index }) => (
+            <PropertyListItem
+              testID={`property-picker-list-item-${index}`}
+              property={property}
+              isSelected={property.uprn === shownUprn}
+              onSelectProperty={() => choose(property.uprn)}
+            />
+          )}
+        />
       </Container>
       <Divider />
       <Container stretch={false} style={styles.footer}>

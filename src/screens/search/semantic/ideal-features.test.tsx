@@ -133,10 +133,6 @@ describe('the step after the filters', () => {
     expect(pills()).toEqual(['Garage', 'Remove Chain free']);
     await add('Pond');
     expect(pills()).toEqual(['Remove Chain free', 'Remove Pond', 'Garage']);
-
-    // Aimed at what stood there before.
-    fireEvent.press(screen.getByText('Garage'), { nativeEvent: { pageX: 300, pageY: 500 } });
-    expect(pills()).toContain('Garage');
   });
 
   test('"Add later" searches without what was chosen', async () => {

@@ -33,21 +33,16 @@ it.each([
   expect(getShownUprn()).toBe(shownHome);
 });
 
-it('offers another home from the start, and takes no press there for the home that has just come', async () => {
+it('offers another home from the start, before those of the user have come', async () => {
   const user = { ...TEST_USER, trackedProperties: { total: 3, items } };
-  const { route } = await renderScreen(SCREEN.VALUATION_PROPERTY_SELECT, undefined, {
+  await renderScreen(SCREEN.VALUATION_PROPERTY_SELECT, undefined, {
     user: {},
     answers: { trackedProperties: () => delay(3000).then(() => ({ user })) },
   });
   expect(screen.getByText('Add another property')).toBeOnTheScreen();
   while (!screen.queryByText('1 High Street')) await passTime(10);
 
-  const tap = () =>
-    fireEvent.press(screen.getByText('1 High Street'), { nativeEvent: { pageX: 9, pageY: 9 } });
-  tap();
-  expect(route()?.name).toBe(SCREEN.VALUATION_PROPERTY_SELECT);
-  await passTime(500);
-  tap();
+  fireEvent.press(screen.getByText('1 High Street'));
   await passTime(600);
   expect(getShownUprn()).toBe('1');
 });

@@ -4,7 +4,7 @@ import { BackButton, useHeader } from '@/design-system/header';
 import { Icon } from '@/design-system/icon';
 import { Column } from '@/design-system/layout';
 import { LoadFailed } from '@/design-system/load-failed';
-import { MovingArea, Pressable } from '@/design-system/pressable';
+import { Pressable } from '@/design-system/pressable';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { Screen } from '@/design-system/screen';
 import { Text } from '@/design-system/text';
@@ -38,9 +38,6 @@ export function ValuationPropertySelectScreen({
 
   const addAnother = () => navigation.replace(SCREEN.PROPERTY_ADDRESS_LOOKUP, { activity: 'my_home_hub' });
 
-  // The homes push down what stands below them.
-  const layout = [...myHomeProperties.map(({ property }) => property.uprn), error && 'error', 'add'].join();
-
   return (
     <Screen safeAreaEdges={['bottom']}>
       <StepPage>
@@ -54,27 +51,25 @@ export function ValuationPropertySelectScreen({
             }
           </Text>
         </Column>
-        <MovingArea layout={layout}>
-          <Column gap="S300">
-            {myHomeProperties.map(({ property: { uprn, address } }) => (
-              <ReplayMask key={uprn}>
-                <Pressable role="button" onPress={() => choose(uprn)} style={[styles.row, styles.home]}>
-                  <Text numberOfLines={1} style={styles.label}>
-                    {address?.fullAddress}
-                  </Text>
-                  <Icon name="chevronRight" size={20} />
-                </Pressable>
-              </ReplayMask>
-            ))}
-            {error && <LoadFailed onRetry={refetch} />}
-            <Pressable role="button" onPress={addAnother} style={[styles.row, styles.add]}>
-              <Text fontFamily="bodySemiBold" style={[styles.label, styles.addLabel]}>
-                Add another property
-              </Text>
-              <Icon name="plus" size={20} color={colors.brandPrimary} />
-            </Pressable>
-          </Column>
-        </MovingArea>
+        <Column gap="S300">
+          {myHomeProperties.map(({ property: { uprn, address } }) => (
+            <ReplayMask key={uprn}>
+              <Pressable role="button" onPress={() => choose(uprn)} style={[styles.row, styles.home]}>
+                <Text numberOfLines={1} style={styles.label}>
+                  {address?.fullAddress}
+                </Text>
+                <Icon name="chevronRight" size={20} />
+              </Pressable>
+            </ReplayMask>
+          ))}
+          {error && <LoadFailed onRetry={refetch} />}
+          <Pressable role="button" onPress={addAnother} style={[styles.row, styles.add]}>
+            <Text fontFamily="bodySemiBold" style={[styles.label, styles.addLabel]}>
+              Add another property
+            </Text>
+            <Icon name="plus" size={20} color={colors.brandPrimary} />
+          </Pressable>
+        </Column>
       </StepPage>
     </Screen>
   );

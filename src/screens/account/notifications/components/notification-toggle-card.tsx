@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
 
 import { Column } from '@/design-system/layout';
-import { useMoveOnChange } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { Toggle } from '@/design-system/toggle';
 import { EmailFrequencySelector } from '@/features/account/alerts';
@@ -17,15 +17,12 @@ type Props = {
   header: ReactNode;
   email: Channel;
   push: Channel;
-  /** Offered while e-mails are on. */
-  emailFrequency?: { value: number; onChange: (frequency: number) => void };
+  /** Offered while e-mails are on. With `keepsRoom`, the switches of this card and the next stay where they are. */
+  emailFrequency?: { value: number; onChange: (frequency: number) => void; keepsRoom: boolean };
   testID: string;
 };
 
 export function NotificationToggleCard({ header, email, push, emailFrequency, testID }: Props) {
-  const offersFrequency = emailFrequency !== undefined && email.value;
-  useMoveOnChange(String(offersFrequency));
-
   function switchPush(isOn: boolean) {
     // The alert is stored whatever the answer: it starts to arrive once the phone allows it.
     if (isOn) requestPushNotificationsPermission().catch(logger.captureException);
@@ -38,12 +35,16 @@ export function NotificationToggleCard({ header, email, push, emailFrequency, te
       <View style={cardStyles.divider} />
       <Column gap="S400">
         <Toggle label="Email" {...email} testID={`${testID}-email-toggle`} />
-        {offersFrequency && (
-          <Column gap="S100">
+        {emailFrequency && (email.value || emailFrequency.keepsRoom) && (
+          <Column gap="S100" aria-hidden={!email.value} style={!email.value && styles.hidden}>
             <Text fontGroup="spoon" fontFamily="bodySemiBold">
               Email frequency
             </Text>
-            <EmailFrequencySelector {...emailFrequency} testID={`${testID}-frequency`} />
+            <EmailFrequencySelector
+              value={emailFrequency.value}
+              onChange={emailFrequency.onChange}
+              testID={`${testID}-frequency`}
+            />
           </Column>
         )}
         <Toggle label="Push" value={push.value} onValueChange={switchPush} testID={`${testID}-push-toggle`} />
@@ -51,3 +52,7 @@ export function NotificationToggleCard({ header, email, push, emailFrequency, te
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  hidden: { opacity: 0, pointerEvents: 'none', _web: { visibility: 'hidden' } },
+});

@@ -41,6 +41,7 @@ function useAlertChannel(
 
   return {
     frequency,
+    wasSwitchedOff: frequenciesBeforeOff.has(key),
     choose,
     toggle: { value: frequency !== null, onValueChange },
   };
@@ -70,6 +71,7 @@ export function SavedSearchNotificationCard(props: Props) {
       emailFrequency={{
         value: toEmailFrequency(email.frequency) ?? INSTANTLY,
         onChange: (frequency) => email.choose({ frequency }),
+        keepsRoom: email.wasSwitchedOff,
       }}
       push={push.toggle}
     />

@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon } from '@/design-system/icon';
 import { Column, Row } from '@/design-system/layout';
-import { MovingArea } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { GET_IDEAL_FEATURES } from '@/graphql';
@@ -77,18 +76,16 @@ export function SemanticSearchFilterContent({ selectedFeatures, setSelectedFeatu
       <Text fontGroup="knife" style={styles.disclaimer}>
         {DISCLAIMER}
       </Text>
-      <MovingArea layout={pills.map(({ value }) => value).join()}>
-        {own.length > 0 && <FeaturePills features={own} selection={values} onPress={toggle} />}
-        {offered.length > 0 && (
-          <Column testID="popular-features" gap="S300">
-            <Row align="center" gap="S200">
-              <Icon name="new" size={sizes.iconSizeSmall} color={colors.brandPrimary} />
-              <Text fontFamily="bodySemiBold">Popular features</Text>
-            </Row>
-            <FeaturePills arePopular features={offered} selection={values} onPress={toggle} />
-          </Column>
-        )}
-      </MovingArea>
+      {own.length > 0 && <FeaturePills features={own} selection={values} onPress={toggle} />}
+      {offered.length > 0 && (
+        <Column testID="popular-features" gap="S300">
+          <Row align="center" gap="S200">
+            <Icon name="new" size={sizes.iconSizeSmall} color={colors.brandPrimary} />
+            <Text fontFamily="bodySemiBold">Popular features</Text>
+          </Row>
+          <FeaturePills arePopular features={offered} selection={values} onPress={toggle} />
+        </Column>
+      )}
     </View>
   );
 }

@@ -6,7 +6,6 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { DrawerList, DrawerScrollView } from '@/design-system/drawer';
 import { LoadFailed } from '@/design-system/load-failed';
-import { MovingArea } from '@/design-system/pressable';
 import { space } from '@/design-system/tokens';
 import { useKeptPositionBelowNews, useReadPosition, type ReadPosition } from '@/features/listing/grid';
 import { SCREEN, useSearchNavigation } from '@/navigation';
@@ -131,16 +130,14 @@ function Updates({ position, isRaised, ...list }: UpdatesProps) {
   }, [isRaised, ref]);
 
   return (
-    <MovingArea layout={list.data.map(getKey).join()}>
-      <DrawerList
-        {...list}
-        {...keptPosition}
-        testID="search-feed"
-        renderItem={renderItem}
-        keyExtractor={getKey}
-        getItemType={getType}
-      />
-    </MovingArea>
+    <DrawerList
+      {...list}
+      {...keptPosition}
+      testID="search-feed"
+      renderItem={renderItem}
+      keyExtractor={getKey}
+      getItemType={getType}
+    />
   );
 }
 

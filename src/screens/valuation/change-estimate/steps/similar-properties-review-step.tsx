@@ -2,7 +2,6 @@ import { useFormContext } from 'react-hook-form';
 
 import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
-import { MovingArea } from '@/design-system/pressable';
 import { useSave } from '@/features/common/saving';
 
 import { TRY_AGAIN_MESSAGE } from '../../components/states';
@@ -56,14 +55,12 @@ export function SimilarPropertiesReviewStep({ uprn, onAddProperty, onSaved }: Pr
         </>
       }
     >
-      <MovingArea layout={[...chosen.map(({ id }) => id), missing].join()}>
-        {chosen.map((home) => (
-          <SelectedPropertyItem key={home.id} property={home} disabled={isSubmitting} onRemove={remove} />
-        ))}
-        {Array.from({ length: missing }, (_, place) => (
-          <AddPropertyCard key={place} onAddProperty={add} />
-        ))}
-      </MovingArea>
+      {chosen.map((home) => (
+        <SelectedPropertyItem key={home.id} property={home} disabled={isSubmitting} onRemove={remove} />
+      ))}
+      {Array.from({ length: missing }, (_, place) => (
+        <AddPropertyCard key={place} onAddProperty={add} />
+      ))}
     </QuestionLayout>
   );
 }
