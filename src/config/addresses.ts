@@ -2,13 +2,8 @@ import { APPLICATION_ID } from './build';
 import { DEMO_ORIGIN, DEMO_REQUEST_ORIGIN } from './demo-origin';
 
 export const API_ORIGIN = process.env.EXPO_PUBLIC_API_ORIGIN || DEMO_REQUEST_ORIGIN;
-/**
- * The app talks to the demo server, which may be in reach where the internet is not. A phone on USB
- * reaches it as its own localhost.
- */
-export const USES_DEMO_SERVER =
-  API_ORIGIN === DEMO_REQUEST_ORIGIN ||
-  /^http:\/\/(localhost|127\.0\.0\.1|10\.0\.2\.2)(:\d+)?\/?$/.test(API_ORIGIN);
+/** The demo server alone speaks plain HTTP. It may be in reach where the internet is not. */
+export const USES_DEMO_SERVER = !API_ORIGIN.startsWith('https:');
 /** Where the older REST API, which keeps the push tokens, answers. */
 export const LEGACY_API_ORIGIN = process.env.EXPO_PUBLIC_LEGACY_API_ORIGIN || API_ORIGIN;
 export const IMAGE_CDN_URL = process.env.EXPO_PUBLIC_IMAGE_CDN_URL || `${API_ORIGIN}/images`;

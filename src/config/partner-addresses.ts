@@ -1,4 +1,4 @@
-import { DEEP_LINK_HOST, IMAGE_CDN_URL, QUARVO_WEBVIEW_BASE_URL } from './addresses';
+import { DEEP_LINK_HOST, IMAGE_CDN_URL, QUARVO_WEBVIEW_BASE_URL, USES_DEMO_SERVER } from './addresses';
 
 const PAGES = process.env.EXPO_PUBLIC_PARTNER_PAGES_URL || `${QUARVO_WEBVIEW_BASE_URL}/partners`;
 const CAMPAIGN = 'utm_source=partner&utm_medium=quarvo';
@@ -37,13 +37,15 @@ export const NUSK_DISCLOSURE = {
   phone: process.env.EXPO_PUBLIC_NUSK_PHONE || '020 7946 0000',
 };
 
+const demoPicture = (name: string) => (USES_DEMO_SERVER ? `${IMAGE_CDN_URL}/${name}` : '');
+
 const REVIEWS = process.env.EXPO_PUBLIC_TRUST_PILOT_URL || `${PAGES}/reviews`;
 
-/** Nusk's page on the review site, and the pictures of its badge. A picture set to nothing is left out. */
+/** Nusk's page on the review site, and the pictures of its badge, which is left out without them. */
 export const TRUST_PILOT_URL = `${REVIEWS}?utm_medium=Trustbox&utm_source=EmailNewsletter2`;
 export const TRUST_PILOT_LOGO =
-  process.env.EXPO_PUBLIC_TRUST_PILOT_LOGO ?? `${IMAGE_CDN_URL}/partner-reviews-logo.png`;
+  process.env.EXPO_PUBLIC_TRUST_PILOT_LOGO ?? demoPicture('partner-reviews-logo.png');
 export const TRUST_PILOT_STARS =
-  process.env.EXPO_PUBLIC_TRUST_PILOT_STARS ?? `${IMAGE_CDN_URL}/partner-reviews-stars.png`;
+  process.env.EXPO_PUBLIC_TRUST_PILOT_STARS ?? demoPicture('partner-reviews-stars.png');
 export const TRUST_PILOT_STATS =
-  process.env.EXPO_PUBLIC_TRUST_PILOT_STATS ?? `${IMAGE_CDN_URL}/partner-reviews-stats.png`;
+  process.env.EXPO_PUBLIC_TRUST_PILOT_STATS ?? demoPicture('partner-reviews-stats.png');

@@ -4,7 +4,7 @@ import { expect, test } from '../support';
 /** Outside services start only with their keys, which neither the browser nor Jest ever has. */
 const KEYS = {
   EXPO_PUBLIC_DEMO: '0',
-  EXPO_PUBLIC_API_ORIGIN: `http://${PRODUCT_HOST}`,
+  EXPO_PUBLIC_API_ORIGIN: `https://${PRODUCT_HOST}`,
   EXPO_PUBLIC_SENTRY_DSN: 'https://key@sentry.quarvo.test/1',
   EXPO_PUBLIC_RUDDERSTACK_WRITE_KEY: 'key',
   EXPO_PUBLIC_RUDDERSTACK_DATA_PLANE_URL: 'https://rudderstack.quarvo.test',
