@@ -15,6 +15,7 @@ import {
   getSession,
   send,
   startSignIn,
+  watchSession,
 } from './index';
 
 const never = () => new Promise<Response>(() => {});
@@ -100,9 +101,27 @@ describe('users', () => {
       authorization: 'Bearer ada',
       'x-quarvo-sid': 'sid-ada',
       'x-quarvo-psid': 'psid',
+      'x-quarvo-rt': 'rt',
       'user-agent': 'TestWebView/1.0 QuarvoMobileApp/1.0.0 (identifier:test-device)',
     });
     expect(storage.getString('quarvoat')).toBeUndefined();
+  });
+
+  test('new tokens of the same session are taken over, and end nothing', async () => {
+    fakeApi(server);
+    await signIn('ada');
+    await client.query({ query: USER });
+    const hasEnded = watchSession();
+
+    const renewed = JSON.stringify({ quarvosid: 'sid-ada', quarvoat: 'newer', quarvort: 'newer too' });
+    const data = sampleAnswer(GET_IDEAL_FEATURES);
+    const requests = fakeApi(() => jsonResponse({ data }, { headers: { 'x-quarvo-session': renewed } }));
+    await client.query({ query: GET_IDEAL_FEATURES });
+    await client.query({ query: GET_IDEAL_FEATURES, fetchPolicy: 'network-only' });
+
+    expect(requests[1]?.headers.get('authorization')).toBe('Bearer newer');
+    expect([hasEnded(), getEndedSessions()]).toEqual([false, []]);
+    expect(client.readQuery({ query: USER })?.user.email).toBe('ada');
   });
 
   test.each([

@@ -16,5 +16,7 @@ export async function getStandardHeaders(credentials?: Session): Promise<Record<
     ...(session?.quarvosid && { 'x-quarvo-sid': session.quarvosid }),
     ...(session?.quarvopsid && { 'x-quarvo-psid': session.quarvopsid }),
     ...(session?.quarvoat && { authorization: `Bearer ${session.quarvoat}` }),
+    // With it the API can renew an access token that has expired, in its answer to any request.
+    ...(session?.quarvort && { 'x-quarvo-rt': session.quarvort }),
   };
 }
