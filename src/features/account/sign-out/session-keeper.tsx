@@ -16,7 +16,7 @@ import { tellServer } from './tell-server';
 /** Each may be news for the server. The phone's settings announce nothing, hence the foreground as well. */
 const OCCASIONS = [onSessionChange, onPermissionAnswered, onPushTokenRefreshed, onInternetReachable];
 
-/** Tokens are never refreshed: once the server refuses the session, it has ended. */
+/** The API renews tokens by itself, so once it refuses the session, that has ended. */
 function endRefusedSession() {
   notify({ type: 'info', heading: 'You have been signed out', text: 'Please sign in again.' });
   void signOut();
