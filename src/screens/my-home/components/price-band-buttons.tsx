@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { estimateTextWidth } from '@/design-system/line-chart';
-import { getFontScale, Text } from '@/design-system/text';
+import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { ToggleButton, ToggleButtonGroup } from '@/design-system/toggle-button';
 import { fontGroups, space } from '@/design-system/tokens';
 
 import type { BandKey, PriceBand } from '../price-bands';
+import { fitFontSize } from './fit-font-size';
 
 type Props = {
   priceBands: readonly PriceBand[];
@@ -16,21 +16,12 @@ type Props = {
   onBandChange: (band: BandKey) => void;
 };
 
-/** One size for all, at which the longest range stays on its line. `adjustsFontSizeToFit` skips nested text. */
-function fitRanges(bands: readonly PriceBand[], rowWidth: number): number {
-  const { fontSize } = fontGroups.fork;
-  const room = rowWidth / bands.length - 2 * space.S200;
-  const widest = Math.max(
-    ...bands.map(({ priceRangeLabel }) => estimateTextWidth(priceRangeLabel, fontSize * getFontScale())),
-  );
-  return room > 0 && widest > room ? Math.floor((fontSize * room) / widest) : fontSize;
-}
-
 export function PriceBandButtons({ priceBands, selectedBand, onBandChange }: Props) {
   const { colors } = useTheme();
   const [width, setWidth] = useState(0);
-  const fontSize = fitRanges(priceBands, width);
-  const hasRanges = priceBands.some(({ priceRangeLabel }) => priceRangeLabel !== '');
+  const ranges = priceBands.map(({ priceRangeLabel }) => priceRangeLabel);
+  const fontSize = fitFontSize(ranges, fontGroups.fork.fontSize, width / ranges.length - 2 * space.S200);
+  const hasRanges = ranges.some((range) => range !== '');
 
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}>
