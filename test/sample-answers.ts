@@ -19,18 +19,23 @@ import {
 
 export const schema = buildSchema(readFileSync(join(__dirname, '../src/graphql/schema.graphql'), 'utf8'));
 
-const SCALARS: Record<string, unknown> = { Int: 1, PositiveInt: 1, Float: 1.5, Boolean: false, JSON: {} };
+const SCALARS: Record<string, unknown> = { Float: 1.5, Boolean: false, JSON: {} };
+
+/** A number of its own for each name, so that an exchange of two fields shows. */
+const numberOf = (name: string) =>
+  ([...name].reduce((sum, letter) => sum * 31 + letter.charCodeAt(0), 7) % 997) + 2;
 
 /** Always the same value: lists hold one item, unions and enumerations their first member. */
-function sampleOf(wrapped: GraphQLType): unknown {
+function sampleOf(wrapped: GraphQLType, name = ''): unknown {
   const type = getNullableType(wrapped);
-  if (isListType(type)) return [sampleOf(type.ofType)];
+  if (isListType(type)) return [sampleOf(type.ofType, name)];
+  if (/Int$/.test(String(type))) return numberOf(name);
   if (isEnumType(type)) return type.getValues()[0]?.name;
   if (isUnionType(type)) return { __typename: type.getTypes()[0]?.name };
   if (isObjectType(type)) return {};
   if (isInputObjectType(type)) {
     return Object.fromEntries(
-      Object.values(type.getFields()).map((field) => [field.name, sampleOf(field.type)]),
+      Object.values(type.getFields()).map((field) => [field.name, sampleOf(field.type, field.name)]),
     );
   }
   return SCALARS[String(type)] ?? '1';
@@ -41,7 +46,7 @@ export function sampleVariables(document: DocumentNode): Record<string, unknown>
   return Object.fromEntries(
     definitions.map(({ variable, type }) => [
       variable.name.value,
-      sampleOf(typeFromAST(schema, type) as GraphQLType),
+      sampleOf(typeFromAST(schema, type) as GraphQLType, variable.name.value),
     ]),
   );
 }
@@ -66,7 +71,7 @@ export function sampleReply<Result>(
       const isVerdict = parentType.name === 'Mutation' || fieldName === 'success';
       if (isVerdict && String(getNullableType(returnType)) === 'Boolean') return true;
       // Were it another property than the one asked for, the cache would hand that one to every screen.
-      return fieldName === 'property' && uprn ? { uprn } : sampleOf(returnType);
+      return fieldName === 'property' && uprn ? { uprn } : sampleOf(returnType, fieldName);
     },
   });
   const mistake = errors?.find(({ originalError }) => originalError !== DOWN);

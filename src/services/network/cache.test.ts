@@ -26,7 +26,7 @@ test('records have the identities by which features edit them', () => {
   receive(GET_TRACKED_PROPERTIES, {});
   expect(Object.keys(cache.extract())).toEqual(
     expect.arrayContaining([
-      'User:{"userId":1}',
+      expect.stringMatching(/^User:\{"userId":\d+\}$/),
       'SavedSearch:1',
       'SavedSearchAlert:1',
       'UserTrackedProperty:{"property":{"uprn":"1"}}',
