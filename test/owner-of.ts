@@ -11,11 +11,15 @@ const OPERATIONS = [
   'myHomeLocalMapMarkers',
 ];
 
-/** Somebody signed in whose only home this is, and a server that knows it. For `renderScreen`. */
-export function ownerOf(property: object): Required<Pick<RenderOptions, 'user' | 'answers'>> {
-  const answer = { property };
+/** Somebody signed in whose homes these are, and a server that knows no others. For `renderScreen`. */
+export function ownerOf(
+  ...homes: Record<string, unknown>[]
+): Required<Pick<RenderOptions, 'user'>> & { answers: Record<string, (variables: object) => object> } {
+  const items = homes.map((property) => ({ property }));
+  const findHome = (variables: { uprn?: unknown }) =>
+    items.find(({ property }) => property.uprn === variables.uprn) ?? { property: null };
   return {
-    user: { trackedProperties: { total: 1, items: [answer] } },
-    answers: Object.fromEntries(OPERATIONS.map((name) => [name, answer])),
+    user: { trackedProperties: { total: items.length, items } },
+    answers: Object.fromEntries(OPERATIONS.map((name) => [name, findHome])),
   };
 }

@@ -54,7 +54,10 @@ export function sampleVariables(document: DocumentNode): Record<string, unknown>
 /** In the place of a field: the answer then has null there, and names the field in its errors. */
 export const DOWN = new Error('The service behind this field is down');
 
-/** What the server replies: what `given` holds, and sample values for the rest. */
+/**
+ * What the server replies: what `given` holds, and sample values for the rest. A field can be given as a function of its
+ * arguments.
+ */
 export function sampleReply<Result>(
   document: TypedDocumentNode<Result, never>,
   given: object = {},
@@ -65,13 +68,16 @@ export function sampleReply<Result>(
     document: addTypenameToDocument(document),
     rootValue: given,
     variableValues: variables,
-    fieldResolver(source, { uprn }, _context, { fieldName, returnType, parentType }) {
-      if (fieldName in source) return source[fieldName];
+    fieldResolver(source, args, _context, { fieldName, returnType, parentType }) {
+      if (fieldName in source) {
+        const given = source[fieldName];
+        return typeof given === 'function' ? given(args) : given;
+      }
       // A test says so when a change is refused.
       const isVerdict = parentType.name === 'Mutation' || fieldName === 'success';
       if (isVerdict && String(getNullableType(returnType)) === 'Boolean') return true;
       // Were it another property than the one asked for, the cache would hand that one to every screen.
-      return fieldName === 'property' && uprn ? { uprn } : sampleOf(returnType, fieldName);
+      return fieldName === 'property' && args.uprn ? { uprn: args.uprn } : sampleOf(returnType, fieldName);
     },
   });
   const mistake = errors?.find(({ originalError }) => originalError !== DOWN);

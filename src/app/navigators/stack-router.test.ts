@@ -8,6 +8,7 @@ const { PRIVACY, MY_HOME_ONBOARDING, TABS, LISTING_DETAILS, INFO } = SCREEN;
 
 test.each([
   [[PRIVACY, MY_HOME_ONBOARDING], TABS, [TABS]],
+  [[PRIVACY], TABS, [TABS]],
   [[PRIVACY], MY_HOME_ONBOARDING, [PRIVACY, MY_HOME_ONBOARDING]],
   [[TABS, LISTING_DETAILS, INFO], LISTING_DETAILS, [TABS, LISTING_DETAILS]],
 ])('from %j, navigating to %s leaves %j', (from, to, expected) => {

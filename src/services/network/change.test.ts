@@ -20,13 +20,18 @@ const record = { query: USER };
 const STORED = { hideListing: { __typename: 'HideListingSuccess', listingId: '7' } };
 
 /** The record is a name, which each change sets. */
-function serve({ losesAnswers = false, refuses = false, slowFirst = 0 } = {}) {
+function serve({ losesAnswers = false, refuses = false, slowFirst = 0, slowRead = 0 } = {}) {
   const server = { name: 'Ada', log: [] as string[] };
   let wait = slowFirst;
+  let waitForRead = slowRead;
   fakeApi(async ({ operationName, variables }) => {
     if (operationName === 'fetchUser') {
       server.log.push('read');
-      return jsonResponse({ data: sampleAnswer(USER, { user: { name: server.name } }) });
+      const data = sampleAnswer(USER, { user: { name: server.name } });
+      const ms = waitForRead;
+      waitForRead = 0;
+      if (ms > 0) await delay(ms);
+      return jsonResponse({ data });
     }
     const { listingId } = variables.input as { listingId: string };
     const ms = wait;
@@ -66,6 +71,15 @@ test.each([
   serve(fault);
   expect(await Promise.allSettled([rename('Grace')])).toMatchObject([{ status }]);
   expect(client.readQuery(record)?.user.name).toBe(name);
+});
+
+test('an older answer that comes after a change does not bring back what was before', async () => {
+  serve({ slowRead: 100 });
+  const older = client.query(record);
+  await delay(10);
+  await rename('Grace');
+  await older;
+  expect(client.readQuery(record)?.user.name).toBe('Grace');
 });
 
 test('a change that is taken back before its answer has come is stored too, though the answers are lost', async () => {

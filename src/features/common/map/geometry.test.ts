@@ -45,7 +45,7 @@ test.each([
 });
 
 test('only listings on the very same spot form a cluster', () => {
-  const [first, beside, second] = [at(51.5, -0.1), at(51.50001, -0.1), at(51.5, -0.1)];
+  const [first, beside, second] = [at(51.5, -0.1), at(51.5, -0.10001), at(51.5, -0.1)];
 
   expect(clusterListings([first, {}, beside, second, {}])).toEqual({
     clusteredListings: [

@@ -100,6 +100,15 @@ test('hides at once, and takes it back with a message after the third refusal', 
   expect(showToast.mock.calls).toEqual([[expect.objectContaining({ text1: 'Something went wrong' })]]);
 });
 
+test('a hide whose answers alone were lost is no failure', async () => {
+  const { hideListing, hidden, stored } = await start({ refusals: 3, listDelay: 50 });
+  stored.add('1');
+  act(() => hideListing('1'));
+  await passTime(2000);
+  expect(hidden()).toEqual(['1', '9']);
+  expect(showToast).not.toHaveBeenCalled();
+});
+
 test('a reason that is accepted after a failed hide hides the listing, without a second message', async () => {
   const { hideListing, setHideReason, hidden } = await start({ refusals: 3 });
   act(() => hideListing('1'));

@@ -228,6 +228,7 @@ it('opens the form though the search is saved meanwhile', async () => {
   await passTime(3000);
 
   expect(route()?.name).toBe(SCREEN.CONTACT_AGENT);
+  expect(getContactedListings()).toEqual([]);
 });
 
 it('dials once from a card of the results for a double tap, and again when asked again', async () => {

@@ -27,11 +27,12 @@ describe('a listing of a search', () => {
       {
         features: [
           { iconId: 'bed', content: 2 },
+          { iconId: 'bath', content: 2 },
           { iconId: 'chair', content: 1 },
           { iconId: 'bed', content: 3 },
         ],
       },
-      { attributes: { bedrooms: 3, bathrooms: 0, livingRooms: 1 } },
+      { attributes: { bedrooms: 3, bathrooms: 2, livingRooms: 1 } },
     ],
     [
       'pictures',
@@ -89,13 +90,13 @@ test("maps a listing's own record, leaving out rooms that it does not have", () 
   const item = mapListingDataToListingItem({
     listingId: '7',
     publicationStatus: 'Expired',
-    counts: { numBedrooms: 2, numBathrooms: 0 },
+    counts: { numBedrooms: 0, numBathrooms: 2, numLivingRooms: 1 },
     branchV2: { isDeveloper: true },
     imagePreview: { src: 'front.jpg' },
     pricing: { label: '£5', priceQualifierLabel: 'Guide price' },
   });
 
-  expect(item.attributes).toEqual({ bedrooms: 2 });
+  expect(item.attributes).toEqual({ bathrooms: 2, livingRooms: 1 });
   expect(item).toMatchObject({
     isExpired: true,
     imageUris: ['front.jpg'],

@@ -113,6 +113,11 @@ test.each([
     '1',
     () => jsonResponse({ data: { saveFavouriteListing: false, ...client.readQuery({ query }) } }),
   ],
+  [
+    'refused unsave',
+    '2',
+    () => jsonResponse({ data: { deleteFavouriteListing: false, ...client.readQuery({ query }) } }),
+  ],
   ['failed unsave', '2', () => jsonResponse({ errors: [{ message: 'No' }] })],
 ])('a %s says so and changes nothing', async (_, listingId, answer) => {
   fakeApi(answer);

@@ -58,6 +58,7 @@ const shownUprn = () => getShownUprn();
 test.each([
   ['Stop tracking property', <Actions key="a" {...PAYLOAD} />, '1', undefined],
   ['Remove property from My Home', <Actions key="b" {...PAYLOAD} isMyHome />, '1', undefined],
+  ['Stop tracking property', <Actions key="e" {...PAYLOAD} />, '2', '2'],
   ["I'm the homeowner", <Relationship key="c" {...PAYLOAD} />, '2', '1'],
   ["I'm the landlord", <Relationship key="d" {...PAYLOAD} />, '2', '2'],
 ])('"%s" changes nothing when it is refused, and can be repeated', async (label, content, before, after) => {

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { signOut } from '@/features/account/sign-out';
+import { getSavedSearchViewDates } from '@/features/search/saved';
 import { goBack, navigationRef, SCREEN, type SearchRecord } from '@/navigation';
 import { selectSavedSearchId } from '@/state/search';
 import { store } from '@/state/store';
@@ -12,7 +13,17 @@ const geoSuggestion = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
 const location = { identifier: 'oxford', value: 'Oxford' };
 
 const having = (...ids: string[]) => ({
-  user: { ...TEST_USER, savedSearches: ids.map((id) => ({ id, filters: { geoSuggestion } })) },
+  user: {
+    ...TEST_USER,
+    savedSearches: ids.map((id) => ({
+      id,
+      filters: { geoSuggestion },
+      alerts: [
+        { id: `alert_${id}1`, channel: 'EMAIL' },
+        { id: `alert_${id}2`, channel: 'MOBILE' },
+      ],
+    })),
+  },
 });
 
 async function open(answers: NonNullable<RenderOptions['answers']>) {
@@ -42,6 +53,11 @@ test.each<[string | null, string, NonNullable<RenderOptions['answers']>[string]]
   await open({ savedSearches });
   expect(await button()).toHaveTextContent(id ? 'Saved' : 'Save search');
   await waitFor(() => expect(mirrored()).toBe(id));
+});
+
+test('the view of a saved search is noted for its push alert', async () => {
+  await open({ savedSearches: having('40', '41') });
+  await waitFor(() => expect([...getSavedSearchViewDates(TEST_USER.userId).keys()]).toEqual(['412']));
 });
 
 test.each([

@@ -88,7 +88,7 @@ test('only another search or preference sends another request', async () => {
 });
 
 test('the list stays while a further page loads, which is added, and the earlier listings stay the same objects', async () => {
-  const { result, settled } = await open({ queryParams: searchOf(1) });
+  const { result, settled } = await open({ queryParams: searchOf(1), locationSearch: true });
   const first = result.current.data.listings.regular![0];
   let arrive = () => {};
   staged['1/2'] = () => new Promise((resolve) => (arrive = resolve));
@@ -106,6 +106,7 @@ test('the list stays while a further page loads, which is added, and the earlier
   await settled();
   expect(idsOf(result.current)).toEqual([111, 112, 121, 122]);
   expect(result.current.data.listings.regular![0]).toBe(first);
+  expect(requests[1]?.variables.input).toMatchObject({ preferences: { locationSearch: true } });
 });
 
 test('a failed further page rejects, keeps the list and can be asked for again', async () => {

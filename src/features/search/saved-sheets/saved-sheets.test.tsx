@@ -6,6 +6,7 @@ import { changeSearch } from '@/features/search/editing';
 import { getSavedSearchViewDates } from '@/features/search/saved';
 import { GET_SAVED_SEARCHES } from '@/graphql';
 import { goBack, navigate, navigationRef, SCREEN, type SearchRecord } from '@/navigation';
+import { pushClient } from '@/platform/vendors/push';
 import { askAfresh, endSession } from '@/services/network';
 import { useActiveSearch } from '@/state/active-search';
 import { selectSavedSearchId } from '@/state/search';
@@ -305,6 +306,16 @@ describe('from the options of a saved search', () => {
 
     await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Search alerts on' }]));
     expect(search.alerts).toEqual([{ ...EMAIL, frequency: saved }]);
+  });
+
+  test('push alerts that are switched on ask for the phone’s permission', async () => {
+    jest.spyOn(pushClient, 'getStatus').mockResolvedValue('NOT_DETERMINED');
+    const ask = jest.spyOn(pushClient, 'requestPermission').mockResolvedValue('AUTHORIZED');
+    await openOptions(keeping({ ...SAVED, alerts: [{ ...EMAIL }] }));
+    await press('manage-notifications');
+    expect(ask).not.toHaveBeenCalled();
+    await press('push-notification-toggle');
+    await waitFor(() => expect(ask).toHaveBeenCalledTimes(1));
   });
 
   test('an alert that another one was to replace stays when that could not be added', async () => {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
 import { navigationRef, SCREEN } from '@/navigation';
-import { initSessionStorage, setItem, StorageKeys } from '@/storage';
+import { DynamicStorageKeys, getItem, initSessionStorage, setItem, StorageKeys } from '@/storage';
 import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 import { DOWN } from '@test/sample-answers';
@@ -17,6 +17,7 @@ async function openAndConfirm(user: object) {
   const prepare = async () => {
     await initSessionStorage();
     setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'token');
+    for (const userId of [7, 8]) setItem(DynamicStorageKeys.searchProfile(userId), {});
   };
   const app = await renderScreen(SCREEN.ACCOUNT_DELETION, undefined, { user, prepare });
   expect(screen.getByRole('button', { name: 'Delete account' })).toBeDisabled();
@@ -37,6 +38,7 @@ test.each(['KVR', 'apple'])('an account from %s opens one mail, signs out and le
   expect(mail.searchParams.get('body')).toMatch(/a&b@example\.com\s+User ID: 7$/);
   await waitFor(() => expect(sent('signout')).toHaveLength(1));
   expect(navigationRef.canGoBack()).toBe(false);
+  expect([7, 8].map((userId) => getItem(DynamicStorageKeys.searchProfile(userId)))).toEqual([null, {}]);
 });
 
 test('whoever has gone on by the end of the deletion is left where they are', async () => {

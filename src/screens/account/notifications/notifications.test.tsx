@@ -61,6 +61,7 @@ describe('the hub', () => {
 
 describe('the alerts of a saved search', () => {
   const EMAIL = 'saved-search-card-9-email-toggle';
+  const PUSH = 'saved-search-card-9-push-toggle';
   const frequency = (days: number) => screen.getByTestId(`saved-search-card-9-frequency-${days}`);
 
   /** A server that takes 300 ms over each change. */
@@ -149,6 +150,18 @@ describe('the alerts of a saved search', () => {
     expect(screen.getByTestId(`saved-search-card-9-frequency-${shown}-selected`)).toBeOnTheScreen();
   });
 
+  test('each channel comes back at its own pace', async () => {
+    const { alerts } = await open(
+      { id: 'a', channel: 'EMAIL', frequency: 7 },
+      { id: 'b', channel: 'MOBILE', frequency: 0 },
+    );
+    for (const toggle of [EMAIL, PUSH, EMAIL, PUSH]) {
+      flip(toggle);
+      await passTime(1000);
+    }
+    expect(alerts.map(({ frequency: pace }) => pace)).toEqual([7, 0]);
+  });
+
   test.each([
     ['EditSavedSearchAlert', 3],
     ['EditSavedSearchAlert', null],
@@ -212,7 +225,7 @@ test('homes are listed oldest first; a switch changes only its own alert, and a 
     ...SIGNED_IN,
     answers: {
       trackedProperties: tracking(...homes),
-      myHomeProperty: homes[2]!,
+      myHomeProperty: ({ uprn }) => homes.find(({ property }) => property.uprn === uprn)!,
       saveTrackedProperty: () => delay(300).then(() => ({ saveTrackedProperty: false })),
     },
   });
@@ -226,6 +239,7 @@ test('homes are listed oldest first; a switch changes only its own alert, and a 
 
   const saved = (email: boolean, push: boolean) => ({
     trackedProperty: {
+      uprn: 'old',
       relationship: 'LANDLORD',
       consents: {
         email: { consentId: '1', hasConsented: email },

@@ -102,6 +102,9 @@ it('checks a field when it is left, and reports that', async () => {
   fireEvent(field('Full name'), 'blur');
 
   expect(screen.getByText(/^Please enter both your first and last names/)).toBeOnTheScreen();
+  // On the way to the second name.
+  fireEvent.changeText(field('Full name'), 'John ');
+  expect(field('Full name').props.value).toBe('John ');
   await waitFor(() =>
     expect(events('Lead Form Interaction')).toMatchObject([
       { taxonomy: { form_interaction: 'click_full_name' } },

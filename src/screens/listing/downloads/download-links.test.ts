@@ -13,15 +13,20 @@ const FILE = {
 
 test('a document is named by its caption, else by its kind, and needs an address', () => {
   const links = getAdditionalLinks([
-    { ...FILE, caption: 'Lease', type: 'hip' },
-    { ...FILE, type: 'hip' },
+    { ...FILE, caption: 'Lease', type: 'hip', original: 'lease.pdf' },
+    { ...FILE, type: 'hip', original: 'report.pdf' },
     { ...FILE, type: 'constructor' },
     { ...FILE, caption: 'Lost', original: null },
     { __typename: 'AdditionalLink', label: '', href: 'b.pdf' },
     { __typename: 'AdditionalLink', label: 'Lost', href: null },
   ]);
 
-  expect(links.map(({ label }) => label)).toEqual(['Lease', 'Home report', 'Document', 'Document']);
+  expect(links).toMatchObject([
+    { label: 'Lease', url: 'lease.pdf' },
+    { label: 'Home report', url: 'report.pdf' },
+    { label: 'Document', url: 'a.pdf' },
+    { label: 'Document', url: 'b.pdf' },
+  ]);
 });
 
 test.each([

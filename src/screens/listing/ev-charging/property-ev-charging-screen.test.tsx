@@ -12,16 +12,19 @@ const open = (getEvChargingStations: object) =>
   renderScreen(SCREEN.PROPERTY_EV_CHARGING, { coordinates }, { answers: { getEvChargingStations } });
 
 test('one station is selected at a time, and a second press lets it go', async () => {
+  const at = (latitude: number) => ({ coordinates: { ...coordinates, latitude } });
   const locations = [
-    { id: 'a', address: 'Lane', postcode: 'OX1', distance: 0, numberOfConnectors: 1, coordinates },
-    { id: 'b', address: 'Road', postcode: 'OX2', distance: 1, numberOfConnectors: 0, coordinates },
-    { id: 'c', address: 'Hill', postcode: 'OX3', distance: 2.5, numberOfConnectors: 4, coordinates },
+    { id: 'a', address: 'Lane', postcode: 'OX1', distance: 0, numberOfConnectors: 1, ...at(51.71) },
+    { id: 'b', address: 'Road', postcode: 'OX2', distance: 1, numberOfConnectors: 0, ...at(51.72) },
+    { id: 'c', address: 'Hill', postcode: 'OX3', distance: 2.5, numberOfConnectors: 4, ...at(51.73) },
   ];
   await open({ eVChargingStations: { locations } });
   await startMap();
   const card = () => screen.queryByTestId('property-ev-charging-card-container');
   const press = async (index: number) =>
     fireEvent.press(await screen.findByTestId(new RegExp(`-additional-${index}$`)));
+
+  expect(await screen.findByTestId(/-additional-2$/)).toHaveProp('coordinate', locations[2]!.coordinates);
 
   await press(0);
   expect(card()).toHaveTextContent('Lane, OX1<0.1 miles1 charging point');

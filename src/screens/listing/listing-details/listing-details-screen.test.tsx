@@ -93,14 +93,22 @@ test.each<Partial<ListingDetails>>([
   expect(screen.getByRole('heading', { name: 'A cottage' })).toBeOnTheScreen();
 });
 
+test('each room is counted as what it is', async () => {
+  await openListing({ counts: { ...SAMPLE.counts!, numBedrooms: 3, numBathrooms: 2, numLivingRooms: 1 } });
+
+  for (const label of ['3 bedrooms', '2 bathrooms', '1 living rooms'])
+    expect(screen.getByLabelText(label)).toBeOnTheScreen();
+});
+
 test.each([
   ['£300,000', true],
   ['POA', false],
   [null, false],
 ])('the price %j has a calculator and its shortcut: %s', async (label, isOffered) => {
-  await openListing({ pricing: { ...SAMPLE.pricing!, label } });
+  await openListing({ pricing: { ...SAMPLE.pricing!, label, internalValue: 300_000 } });
 
   expect(screen.queryByTestId('listing-details-screen-mortgage-calculator') !== null).toBe(isOffered);
+  expect(screen.queryAllByDisplayValue('£300,000')).toHaveLength(isOffered ? 1 : 0);
   expect(screen.queryByText('See how much I could borrow') !== null).toBe(isOffered);
 });
 

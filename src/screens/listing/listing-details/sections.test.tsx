@@ -136,6 +136,17 @@ test.each([
 });
 
 describe('the timeline', () => {
+  test('opens the earlier photo that is pressed', async () => {
+    const images = ['front', 'kitchen'].map((name) => ({ thumbnail: `${name}-s.jpg`, large: `${name}.jpg` }));
+    const historicListings = [{ date: '2019-05-01', price: 200_000, images }];
+    const getPropertyHistory = { property: { history: { historicListings, historicSales: [] } } };
+    const { route } = await openListing({ priceHistory: null }, { answers: { getPropertyHistory } });
+    fireEvent.press(await screen.findByLabelText('Earlier photo 2 of 2'));
+
+    const uris = ['front.jpg', 'kitchen.jpg'];
+    expect(route()).toMatchObject({ name: SCREEN.IMAGE_VIEWER, params: { index: 1, uris } });
+  });
+
   const firstPublished = { firstPublishedDate: '2024-04-15', priceLabel: '£100,000' };
 
   test('does without a history that failed', async () => {
@@ -154,12 +165,24 @@ describe('the timeline', () => {
   });
 });
 
+test('of the charging stations around, the distance of the nearest is told', async () => {
+  const locations = [
+    { id: 'far', distance: 2.5 },
+    { id: 'near', distance: 1 },
+  ];
+  const getEvChargingStations = { eVChargingStations: { nearestStationId: 'near', locations } };
+  const location = { coordinates: { latitude: 51.7, longitude: -1.2 } };
+  await openListing({ location }, { answers: { getEvChargingStations } });
+  expect(await screen.findByText(/^1 mile to nearest EV charger/)).toBeOnTheScreen();
+});
+
 test('an unknown professional body keeps its place, and a lone address has no full stop', async () => {
   const getAgentDetails = {
     agentBranch: { address: '1 High Street', postcode: null },
     agentAdditional: { memberships: ['rics', 'constructor', 'tpo'].map((memberOf) => ({ memberOf })) },
   };
-  await openListing({}, { answers: { getAgentDetails } });
+  const { sent } = await openListing({ branchV2: { branchId: 12 } }, { answers: { getAgentDetails } });
+  expect(sent('getAgentDetails')).toMatchObject([{ branchId: 12 }]);
 
   expect(await screen.findByText('1 High Street')).toBeOnTheScreen();
   expect(screen.getAllByTestId(/membership-logo/)).toHaveLength(2);

@@ -188,6 +188,15 @@ describe('the remortgage question', () => {
     expect(app.route()?.name).toBe(SCREEN.MY_HOME);
   });
 
+  test('a link’s answer is stored with the home that it asks about, whichever one My Home shows', async () => {
+    const app = await open({ ...signedIn(), prepare: () => showHome('6') }, true);
+    press("I don't have a mortgage");
+    await settle();
+
+    expect(app.sent(SAVE)).toEqual([{ mortgageData: { hasMortgage: false, uprn } }]);
+    expect(app.toasts()).toMatchObject([{ type: 'success', text: '5 Mill Lane' }]);
+  });
+
   test('it can be answered when the home fails to load', async () => {
     const app = await open(signedIn({ property: FAILS }));
 

@@ -9,24 +9,32 @@ import { showHome } from '@/services/current-user';
 
 withMapsKey();
 
-const at = (latitude: number) => ({ latitude, longitude: -1 });
-const listing = (listingId: string, latitude: number, pseudoFirstPublishedDate = '2024-03-15') => ({
+const at = (latitude: number, longitude = -1) => ({ latitude, longitude });
+const listing = (listingId: string, coordinates: object, pseudoFirstPublishedDate = '2024-03-15') => ({
   listingId,
   displayAddress: `Listing ${listingId}`,
   pseudoFirstPublishedDate,
   pricing: { price: 450_000 },
-  location: { coordinates: at(latitude) },
+  totalBedrooms: 3,
+  bathrooms: 2,
+  livingRooms: 1,
+  location: { coordinates },
 });
 
 const buyerDemandData = {
-  priceBandLow: [listing('far', 51.2), listing('nowhere', 0)],
+  priceBandLow: [listing('far', at(51.005, -1.2)), listing('nowhere', at(0))],
   priceBandMedium: null,
-  priceBandHigh: [listing('near', 51.01), listing('shared', 51.05, 'spring')],
+  priceBandHigh: [listing('near', at(51.01, -1.02)), listing('shared', at(51.05), 'spring')],
   propertySoldNearby: [
     {
       uprn: '9',
       address: { fullAddress: 'Sold home', ...at(51.05) },
-      history: { historicSales: [{ price: 300_000, date: '2023-07-10' }] },
+      history: {
+        historicSales: [
+          { price: 300_000, date: '2023-07-10' },
+          { price: 120_000, date: '2001-02-10' },
+        ],
+      },
     },
   ],
 };
@@ -52,7 +60,11 @@ test('it opens on the home of its route, wide enough for the two nearest, and li
   const map = await startMap();
 
   expect(sent('myHomeLocalActivity')).toEqual([{ uprn: '1' }]);
-  expect(map.region).toEqual({ ...at(51), latitudeDelta: expect.closeTo(0.06), longitudeDelta: 0.03 });
+  expect(map.region).toEqual({
+    ...at(51),
+    latitudeDelta: expect.closeTo(0.06),
+    longitudeDelta: expect.closeTo(0.04),
+  });
   expect(screen.getByText('4 similar properties')).toBeOnTheScreen();
   expect(
     screen.getAllByTestId(/^location-list-item/).map(({ props }) => props.testID.split('-').at(-1)),
@@ -74,6 +86,7 @@ test('the cards of a spot replace the list until the map is pressed, and only a 
   expect(screen.getByText('4 similar properties')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByTestId('map-marker-near'));
+  expect(screen.getByLabelText('2 bathrooms')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Listed Mar 2024 for £450k'));
   expect(route()).toMatchObject({ name: SCREEN.MY_HOME_LISTING_CARD, params: { listingId: 'near' } });
   await waitFor(() => expect(events('Selected Pin Card Press')).toHaveLength(1));
@@ -128,6 +141,6 @@ test('a failure can be tried again, and a home without a place gets no pin', asy
   answers.myHomeLocalActivity = around(0);
   fireEvent.press(retry);
 
-  expect((await startMap()).region).toMatchObject(at(51.2));
+  expect((await startMap()).region).toMatchObject(at(51.005, -1.2));
   expect(screen.queryByTestId('home-pin')).toBeNull();
 });

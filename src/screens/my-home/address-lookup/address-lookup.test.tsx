@@ -9,8 +9,10 @@ import { SCREEN } from '@/navigation';
 const open = (answers?: RenderOptions['answers']) =>
   renderScreen(SCREEN.PROPERTY_ADDRESS_LOOKUP, { activity: 'my_home' }, { answers });
 
-const listOf = (fullAddress: unknown) => ({
-  addressesByPostcode: { addresses: [{ uprn: '1', fullAddress }] },
+const listOf = (...fullAddresses: unknown[]) => ({
+  addressesByPostcode: {
+    addresses: fullAddresses.map((fullAddress, index) => ({ uprn: `${index + 1}`, fullAddress })),
+  },
 });
 
 async function lookUp(text: string) {
@@ -26,6 +28,17 @@ test('half a postcode sends nothing', async () => {
 
   expect(screen.getByText(ERROR_MESSAGE.POSTCODE_INVALID)).toBeOnTheScreen();
   expect(sent('addressesByPostcode')).toEqual([]);
+});
+
+test('the address that is pressed becomes the home', async () => {
+  const { route } = await open({ addressesByPostcode: listOf('1 Meadow Close', '2 Meadow Close') });
+  await lookUp('AB1 2CD');
+  fireEvent.press(await screen.findByText('2 Meadow Close'));
+
+  expect(route()).toMatchObject({
+    name: SCREEN.PROPERTY_CONSENT_PREFERENCES,
+    params: { type: 'track-property', property: { uprn: '2' }, relationship: 'HOMEOWNER', isMyHome: true },
+  });
 });
 
 test.each([

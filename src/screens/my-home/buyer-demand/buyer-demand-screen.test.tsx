@@ -7,10 +7,14 @@ import { SCREEN } from '@/navigation';
 
 const INSIGHTS = 'getPropertyInsightsAndMatchedAgents';
 
-const nodes = (count: number) => [{ count, date: '2025-05-01', similarListingsCount: 3 }];
+/** The server begins with the oldest month. */
+const nodes = (count: number) => [
+  { count: count + 500, date: '2024-05-01', similarListingsCount: 9 },
+  { count, date: '2025-05-01', similarListingsCount: 3 },
+];
 
 const band = (searches: number, fields: object = {}) => ({
-  priceRangeLabel: '£300k - £350k',
+  priceRangeLabel: `£${searches}k`,
   dataV2: {
     __typename: 'BucketStatsV2',
     impressionsMonthlyPercentageChange: 12.25,
@@ -81,17 +85,20 @@ test('each band, metric and period has its own figures, and keeps the other choi
   await screen.findByTestId('similar-listing-carousel-card-84');
   expect(panel()).toHaveTextContent(/would appear in 84 searches\.That's up 12\.3% since last month\./);
 
+  expect(screen.getByText(/^£1200k/)).toBeOnTheScreen();
+  expect(screen.getByText(/^£84k/)).toBeOnTheScreen();
+
   await press('1 year');
   await press('Lower');
   expect(panel()).toHaveTextContent(/1,200 searches/);
-  expect(graph()).toHaveAccessibleName('May 25: Searches 1201, Similar homes 3');
+  expect(graph()).toHaveAccessibleName(/May 25: Searches 1201, Similar homes 3$/);
   expect(screen.queryByText('Your similar homes')).toBeNull();
   expect(sent('getSortedListings')).toEqual([{ ids: [84], from: 0, size: 20 }]);
 
   await press('Lower');
   await press('Saves');
   expect(panel()).toHaveTextContent(/could have been saved 0 times\.That's not changed since/);
-  expect(graph()).toHaveAccessibleName('May 25: Saves 2, Similar homes 3');
+  expect(graph()).toHaveAccessibleName(/May 25: Saves 2, Similar homes 3$/);
 
   await waitFor(() =>
     expect(events('Module Interaction')).toMatchObject(

@@ -90,6 +90,7 @@ test('allowing notifications turns push on, whatever was stored, reminds to save
     return 'AUTHORIZED';
   });
   const { sent, events } = await openConsent({}, ['1']);
+  expect(screen.getByRole('switch', { name: 'Email notifications', checked: true })).toBeOnTheScreen();
 
   fireEvent.press(screen.getByText('Push notifications'));
   fireEvent.press(await screen.findByText('save your preferences'));

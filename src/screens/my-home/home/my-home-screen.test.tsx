@@ -25,8 +25,9 @@ const homeOf = (uprn: unknown) => ({
 
 function openMyHome({ answers, ...options }: RenderOptions = {}, params?: MyHomeRouteParams) {
   const items = ['7', '2'].map((uprn) => ({ property: homeOf(uprn) }));
+  const history = { historicSales: [{ price: 400_000 }, { price: 150_000 }] };
   const withHome = (fields: object) => (variables: Record<string, unknown>) => ({
-    property: { ...homeOf(variables.uprn), history: { historicSales: [{ price: 400_000 }] }, ...fields },
+    property: { ...homeOf(variables.uprn), history, ...fields },
   });
   return renderScreen(SCREEN.MY_HOME, params, {
     user: { trackedProperties: { total: 2, items } },

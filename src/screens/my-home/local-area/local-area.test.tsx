@@ -30,8 +30,18 @@ describe('the tab', () => {
     );
   }
 
+  const PRICES: Record<string, number> = {
+    ALL: 100_000,
+    DETACHED: 500_000,
+    SEMI_DETACHED: 400_000,
+    TERRACED: 300_000,
+    FLAT: 250_000,
+  };
   const withSales = (count: number) => ({
-    marketActivity: { data: { averagePricePaid: 250_000 } },
+    marketActivity: ({ houseType }: { houseType: string }) => ({
+      data: { averagePricePaid: PRICES[houseType] },
+    }),
+    homeCheckInsights: { medianTimeToSellLocalAuthorityInDays: 48 },
     propertiesSearch: {
       __typename: 'PropertiesSearchConnection',
       edges: Array.from({ length: count }, (_, index) => ({ node: homeOf(`2${index}`) })),
@@ -39,16 +49,19 @@ describe('the tab', () => {
   });
 
   test.each([
-    [0, 'No nearby flats have sold in the last 6 months.'],
-    [1, '20 Meadow Close is the only property to have sold in the last 6 months.'],
-    [3, '20 Meadow Close and 2 other flats have sold in the last 6 months.'],
-  ])('tells of %d sales of the owner’s own kind of home', async (count, sentence) => {
-    const { sent } = await openTab(withSales(count));
+    [0, 'flat', 'F', '£250,000', 'No nearby flats have sold'],
+    [1, 'detached', 'D', '£500,000', '20 Meadow Close is the only property to have sold'],
+    [3, 'Semi-detached house', 'S', '£400,000', '20 Meadow Close and 2 other semi-detached homes have sold'],
+    [3, 'mid_terrace', 'T', '£300,000', '20 Meadow Close and 2 other terraced homes have sold'],
+  ])('tells of %d sales of homes like the owner’s %s', async (count, propertyType, code, price, sentence) => {
+    const attributes = { propertyType: 'bungalow', userSubmitted: { propertyType } };
+    const { sent } = await openTab(withSales(count), { attributes });
 
-    expect(await screen.findByText(sentence)).toBeOnTheScreen();
-    expect(screen.getByText('£250,000')).toBeOnTheScreen();
+    expect(await screen.findByText(`${sentence} in the last 6 months.`)).toBeOnTheScreen();
+    expect(screen.getByText(price)).toBeOnTheScreen();
+    expect(screen.getByText('48')).toBeOnTheScreen();
     expect(sent('housePricesClientProperties')).toMatchObject([
-      { geoIdentifier: 'ox1', propertyTypeCode: 'F' },
+      { geoIdentifier: 'ox1', propertyTypeCode: code },
     ]);
     expect(screen.queryByTestId('market-activity-map')).toBeNull();
   });
@@ -67,12 +80,29 @@ describe('the tab', () => {
 });
 
 describe('the report', () => {
+  const article = (value: string) => ({
+    title: `About ${value}`,
+    body: {
+      nodeType: 'document',
+      data: {},
+      content: [
+        { nodeType: 'paragraph', data: {}, content: [{ nodeType: 'text', value, marks: [], data: {} }] },
+      ],
+    },
+  });
   const answers: RenderOptions['answers'] = {
     localMarketStats: ({ uprn }) => ({ property: homeOf(uprn, { liveListings: [] }) }),
     getLocalMarketInsights: ({ outcode }) => ({
       insightsArea: {
         __typename: 'InsightsArea',
-        localArea: { name: outcode, insights: { keyTakeaways: { publishedDate: 'May' } } },
+        localArea: {
+          name: outcode,
+          insights: {
+            keyTakeaways: { publishedDate: 'May' },
+            marketPerformance: article('performance'),
+            regionalComparison: article('regions'),
+          },
+        },
       },
     }),
   };
@@ -86,6 +116,12 @@ describe('the report', () => {
 
     expect(await screen.findByText('OX2 Market stats')).toBeOnTheScreen();
     expect(screen.getByText('2 Meadow Close')).toBeOnTheScreen();
+    expect(screen.getAllByText(/performance|regions/).map(({ children }) => children.join(''))).toEqual([
+      'About performance',
+      'performance',
+      'About regions',
+      'regions',
+    ]);
     expect(sent('getLocalMarketInsights')).not.toContainEqual({ outcode: 'OX1' });
 
     fireEvent.press(screen.getByTestId('valuation-link'));

@@ -5,6 +5,7 @@ import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 import { openInTabs, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
+import { showHome } from '@/services/current-user';
 import { renewShown } from '@/services/network';
 import { delay } from '@/utils/async';
 
@@ -29,8 +30,10 @@ const NO_INSIGHTS = { insightsArea: { __typename: 'InsightsAreaError' } };
 /** Terraces by the radius that finds them. Null is a search that fails. */
 type Found = Record<string, string[] | null | Promise<string[]>>;
 
-function openFeed(found: Found, { home = {}, answers, ...options }: RenderOptions & { home?: object } = {}) {
-  const owner = ownerOf({ ...HOME, ...home });
+type Options = RenderOptions & { home?: object; others?: { uprn: string }[] };
+
+function openFeed(found: Found, { home = {}, others = [], answers, ...options }: Options = {}) {
+  const owner = ownerOf({ ...HOME, ...home }, ...others);
 
   async function searchListingsHomepage(variables: Record<string, unknown>) {
     const ids = await found[radiusOf(variables)];
@@ -96,6 +99,25 @@ test.each([
   expect(events('Newsfeed No Data')).toHaveLength(noDataEvents);
 });
 
+test.each([
+  ['without a postcode has no feed', null, 0],
+  ['whose area is unknown has no report in its feed', 'OX4 1AB', 1],
+])('next to one that has all, a home %s', async (_, postcode, feeds) => {
+  const next = { ...HOME, uprn: '2', address: { fullAddress: 'A field', postcode, outcode: null } };
+  const keyTakeaways = { publishedDate: '2025-05-20', body: { content: [] } };
+  const insightsArea = { __typename: 'InsightsArea', localArea: { insights: { keyTakeaways } } };
+  // Local Area asks for the same record.
+  const answers = { NewsfeedInsights: { insightsArea }, getLocalMarketInsights: { insightsArea } };
+  await openFeed(THREE_NEARBY, { others: [next], answers });
+  await screen.findByTestId('newsfeed-card-market_report');
+
+  await act(async () => showHome('2'));
+  await screen.findAllByText('A field');
+  await act(() => delay(200));
+  expect(screen.queryAllByRole('tab', { name: 'Feed' })).toHaveLength(feeds);
+  expect(screen.queryByTestId('newsfeed-card-market_report', { includeHiddenElements: true })).toBeNull();
+});
+
 describe('the Feed comes and goes out of sight', () => {
   const hasFeed = () => screen.queryByRole('tab', { name: 'Feed' }) !== null;
   async function actAndWait(action: () => void) {
@@ -112,11 +134,12 @@ describe('the Feed comes and goes out of sight', () => {
     'it is back at the next visit once a failed %s has been answered',
     async (operation) => {
       const home = { buyerDemandData: {} };
-      const answer = { NewsfeedInsights: NO_INSIGHTS, ...ownerOf({ ...HOME, ...home }).answers }[operation]!;
+      const known = ownerOf({ ...HOME, ...home }).answers;
+      const answer = (variables: object) => known[operation]?.(variables) ?? NO_INSIGHTS;
       let isDown = true;
       const answers = {
         getLocalMarketInsights: FAILS,
-        [operation]: () => (isDown ? (FAILS as () => object)() : (answer as object)),
+        [operation]: (variables: object) => (isDown ? (FAILS as () => object)() : answer(variables)),
       };
       const { sent } = await openFeed(THREE_NEARBY, { home, answers });
       await waitFor(() => expect(hasFeed()).toBe(false));

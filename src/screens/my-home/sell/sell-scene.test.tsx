@@ -57,6 +57,38 @@ test.each<[string, object, object, string]>([
   expect(screen.queryAllByText('Try again')).toHaveLength(text === FAILED ? 1 : 0);
 });
 
+test('buyer demand tells of the chosen price band, and of its latest month', async () => {
+  const band = (price: string, searches: number, homes: number) => ({
+    priceRangeLabel: price,
+    dataV2: {
+      __typename: 'BucketStatsV2',
+      past30DayImpressionsPerListings: searches,
+      impressionsMonthly: [
+        { date: '2024-05-01', similarListingsCount: 2 * homes },
+        { date: '2025-05-01', similarListingsCount: homes },
+      ],
+      impressionsMonthlyPercentageChange: 12,
+      similarListingsMonthlyChange: -3,
+    },
+  });
+  const insights = { lowerPrice: band('£200k', 990, 77), currentPrice: band('£300k', 880, 66) };
+  await renderScreen(SCREEN.MY_HOME, undefined, {
+    user: { trackedProperties: { total: 1, items: [{ property }] } },
+    answers: {
+      myHomeProperty: { property },
+      buyerDemandData: { property: { uprn: '1', buyerDemandData: { insights } } },
+    },
+    prepare: () => showHome('1'),
+  });
+  for (const text of ['880', '66', "12.0% since May '25", "3 homes since May '25"]) {
+    expect(await screen.findByText(text)).toBeOnTheScreen();
+  }
+
+  fireEvent.press(screen.getByText(/£200k/));
+  expect(screen.getByText('990')).toBeOnTheScreen();
+  expect(screen.getByText('77')).toBeOnTheScreen();
+});
+
 test('a landlord without a push alert is nudged, and stays a landlord', async () => {
   const trackedProperty = { isTracked: true, relationship: 'LANDLORD', permissions: { ids: [] } };
   const answer = { property: { uprn: '1', trackedProperty } };

@@ -168,7 +168,7 @@ describe('the tracked properties', () => {
     const homes = Array.from({ length: count }, (_, index) => ({
       property: {
         uprn: `${index}`,
-        history: { historicSales: [{ date: 'unreadable', price: 250_000 }] },
+        history: { historicSales: [{ date: 'unreadable', price: 250_000 }, { price: 90_000 }] },
         trackedProperty: { isTracked: true, relationship: 'HOMEOWNER' },
       },
     }));

@@ -33,8 +33,8 @@ test.each([
   [53, 0, true],
   [52, 0, false],
   [54, 0, false],
-  [53, -3.5, false],
+  [53, -1.75, false],
 ])('a pin at %d, %d is clear of header and drawer: %s', (latitude, longitude, isClear) => {
-  const region = { latitude: 50, longitude: 0, latitudeDelta: 10, longitudeDelta: 10 };
+  const region = { latitude: 50, longitude: 0, latitudeDelta: 10, longitudeDelta: 5 };
   expect(markerIsWithinCentreSquare({ latitude, longitude }, region)).toBe(isClear);
 });

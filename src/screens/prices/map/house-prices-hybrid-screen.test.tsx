@@ -23,7 +23,13 @@ const home = (
 ) => ({
   uprn,
   address: { fullAddress: `${uprn} High Street`, latitude, longitude: -1.25 },
-  history: { historicSales: [{ date, price }], historicListings: [] },
+  history: {
+    historicSales: [
+      { date, price },
+      { date: '1999-05-01', price: 75_000 },
+    ],
+    historicListings: [],
+  },
   liveListings: [],
   similarProperties: [],
 });
@@ -35,6 +41,7 @@ const HOMES = [
   home('4', 51.75, 'unreadable'),
   home('5', 0),
   home('6', 51.72, RECENTLY, null),
+  home('7', 51.75),
 ];
 
 const found = (homes: object[], { endCursor = null as string | null, totalResults = homes.length } = {}) => ({
@@ -84,6 +91,11 @@ async function press(element: ReturnType<typeof screen.getByText>) {
   await settle();
 }
 
+async function pressMapTwice() {
+  fireEvent(screen.getByTestId('house-prices-hybrid-screen-map-view'), 'doublePress');
+  await settle();
+}
+
 async function drag(to: Parameters<typeof moveMap>[0]) {
   await moveMap(to);
   await settle();
@@ -103,11 +115,11 @@ test('a place gets a pin for every home that can be placed, with a price only wh
     },
   ]);
   expect(screen.getByText('Oxford')).toBeOnTheScreen();
-  expect(screen.getByText('6 sold properties found')).toBeOnTheScreen();
+  expect(screen.getByText('7 sold properties found')).toBeOnTheScreen();
   const labels = (testID: string) => screen.getAllByTestId(testID).map((pin) => pin.props.accessibilityLabel);
   expect(labels('marker-pin')).toEqual(['£450k, 1 High Street']);
   expect(labels('off-market-marker-pin')).toEqual(['2 High Street', '6 High Street']);
-  expect(screen.getByTestId('combination-cluster-51.75--1.25')).toHaveTextContent('11');
+  expect(screen.getByTestId('combination-cluster-51.75--1.25')).toHaveTextContent('21');
   expect(pins()).toHaveLength(4);
 });
 
@@ -129,11 +141,19 @@ test('a pin opens its property and is centred, without a search; closing counts 
   ]);
 });
 
-test('a property that is for sale shows its asking price, and not what it last sold for', async () => {
-  const liveListings = [{ listingId: '9', price: 500_000, transactionType: 'sale' }];
+test.each([
+  ['for sale shows its asking price, and not what it last sold for', 'sale', ['£500,000']],
+  ['to let shows what it last sold for, and not its rent', 'rent', ['£450,000']],
+])('a property that is %s', async (_, transactionType, prices) => {
+  const liveListings = [{ listingId: '9', price: 500_000, transactionType }];
   await openMap(OXFORD, { property: { property: { ...HOMES[0], liveListings } } });
   await press(screen.getByLabelText('£450k, 1 High Street'));
-  expect(screen.getByTestId('live-property-info-market-status-indicator')).toHaveTextContent(/£500,000$/);
+  const status = screen.getAllByTestId(/property-info-market-status-indicator$/)[0]!;
+  expect(
+    within(status)
+      .getAllByText(/^£/)
+      .map(({ children }) => children.join('')),
+  ).toEqual(prices);
 });
 
 test('a burst of moves searches once, by bounds, and for more pins when close; a drift does not', async () => {
@@ -205,7 +225,7 @@ test('a further page joins list and pins', async () => {
 test('sold prices that are returned to are renewed on all pages at once', async () => {
   const app = await openMap(OXFORD, {
     propertiesSearchResults: ({ after }) =>
-      after === '0' ? found(HOMES, { endCursor: '6' }) : found([home('7', 51.6)]),
+      after === '0' ? found(HOMES, { endCursor: '7' }) : found([home('8', 51.6)]),
   });
   fireEvent(screen.getByTestId('house-prices-results-list'), 'endReached');
   await settle();
@@ -215,7 +235,7 @@ test('sold prices that are returned to are renewed on all pages at once', async 
   act(renewShown);
   await settle();
   expect(app.searches().slice(2)).toMatchObject([{ after: '0', first: expect.any(Number) }]);
-  expect(Number(app.searches()[2]?.first)).toBeGreaterThanOrEqual(7);
+  expect(Number(app.searches()[2]?.first)).toBeGreaterThanOrEqual(8);
 });
 
 test('a further page that is refused says so below the homes, and can be tried again', async () => {
@@ -237,11 +257,11 @@ test('a cluster lists the homes of its spot, and a second press closes it, also 
   const app = await openMap(OXFORD);
   await press(screen.getByTestId(/^combination-cluster/));
   expect(app.searches()[1]).toMatchObject({ exactCoordinates: { lat: 51.75, lon: -1.25 }, first: 100 });
-  expect(screen.getByText('6 properties at this location')).toBeOnTheScreen();
+  expect(screen.getByText('7 properties at this location')).toBeOnTheScreen();
 
   await drag({ latitude: 52 });
   await press(screen.getByTestId(/^combination-cluster/));
-  expect(screen.getByText('6 sold properties found')).toBeOnTheScreen();
+  expect(screen.getByText('7 sold properties found')).toBeOnTheScreen();
 });
 
 describe.each([
@@ -257,7 +277,7 @@ describe.each([
 
     app.answers.propertiesSearchResults = found(HOMES);
     await press(screen.getByText('Try again'));
-    expect(screen.getByText('6 sold properties found')).toBeOnTheScreen();
+    expect(screen.getByText('7 sold properties found')).toBeOnTheScreen();
   });
 
   test('leaves what was shown, and the next move asks again', async () => {
@@ -266,7 +286,7 @@ describe.each([
     await drag({ latitude: 52 });
 
     expect(app.toasts()).toMatchObject([{ type: 'error', heading: 'Something went wrong' }]);
-    expect(screen.getByText('6 sold properties found')).toBeOnTheScreen();
+    expect(screen.getByText('7 sold properties found')).toBeOnTheScreen();
     expect(pins()).toHaveLength(4);
 
     app.answers.propertiesSearchResults = found(HOMES.slice(0, 1));
@@ -284,7 +304,7 @@ test('a refusal is not remembered for the next visit', async () => {
   app.answers.propertiesSearchResults = found(HOMES);
   act(() => openInTabs(MAP, bath));
 
-  expect(await screen.findByText('6 sold properties found')).toBeOnTheScreen();
+  expect(await screen.findByText('7 sold properties found')).toBeOnTheScreen();
 });
 
 test('a further page that comes after its search was left is not taken for the first at the next visit', async () => {
@@ -316,12 +336,15 @@ test.each([
   expect(screen.getByTestId('no-results')).toBeOnTheScreen();
 });
 
-test('a linked property is searched around only once it is closed, and keeps its pin', async () => {
+test.each([
+  ['it is closed', () => press(screen.getByLabelText('Close'))],
+  ['the map is pressed twice', () => pressMapTwice()],
+])('a linked property is searched around only once %s, and keeps its pin', async (_, leave) => {
   const app = await openMap(LINK);
   expect(app.searches()).toEqual([]);
   expect(shownMap().region).toMatchObject({ latitude: expect.closeTo(51.891, 5), latitudeDelta: 0.03 });
 
-  await press(screen.getByLabelText('Close'));
+  await leave();
   expect(app.searches()).toMatchObject([{ isMapBoundedSearch: true }]);
   await press(screen.getByLabelText('£450k, 9 High Street'));
   expect(pins()).toHaveLength(5);

@@ -18,8 +18,8 @@ const HOME = {
     upperPrice: 320_000,
     valueChange: { numericChange: 56_000, percentageChange: 22.4, saleDate: '2019-03-04' },
   },
-  saleEstimates: [{ currentPrice: 300_000 }, { currentPrice: 306_000 }],
-  rentEstimate: { currentPrice: 1450 },
+  saleEstimates: [{ currentPrice: 250_000 }, { currentPrice: 300_000 }, { currentPrice: 306_000 }],
+  rentEstimate: { lowerPrice: 1300, currentPrice: 1450, upperPrice: 1600 },
 };
 
 async function open(fields: object = {}, options: RenderOptions = {}) {
@@ -48,7 +48,9 @@ test('the estimate switches between its two changes, and to the rent', async () 
   expect(change()).toHaveTextContent('+£56,000 (22%)Since last sold - 04 Mar 19');
 
   fireEvent.press(screen.getByText('Rental estimate'));
-  expect(screen.getByText('£1,450pcm')).toBeOnTheScreen();
+  expect(screen.getByTestId('property-details-screen-property-price-estimates')).toHaveTextContent(
+    /£1,300Low£1,450pcm£1,600High/,
+  );
   await waitFor(() => expect(app.events('Click Rental Value')).toHaveLength(1));
 });
 
@@ -59,6 +61,28 @@ test.each([[[{ currentPrice: 1 }]], [[{ currentPrice: 0 }, { currentPrice: 1 }]]
     expect(screen.queryByTestId('price-estimate-swtch')).toBeNull();
   },
 );
+
+test('of a past listing with floor plans, the photo that is pressed opens', async () => {
+  const picture = (name: string) => ({
+    __typename: 'HistoricImage',
+    thumbnail: name,
+    medium: name,
+    large: name,
+  });
+  const past = {
+    date: '2019-05-01',
+    price: 200_000,
+    uri: '/past',
+    floorplans: ['plan', 'attic'].map(picture),
+  };
+  const historicListings = [{ ...past, images: ['front', 'kitchen'].map(picture) }];
+  const app = await open({ history: { historicListings, historicSales: [] } });
+  fireEvent.press(await screen.findByLabelText('Photo 2'));
+
+  await waitFor(() => expect(app.route()?.name).toBe(SCREEN.IMAGE_VIEWER));
+  const { index, uris } = app.route()?.params as { index: number; uris: string[] };
+  expect(uris[index]).toBe('kitchen');
+});
 
 test('the owner’s corrections replace all attributes but the tenure', async () => {
   const userSubmitted = { bedrooms: 5, bathrooms: null, livingRooms: null, propertyType: null };

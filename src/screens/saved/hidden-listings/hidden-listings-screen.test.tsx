@@ -40,6 +40,16 @@ test.each([FAILS, { allHiddenListingIds: { __typename: 'HiddenListingError' } }]
   },
 );
 
+test('the rows keep their places when one of them is unhidden', async () => {
+  await open({ AllHiddenListingIds: listOf('31', '32', '33') });
+  await screen.findAllByText('Unhide listing');
+  fireEvent.press(screen.getAllByText('Unhide listing')[1]!);
+
+  await screen.findByText('Hide again');
+  const [list] = screen.UNSAFE_getAllByProps({ testID: 'hidden-listings-screen-list' });
+  expect(list?.props.data).toEqual(['31', '32', '33']);
+});
+
 test('a row stays through an unhide, and turns back when hiding it again fails', async () => {
   const { answers, sent, toasts } = await open({ AllHiddenListingIds: listOf('21'), HideListing: FAILS });
   fireEvent.press(await screen.findByText('Unhide listing'));

@@ -21,7 +21,13 @@ const FOUND = {
 };
 
 const searchesWith = (filters: object) => ({
-  user: { ...TEST_USER, savedSearches: [{ id: '41', filters, alerts: [{ id: 'alert_5' }] }] },
+  user: {
+    ...TEST_USER,
+    savedSearches: [
+      { id: '40', filters: { geoSuggestion: { geoLabel: 'Bath' } }, alerts: [{ id: 'alert_4' }] },
+      { id: '41', filters, alerts: [{ id: 'alert_6' }, { id: 'alert_5' }] },
+    ],
+  },
 });
 
 const open = (listingIds: string[], answers: RenderOptions['answers']) =>

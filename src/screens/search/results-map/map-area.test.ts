@@ -41,7 +41,7 @@ test('a map area is the inset bounds, and replaces radius and travel time only',
       location: { identifier: 'bath', value: 'Bath' },
     },
   };
-  const bounds = { northEast: { latitude: 52, longitude: -1 }, southWest: { latitude: 51, longitude: -2 } };
+  const bounds = { northEast: { latitude: 52, longitude: -1 }, southWest: { latitude: 50, longitude: -2 } };
 
   const { polyenc, ...filters } = withMapArea(search, bounds, nameMapArea({}, 12)).filters;
 
@@ -54,10 +54,10 @@ test('a map area is the inset bounds, and replaces radius and travel time only',
   });
   expect(polyenc).not.toMatch(/[|?@{}]/);
   expect(polyline.decode(decodeURIComponent(String(polyenc)))).toEqual([
-    [51.95, -1.02],
-    [51.95, -1.98],
-    [51.02, -1.98],
-    [51.02, -1.02],
+    [51.9, -1.02],
+    [51.9, -1.98],
+    [50.04, -1.98],
+    [50.04, -1.02],
   ]);
 });
 

@@ -141,6 +141,14 @@ describe('with a live map', () => {
     expect(screen.getByTestId('cluster-pin')).toHaveTextContent('2');
   });
 
+  test('where the area has no outline, the map opens on its centre', async () => {
+    const answer = found(HOMES);
+    const geoData = { coordinates: [-1.3, 51.6], polygon: null, geoIdentifier: null };
+    const searchListingsApp = { searchListings: { ...answer.searchListings, geoData } };
+    await openMap({ answers: { searchListingsApp } });
+    expect(shownMap().region).toMatchObject({ latitude: 51.6, longitude: -1.3 });
+  });
+
   test('a pin opens its card, a cluster a row of cards, and only the pins that change are placed anew', async () => {
     const app = await openMap();
     const [first, second] = [pin('1'), pin('2')];

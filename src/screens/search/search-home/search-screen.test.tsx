@@ -8,6 +8,7 @@ import { navigationRef, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 import { client, renewShown } from '@/services/network';
 import { getSearchProfile, setSmartTagScores } from '@/services/search-profile';
+import { useActiveSearch } from '@/state/active-search';
 import { store } from '@/state/store';
 import { addRecentSearch } from '@/state/user';
 import { passTime } from '@test/pass-time';
@@ -15,7 +16,10 @@ import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test
 import { sampleAnswer } from '@test/sample-answers';
 
 type Answers = NonNullable<RenderOptions['answers']>;
-type SearchInput = { path: string; preferences: { sortPreferences?: { price: number } } };
+type SearchInput = {
+  path: string;
+  preferences: { sortPreferences?: { price: number; bathroom: number; bedroom: number } };
+};
 
 const daysAgo = (days: number) => subDays(Date.now(), days).toISOString();
 
@@ -25,7 +29,7 @@ const home = (id: number) => ({
   price: '£300,000',
   featuredType: null,
   transactionType: 'sale',
-  lastPublishedDate: daysAgo(1),
+  lastPublishedDate: daysAgo(id % 10),
   priceDrop: { percentageChangeLabel: '5' },
   branch: { branchId: 9, phone: '01865 000000' },
 });
@@ -120,6 +124,14 @@ async function leaveAndReturn() {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
+test('a new search begins without the place of the last one', async () => {
+  await openHome({}, { user: undefined });
+  useActiveSearch.getState().setSearch({ geoLabel: 'Oxford' });
+  fireEvent.press(screen.getByLabelText('Search e.g. Oxford or NW3'));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(SCREEN.SEARCH_LOCATIONS));
+  expect(useActiveSearch.getState().search).toEqual({});
+});
+
 describe('the feed', () => {
   test('makes up a quiet day with the week, one search at a time until it holds 40, and shares them out', async () => {
     const { sent } = await openHome({
@@ -128,7 +140,9 @@ describe('the feed', () => {
         search('bath', { section: 'to-rent', age: 2 }),
         search('oxford'),
       ),
-      userSortPreferencesV2: { userSortPreferencesV2: { sale: { price: 1 }, rent: { price: 2 } } },
+      userSortPreferencesV2: {
+        userSortPreferencesV2: { sale: { price: 1, bathroom: 2, bedroom: 3 }, rent: { price: 2 } },
+      },
       searchListingsHomepage: finding({
         'oxford 24_hours': homes(100, 10),
         'oxford 7_days': homes(100, 25),
@@ -148,8 +162,12 @@ describe('the feed', () => {
       ['york 24_hours', 1],
       ['york 30_days', undefined],
     ]);
+    const forSale = inputs.find((input) => nameOf(input) === 'oxford 24_hours');
+    expect(forSale?.preferences.sortPreferences).toMatchObject({ bathroom: 2, bedroom: 3 });
     const countFrom = (digit: string) => rows().filter(({ listingId }) => listingId.startsWith(digit)).length;
     expect(['1', '2', '3', '4'].map(countFrom)).toEqual([20, 13, 2, 5]);
+    // Of a day with too many, the oldest.
+    expect(rows().map(({ listingId }) => listingId)).not.toContain('109');
   });
 
   test('with twelve saved searches the home is ready before the feed, which asks about five', async () => {

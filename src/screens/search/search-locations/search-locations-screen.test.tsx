@@ -51,8 +51,9 @@ test.each([
 
 test('another suggested place of the same name makes a new search', async () => {
   const namesake = { geoIdentifier: 'devon/oxford', geoLabel: 'Oxford' };
-  const { searchThere } = await typePlace('Oxf', { geoSuggestion: [namesake] });
-  fireEvent.press(await screen.findByTestId('search-location-suggestion-0'));
+  const other = { geoIdentifier: 'oxfordshire', geoLabel: 'Oxfordshire' };
+  const { searchThere } = await typePlace('Oxf', { geoSuggestion: [other, namesake] });
+  fireEvent.press(await screen.findByTestId('search-location-suggestion-1'));
 
   const search = await searchThere();
   expect(search.geoSuggestion.geoIdentifier).toBe('devon/oxford');

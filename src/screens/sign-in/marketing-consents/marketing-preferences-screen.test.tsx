@@ -52,7 +52,7 @@ test.each([[{ updateUserConsents: false }], [FAILS]])(
   'a failure is told, and a retry goes on (%#)',
   async (answer) => {
     const answers = { updateUserConsents: answer };
-    const { route } = await open(false, { answers, flags: [AmplitudeFlag.MY_SITUATION] });
+    const { route, sent } = await open(false, { answers, flags: [AmplitudeFlag.MY_SITUATION] });
     await pressTwice('Continue');
     await screen.findByText('Something went wrong. Please try again.');
 
@@ -61,6 +61,8 @@ test.each([[{ updateUserConsents: false }], [FAILS]])(
     await waitFor(() =>
       expect(route()).toMatchObject({ name: SCREEN.MY_SITUATION, params: { hasMyHomeProperty: true } }),
     );
+    const [inVain, again] = sent('updateUserConsents');
+    expect(again).toEqual(inVain);
   },
 );
 

@@ -69,6 +69,14 @@ test('the same answer again keeps the later ones, and another drops them', async
   );
 });
 
+test('a changed answer leads on, also through the same answer to the next question', async () => {
+  await open();
+  await choose('Buy a property', 'Yes');
+  await askAgainAbout("I'm a first-time buyer");
+  await choose('No', 'No');
+  expect(screen.getByText('Are you a property investor?')).toBeTruthy();
+});
+
 test('a double tap does not answer the next question', async () => {
   await open();
   const tap = (name: string) =>

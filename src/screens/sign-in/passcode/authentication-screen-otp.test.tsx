@@ -153,7 +153,8 @@ test('a server that never answers is given up on after 15 seconds', async () => 
 });
 
 test('another passcode can be asked for after a minute, also one spent in the mail app', async () => {
-  const { sent } = await reachPasscode();
+  let answer = (): object => sending({ status: 'success' });
+  const { sent } = await reachPasscode({ generateAndSendOneTimePasscode: () => answer() });
   expect(screen.getByRole('button', { name: 'Re-send email (60s)' })).toBeDisabled();
 
   jest.setSystemTime(Date.now() + 59_000);
@@ -161,6 +162,12 @@ test('another passcode can be asked for after a minute, also one spent in the ma
   await pressTwice('Re-send email');
   await screen.findByText('Re-send email (60s)');
   expect(sent('generateAndSendOneTimePasscode')).toHaveLength(2);
+
+  answer = FAILS as () => object;
+  jest.setSystemTime(Date.now() + 60_000);
+  await passTime(1000);
+  await pressTwice('Re-send email');
+  await screen.findByText(SEND_FAILED);
 });
 
 describe('once Android has ended the app during a sign-in', () => {

@@ -14,6 +14,8 @@ const addresses = (...uprns: string[]) => ({
 const BRANCHES = [1, 2, 3, 4, 5, 6, 7, 8].map((branchId) => ({
   branchId,
   branchDisplayName: branchId === 4 ? ' ' : `Agent ${branchId}`,
+  numberOfSaleListings: 35,
+  averageSalePrice: 410_000,
   selected: branchId === 2 || branchId === 3,
 }));
 
@@ -68,6 +70,8 @@ it('sends one lead for the agents in the order chosen, which a failed consent do
   const { sent, events } = await open({ updateUnregisteredUserConsents: FAILS });
   await reachAgents();
   expect(screen.getByText('Sell my property - 0 – 3 months')).toBeOnTheScreen();
+  expect(screen.getAllByText(/£410,000/)).not.toEqual([]);
+  expect(screen.getAllByText(/\b35\b/)).not.toEqual([]);
   await press('Show more agents', 'Agent 8', 'Agent 2', 'Agent 1', /to know what Quarvo/);
   const button = screen.getByTestId('contact-agents-button');
   fireEvent.press(button);
@@ -97,6 +101,11 @@ it('sends one lead for the agents in the order chosen, which a failed consent do
     { input: { consents: [{ id: 22, agreed: false }] } },
   ]);
   expect(screen.getByText(SENT)).toBeOnTheScreen();
+  expect(screen.getAllByText(/^Agent \d$/).map(({ children }) => children.join(''))).toEqual([
+    'Agent 3',
+    'Agent 8',
+    'Agent 1',
+  ]);
   expect(screen.queryByText('Your plan')).toBeNull();
 
   const places = (event: unknown) =>
@@ -118,17 +127,19 @@ it('folds away no agent who would get the lead', async () => {
   expect(screen.getByText('Agent 8')).toBeOnTheScreen();
 });
 
-it('honours an opt-out that was ticked while the lead was on its way', async () => {
-  const { sent } = await open({
-    sendStandardValuationLead: () => new Promise((resolve) => setTimeout(resolve, 3000, {})),
-  });
+it.each([
+  ['a visitor’s', undefined, 'updateUnregisteredUserConsents'],
+  ['a user’s', {}, 'updateUserConsents'],
+])('honours %s opt-out that was ticked while the lead was on its way', async (_, user, operation) => {
+  const answers = {
+    sendStandardValuationLead: () => new Promise<object>((resolve) => setTimeout(resolve, 3000, {})),
+  };
+  const { sent } = await open(answers, user);
   await reachAgents();
   await press('Send my details to 2 agents', /to know what Quarvo/);
   await passTime(3000);
   await passTime(350);
-  expect(sent('updateUnregisteredUserConsents')).toMatchObject([
-    { input: { consents: [{ id: 22, agreed: false }] } },
-  ]);
+  expect(sent(operation)).toMatchObject([{ input: { consents: [{ id: 22, agreed: false }] } }]);
 });
 
 it.each([

@@ -32,6 +32,7 @@ it.each([
   [north(0), { distanceText: '0 Miles' }],
   [north(0.0139), { distanceText: '1 Mile' }],
   [north(0.038), { distanceText: '2.6 Miles' }],
+  [{ location: { coordinates: { ...HOME, longitude: -1.15 } } }, { distanceText: '4.3 Miles' }],
   [{ location: { coordinates: { latitude: 0, longitude: 0 } } }, { distanceText: undefined }],
 ])('makes of %j a card with %j', (listing, expected) => {
   expect(card(listing)).toMatchObject(expected);

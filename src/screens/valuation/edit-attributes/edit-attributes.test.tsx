@@ -6,7 +6,7 @@ import { chooseFromPicker } from '@test/choose-from-picker';
 import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen } from '@test/render-screen';
 
-const KNOWN = { propertyType: 'Semi-Detached House', bedrooms: 12, bathrooms: 1, livingRooms: 1 };
+const KNOWN = { propertyType: 'Semi-Detached House', bedrooms: 12, bathrooms: 1, livingRooms: 2 };
 const INTENT = ['reasonUpdatingNow-0', 'mainReason-1', 'sellIntent-no'];
 const STATEMENTS = ['legal-homeowner-checkbox', 'no-immediate-effect-checkbox', 'edit-freeze-checkbox'];
 const NEXT = 'next-button';

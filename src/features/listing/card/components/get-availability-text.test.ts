@@ -4,6 +4,7 @@ beforeAll(() => jest.useFakeTimers({ now: new Date(2027, 2, 3, 12) }));
 
 test.each([
   [{ formattedDate: '1st Aug 2027' }, 'Available from 1st Aug 2027'],
+  [{ formattedDate: '23rd Aug 2027' }, 'Available from 23rd Aug 2027'],
   [{ formattedDate: '04 Mar 2027' }, 'Available from 4th Mar 2027'],
   [{ formattedDate: '3rd Mar 2027' }, 'Available immediately'],
   [{ formattedDate: '31st Apr 2027' }, 'Available immediately'],

@@ -89,4 +89,10 @@ test.each([
   });
 
   expect(await screen.findByTestId('repayment-calculator')).toHaveTextContent(text);
+  fireEvent.press(screen.getByText('Check my repayments'));
+  expect(route()?.params).toMatchObject({
+    existingHomeValue: '300000',
+    existingMortgageAmount: '200000',
+    existingLoanTerm: '25',
+  });
 });

@@ -19,10 +19,11 @@ function feedOf(sources: object, mortgageEndDate?: string) {
 
 function demand(before: number, latest: number, similarListingsMonthlyChange?: number) {
   const impressionsMonthly = [
-    { date: '2025-05-01', count: 900, similarListingsCount: latest },
     { date: '2025-04-01', count: 800, similarListingsCount: before },
+    { date: '2025-05-01', count: 900, similarListingsCount: latest },
   ];
-  const dataV2 = { __typename: 'BucketStatsV2', impressionsMonthly, similarListingsMonthlyChange };
+  const changes = { impressionsMonthlyPercentageChange: 12, similarListingsMonthlyChange };
+  const dataV2 = { __typename: 'BucketStatsV2', impressionsMonthly, ...changes };
   return { property: { buyerDemandData: { insights: { currentPrice: { dataV2 } } } } };
 }
 
@@ -40,6 +41,8 @@ function sold(...listings: object[]) {
     lifeCycleStatus: 'sold',
     propertyType: null,
     totalBedrooms: null,
+    bathrooms: 2,
+    livingRooms: 1,
     pseudoFirstPublishedDate: `2025-03-1${index}`,
     content: [{ type: 'property_image', filename: 'front.jpg' }],
     ...fields,
@@ -50,6 +53,7 @@ function sold(...listings: object[]) {
 const history = {
   property: {
     saleEstimates: [
+      { builtAt: '2024-05-01', currentPrice: 250_000 },
       { builtAt: '2025-05-01', currentPrice: 400_000 },
       { builtAt: '2025-06-01', ingestedAt: '2025-06-04', currentPrice: 402_000 },
     ],
@@ -106,6 +110,7 @@ test.each([
     expect(feed.at(-1)).toMatchObject({
       publishDate: '2025-05-03T00:00:00.000Z',
       searchCount: 900,
+      searchPercentageChange: 12,
       monthlyImpressions: [{ count: 800 }, { count: 900 }],
     });
   },
@@ -165,7 +170,7 @@ test.each<[object, string[]]>([
   [{ pseudoFirstPublishedDate: 'March' }, ['2', '1', '0']],
 ])('when the newest of four sold listings has %j, the feed shows %j', (fields, ids) => {
   expect(feedOf({ sold: sold({}, {}, {}, fields) })).toMatchObject(
-    ids.map((listingId) => ({ listingId, priceLabel: 'Price not available' })),
+    ids.map((listingId) => ({ listingId, priceLabel: 'Price not available', bathrooms: 2, livingRooms: 1 })),
   );
 });
 
@@ -177,6 +182,17 @@ test.each([
   expect(buildSearchPath('sw1a 1aa', 0.25, home)).toBe(
     `/for-sale/${kind}/sw1a-1aa/?${beds}q=SW1A+1AA&radius=0.25&results_sort=newest_listings&page_size=3&search_source=for-sale`,
   );
+});
+
+test('a new listing shows its rooms', () => {
+  const features = [
+    { iconId: 'bed', content: 3 },
+    { iconId: 'bath', content: 2 },
+    { iconId: 'chair', content: 1 },
+  ];
+  expect(buildNewListingCards([{ listingId: '9', features }], SEMI)).toMatchObject([
+    { bedrooms: 3, bathrooms: 2, livingRooms: 1 },
+  ]);
 });
 
 test.each([

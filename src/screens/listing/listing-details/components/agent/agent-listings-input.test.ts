@@ -15,6 +15,7 @@ test('incomplete homes are left out; a card takes the second size and the last c
     { iconId: 'bed', content: '2' },
     { iconId: 'bed', content: '3' },
     { iconId: 'bed', content: '' },
+    { iconId: 'bath', content: '2' },
     { iconId: 'chair', content: '1' },
     { iconId: 'pool', content: '1' },
   ];
@@ -31,7 +32,7 @@ test('incomplete homes are left out; a card takes the second size and the last c
     {
       listingId: '1',
       image: { src: 'medium' },
-      amenities: { bedrooms: '3', bathrooms: undefined, livingRooms: '1' },
+      amenities: { bedrooms: '3', bathrooms: '2', livingRooms: '1' },
     },
     { listingId: '2', image: { src: undefined } },
   ]);

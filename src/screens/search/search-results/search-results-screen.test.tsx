@@ -1,0 +1,35 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { SearchSortOrder } from '@/config';
+import { SCREEN } from '@/navigation';
+import { selectSortOrder } from '@/state/search';
+import { store } from '@/state/store';
+import { renderScreen } from '@test/render-screen';
+
+const open = () =>
+  renderScreen(
+    SCREEN.SEARCH_RESULTS,
+    {
+      key: 'oxford',
+      geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford' },
+      filterParams: {
+        page: 1,
+        sortOrder: SearchSortOrder.NEWEST_LISTINGS,
+        filters: {
+          section: 'for-sale',
+          location: { identifier: 'oxford', value: 'Oxford' },
+        },
+      },
+    },
+    { answers: { searchListingsApp: { searchListings: { pagination: { totalResults: 1 } } } } },
+  );
+
+test('the order that is chosen holds for the next search too', async () => {
+  const { sent } = await open();
+  fireEvent.press(await screen.findByTestId('sort-button'));
+  fireEvent.press(await screen.findByRole('radio', { name: 'Lowest price' }));
+  await waitFor(() =>
+    expect(JSON.stringify(sent('searchListingsApp').at(-1))).toMatch(/results_sort=lowest_price/),
+  );
+  expect(selectSortOrder(store.getState())).toBe(SearchSortOrder.LOWEST_PRICE);
+});
