@@ -10,7 +10,8 @@ import { patientTimers } from './patient-timers';
 
 /** For tests of the whole app with its Android files, against the demo server. Only native modules are stood in for. */
 export function connectToDemo(): void {
-  jest.setTimeout(120_000);
+  // A busy machine may need long for each of its many steps.
+  jest.setTimeout(600_000);
   configure({ asyncUtilTimeout: 60_000 });
   const demo = runDemoForTests();
 

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 
 import { navigationRef, SCREEN, type RouteName } from '@/navigation';
@@ -10,7 +10,8 @@ import { App } from './app';
 
 connectToDemo();
 
-const expectRoute = (name: RouteName) => expect(navigationRef.getCurrentRoute()?.name).toBe(name);
+const expectRoute = (name: RouteName) =>
+  waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
 
 const captureException = jest.spyOn(logger, 'captureException');
 const exitApp = jest.spyOn(BackHandler, 'exitApp');
@@ -21,7 +22,7 @@ test('leads from a fresh install to a listing’s gallery, and back by the syste
 
   // Leaving closes the window but not the process, and must not get anybody past the consent.
   await pressBack();
-  expect(exitApp).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(exitApp).toHaveBeenCalledTimes(1));
   firstWindow.unmount();
   render(<App />);
 
@@ -44,10 +45,10 @@ test('leads from a fresh install to a listing’s gallery, and back by the syste
   await press('button', /^Sort by/);
   await screen.findByRole('radio', { name: 'Lowest price' });
   await pressBack();
-  expect(screen.queryByRole('radio', { name: 'Lowest price' })).toBeNull();
-  expectRoute(SCREEN.SEARCH_RESULTS);
+  await waitFor(() => expect(screen.queryByRole('radio', { name: 'Lowest price' })).toBeNull());
+  await expectRoute(SCREEN.SEARCH_RESULTS);
 
-  const [summary] = screen.getAllByRole('button', { name: /£.*Oxford/ });
+  const [summary] = await screen.findAllByRole('button', { name: /£.*Oxford/ });
   const spokenSummary = summary!.props.accessibilityLabel;
   fireEvent.press(summary!);
   const title = await screen.findByTestId('listing-details-screen-listing-title');
@@ -55,12 +56,12 @@ test('leads from a fresh install to a listing’s gallery, and back by the syste
 
   await press('button', /^\d+ Photos$/);
   expect(await screen.findByTestId('image-gallery-image-0')).toBeOnTheScreen();
-  expectRoute(SCREEN.LISTING_DETAILS_GALLERY);
+  await expectRoute(SCREEN.LISTING_DETAILS_GALLERY);
 
   await pressBack();
-  expectRoute(SCREEN.LISTING_DETAILS);
+  await expectRoute(SCREEN.LISTING_DETAILS);
   await pressBack();
-  expectRoute(SCREEN.SEARCH_RESULTS);
+  await expectRoute(SCREEN.SEARCH_RESULTS);
 
   expect(exitApp).toHaveBeenCalledTimes(1);
   expect(captureException).not.toHaveBeenCalled();

@@ -39,6 +39,7 @@ test('a sign-out holds after a restart, and the next user is not taken for the l
   await phone.launch();
   await phone.press('Account');
   await phone.press('Sign out');
+  await expect(phone).toShow('Sign in');
   await phone.launch();
   await phone.press('Account');
   await phone.press('Sign in');
@@ -59,6 +60,7 @@ test('a passcode can be typed after Android has ended the app, and the heart is 
   await phone.press('Save');
   await phone.type('Email address', 'owner@example.com');
   await phone.press('Send one-time passcode');
+  await expect(phone).toShow('Enter your one-time passcode');
 
   // A link wins, and the passcode waits.
   await phone.restore({ link: 'https://quarvo.example/for-sale/houses/oxford/' });
@@ -81,6 +83,7 @@ test('a passcode that is no longer wanted is not asked for again', async ({ take
   await phone.press('Sign in');
   await phone.type('Email address', 'owner@example.com');
   await phone.press('Send one-time passcode');
+  await expect(phone).toShow('Enter your one-time passcode');
 
   // Android may also close the app's window alone.
   await phone.renewWindow();

@@ -2,8 +2,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as ExpoLocation from 'expo-location';
 
 import { navigationRef, SCREEN } from '@/navigation';
-import { allFiltersSelector, updateFilter } from '@/state/search';
-import { store } from '@/state/store';
 import { jsonResponse } from '@test/fake-api';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
@@ -19,7 +17,6 @@ type World = {
   position?: () => Promise<object>;
   geocode?: () => Response;
   area?: NonNullable<RenderOptions['answers']>[string];
-  prepare?: () => void;
 };
 
 async function pressInPlace({
@@ -27,24 +24,16 @@ async function pressInPlace({
   position = async () => ({ coords: PARIS }),
   geocode = POSTCODE,
   area = AREA,
-  prepare,
 }: World) {
   jest.mocked(ExpoLocation.requestForegroundPermissionsAsync).mockResolvedValue({ granted } as never);
   jest.mocked(ExpoLocation.getCurrentPositionAsync).mockImplementation(position as never);
 
-  const app = await renderScreen(SCREEN.SEARCH_LOCATIONS, undefined, { answers: { area }, prepare });
+  const app = await renderScreen(SCREEN.SEARCH_LOCATIONS, undefined, { answers: { area } });
   const api = globalThis.fetch;
   globalThis.fetch = async (url, init) => (String(url).includes('latlng') ? geocode() : api(url, init));
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Use current location' })));
   return app;
 }
-
-test('the phone’s own place is searched without the radius of the search before', async () => {
-  const { route } = await pressInPlace({ prepare: () => void store.dispatch(updateFilter('radius', '5')) });
-  await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_FILTERS));
-  expect(route()?.params).toMatchObject({ geoSuggestion: { geoIdentifier: 'ox1-1aa', geoLabel: 'OX1 1AA' } });
-  expect(allFiltersSelector(store.getState())).toMatchObject({ radius: '0' });
-});
 
 const noPosition = () => Promise.reject(new Error('Location services are disabled'));
 

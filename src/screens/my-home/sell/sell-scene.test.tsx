@@ -25,12 +25,12 @@ test('a past that could not be loaded is not told as none, and can be asked for 
   expect(screen.queryByText(/do not have enough data|no historic data/)).toBeNull();
 
   answer = () => ({ property: { uprn: '1', saleEstimates: [], history: null, buyerDemandData: null } });
-  const retries = screen.getAllByRole('button', { name: 'Try again' });
-  expect(retries).toHaveLength(3);
-  fireEvent.press(retries[1]!);
+  const retries = () => screen.getAllByRole('button', { name: 'Try again' });
+  await waitFor(() => expect(retries()).toHaveLength(3));
+  fireEvent.press(retries()[1]!);
 
   expect(await screen.findByText('Quarvo estimate unavailable')).toBeOnTheScreen();
-  expect(screen.getByText('Property timeline unavailable')).toBeOnTheScreen();
+  expect(await screen.findByText('Property timeline unavailable')).toBeOnTheScreen();
 });
 
 const NO_FIGURES = { priceRangeLabel: '£300k', dataV2: { __typename: 'BucketStatsNoData' } };

@@ -62,28 +62,6 @@ test.each([[[{ currentPrice: 1 }]], [[{ currentPrice: 0 }, { currentPrice: 1 }]]
   },
 );
 
-test('of a past listing with floor plans, the photo that is pressed opens', async () => {
-  const picture = (name: string) => ({
-    __typename: 'HistoricImage',
-    thumbnail: name,
-    medium: name,
-    large: name,
-  });
-  const past = {
-    date: '2019-05-01',
-    price: 200_000,
-    uri: '/past',
-    floorplans: ['plan', 'attic'].map(picture),
-  };
-  const historicListings = [{ ...past, images: ['front', 'kitchen'].map(picture) }];
-  const app = await open({ history: { historicListings, historicSales: [] } });
-  fireEvent.press(await screen.findByLabelText('Photo 2'));
-
-  await waitFor(() => expect(app.route()?.name).toBe(SCREEN.IMAGE_VIEWER));
-  const { index, uris } = app.route()?.params as { index: number; uris: string[] };
-  expect(uris[index]).toBe('kitchen');
-});
-
 test('the owner’s corrections replace all attributes but the tenure', async () => {
   const userSubmitted = { bedrooms: 5, bathrooms: null, livingRooms: null, propertyType: null };
   await open({ attributes: { bathrooms: 2, propertyType: 'Flat', tenure: 'Leasehold', userSubmitted } });

@@ -1,7 +1,13 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import * as ExpoLocation from 'expo-location';
 
 import { SCREEN, type SearchRecord } from '@/navigation';
+import { allFiltersSelector, updateFilter } from '@/state/search';
+import { store } from '@/state/store';
+import { jsonResponse } from '@test/fake-api';
 import { HANGS, renderScreen, TEST_USER } from '@test/render-screen';
+
+jest.mock('expo-location');
 
 const OXFORD = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
 
@@ -58,4 +64,23 @@ test('another suggested place of the same name makes a new search', async () => 
   const search = await searchThere();
   expect(search.geoSuggestion.geoIdentifier).toBe('devon/oxford');
   expect(search.savedSearchId).toBeUndefined();
+});
+
+test('the phone’s own place is searched without the radius of the search before', async () => {
+  const coords = { latitude: 51.75, longitude: -1.25 };
+  jest.mocked(ExpoLocation.requestForegroundPermissionsAsync).mockResolvedValue({ granted: true } as never);
+  jest.mocked(ExpoLocation.getCurrentPositionAsync).mockResolvedValue({ coords } as never);
+  const { route } = await renderScreen(SCREEN.SEARCH_LOCATIONS, undefined, {
+    answers: { area: { area: { id: 'ox1-1aa', name: 'OX1 1AA' } } },
+    prepare: () => void store.dispatch(updateFilter('radius', '5')),
+  });
+  const api = globalThis.fetch;
+  const postcode = { results: [{ address_components: [{ short_name: 'OX1 1AA' }] }] };
+  globalThis.fetch = async (url, init) =>
+    String(url).includes('latlng') ? jsonResponse(postcode) : api(url, init);
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Use current location' })));
+
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_FILTERS));
+  expect(route()?.params).toMatchObject({ geoSuggestion: { geoIdentifier: 'ox1-1aa', geoLabel: 'OX1 1AA' } });
+  expect(allFiltersSelector(store.getState())).toMatchObject({ radius: '0' });
 });
