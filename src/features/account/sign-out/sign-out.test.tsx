@@ -1,12 +1,16 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import type * as Mmkv from 'react-native-mmkv';
+import Toast from 'react-native-toast-message';
 import { WebView } from 'react-native-webview';
 
 import { QUARVO_WEBVIEW_BASE_URL } from '@/config';
 import { saveContactedListing } from '@/features/listing/model';
 import { SIGN_IN_USER_V4_MUTATION, USER } from '@/graphql';
+import { messagingClient } from '@/platform/vendors/messaging';
 import { AuthorizationStatus, pushClient } from '@/platform/vendors/push';
+import { rudderStackClient } from '@/platform/vendors/rudderstack';
+import { sentryClient } from '@/platform/vendors/sentry';
 import { showHome } from '@/services/current-user';
 import { askAfresh, client, getSession, send } from '@/services/network';
 import { requestPushNotificationsPermission } from '@/services/push';
@@ -218,9 +222,11 @@ describe('a sign-out', () => {
       String(init.body).includes('fetchUser')
         ? jsonResponse({}, { status: 401 })
         : answer(url, init)) as never;
+    const toast = jest.spyOn(Toast, 'show');
     await act(() => askAfresh({ query: USER }).catch(() => {}));
 
     await waitFor(() => expect(heard).toEqual(FAREWELL));
+    expect(toast).toHaveBeenCalledWith(expect.objectContaining({ text1: 'You have been signed out' }));
     expect(phone.token).toBe(2);
   });
 });
@@ -244,6 +250,18 @@ test('a screen’s question that a sign-out cancels has not failed', async () =>
   await act(() => signOut());
   watch.unsubscribe();
   expect(failures).toEqual([]);
+});
+
+test('no outside service knows the user any more', async () => {
+  jest.spyOn(messagingClient, 'isInitialized').mockReturnValue(true);
+  const forgetting = [
+    jest.spyOn(rudderStackClient, 'forgetUser'),
+    jest.spyOn(messagingClient, 'setEmail'),
+    jest.spyOn(sentryClient, 'setUser'),
+  ];
+  await act(() => signOut());
+  expect(forgetting.map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1]);
+  expect(messagingClient.setEmail).toHaveBeenCalledWith(null);
 });
 
 test('a step that hangs holds up no later sign-out', async () => {

@@ -88,6 +88,7 @@ it('asks about a sale only somebody who has to sell', async () => {
 it.each([
   ["No - I'll rent it out", WITH_MORTGAGE, 'btl'],
   [LIVE_THERE, 'No', 'conveyancing'],
+  ["No - I'll rent it out", 'No', 'conveyancing'],
 ])('ends early and unscored after "%s" and "%s"', async (intention, mortgage, exitTo) => {
   const { route } = await open('first_time_buyer');
   await answer('ASAP', intention, mortgage);
