@@ -188,7 +188,7 @@ it.each([
 });
 
 async function openResults(options?: RenderOptions) {
-  const regular = [{ listingId: '5', branch: { branchId: 12, phone: '01632 1' } }];
+  const regular = [{ listingId: '5', branch: { branchId: 12, name: 'Lyle', phone: '01632 1' } }];
   const app = await renderScreen(
     SCREEN.SEARCH_RESULTS,
     {
@@ -205,6 +205,7 @@ async function openResults(options?: RenderOptions) {
         searchListingsApp: { searchListings: { listings: { regular, featured: [], extended: [] } } },
         createDynamicAgentPhone: TRACKED,
         getListingDetails: { listingDetails: { __typename: 'ListingData', publicationStatus: 'Live' } },
+        ...options?.answers,
       },
     },
   );
@@ -227,14 +228,25 @@ it('opens the form though the search is saved meanwhile', async () => {
   act(() => navigationRef.setParams({ savedSearchId: '7' } as never));
   await passTime(3000);
 
-  expect(route()?.name).toBe(SCREEN.CONTACT_AGENT);
+  expect(route()).toMatchObject({ name: SCREEN.CONTACT_AGENT, params: { agent: 'Lyle', branchId: 12 } });
   expect(getContactedListings()).toEqual([]);
+});
+
+it('opens no form for a home that has left the market since, and says so', async () => {
+  const listingDetails = { __typename: 'ListingData', publicationStatus: 'Expired' };
+  const { route, toasts } = await openResults({ answers: { getListingDetails: { listingDetails } } });
+  fireEvent.press(screen.getByLabelText('Email agent'));
+  await passTime(3000);
+
+  expect(route()?.name).toBe(SCREEN.SEARCH_RESULTS);
+  expect(toasts()).toMatchObject([{ type: 'error' }]);
 });
 
 it('dials once from a card of the results for a double tap, and again when asked again', async () => {
   await openResults();
   await callTwice();
   expect(dialled()).toEqual(['tel:03069']);
+  expect(getContactedListings()).toEqual(['5']);
   await callTwice();
   expect(dialled()).toEqual(['tel:03069', 'tel:03069']);
 });

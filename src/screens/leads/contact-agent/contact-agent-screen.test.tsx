@@ -233,6 +233,18 @@ it('leaves the next guest nothing of a user whose record could not be loaded', a
   expect(getItem(SIGNED_OUT_KEY)).toBeNull();
 });
 
+it('leaves the next user nothing of somebody who signs out while the lead is on its way', async () => {
+  const lead = lateAnswer();
+  const { sent } = await open({}, { user: {}, answers: { createEmailLead: lead.answer } });
+  fillIn();
+  send();
+  await waitFor(() => expect(sent('createEmailLead')).toHaveLength(1));
+  await act(() => signOut());
+  await lead.give(ACCEPTED);
+
+  expect([getContactedListings(), readNuskLeadData()]).toEqual([[], null]);
+});
+
 it('fills only the untouched fields when the user arrives late', async () => {
   const user = lateAnswer();
   await open(
