@@ -126,6 +126,16 @@ describe('from the results', () => {
     expect(sent('DeleteSavedSearch')).toEqual([{ input: { id: '41' } }]);
   });
 
+  test('a search is saved with the alerts that are chosen', async () => {
+    const { sent } = await openSheet({});
+    await press('push-notification-toggle');
+    fireEvent.press(screen.getByRole('radio', { name: 'Every 3 days' }));
+    await press('save-search-button');
+
+    await waitFor(() => expect(savedSearchId()).toBe('41'));
+    expect(sent('CreateNewSavedSearch')).toMatchObject([{ searchFields: { channel: '', frequency: '3' } }]);
+  });
+
   test.each([FAILS, { createNewSavedSearch: null }])('a save that fails says so (%#)', async (answer) => {
     const { toasts } = await openSheet({ CreateNewSavedSearch: answer });
     await press('save-search-button');
@@ -427,12 +437,13 @@ describe('from the options of a saved search', () => {
   });
 
   test.each([
-    [true, 0, []],
-    [false, 1, [FAILURE]],
-  ])('a deletion answered %s leaves %i cards', async (deleteSavedSearch, cards, raised) => {
+    ['done', true, NONE, 0, []],
+    ['done, while the answer was lost,', null, NONE, 0, []],
+    ['refused', false, LISTED, 1, [FAILURE]],
+  ])('a deletion that is %s is shown as such', async (_what, deleteSavedSearch, listed, cards, raised) => {
     const answers: NonNullable<RenderOptions['answers']> = {};
     answers.DeleteSavedSearch = () => {
-      if (deleteSavedSearch) answers.savedSearches = NONE;
+      answers.savedSearches = listed;
       return { deleteSavedSearch };
     };
     const { sent, toasts } = await openOptions(answers);
