@@ -49,45 +49,45 @@ function expectMyHome(app: Awaited<ReturnType<typeof renderScreen>>, heading: st
 }
 
 describe('after adding a home', () => {
-  test('a deal end date is there even if the home can’t be read again, and leads back to the one set of tabs', async () => {
-    const record = { query: MY_HOME_PROPERTY_QUERY, variables: { uprn } };
-    const data = sampleAnswer(
-      record.query,
-      { property: { uprn, trackedProperty: { equity: null } } },
-      { uprn },
-    );
-    const app = await renderScreen(
-      SCREEN.MORTGAGE_SITUATION,
-      { uprn },
-      {
-        ...signedIn({ property: HANGS, myHomeProperty: FAILS }),
-        prepare() {
-          showHome(uprn);
-          client.writeQuery({ ...record, data });
+  test.each([null, { outstandingMortgage: 210_000 }])(
+    'a deal end date joins the record %j even if the home can’t be read again, and leads back to the one set of tabs',
+    async (equity) => {
+      const record = { query: MY_HOME_PROPERTY_QUERY, variables: { uprn } };
+      const data = sampleAnswer(record.query, { property: { uprn, trackedProperty: { equity } } }, { uprn });
+      const app = await renderScreen(
+        SCREEN.MORTGAGE_SITUATION,
+        { uprn },
+        {
+          ...signedIn({ property: HANGS, myHomeProperty: FAILS }),
+          prepare() {
+            showHome(uprn);
+            client.writeQuery({ ...record, data });
+          },
         },
-      },
-    );
+      );
 
-    press('Yes');
-    press('Next');
-    press('Add deal end date');
-    chooseFromPicker('Month', 2);
-    press('Next');
-    expect(screen.getByRole('alert')).toHaveTextContent(/^Select a deal end date\./);
+      press('Yes');
+      press('Next');
+      press('Add deal end date');
+      chooseFromPicker('Month', 2);
+      press('Next');
+      expect(screen.getByRole('alert')).toHaveTextContent(/^Select a deal end date\./);
 
-    chooseFromPicker('Year', 2);
-    press('Next');
-    await settle();
+      chooseFromPicker('Year', 2);
+      press('Next');
+      await settle();
 
-    const mortgageEndDate = '2027-02-28T00:00:00.000Z';
-    expect(app.sent(SAVE)).toEqual([{ mortgageData: { hasMortgage: true, uprn, mortgageEndDate } }]);
-    expect(client.readQuery(record)?.property?.trackedProperty?.equity).toMatchObject({
-      hasMortgage: true,
-      mortgageEndDate,
-    });
-    expect(app.sent('myHomeProperty')).toContainEqual({ uprn });
-    expectMyHome(app, 'Property added');
-  });
+      const mortgageEndDate = '2027-02-28T00:00:00.000Z';
+      expect(app.sent(SAVE)).toEqual([{ mortgageData: { hasMortgage: true, uprn, mortgageEndDate } }]);
+      expect(client.readQuery(record)?.property?.trackedProperty?.equity).toMatchObject({
+        ...equity,
+        hasMortgage: true,
+        mortgageEndDate,
+      });
+      expect(app.sent('myHomeProperty')).toContainEqual({ uprn });
+      expectMyHome(app, 'Property added');
+    },
+  );
 
   test('"No" is saved once however often "Next" is pressed, and a second press takes an answer back', async () => {
     const app = await renderScreen(SCREEN.MORTGAGE_SITUATION, { uprn }, signedIn());
