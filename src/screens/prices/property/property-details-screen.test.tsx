@@ -18,7 +18,7 @@ const HOME = {
     upperPrice: 320_000,
     valueChange: { numericChange: 56_000, percentageChange: 22.4, saleDate: '2019-03-04' },
   },
-  saleEstimates: [{ currentPrice: 250_000 }, { currentPrice: 300_000 }, { currentPrice: 306_000 }],
+  saleEstimates: [{ currentPrice: 270_000 }, { currentPrice: 240_000 }, { currentPrice: 306_000 }],
   rentEstimate: { lowerPrice: 1300, currentPrice: 1450, upperPrice: 1600 },
 };
 
@@ -43,7 +43,7 @@ test('the estimate switches between its two changes, and to the rent', async () 
   expect(screen.getByTestId('property-details-screen-property-price-estimates')).toHaveTextContent(
     /£290kLow£306,000£320kHigh/,
   );
-  expect(change()).toHaveTextContent('+£6,000 (2%)Since last month');
+  expect(change()).toHaveTextContent('+£66,000 (28%)Since last month');
   fireEvent.press(change());
   expect(change()).toHaveTextContent('+£56,000 (22%)Since last sold - 04 Mar 19');
 

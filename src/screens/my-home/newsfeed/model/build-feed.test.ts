@@ -54,7 +54,7 @@ const history = {
   property: {
     saleEstimates: [
       { builtAt: '2024-05-01', currentPrice: 250_000 },
-      { builtAt: '2025-05-01', currentPrice: 400_000 },
+      { builtAt: '2025-05-01', currentPrice: 300_000 },
       { builtAt: '2025-06-01', ingestedAt: '2025-06-04', currentPrice: 402_000 },
     ],
   },
@@ -119,7 +119,7 @@ test.each([
 test.each([
   [
     'quarvo',
-    { currentPrice: 402_000, publishDate: '2025-06-04', percentageChange: 0.5, showPercentageChange: true },
+    { currentPrice: 402_000, publishDate: '2025-06-04', percentageChange: 34, showPercentageChange: true },
   ],
   ['personalised', { currentPrice: 450_000, publishDate: '2025-02-02', showPercentageChange: false }],
 ])('the valuation card follows the preference %s', (estimatePreferenceType, card) => {
