@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 
 import { signOut } from '@/features/account/sign-out';
+import { unTrackProperty } from '@/features/property/tracking';
 import { goBack, openInTabs, SCREEN, type RouteParams } from '@/navigation';
 import { getRecentLocationsSelector } from '@/state/recent-locations';
 import { store } from '@/state/store';
@@ -187,6 +188,7 @@ describe('the tracked properties', () => {
     }
   }
 
+  const countHomes = () => screen.UNSAFE_getByType(FlashList).props.data.length;
   const offsets = (app: Awaited<ReturnType<typeof open>>) =>
     app.sent('housePricesTrackedProperties').map(({ offset }) => offset);
 
@@ -224,13 +226,29 @@ describe('the tracked properties', () => {
     const answers = { housePricesTrackedProperties: tracking(28) };
     await open({ user: {}, answers });
     await scrollToTheEnd(4);
-    const count = () => screen.UNSAFE_getByType(FlashList).props.data.length;
-    expect(count()).toBe(28);
+    expect(countHomes()).toBe(28);
 
     answers.housePricesTrackedProperties = tracking(26);
     jest.setSystemTime(Date.now() + 61_000);
     await visitAnotherTab();
-    expect(count()).toBe(26);
+    expect(countHomes()).toBe(26);
+  });
+
+  test('a home that is no longer tracked leaves before the list is loaded again', async () => {
+    const [home] = tracking(2)({ offset: 1 }).user.trackedProperties.items;
+    const answers: NonNullable<RenderOptions['answers']> = {
+      housePricesTrackedProperties: tracking(3),
+      myHomeProperty: home!,
+      deleteTrackedProperty() {
+        answers.myHomeProperty = FAILS;
+        answers.housePricesTrackedProperties = FAILS;
+        return { deleteTrackedProperty: true };
+      },
+    };
+    await open({ user: {}, answers });
+    act(() => void unTrackProperty('1'));
+    await settle();
+    expect(countHomes()).toBe(2);
   });
 
   test('a failed page says so below the homes, and can be asked for again', async () => {
