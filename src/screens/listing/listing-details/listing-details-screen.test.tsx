@@ -152,6 +152,19 @@ test('gallery buttons count what there is, and a longitude of 0 is no place', as
   expect(screen.queryByText(/^(Map|Street view)$/)).toBeNull();
 });
 
+test.each([
+  ['the photo', () => screen.getByTestId('carousel-image'), {}],
+  ['the count of floor plans', () => screen.getByText('1 Floor plan'), { initialTab: 'Floor plans' }],
+])('%s opens the gallery', async (_what, find, params) => {
+  const { route } = await openListing({
+    propertyImage: [PHOTO],
+    content: { ...SAMPLE.content!, floorPlan: [PHOTO] },
+  });
+  fireEvent.press(find());
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.LISTING_DETAILS_GALLERY));
+  expect(route()?.params).toMatchObject({ listingDetails: { listingId: SAMPLE.listingId }, ...params });
+});
+
 test('a home for sale never shows the terms of a tenancy', async () => {
   await openListing({ section: 'for-sale', administrationFees: '<p>Deposit</p>' });
 

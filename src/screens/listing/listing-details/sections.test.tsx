@@ -49,6 +49,27 @@ describe('"More information"', () => {
   test.each([
     ['video', embedded({ videos: [NO_URL, B] }), SCREEN.WEB_VIEW, { title: 'Video', ...B }, 'Click Video'],
     [
+      'virtual-tour',
+      embedded({ videos: [A], links: [B] }),
+      SCREEN.WEB_VIEW,
+      { title: 'Virtual tour', ...B },
+      'Click Virtual Tour',
+    ],
+    [
+      'landmarks',
+      { pointsOfInterest: [{ title: 'Oxford' }] },
+      SCREEN.LISTING_LANDMARKS,
+      { pointsOfInterest: [{ title: 'Oxford' }] },
+      'Click Nearby',
+    ],
+    [
+      'downloads',
+      { epc: { image: [] } },
+      SCREEN.LISTING_DOWNLOADS,
+      { epc: { image: [] } },
+      'Click Downloads',
+    ],
+    [
       'floorplans',
       { content: { floorPlan: [PLAN] } },
       SCREEN.IMAGE_VIEWER,

@@ -4,9 +4,9 @@ import { SearchSortOrder } from '@/config';
 import { SCREEN } from '@/navigation';
 import { selectSortOrder } from '@/state/search';
 import { store } from '@/state/store';
-import { renderScreen } from '@test/render-screen';
+import { FAILS, renderScreen } from '@test/render-screen';
 
-const open = () =>
+const open = (searchListingsApp: object) =>
   renderScreen(
     SCREEN.SEARCH_RESULTS,
     {
@@ -21,15 +21,27 @@ const open = () =>
         },
       },
     },
-    { answers: { searchListingsApp: { searchListings: { pagination: { totalResults: 1 } } } } },
+    { answers: { searchListingsApp } },
   );
 
 test('the order that is chosen holds for the next search too', async () => {
-  const { sent } = await open();
+  const { sent } = await open({ searchListings: { pagination: { totalResults: 1 } } });
   fireEvent.press(await screen.findByTestId('sort-button'));
   fireEvent.press(await screen.findByRole('radio', { name: 'Lowest price' }));
   await waitFor(() =>
     expect(JSON.stringify(sent('searchListingsApp').at(-1))).toMatch(/results_sort=lowest_price/),
   );
   expect(selectSortOrder(store.getState())).toBe(SearchSortOrder.LOWEST_PRICE);
+});
+
+test.each([
+  [
+    'finds nothing',
+    { searchListings: { listings: { regular: [], extended: [], featured: [] } } },
+    'No exact matches',
+  ],
+  ['fails', FAILS, 'Uh oh, something went wrong'],
+])('a search that %s says so', async (_what, answer, heading) => {
+  await open(answer);
+  await screen.findByText(heading);
 });
