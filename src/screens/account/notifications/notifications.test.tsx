@@ -34,6 +34,17 @@ test.each([
   expect(screen.getByText(message)).toBeOnTheScreen();
 });
 
+test.each([
+  SCREEN.NOTIFICATION_PREFERENCES,
+  SCREEN.MY_HOME_NOTIFICATIONS,
+  SCREEN.SAVED_SEARCH_NOTIFICATIONS,
+  SCREEN.CHANGE_EMAIL_SCREEN,
+  SCREEN.ACCOUNT_DELETION,
+])('a user who is signed out is asked to sign in before %s', async (name) => {
+  const { route } = await renderScreen(name, undefined, { flags: SIGNED_IN.flags });
+  expect(route()?.name).toBe(SCREEN.AUTHENTICATION);
+});
+
 describe('the hub', () => {
   const open = (answers: Answers) =>
     renderScreen(SCREEN.NOTIFICATION_PREFERENCES, undefined, { ...SIGNED_IN, answers });
