@@ -13,7 +13,7 @@ const editing = (filters: Partial<SearchParamsFilters>): SearchFiltersRouteParam
   geoSuggestion,
   isOrderChosen: true,
   filterParams: {
-    page: 1,
+    page: 2,
     sortOrder: SearchSortOrder.LOWEST_PRICE,
     filters: { section: 'to-rent', location, ...filters },
   },
@@ -27,7 +27,7 @@ test('the search on show keeps its order, its area and its memory, and takes the
   expect(search).toEqual({
     ...route,
     key: expect.any(String),
-    filterParams: { ...route.filterParams, filters: { ...fields, location } },
+    filterParams: { ...route.filterParams, page: 1, filters: { ...fields, location } },
   });
   expect(recentFilters).toEqual({ ...fields, geoSuggestion, category: 'residential' });
 });
