@@ -139,11 +139,12 @@ describe('the alerts of a saved search', () => {
     expect(stored()).toEqual([null, null, null]);
   });
 
-  test('the frequencies leave their room when e-mails go off, so that the next switch stays in place', async () => {
+  test('the frequencies stay dimmed when e-mails go off, so that the next switch stays in place', async () => {
     await open({ id: 'a', channel: 'EMAIL', frequency: 3 });
     flip(EMAIL);
     expect(screen.queryByText('Email frequency')).toBeNull();
-    expect(screen.getByText('Email frequency', { includeHiddenElements: true })).toBeOnTheScreen();
+    const chosen = 'saved-search-card-9-frequency-3-selected';
+    expect(screen.getByTestId(chosen, { includeHiddenElements: true })).toBeOnTheScreen();
   });
 
   test.each([

@@ -17,8 +17,11 @@ type Props = {
   header: ReactNode;
   email: Channel;
   push: Channel;
-  /** Offered while e-mails are on. With `keepsRoom`, the switches of this card and the next stay where they are. */
-  emailFrequency?: { value: number; onChange: (frequency: number) => void; keepsRoom: boolean };
+  /**
+   * Offered while e-mails are on. With `staysDimmed` it can still be seen while they are off, so that no switch of this
+   * card or the next moves.
+   */
+  emailFrequency?: { value: number; onChange: (frequency: number) => void; staysDimmed: boolean };
   testID: string;
 };
 
@@ -35,8 +38,8 @@ export function NotificationToggleCard({ header, email, push, emailFrequency, te
       <View style={cardStyles.divider} />
       <Column gap="S400">
         <Toggle label="Email" {...email} testID={`${testID}-email-toggle`} />
-        {emailFrequency && (email.value || emailFrequency.keepsRoom) && (
-          <Column gap="S100" aria-hidden={!email.value} style={!email.value && styles.hidden}>
+        {emailFrequency && (email.value || emailFrequency.staysDimmed) && (
+          <Column gap="S100" aria-hidden={!email.value} style={!email.value && styles.dimmed}>
             <Text fontGroup="spoon" fontFamily="bodySemiBold">
               Email frequency
             </Text>
@@ -53,6 +56,6 @@ export function NotificationToggleCard({ header, email, push, emailFrequency, te
   );
 }
 
-const styles = StyleSheet.create({
-  hidden: { opacity: 0, pointerEvents: 'none', _web: { visibility: 'hidden' } },
-});
+const styles = StyleSheet.create(({ opacities }) => ({
+  dimmed: { opacity: opacities[500], pointerEvents: 'none' },
+}));

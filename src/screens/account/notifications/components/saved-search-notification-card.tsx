@@ -41,7 +41,7 @@ function useAlertChannel(
 
   return {
     frequency,
-    wasSwitchedOff: frequenciesBeforeOff.has(key),
+    frequencyBeforeOff: frequenciesBeforeOff.get(key),
     choose,
     toggle: { value: frequency !== null, onValueChange },
   };
@@ -69,9 +69,9 @@ export function SavedSearchNotificationCard(props: Props) {
       }
       email={email.toggle}
       emailFrequency={{
-        value: toEmailFrequency(email.frequency) ?? INSTANTLY,
+        value: toEmailFrequency(email.frequency ?? email.frequencyBeforeOff) ?? INSTANTLY,
         onChange: (frequency) => email.choose({ frequency }),
-        keepsRoom: email.wasSwitchedOff,
+        staysDimmed: email.frequencyBeforeOff !== undefined,
       }}
       push={push.toggle}
     />
