@@ -2,19 +2,31 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { SCREEN } from '@/navigation';
 import { allFiltersSelector } from '@/state/search';
+import type { SearchFilters } from '@/state/search-filters';
 import { store } from '@/state/store';
 import { renderScreen } from '@test/render-screen';
 
-test('a filter that is taken away here is gone from the next search too, and the others stay', async () => {
-  const location = { identifier: 'oxford', value: 'Oxford' };
-  const { sent } = await renderScreen(SCREEN.SEARCH_RESULTS, {
+const location = { identifier: 'oxford', value: 'Oxford' };
+const openResults = (filters: SearchFilters) =>
+  renderScreen(SCREEN.SEARCH_RESULTS, {
     key: 'oxford',
     geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford' },
-    filterParams: {
-      page: 1,
-      filters: { section: 'for-sale', bedsMin: '2', priceMax: '300000', location },
-    },
+    filterParams: { page: 1, filters: { section: 'for-sale', location, ...filters } },
   });
+
+test.each([
+  ['At least 2 beds', 'Bedrooms'],
+  ['At least 2 baths', 'Bathrooms'],
+  ['Up to £300,000', 'Price range'],
+  ['Flats', 'Property type'],
+])('"%s" opens the choices for %s', async (chip, choices) => {
+  await openResults({ bedsMin: '2', bathsMin: '2', priceMax: '300000', propertySubType: ['flats'] });
+  fireEvent.press(screen.getByText(chip));
+  expect(await screen.findByText(choices)).toBeOnTheScreen();
+});
+
+test('a filter that is taken away here is gone from the next search too, and the others stay', async () => {
+  const { sent } = await openResults({ bedsMin: '2', priceMax: '300000' });
   fireEvent.press(screen.getByLabelText('Remove At least 2 beds'));
 
   const lastPath = () => JSON.stringify(sent('searchListingsApp').at(-1));

@@ -2,12 +2,14 @@ import { getNormalisedSearchURL, normalisedURLToSearchParams } from '@/features/
 import { parseSavedSearchDescription } from '@/features/search/recent';
 import { formatFilters } from '@/features/search/saved';
 import type { SearchFields } from '@/graphql';
+import { allFiltersSelector, setFilters } from '@/state/search';
 import {
   filtersOptions,
   type ClearableFilterName,
   type SearchFilters,
   type SearchParamsFilters,
 } from '@/state/search-filters';
+import { createAppStore } from '@/state/store';
 
 import { computeFilters, isChipShown } from './compute-filters';
 
@@ -57,7 +59,7 @@ const FILTERS: Record<ClearableFilterName, Example> = {
 const WITHOUT_PHRASE = ['radius', 'travelTime', 'smartTags', 'isAuction', 'isSharedAccommodation'];
 
 test.each(Object.entries(FILTERS))(
-  '%s has a chip, survives its address, is saved, and has its phrase',
+  '%s has a chip, survives its address and the form, is saved, and has its phrase',
   (name, { toRent, filters, saved }) => {
     const search: SearchParamsFilters = {
       section: toRent ? 'to-rent' : 'for-sale',
@@ -70,6 +72,10 @@ test.each(Object.entries(FILTERS))(
 
     const path = getNormalisedSearchURL({ page: 1, filters: search });
     expect(normalisedURLToSearchParams(path).filters).toEqual({ radius: '0', ...search });
+
+    const store = createAppStore();
+    store.dispatch(setFilters({ page: 1, filters: search }));
+    expect(allFiltersSelector(store.getState())).toMatchObject(filters);
 
     expect(formatFilters(search, NO_CHOICES)).toMatchObject(saved);
 

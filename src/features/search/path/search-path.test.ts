@@ -130,10 +130,8 @@ test('size and ideal features reach the path under their experiments, and surviv
 
 describe('reading a path', () => {
   test('fills in what the address leaves out', () => {
-    expect(
-      normalisedURLToSearchParams('https://example.com/to-rent/property/london/camden/?pn=3&utm=x'),
-    ).toEqual({
-      page: 3,
+    expect(normalisedURLToSearchParams('https://example.com/to-rent/property/london/camden/?utm=x')).toEqual({
+      page: 1,
       sortOrder: 'recommended',
       excludeRadius: false,
       filters: { radius: '0', section: 'to-rent', location: { identifier: 'london/camden', value: '' } },
@@ -150,8 +148,11 @@ describe('reading a path', () => {
     expect(normalisedURLToSearchParams(path).filters).toMatchObject(filters);
   });
 
-  test('starts at the first page when the page is no number', () => {
-    expect(normalisedURLToSearchParams('/for-sale/property/x/?pn=last').page).toBe(1);
+  test.each([
+    ['?pn=3&results_sort=newest_listings', { page: 3, sortOrder: 'newest_listings' }],
+    ['?pn=last&results_sort=best', { page: 1, sortOrder: 'recommended' }],
+  ])('%s', (query, request) => {
+    expect(normalisedURLToSearchParams(`/for-sale/property/x/${query}`)).toMatchObject(request);
   });
 
   test('refuses a path without a place', () => {

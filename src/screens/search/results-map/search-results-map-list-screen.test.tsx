@@ -176,6 +176,7 @@ describe('with a live map', () => {
     fireEvent.press(pin('2'));
     fireEvent(screen.getByTestId('map-view'), 'doublePress');
     expect(cards()).toHaveLength(0);
+    expect(screen.UNSAFE_queryAllByProps({ name: 'mapPinVisited' })).not.toHaveLength(0);
 
     await waitFor(() => expect(app.events('Map Search Results Pin')).toHaveLength(2));
     expect(app.events('Map Search Results Cluster')).toHaveLength(2);

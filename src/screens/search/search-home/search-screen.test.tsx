@@ -448,6 +448,28 @@ test('a screen reader finds the search preferences while the feed loads', async 
 
 describe('saved searches with summaries', () => {
   const flags = [AmplitudeFlag.NEW_SEARCH_SCREEN_V3, AmplitudeFlag.NEW_SEARCH_SCREEN_V4];
+  const rememberYork = () => {
+    const geoSuggestion = { geoIdentifier: 'york', geoLabel: 'York' };
+    store.dispatch(
+      addRecentSearch({ kind: 'recent', id: 'r', filters: { section: 'for-sale', geoSuggestion } }),
+    );
+  };
+
+  test.each([
+    ['saved', having(search('york'), search('bath')), 'york'],
+    ['recent', having(), undefined],
+  ])('a %s search opens its results, the newest homes first', async (_kind, savedSearches, savedSearchId) => {
+    const { route } = await openHome({ savedSearches }, { flags, prepare: rememberYork });
+    fireEvent.press(screen.getAllByTestId('saved-search-carousel-card')[0]!);
+
+    await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_RESULTS));
+    expect(route()?.params).toMatchObject({
+      geoSuggestion: { geoIdentifier: 'york' },
+      filterParams: { sortOrder: 'newest_listings' },
+      savedSearchId,
+    });
+  });
+
   test('counts from the last view, of whichever alert has one, and reads it again on return', async () => {
     const { sent } = await openHome(
       {
@@ -490,14 +512,7 @@ describe('saved searches with summaries', () => {
     // There may be some.
     [flags, 0, HANGS],
   ])('with %j and none saved, %i recent search is suggested, uncounted', async (given, count, saved) => {
-    const filters = {
-      section: 'for-sale',
-      geoSuggestion: { geoIdentifier: 'york', geoLabel: 'York' },
-    } as const;
-    await openHome(
-      { savedSearches: saved },
-      { flags: given, prepare: () => store.dispatch(addRecentSearch({ kind: 'recent', id: 'r', filters })) },
-    );
+    await openHome({ savedSearches: saved }, { flags: given, prepare: rememberYork });
 
     expect(screen.queryAllByText('Suggested saved search')).toHaveLength(count);
     expect(screen.queryAllByLabelText('Save search')).toHaveLength(count);

@@ -45,3 +45,13 @@ test.each([
   await open(answer);
   await screen.findByText(heading);
 });
+
+test.each([
+  ['another place', { geoIdentifier: 'oxfordshire', label: 'Oxfordshire' }, 'Oxfordshire'],
+  ['the same place in other words', { geoIdentifier: 'oxford', label: 'Oxford, Oxfordshire' }, 'Oxford'],
+  ['an area of the map', { geoIdentifier: 'custom_polygon', label: 'Selected area' }, 'Oxford'],
+])('a search for Oxford that is answered for %s', async (_what, geoData, name) => {
+  await open({ searchListings: { geoData, pagination: { totalResults: 1 } } });
+  await screen.findByTestId('sort-button');
+  expect(screen.getByTestId('search-results-screen-search-bar-button')).toHaveTextContent(name);
+});
