@@ -2,7 +2,7 @@ import { trackEventAsync } from '@/services/analytics';
 
 import { AmplitudeFlag } from './amplitude-flag';
 import { CustomExposureTrackingProvider } from './custom-exposure-tracking-provider';
-import { getAmplitudeExperimentClient, getVariant, isFlagOn } from './variants';
+import { fixVariants, getAmplitudeExperimentClient, getVariant, isFlagOn } from './variants';
 
 jest.mock('@/services/analytics', () => ({ trackEventAsync: jest.fn() }));
 
@@ -31,4 +31,13 @@ test('only the exposures of experiments are reported', async () => {
   expect(jest.mocked(trackEventAsync).mock.calls).toEqual([
     [{ eventName: 'Experiment Exposure', sendToRudderStackOnly: false, taxonomy: exposure }],
   ]);
+});
+
+test('a variant that comes after the start switches nothing', () => {
+  const client = getAmplitudeExperimentClient();
+  fixVariants();
+  const late = { value: 'on' };
+  jest.spyOn(client, 'all').mockReturnValue({ [AmplitudeFlag.DARK_MODE]: late });
+  jest.spyOn(client, 'variant').mockReturnValue(late);
+  expect(isFlagOn(AmplitudeFlag.DARK_MODE)).toBe(false);
 });

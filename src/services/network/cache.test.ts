@@ -1,11 +1,14 @@
 import { getOperationAST, type DocumentNode } from 'graphql';
 
 import {
+  ALL_HIDDEN_LISTING_IDS,
+  GET_LISTINGS_DETAILS_QUERY,
   GET_PROPERTY_HISTORY,
   GET_SAVED_SEARCHES,
   GET_TRACKED_PROPERTIES,
   MY_HOME_PROPERTY_QUERY,
   PROPERTIES_SEARCH_RESULTS_QUERY,
+  SAVED_LISTINGS_SUMMARIES_QUERY,
 } from '@/graphql';
 import * as documents from '@/graphql/documents.generated';
 import { sampleAnswer, sampleVariables } from '@test/sample-answers';
@@ -61,6 +64,18 @@ describe('nested records', () => {
     });
     expect(cache.readQuery({ query: GET_PROPERTY_HISTORY, variables })).toBeNull();
   });
+});
+
+test.each([
+  ['listingDetails', GET_LISTINGS_DETAILS_QUERY, 'ListingResultError'],
+  ['allHiddenListingIds', ALL_HIDDEN_LISTING_IDS, 'HiddenListingError'],
+  ['savedListingSummaries', SAVED_LISTINGS_SUMMARIES_QUERY, 'SavedListingSummariesFail'],
+])('a failure in the place of %s leaves what is held', (field, query: DocumentNode, failure) => {
+  const variables = sampleVariables(query);
+  receive(query, variables);
+  const held = cache.readQuery({ query, variables });
+  receive(query, variables, { [field]: { __typename: failure } });
+  expect(cache.readQuery({ query, variables })).toEqual(held);
 });
 
 describe('pages of sold properties', () => {

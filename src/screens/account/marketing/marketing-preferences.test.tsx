@@ -57,6 +57,7 @@ test('a burst of changes is saved in order, and is confirmed once', async () => 
   tick('Partner offers');
   await passTime(100);
   expect(sent('updateUserConsents')).toHaveLength(1);
+  expect(ticked()).toEqual(['New homes offers', 'Partner offers']);
   await passTime(2000);
 
   expect(sent('updateUserConsents')).toEqual([

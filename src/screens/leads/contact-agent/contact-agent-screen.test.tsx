@@ -166,7 +166,7 @@ it.each([
   await screen.findByText('1/4');
 });
 
-it('counts an accepted lead as sent although the consent fails', async () => {
+it('counts an accepted lead as sent although the consent fails, and closes past the sent form', async () => {
   const { route } = await open(
     {},
     { prepare: followedUp, answers: { updateUnregisteredUserConsents: FAILS } },
@@ -174,6 +174,8 @@ it('counts an accepted lead as sent although the consent fails', async () => {
   await sendLead();
 
   expect(route()?.name).toBe(SCREEN.LEAD_FORM_CONFIRMATION_SCREEN);
+  fireEvent.press(screen.getByLabelText('Close'));
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));
 });
 
 it('fills in what was remembered, and leaves that as it was when the box is unticked', async () => {

@@ -1,13 +1,15 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { readRepaymentData } from '@/features/property/mortgage';
-import { navigationRef, SCREEN } from '@/navigation';
+import { navigationRef, SCREEN, type RouteParams } from '@/navigation';
 import { passTime } from '@test/pass-time';
 import { renderScreen } from '@test/render-screen';
 
 const uprn = '5';
 
-async function openCalculator() {
+type Figures = Partial<RouteParams[typeof SCREEN.REPAYMENT_CALCULATOR]>;
+
+async function openCalculator(figures?: Figures) {
   const onRepaymentCalculatorClose = jest.fn();
   const app = await renderScreen(
     SCREEN.REPAYMENT_CALCULATOR,
@@ -18,6 +20,7 @@ async function openCalculator() {
       existingLoanTerm: '0',
       existingInterestRate: '0',
       existingMonthlyRepayment: '0',
+      ...figures,
       onRepaymentCalculatorClose,
     },
     { user: {} },
@@ -75,6 +78,18 @@ test('results wait for the button, then follow the slider, which stores on relea
   await passTime(200);
   expect(readRepaymentData(uprn, 7)).toMatchObject({ loanTerm: 39 });
   expect(events('Module Interaction')).toMatchObject([{ event_label: '300000|250000|4.05|25' }]);
+});
+
+test('begins with the owner’s own figures', async () => {
+  await openCalculator({
+    existingMortgageAmount: '180000',
+    existingLoanTerm: '17',
+    existingInterestRate: '5.25',
+  });
+  await calculate();
+  expect(
+    screen.getByText('Based on a £180,000 mortgage on a 17 year term at a fixed 5.25% interest rate.'),
+  ).toBeOnTheScreen();
 });
 
 test('an invalid field stores nothing; mended, it shows the results without another press', async () => {
