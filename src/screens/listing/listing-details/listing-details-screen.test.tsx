@@ -178,9 +178,11 @@ test.each([
   ['failed', ['error'], 0],
 ] as const)('a link that was %s', async (outcome, toasts, events) => {
   jest.mocked(share).mockResolvedValue(outcome);
-  const app = await openListing();
+  const app = await openListing({ listingUris: { ...SAMPLE.listingUris!, detail: '/for-sale/details/5/' } });
 
   fireEvent.press(screen.getByLabelText('Share'));
+  const url = expect.stringMatching(/^http.*\/for-sale\/details\/5\/$/);
+  expect(share).toHaveBeenLastCalledWith(expect.objectContaining({ url }));
 
   await waitFor(() => {
     expect(app.toasts().map(({ type }) => type)).toEqual(toasts);

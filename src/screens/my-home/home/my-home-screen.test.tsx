@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import PagerView from 'react-native-pager-view';
 
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 import { DOWN } from '@test/sample-answers';
@@ -80,6 +81,44 @@ test.each([
   for (const text of texts) {
     expect(await screen.findAllByText(text, { includeHiddenElements: true })).not.toHaveLength(0);
   }
+});
+
+test('a swipe changes the tab, and a page on which the pager lands by itself does not', async () => {
+  await openMyHome();
+  await screen.findByText('£350,000');
+  const pager = screen.UNSAFE_getByType(PagerView);
+  const sellTab = () => screen.getByRole('tab', { name: 'Sell' });
+  const land = (position: number) => fireEvent(pager, 'pageSelected', { nativeEvent: { position } });
+  land(1);
+  expect(sellTab()).toBeSelected();
+
+  fireEvent(pager, 'pageScrollStateChanged', { nativeEvent: { pageScrollState: 'dragging' } });
+  land(1);
+  expect(sellTab()).not.toBeSelected();
+});
+
+test('the home that is picked is shown, and can be removed', async () => {
+  await openMyHome();
+  fireEvent.press(await screen.findByLabelText('Property switcher'));
+  fireEvent.press(await screen.findByTestId('property-picker-list-item-1'));
+  expect(await screen.findByText('2 Meadow Close, Oxfo...')).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByLabelText('Actions'));
+  expect(await screen.findByText('Remove property from My Home')).toBeOnTheScreen();
+});
+
+test('a home that is missing from the choice can be asked for again', async () => {
+  const items = ['7', '2'].map((uprn) => ({ property: homeOf(uprn) }));
+  let isFailing = true;
+  const trackedProperties = ({ limit }: Record<string, unknown>) => {
+    if (!limit && isFailing) return (FAILS as () => object)();
+    return { user: { ...TEST_USER, trackedProperties: { total: 2, items: limit ? items.slice(1) : items } } };
+  };
+  await renderScreen(SCREEN.PROPERTY_PICKER, undefined, { user: {}, answers: { trackedProperties } });
+  const retry = await screen.findByText('Try again');
+  isFailing = false;
+  fireEvent.press(retry);
+  expect(await screen.findByTestId('property-picker-list-item-1')).toBeOnTheScreen();
 });
 
 test('a home that fails is not given up, can be asked for again, and keeps the others in reach', async () => {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { SCREEN } from '@/navigation';
+import { getItem, StorageKeys } from '@/storage';
 import { delay } from '@/utils/async';
 import { jsonResponse } from '@test/fake-api';
 import { fakeWebSite } from '@test/fake-web-site';
@@ -24,9 +25,10 @@ test('"Skip" opens the link that was followed before installing', async () => {
   expect(app.route()).toMatchObject({ name: SCREEN.LISTING_DETAILS, params: { listingId: '1' } });
 });
 
-test('"Skip" goes home when there is none', async () => {
+test('"Skip" goes home when there is none, and the next start does not ask again', async () => {
   const app = await skip(jsonResponse({}, { status: 404 }));
   await waitFor(() => expect(app.route()?.name).toBe(SCREEN.SEARCH_HOME));
+  expect(getItem(StorageKeys.IS_USER_ONBOARDED)).toBe(true);
 });
 
 test.each([

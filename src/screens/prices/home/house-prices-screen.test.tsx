@@ -204,6 +204,9 @@ describe('the tracked properties', () => {
     await press('Get an instant valuation');
     expect(app.route()?.name).toBe(SCREEN.VALUATION_PROPERTY_SELECT);
     expect(app.events('Module Interaction')).toHaveLength(1);
+    act(goBack);
+    await press('Book a valuation');
+    expect(app.route()?.params).toMatchObject({ url: expect.stringMatching(/\/valuation\/$/) });
   });
 
   test('without a home of one’s own the prompt leads to My Home', async () => {

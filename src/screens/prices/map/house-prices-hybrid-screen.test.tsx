@@ -28,7 +28,10 @@ const home = (
       { date, price },
       { date: '1999-05-01', price: 75_000 },
     ],
-    historicListings: [],
+    historicListings: [
+      { images: [] },
+      { images: [{ __typename: 'HistoricImage', medium: `https://photos.example/${uprn}.jpg` }] },
+    ],
   },
   liveListings: [],
   similarProperties: [],
@@ -131,6 +134,7 @@ test('a pin opens its property and is centred, without a search; closing counts 
   await settle();
 
   expect(screen.getByTestId('property-info-summary-address')).toHaveTextContent('1 High Street');
+  expect(screen.getAllByTestId('embedded-carousel-image')).not.toHaveLength(0);
   await press(screen.getByLabelText('Close'));
   expect(app.searches()).toHaveLength(1);
   expect(pins()).toHaveLength(4);
@@ -142,11 +146,11 @@ test('a pin opens its property and is centred, without a search; closing counts 
 });
 
 test.each([
-  ['for sale shows its asking price, and not what it last sold for', 'sale', ['£500,000']],
-  ['to let shows what it last sold for, and not its rent', 'rent', ['£450,000']],
-])('a property that is %s', async (_, transactionType, prices) => {
+  ['for sale shows its asking price, and leads to its listing', 'sale', ['£500,000'], SCREEN.LISTING_DETAILS],
+  ['to let shows what it last sold for, and not its rent', 'rent', ['£450,000'], MAP],
+])('a property that is %s', async (_, transactionType, prices, next) => {
   const liveListings = [{ listingId: '9', price: 500_000, transactionType }];
-  await openMap(OXFORD, { property: { property: { ...HOMES[0], liveListings } } });
+  const { route } = await openMap(OXFORD, { property: { property: { ...HOMES[0], liveListings } } });
   await press(screen.getByLabelText('£450k, 1 High Street'));
   const status = screen.getAllByTestId(/property-info-market-status-indicator$/)[0]!;
   expect(
@@ -154,6 +158,8 @@ test.each([
       .getAllByText(/^£/)
       .map(({ children }) => children.join('')),
   ).toEqual(prices);
+  await press(status);
+  expect(route()?.name).toBe(next);
 });
 
 test('a burst of moves searches once, by bounds, and for more pins when close; a drift does not', async () => {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { addMonths } from 'date-fns/addMonths';
 
 import { ownerOf } from '@test/owner-of';
-import { renderScreen } from '@test/render-screen';
+import { renderScreen, TEST_USER } from '@test/render-screen';
 
 import { writeRepaymentData } from '@/features/property/mortgage';
 import { navigationRef, SCREEN, type RouteParams } from '@/navigation';
@@ -82,7 +82,8 @@ test.each([
   fireEvent.press(screen.getByText('Check my repayments'));
   const params = route()?.params as RouteParams[typeof SCREEN.REPAYMENT_CALCULATOR];
   expect(params).toMatchObject({ existingHomeValue: '0', existingInterestRate: '0' });
-  writeRepaymentData('1', { homeValue: '300000', mortgageAmount: '200000', loanTerm: 25, interestRate });
+  const figures = { homeValue: '300000', mortgageAmount: '200000', loanTerm: 25, interestRate };
+  writeRepaymentData('1', figures, TEST_USER.userId);
   act(() => {
     params.onRepaymentCalculatorClose();
     navigationRef.goBack();
