@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import Toast from 'react-native-toast-message';
 
-import { sendWaitingOptOuts } from '@/features/account/newsletter-consent';
+import { changeConsents, sendWaitingOptOuts } from '@/features/account/newsletter-consent';
 import { USER } from '@/graphql';
 import { client } from '@/services/network';
 import { forgetUserValues, setItem, storage, StorageKeys } from '@/storage';
@@ -79,6 +79,13 @@ test.each([
   form.server.user = later;
   await form.send();
   expect(form.stored).toEqual(stored);
+});
+
+test('an empty box is no consent for somebody who has declined elsewhere in the app meanwhile', async () => {
+  const form = await openForm(ASKED, ASKED);
+  await act(() => changeConsents([{ id: 22, agreed: false }]).catch(() => {}));
+  await form.send();
+  expect(form.stored).toEqual([consent(false)]);
 });
 
 test.each([

@@ -124,19 +124,21 @@ describe('the alerts of a saved search', () => {
     const { alerts } = await open(
       { id: 'a', channel: 'EMAIL', frequency: null },
       { id: 'b', channel: 'EMAIL', frequency: 7 },
+      { id: 'c', channel: 'EMAIL', frequency: 3 },
     );
     const stored = () => alerts.map(({ frequency }) => frequency);
-    alerts.push({ id: 'c', channel: 'EMAIL', frequency: 0 });
+    alerts.push({ id: 'd', channel: 'EMAIL', frequency: 0 });
     expect(isOn(EMAIL)).toBe(true);
+    expect(screen.getByTestId('saved-search-card-9-frequency-3-selected')).toBeOnTheScreen();
 
     fireEvent.press(frequency(1));
     await passTime(2000);
-    expect(stored()).toEqual([1, null, null]);
+    expect(stored()).toEqual([1, null, null, null]);
 
     alerts[2]!.frequency = 0;
     flip(EMAIL);
     await passTime(2000);
-    expect(stored()).toEqual([null, null, null]);
+    expect(stored()).toEqual([null, null, null, null]);
   });
 
   test('the frequencies stay dimmed when e-mails go off, so that the next switch stays in place', async () => {

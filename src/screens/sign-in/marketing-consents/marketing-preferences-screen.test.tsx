@@ -79,6 +79,12 @@ test('a user who opened the terms meanwhile is left to read them', async () => {
   expect(route()?.name).toBe(SCREEN.LEGAL_SCREEN);
 });
 
+test('partner lists that could not be loaded say so', async () => {
+  await open(false, { answers: { fetchPartnerLists: FAILS } });
+  fireEvent.press(screen.getByText('Partner offers'));
+  await screen.findByText(/^Sorry, something went wrong/);
+});
+
 test('one partner list can fail while the other names everybody, nested or not', async () => {
   const text = (value: string) => ({ nodeType: 'text', value });
   const content = [

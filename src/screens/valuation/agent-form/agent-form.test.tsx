@@ -3,6 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { SCREEN } from '@/navigation';
 import { chooseFromPicker } from '@test/choose-from-picker';
 import { passTime } from '@test/pass-time';
+import { pressBack } from '@test/press-back';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 const addresses = (...uprns: string[]) => ({
@@ -275,7 +276,7 @@ it('goes back step by step, and keeps what was typed', async () => {
   expect(screen.getByLabelText('Telephone number')).toHaveDisplayValue('07700 900123');
 
   for (const step of ['2', '1']) {
-    fireEvent.press(screen.getByTestId('android-back-button'));
+    await pressBack();
     await passTime(350);
     expect(screen.getByText(`Step ${step} of 4`)).toBeOnTheScreen();
   }
