@@ -17,8 +17,9 @@ test.each([
   ['a 500', async () => jsonResponse({}, { status: 500 }), null, 1],
   ['no network', () => Promise.reject(new TypeError('Failed to fetch')), null, 1],
 ])('%s', async (_name, answer, postcode, reports) => {
-  jest.spyOn(globalThis, 'fetch').mockImplementation(answer);
+  const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(answer);
   const report = jest.spyOn(logger, 'captureException');
   expect(await getLocationByPostcode({ latitude: 51.55, longitude: -0.17 })).toBe(postcode);
+  expect(fetch.mock.calls).toEqual([[expect.stringContaining('?latlng=51.55,-0.17&'), { method: 'POST' }]]);
   expect(report).toHaveBeenCalledTimes(reports);
 });

@@ -9,6 +9,8 @@ const listOf = (...hiddenListingIds: string[]) => ({
   allHiddenListingIds: { __typename: 'AllHiddenListingIdsSuccess', hiddenListingIds },
 });
 
+const getList = () => screen.UNSAFE_getAllByProps({ testID: 'hidden-listings-screen-list' })[0]!;
+
 async function open(given: RenderOptions['answers']) {
   const answers: RenderOptions['answers'] = {
     getListing: ({ listingId }) => ({ listing: { listingId } }),
@@ -40,14 +42,25 @@ test.each([FAILS, { allHiddenListingIds: { __typename: 'HiddenListingError' } }]
   },
 );
 
+test('more than one page of hidden homes can be reached', async () => {
+  const ids = Array.from({ length: 60 }, (_, index) => String(index + 41));
+  await open({ AllHiddenListingIds: listOf(...ids) });
+  await screen.findAllByText('Unhide listing');
+  const countRows = () => getList().props.data.length;
+  expect(countRows()).toBe(25);
+  for (const count of [50, 60]) {
+    fireEvent(getList(), 'endReached');
+    await waitFor(() => expect(countRows()).toBe(count));
+  }
+});
+
 test('the rows keep their places when one of them is unhidden', async () => {
   await open({ AllHiddenListingIds: listOf('31', '32', '33') });
   await screen.findAllByText('Unhide listing');
   fireEvent.press(screen.getAllByText('Unhide listing')[1]!);
 
   await screen.findByText('Hide again');
-  const [list] = screen.UNSAFE_getAllByProps({ testID: 'hidden-listings-screen-list' });
-  expect(list?.props.data).toEqual(['31', '32', '33']);
+  expect(getList().props.data).toEqual(['31', '32', '33']);
 });
 
 test('a row stays through an unhide, and turns back when hiding it again fails', async () => {

@@ -77,7 +77,7 @@ test('the phone’s own place is searched without the radius of the search befor
   const api = globalThis.fetch;
   const postcode = { results: [{ address_components: [{ short_name: 'OX1 1AA' }] }] };
   globalThis.fetch = async (url, init) =>
-    String(url).includes('latlng') ? jsonResponse(postcode) : api(url, init);
+    String(url).includes('latlng=51.75,-1.25&') ? jsonResponse(postcode) : api(url, init);
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Use current location' })));
 
   await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_FILTERS));

@@ -101,6 +101,14 @@ test('an address that has failed is asked for again at the press', async () => {
   await screen.findByText('Your password has been changed.');
 });
 
+test('a new password that is confirmed by another one cannot be sent', async () => {
+  await openSignedIn();
+  await fillForm('old-secret');
+  expect(submitButton()).toBeEnabled();
+  await fill('Confirm new password', 'Stronger-2');
+  expect(submitButton()).toBeDisabled();
+});
+
 test('a short current password is taken only from a user who was refused for it', async () => {
   await openSignedIn();
   await fillForm('short');

@@ -87,6 +87,14 @@ test('a mistyped address can be corrected, and only that', async () => {
   expect(sent('generateAndSendOneTimePasscode')).toEqual([{ email }, { email: 'eda@example.com' }]);
 });
 
+test('a typed address goes along to the password', async () => {
+  await open();
+  await fill('Email address', 'eda@example.com');
+  await pressTwice('Use password instead');
+  await screen.findByLabelText('Password');
+  expect(screen.getByLabelText('Email address')).toHaveDisplayValue('eda@example.com');
+});
+
 const consent = (consentGiven: boolean) => ({
   consents: [{ consentName: 'consent.insights.22', consentGiven }],
   isLegacyConsents: false,
