@@ -50,6 +50,25 @@ test.each(['Garden', 'Chain-free'])('switching %s redraws no other control', asy
 });
 
 test.each([
+  ['for-sale', 'Chain-free', 'chainFree'],
+  ['for-sale', 'Reduced price', 'reducedPriceOnly'],
+  ['for-sale', 'Under offer or sold STC', 'underOfferOrSold'],
+  ['to-rent', 'Pets allowed', 'petsAllowed'],
+  ['to-rent', 'Bills included', 'billsIncluded'],
+  ['to-rent', 'Show let or let agreed', 'includeRented'],
+] as const)('%s, "%s" sets %s alone, until all are cleared', async (section, label, filter) => {
+  await open({ geoSuggestion: OXFORD, section });
+  const switchedOn = () =>
+    Object.entries(store.getState().search.filters)
+      .filter(([, { selectedValue }]) => selectedValue === true)
+      .map(([key]) => key);
+  await flip(label);
+  expect(switchedOn()).toEqual([filter]);
+  await flip('Clear filters');
+  expect(switchedOn()).toEqual([]);
+});
+
+test.each([
   ['the search that it was opened with', false, true],
   ['what the user has changed since, after a reload', true, false],
 ])('starts from %s', async (_what, isInStore, chainFree) => {

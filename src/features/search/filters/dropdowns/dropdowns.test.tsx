@@ -56,6 +56,25 @@ test.each([
   expect(labels.slice(labels.indexOf(rows[0])).slice(0, rows.length)).toEqual(rows);
 });
 
+test.each([
+  [<Bedrooms key="beds" />, 'minBedrooms', 'maxBedrooms'],
+  [<Bathrooms key="baths" />, 'minBathrooms', 'maxBathrooms'],
+  [<PriceRange key="price" section={FOR_SALE} />, 'minPrice', 'maxPrice'],
+  [<PriceRange key="rent" section={TO_RENT} />, 'minPriceMonthly', 'maxPriceMonthly'],
+] as const)('a range is chosen from and to, and its ends never cross: %#', (control, minKey, maxKey) => {
+  const store = createAppStore();
+  render(<Provider store={store}>{control}</Provider>);
+  const read = () => {
+    const { [minKey]: min, [maxKey]: max } = store.getState().search.filters;
+    return [Number(min.selectedValue), Number(max.selectedValue)] as const;
+  };
+  fireEvent(screen.getByTestId('picker-range-from'), 'select', 4);
+  const [min, none] = read();
+  expect([min > 0, none]).toEqual([true, 0]);
+  fireEvent(screen.getByTestId('picker-range-to'), 'select', 2);
+  expect(read()[1]).toBeGreaterThanOrEqual(min);
+});
+
 test('the unbound dropdown names its choice and hands over the next', () => {
   const options = [
     { label: '20 years', value: '20' },
