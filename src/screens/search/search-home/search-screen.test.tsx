@@ -132,6 +132,24 @@ test('a new search begins without the place of the last one', async () => {
   expect(useActiveSearch.getState().search).toEqual({});
 });
 
+test.each([
+  ['Register', 'register'],
+  ['Sign in', 'sign-in'],
+])('signed out, "%s" opens its own form', async (button, authenticationType) => {
+  const { route } = await openHome({}, { user: undefined });
+  fireEvent.press(screen.getByRole('button', { name: button }));
+  await waitFor(() => expect(route()).toMatchObject({ params: { authenticationType } }));
+});
+
+test('a user who could not be loaded is not asked to sign in, and can be asked for again', async () => {
+  const answers: Answers = { fetchUser: FAILS };
+  await openHome(answers);
+  await passTime(4000);
+  expect(screen.queryByText('Sign in')).toBeNull();
+  expect(screen.getByText('We couldn’t load your latest updates.')).toBeOnTheScreen();
+  expect(screen.getByText('Try again')).toBeOnTheScreen();
+});
+
 describe('the feed', () => {
   test('makes up a quiet day with the week, one search at a time until it holds 40, and shares them out', async () => {
     const { sent } = await openHome({
