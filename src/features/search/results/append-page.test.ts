@@ -5,7 +5,7 @@ import { appendPage, renewCards } from './append-page';
 
 function pageOf(pageNumber: number, ids: string) {
   const regular = [...ids].map((listingId) => ({ listingId }));
-  const listings = { regular, featured: [{ listingId: String(pageNumber) }] };
+  const listings = { regular, featured: [{ listingId: String(pageNumber), featuredType: 'premium' }] };
   const searchListings = { pagination: { pageNumber }, listings };
   return sampleAnswer(SEARCH_LISTINGS_QUERY, { searchListings }) as SearchListingsAppQuery;
 }
@@ -44,9 +44,14 @@ test.each<[string, [number, string][], string]>([
   expect(describe(joined)).toBe(expected);
 });
 
-test('a renewal takes away only homes that it has asked for', () => {
-  const renewed = renewCards(pageOf(1, 'abcd'), new Set(['a', 'b']), [
-    { listingId: 'b' },
-  ] as SearchListingsByIdsQuery['searchListingsByIds']);
+test('a renewal takes away only homes that it has asked for, and no featured home’s tag', () => {
+  const cards = [{ listingId: 'b' }, { listingId: '1', featuredType: null }];
+  const asked = new Set(['a', 'b', '1']);
+  const renewed = renewCards(
+    pageOf(1, 'abcd'),
+    asked,
+    cards as SearchListingsByIdsQuery['searchListingsByIds'],
+  );
   expect(describe(renewed)).toBe('bcd, featured 1, page 1');
+  expect(renewed.searchListings?.listings?.featured?.[0]?.featuredType).toBe('premium');
 });

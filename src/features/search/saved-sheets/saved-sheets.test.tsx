@@ -298,7 +298,8 @@ describe('from the options of a saved search', () => {
     answers.EditSavedSearchAlert = EditSavedSearchAlert!;
     await press('save-search-button');
     await waitFor(() => expect(toasts().at(-1)?.heading).toBe('Search alerts on'));
-    expect(sent('EditSavedSearchAlert').at(-1)).toEqual({ input: { id: 'alert_5', frequency: null } });
+    const pushIsOff = { input: { id: 'alert_5', frequency: null } };
+    expect(sent('EditSavedSearchAlert')).toEqual([pushIsOff, pushIsOff]);
     expect(search).toMatchObject({ name: 'Ours', alerts: [{ frequency: null }, { frequency: 1 }] });
     await waitFor(() => expect(events('Alter Push Alert')).toHaveLength(1));
     expect(events('Alter Email Alert')).toEqual([]);

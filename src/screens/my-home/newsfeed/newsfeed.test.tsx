@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { ownerOf } from '@test/owner-of';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
@@ -97,6 +97,24 @@ test.each([
   await waitFor(() => expect(events('Viewed Page')).toMatchObject([{ taxonomy: { screen: 'myHomeSell' } }]));
   expect(screen.queryByText('Feed')).toBeNull();
   expect(events('Newsfeed No Data')).toHaveLength(noDataEvents);
+});
+
+const month = (date: string, similarListingsCount: number) => ({ date, count: 90, similarListingsCount });
+const impressionsMonthly = [month('2025-04-01', 4), month('2025-05-01', 6)];
+const DEMAND = {
+  insights: { currentPrice: { dataV2: { __typename: 'BucketStatsV2', impressionsMonthly } } },
+};
+
+// Only the first cards are drawn.
+test.each<[card: string, home: object, name: string, params: object]>([
+  ['new_listing', {}, SCREEN.MY_HOME_LISTING_CARD, { listingId: '1' }],
+  ['buyer_demand', { buyerDemandData: DEMAND }, SCREEN.BUYER_DEMAND, { uprn: '1' }],
+  ['market_activity', { buyerDemandData: DEMAND }, SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP, { uprn: '1' }],
+])('the card %s leads to what it tells of', async (card, home, name, params) => {
+  const { route } = await openFeed(THREE_NEARBY, { home });
+  const [first] = await screen.findAllByTestId(`newsfeed-card-${card}`);
+  await act(async () => fireEvent.press(within(first!).getAllByRole('button').at(-1)!));
+  expect(route()).toMatchObject({ name, params });
 });
 
 test.each([

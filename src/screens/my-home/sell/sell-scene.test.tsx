@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { ownerOf } from '@test/owner-of';
 import { FAILS, renderScreen } from '@test/render-screen';
 import { DOWN } from '@test/sample-answers';
 
@@ -31,6 +32,26 @@ test('a past that could not be loaded is not told as none, and can be asked for 
 
   expect(await screen.findByText('Quarvo estimate unavailable')).toBeOnTheScreen();
   expect(await screen.findByText('Property timeline unavailable')).toBeOnTheScreen();
+});
+
+test('the past of a home is drawn for the chosen time, and leads to a valuation of this home', async () => {
+  const saleEstimates = Array.from({ length: 30 }, (_, month) => ({
+    builtAt: new Date(Date.UTC(2023, month, 15)).toISOString(),
+    currentPrice: 300_000 + month * 1000,
+  }));
+  const history = { historicSales: [{ date: '2011-03-01', price: 210_000 }], historicListings: [] };
+  const { route } = await renderScreen(SCREEN.MY_HOME, undefined, {
+    ...ownerOf({ ...property, saleEstimates, history }),
+    prepare: () => showHome('1'),
+  });
+  const drawn = async () => (await screen.findByTestId('estimates-graph')).props['aria-label'];
+  expect(await drawn()).toMatch(/^\w+ 2023: .*June 2025: £329,000$/);
+  fireEvent.press(screen.getByText('6 Months'));
+  expect(await drawn()).toMatch(/^\w+ 2024: .*June 2025: £329,000$/);
+  expect(screen.getByText('£210,000')).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByText('Request a valuation'));
+  await waitFor(() => expect(route()?.params).toMatchObject({ url: expect.stringMatching(/\/uprn\/1\//) }));
 });
 
 const NO_FIGURES = { priceRangeLabel: '£300k', dataV2: { __typename: 'BucketStatsNoData' } };

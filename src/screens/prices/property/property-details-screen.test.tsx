@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ERROR_MESSAGE } from '@/config';
+import { PropertyConsentType } from '@/features/property/tracking';
 import { SCREEN } from '@/navigation';
 import { fetchProperty } from '@/services/property';
 import { DynamicStorageKeys, getItem, setItem } from '@/storage';
@@ -35,7 +36,9 @@ async function open(fields: object = {}, options: RenderOptions = {}) {
   return app;
 }
 
-const trackedAs = (relationship: string | null) => ({ trackedProperty: { isTracked: true, relationship } });
+const trackedAs = (relationship: string | null, isTracked = true) => ({
+  trackedProperty: { isTracked, relationship },
+});
 
 test('the estimate switches between its two changes, and to the rent', async () => {
   const app = await open();
@@ -83,13 +86,26 @@ test.each([
 });
 
 test.each([
-  { relationship: null, wasAsked: false, asks: true },
-  { relationship: null, wasAsked: true, asks: false },
-  { relationship: 'INTERESTED', wasAsked: false, asks: false },
+  ['Track', trackedAs(null, false), PropertyConsentType.TRACK_PROPERTY],
+  ['Enable alerts', trackedAs('INTERESTED'), PropertyConsentType.PERMISSIONS],
+])('"%s" asks for no other consent', async (button, tracking, type) => {
+  const app = await open(tracking);
+  fireEvent.press(screen.getByRole('button', { name: button }));
+  await waitFor(() => expect(app.route()?.params).toMatchObject({ type, property: { uprn: '100' } }));
+});
+
+test.each([
+  { isTracked: true, relationship: null, wasAsked: false, asks: true },
+  { isTracked: true, relationship: null, wasAsked: true, asks: false },
+  { isTracked: true, relationship: 'INTERESTED', wasAsked: false, asks: false },
+  { isTracked: false, relationship: null, wasAsked: false, asks: false },
 ])(
-  'tracked as $relationship, asked before: $wasAsked; asks: $asks',
-  async ({ relationship, wasAsked, asks }) => {
-    await open(trackedAs(relationship), { user: {}, prepare: () => wasAsked && setItem(PROMPT_KEY, true) });
+  'tracked: $isTracked, as $relationship, asked before: $wasAsked; asks: $asks',
+  async ({ isTracked, relationship, wasAsked, asks }) => {
+    await open(trackedAs(relationship, isTracked), {
+      user: {},
+      prepare: () => wasAsked && setItem(PROMPT_KEY, true),
+    });
 
     await waitFor(() => expect(screen.queryByText('Property relationship') !== null).toBe(asks));
     expect(Boolean(getItem(PROMPT_KEY))).toBe(asks || wasAsked);
