@@ -1,7 +1,8 @@
+import { NavigationContext } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
-import { DeferPresses, MovingArea, Pressable, type PressableProps } from '.';
+import { DeferPresses, MovingArea, Pressable, useLockFields, useSwitchPress, type PressableProps } from '.';
 
 const onPress = () => {};
 
@@ -63,4 +64,60 @@ test.each([
 
   expect(early).not.toHaveBeenCalled();
   expect(late).toHaveBeenCalledTimes(times);
+});
+
+test('a press that comes after its screen was left does nothing', () => {
+  const press = jest.fn();
+  let isFocused = true;
+  render(
+    <NavigationContext value={{ isFocused: () => isFocused } as never}>
+      <Pressable testID="it" onPress={press} />
+    </NavigationContext>,
+  );
+  fireEvent.press(screen.getByTestId('it'));
+  isFocused = false;
+  fireEvent.press(screen.getByTestId('it'));
+  expect(press).toHaveBeenCalledTimes(1);
+});
+
+test('while a form is sent its fields keep what is sent, and its buttons work', () => {
+  const change = jest.fn();
+  const cancel = jest.fn();
+  function Form({ isSending }: { isSending: boolean }) {
+    useLockFields(isSending);
+    return (
+      <>
+        <Pressable testID="field" role="checkbox" onPress={change} />
+        <Pressable testID="button" role="button" onPress={cancel} />
+      </>
+    );
+  }
+  const pressBoth = () =>
+    ['field', 'button'].forEach((testID) => fireEvent.press(screen.getByTestId(testID)));
+
+  render(<Form isSending />);
+  pressBoth();
+  expect([change, cancel].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+
+  screen.rerender(<Form isSending={false} />);
+  pressBoth();
+  expect([change, cancel].map(({ mock }) => mock.calls.length)).toEqual([1, 2]);
+});
+
+test('a press aimed at a switch that the server has just flipped does not flip it back', () => {
+  jest.useFakeTimers();
+  const change = jest.fn();
+  function Switch({ isOn }: { isOn: boolean }) {
+    return <Pressable testID="it" role="switch" onPress={useSwitchPress(isOn, change)} />;
+  }
+  const tap = () => fireEvent.press(screen.getByTestId('it'), { nativeEvent: { pageX: 10, pageY: 10 } });
+  render(<Switch isOn={false} />);
+  jest.advanceTimersByTime(1000);
+  screen.rerender(<Switch isOn />);
+  tap();
+  expect(change).not.toHaveBeenCalled();
+
+  jest.advanceTimersByTime(1000);
+  tap();
+  expect(change.mock.calls).toEqual([[false]]);
 });
