@@ -1,17 +1,19 @@
 import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { Image } from 'expo-image';
 import { AppState, type AppStateStatus } from 'react-native';
 import type * as Mmkv from 'react-native-mmkv';
 import Toast from 'react-native-toast-message';
 import { WebView } from 'react-native-webview';
 
 import { QUARVO_WEBVIEW_BASE_URL } from '@/config';
+import { optOut } from '@/features/account/newsletter-consent';
 import { saveContactedListing } from '@/features/listing/model';
 import { SIGN_IN_USER_V4_MUTATION, USER } from '@/graphql';
 import { messagingClient } from '@/platform/vendors/messaging';
 import { AuthorizationStatus, pushClient } from '@/platform/vendors/push';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { sentryClient } from '@/platform/vendors/sentry';
-import { showHome } from '@/services/current-user';
+import { showHome, type KnownUser } from '@/services/current-user';
 import { askAfresh, client, getSession, send } from '@/services/network';
 import { requestPushNotificationsPermission } from '@/services/push';
 import { GoogleSignin } from '@/services/sign-in';
@@ -65,6 +67,10 @@ async function answer(url: string, init?: RequestInit): Promise<Response> {
   if (operationName === 'signout') {
     heard.push(`sign out ${bearerOf(init)}`);
     return jsonResponse({ data: { signout: true } });
+  }
+  if (operationName === 'updateUnregisteredUserConsents') {
+    heard.push(`opt out ${variables.input.email}`);
+    return jsonResponse({ data: { [operationName]: true } });
   }
   if (operationName === 'signinUserV4') {
     const { email } = variables.input;
@@ -231,6 +237,19 @@ describe('a sign-out', () => {
   });
 });
 
+test('an opt-out from marketing that the server has missed is sent when the network returns', async () => {
+  phone.isOnline = false;
+  startApp();
+  const nobody = { loggedIn: false, userId: null } as KnownUser;
+  await act(() => optOut(nobody, ADA, async () => {}).catch(() => {}));
+  expect(heard).toEqual([]);
+
+  phone.isOnline = true;
+  setInternetReachable(false);
+  setInternetReachable(true);
+  await waitFor(() => expect(heard).toEqual([`opt out ${ADA}`]));
+});
+
 test('what an earlier version left of a user is removed at a start without one, once', async () => {
   const mortgage = DynamicStorageKeys.repaymentData('9001');
   const isLeftAfterStart = async () => {
@@ -252,15 +271,18 @@ test('a screen’s question that a sign-out cancels has not failed', async () =>
   expect(failures).toEqual([]);
 });
 
-test('no outside service knows the user any more', async () => {
+test('no outside service knows the user any more, nor does the phone hold pictures of theirs', async () => {
   jest.spyOn(messagingClient, 'isInitialized').mockReturnValue(true);
+  jest.spyOn(GoogleSignin, 'hasPreviousSignIn').mockReturnValue(true);
   const forgetting = [
     jest.spyOn(rudderStackClient, 'forgetUser'),
     jest.spyOn(messagingClient, 'setEmail'),
     jest.spyOn(sentryClient, 'setUser'),
+    jest.spyOn(GoogleSignin, 'signOut'),
+    jest.spyOn(Image, 'clearDiskCache'),
   ];
   await act(() => signOut());
-  expect(forgetting.map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1]);
+  expect(forgetting.map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1, 1, 1]);
   expect(messagingClient.setEmail).toHaveBeenCalledWith(null);
 });
 

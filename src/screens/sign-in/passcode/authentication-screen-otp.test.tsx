@@ -160,6 +160,19 @@ test('a server that never answers is given up on after 15 seconds', async () => 
   expect(screen.getByText(VERIFY_FAILED)).toBeTruthy();
 });
 
+test('a sign-in that is accepted once another has begun leads nowhere', async () => {
+  const { route, sent } = await reachPasscode({
+    signInWithOneTimePasscode: () => {
+      startSignIn();
+      return { signInWithOneTimePasscode: SUCCESS };
+    },
+  });
+  await pressTwice('Continue');
+  await passTime(3000);
+  expect(sent('signInWithOneTimePasscode')).toHaveLength(1);
+  expect(route()?.name).toBe(SCREEN.AUTHENTICATION);
+});
+
 test('another passcode can be asked for after a minute, also one spent in the mail app', async () => {
   let answer = (): object => sending({ status: 'success' });
   const { sent } = await reachPasscode({ generateAndSendOneTimePasscode: () => answer() });

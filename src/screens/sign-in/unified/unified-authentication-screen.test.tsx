@@ -174,6 +174,7 @@ test('too many attempts lead to a passcode, which is announced once it has been 
 
   isMailDown = false;
   await pressTwice('Send a new code');
+  expect(screen.getByRole('button', { name: 'Send a new code (60s)' })).toBeDisabled();
   await screen.findByText(/^Looks like you're struggling, so we've sent you a code/);
   expect(screen.getByText('We just sent the code to')).toBeTruthy();
 });
