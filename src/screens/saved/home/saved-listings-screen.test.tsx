@@ -34,7 +34,8 @@ async function openTab(
     [SUMMARIES]: () => summariesOf(server.ids),
     // The second home is off the market, and comes only where such homes are asked for.
     getListing: ({ listingId, include }) => ({
-      listing: listingId === 2 && !include ? null : { listingId, title: `Home ${listingId}` },
+      listing:
+        listingId === 2 && String(include) !== 'EXPIRED' ? null : { listingId, title: `Home ${listingId}` },
     }),
     ...given,
   };
