@@ -195,3 +195,22 @@ test('writes nothing more after a sign-out', async () => {
   expect(sent).toHaveLength(1);
   expect(hidden()).toEqual([]);
 });
+
+test('the home that was hidden last stands first among the hidden ones', async () => {
+  const { hideListing } = await start();
+  act(() => hideListing('1'));
+  await passTime(100);
+  expect(client.readQuery({ query: ALL_HIDDEN_LISTING_IDS })).toMatchObject({
+    allHiddenListingIds: { hiddenListingIds: ['1', '9'] },
+  });
+});
+
+test('the next user does not see why the last one has hidden a home', async () => {
+  const { setHideReason, getHideReason } = await start();
+  act(() => setHideReason('9', 'it_is_overpriced'));
+  await passTime(100);
+  expect(getHideReason('9')).toBe('it_is_overpriced');
+
+  act(endSession);
+  expect(getHideReason('9')).toBeUndefined();
+});
