@@ -100,6 +100,12 @@ test.each([
   expect(result()).toHaveTextContent(`${monthly}per month`);
 });
 
+test('a remortgage names the share of the value that the typed loan is', () => {
+  render(<MortgageCalculator price={300_000} screen="property-details" />);
+  fireEvent.changeText(field('loan'), '150000');
+  expect(field('loan-label')).toHaveTextContent('Loan size (50%)');
+});
+
 test('a price that is no amount says so once the field is left', () => {
   render(<MortgageCalculator price={200} />);
   fireEvent.changeText(field('price'), '250k');

@@ -78,6 +78,16 @@ test.each([
   expect(storage.contains(promptKey)).toBe(label !== 'Stop tracking property');
 });
 
+test.each([
+  ['Edit property alerts', SCREEN.PROPERTY_CONSENT_PREFERENCES, { property: { uprn: '1' } }],
+  ['Edit property features', SCREEN.EDIT_ATTRIBUTES_SCREEN, { uprn: '1' }],
+])('"%s" closes the sheet and opens its screen', async (label, name, params) => {
+  const { route, hideSheet } = await openSheet(<Actions {...PAYLOAD} isMyHome />, '1');
+  fireEvent.press(screen.getByText(label));
+  await waitFor(() => expect(route()).toMatchObject({ name, params }));
+  expect(hideSheet).toHaveBeenCalled();
+});
+
 test('a new relationship keeps the alerts', async () => {
   const { sent, toasts } = await openSheet(<Relationship {...PAYLOAD} />, '2');
   fireEvent.press(screen.getByText("I'm the tenant"));

@@ -34,3 +34,14 @@ test('a filter that is taken away here is gone from the next search too, and the
   expect(lastPath()).toMatch(/price_max=300000/);
   expect(allFiltersSelector(store.getState())).toMatchObject({ bedsMin: '', priceMax: '300000' });
 });
+
+test('the chip of the section turns a search for homes to buy into one for homes to rent', async () => {
+  const { sent } = await openResults({ bedsMin: '2', priceMax: '300000' });
+  fireEvent.press(screen.getByText('For sale'));
+  fireEvent.press(await screen.findByText('To Rent'));
+  fireEvent.press(screen.getByText('Apply Filter'));
+
+  const lastPath = () => JSON.stringify(sent('searchListingsApp').at(-1));
+  await waitFor(() => expect(lastPath()).toMatch('/to-rent/property/oxford/?beds_min=2'));
+  expect(lastPath()).not.toMatch('300000');
+});

@@ -10,7 +10,10 @@ test('similar properties that fail to load can be asked for again', async () => 
   await renderScreen(SCREEN.FOLLOW_UP_SIMILAR_LISTINGS, params, { answers: { getSimilarListings } });
   await screen.findByText('We couldn’t load the similar properties.');
 
-  answer = () => ({ property: { uprn: '100', similarListingsV2: [{ listingId: '8' }] } });
+  const counts = { numBedrooms: 3, numBathrooms: 2, numLivingRooms: 1 };
+  answer = () => ({ property: { uprn: '100', similarListingsV2: [{ listingId: '8', counts }] } });
   fireEvent.press(screen.getByText('Try again'));
   expect(await screen.findByTestId('agent-listing-card-8')).toBeOnTheScreen();
+  expect(screen.getByLabelText('3 bedrooms')).toBeOnTheScreen();
+  expect(screen.getByLabelText('2 bathrooms')).toBeOnTheScreen();
 });

@@ -164,6 +164,14 @@ test('the phone’s back button leaves the search, not the tab', async () => {
   expect(app.route()?.name).toBe(HOME);
 });
 
+test('a search that was left for another tab is over', async () => {
+  await open();
+  await type('oxford');
+  await visitAnotherTab();
+  expect(screen.queryByText('Cancel')).toBeNull();
+  expect(field()).toHaveDisplayValue('');
+});
+
 describe('the tracked properties', () => {
   const tracking = (count: number, total = count) => {
     const homes = Array.from({ length: count }, (_, index) => ({
