@@ -259,10 +259,15 @@ test('a further page that is refused says so below the homes, and can be tried a
   expect(app.toasts()).toEqual([]);
 });
 
-test('a cluster lists the homes of its spot, and a second press closes it, also after a new answer', async () => {
+test('a cluster lists the homes of its spot, also after a look at one, until a second press closes it', async () => {
   const app = await openMap(OXFORD);
   await press(screen.getByTestId(/^combination-cluster/));
   expect(app.searches()[1]).toMatchObject({ exactCoordinates: { lat: 51.75, lon: -1.25 }, first: 100 });
+  expect(screen.getByText('7 properties at this location')).toBeOnTheScreen();
+
+  await press(screen.getAllByTestId('property-card')[0]!);
+  expect(screen.queryByText('7 properties at this location')).toBeNull();
+  await pressMapTwice();
   expect(screen.getByText('7 properties at this location')).toBeOnTheScreen();
 
   await drag({ latitude: 52 });
