@@ -115,6 +115,12 @@ test('onboarding is shown once, even to someone who closes the app on it', async
 
   await app.page.goto('/');
   await expect(home(app)).toBeVisible();
+
+  // Nor does it follow when consent has to be asked for again.
+  await app.page.evaluate(() => localStorage.removeItem('quarvo/default/cookie-preference'));
+  await app.page.goto('/');
+  await app.button('Accept all').click();
+  await expect(home(app)).toBeVisible();
 });
 
 test('consent can be given while the API is failing', async ({ app }) => {
@@ -125,12 +131,13 @@ test('consent can be given while the API is failing', async ({ app }) => {
 });
 
 test('later on, the settings show the stored choice and saving goes back', async ({ app }) => {
-  await app.open('/privacy-settings?isOnboardingFlow=false');
-  await expect(app.button('Go back')).toBeVisible();
+  const link = app.byId('account-screen-privacy-settings-button');
+  await app.open('/account');
+  await link.click();
   await app.byId('advertising').click();
   await app.button('Save').click();
 
-  await expect(home(app)).toBeVisible();
+  await expect(link).toBeVisible();
   expect(await stored(app, 'cookie-preference')).toEqual({
     necessary: true,
     personalised: true,
