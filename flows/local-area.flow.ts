@@ -28,6 +28,8 @@ test('every kind of card leads on, and back returns to the same place in the fee
 
   await app.button('Explore your estimate').click();
   await expect(page.getByRole('tab', { name: 'Sell', selected: true })).toBeVisible();
+  const period = page.getByRole('radio', { name: '12 Months' });
+  await expect.poll(async () => (await period.boundingBox())?.y).toBeLessThan(300);
 });
 
 test('a card is counted once a visit, and not when it is flung past', async ({ app, page }) => {

@@ -164,6 +164,19 @@ test('the Saved tab filters, and drops a card that is un-saved', async ({ app })
   await expect(app.button('save listing')).toHaveCount(0);
 });
 
+test('with another filter the saved homes begin at their first one', async ({ app, page }) => {
+  await app.open('/saved', { account: 'collector' });
+  const getOffset = () => app.byId('saved-search-results').evaluate(({ scrollTop }) => scrollTop);
+  await expect(app.byId('saved-listings-screen-listing-card').first()).toBeVisible();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 2000);
+  await expect.poll(getOffset).toBeGreaterThan(1500);
+
+  await app.button('Available').click();
+  await page.waitForTimeout(1000);
+  expect(await getOffset()).toBe(0);
+});
+
 /** Gives the way to ask whether the page has told of a failure since, be it for a single frame. */
 async function watchForFailure({ page }: DemoApp) {
   await page.addInitScript(() => {
