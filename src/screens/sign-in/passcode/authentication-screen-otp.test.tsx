@@ -69,10 +69,16 @@ test.each([
   expect(screen.queryByLabelText(PASSCODE_FIELD)).toBeNull();
 });
 
-test.each([' 123456', '123 456', '12 34-56 ', '1234567'])('the pasted code %j is 123456', async (pasted) => {
+test.each([
+  [' 123456', '123456'],
+  ['123 456', '123456'],
+  ['12 34-56 ', '123456'],
+  ['1234567', '123456'],
+  ['A1B 2C3', 'A1B2C3'],
+])('the pasted code %j is %s', async (pasted, code) => {
   await reachPasscode();
   await fill(PASSCODE_FIELD, pasted);
-  expect(screen.getByLabelText(PASSCODE_FIELD)).toHaveDisplayValue('123456');
+  expect(screen.getByLabelText(PASSCODE_FIELD)).toHaveDisplayValue(code);
 });
 
 test('a mistyped address can be corrected, and only that', async () => {
