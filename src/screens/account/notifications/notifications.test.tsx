@@ -1,7 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import type { AlertFragment } from '@/graphql';
 import { SCREEN } from '@/navigation';
+import { AuthorizationStatus, pushClient } from '@/platform/vendors/push';
 import { AmplitudeFlag } from '@/services/flags';
 import { delay } from '@/utils/async';
 import { passTime } from '@test/pass-time';
@@ -10,6 +12,7 @@ import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render
 type Answers = NonNullable<RenderOptions['answers']>;
 type Alert = Omit<AlertFragment, '__typename'>;
 
+const WARNING = 'Notifications are currently switched off';
 const SIGNED_IN = { user: {}, flags: [AmplitudeFlag.NOTIFICATION_CENTRE] };
 
 const flip = (testID: string) => fireEvent.press(screen.getByTestId(testID));
@@ -48,6 +51,19 @@ test.each([
 describe('the hub', () => {
   const open = (answers: Answers) =>
     renderScreen(SCREEN.NOTIFICATION_PREFERENCES, undefined, { ...SIGNED_IN, answers });
+
+  test('the warning goes as soon as the phone’s settings allow notifications', async () => {
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    const getStatus = jest.spyOn(pushClient, 'getStatus').mockResolvedValue(AuthorizationStatus.DENIED);
+    await open({});
+    expect(screen.getByText(WARNING)).toBeOnTheScreen();
+
+    getStatus.mockResolvedValue(AuthorizationStatus.AUTHORIZED);
+    for (const state of ['background', 'active'] as const)
+      act(() => listen.mock.calls.forEach(([, hear]) => hear(state)));
+    await passTime(100);
+    expect(screen.queryByText(WARNING)).toBeNull();
+  });
 
   test.each([
     [searching(), 'No saved searches yet', SCREEN.NOTIFICATION_PREFERENCES],
