@@ -108,6 +108,11 @@ async function move(...given: Parameters<typeof moveMap>) {
   await untilSearched();
 }
 
+async function removeBedrooms() {
+  fireEvent.press(screen.getByLabelText('Remove At least 2 beds'));
+  await untilSearched();
+}
+
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
@@ -229,6 +234,15 @@ describe('with a live map', () => {
     fireEvent.press(screen.getByTestId('list-view-button'));
     await screen.findByTestId('map-view-button');
     expect(app.paths().slice(2)).toEqual([moved, moved.replace('=map', '=list')]);
+  });
+
+  test('a filter that is taken away after a move leaves the map where it is', async () => {
+    const app = await openMap();
+    await move({ latitude: 51.9 });
+    const moved = app.paths().at(-1)!;
+
+    await removeBedrooms();
+    expect(app.paths().at(-1)).toBe(moved.replace('beds_min=2&', ''));
   });
 
   test('another place is searched with the same filters', async () => {
@@ -370,6 +384,8 @@ describe('with a live map', () => {
   test('a travel time is outlined and fitted once, until a move replaces it', async () => {
     const app = await openMap({ filters: { duration: '1800', transportType: 'walking' } });
     expect(screen.getByTestId('travel-time-outline')).toBeOnTheScreen();
+    await removeBedrooms();
+    expect(app.paths()).toHaveLength(3);
 
     await move({ latitude: 51.9 });
     expect(shownMap().fitToCoordinates).toHaveBeenCalledTimes(1);
