@@ -45,6 +45,14 @@ test.each([
   expect(route()?.name).toBe(SCREEN.CHANGE_EMAIL_SCREEN);
 });
 
+test('the passcode goes to the new address, for the account of the old one', async () => {
+  const { route, sent } = await renderScreen(SCREEN.CHANGE_EMAIL_SCREEN, undefined, { user: {} });
+  await enter(ADDRESSES.newEmail, 'Change email');
+
+  expect(sent(SEND)).toEqual([{ input: { email: ADDRESSES.oldEmail, newEmail: ADDRESSES.newEmail } }]);
+  expect(route()).toMatchObject({ name: SCREEN.CHANGE_EMAIL_VERIFICATION_SCREEN, params: ADDRESSES });
+});
+
 test('an address that has failed can be asked for again', async () => {
   const answers: RenderOptions['answers'] = { fetchUser: { user: { ...TEST_USER, email: DOWN } } };
   await renderScreen(SCREEN.CHANGE_EMAIL_SCREEN, undefined, { user: {}, answers });

@@ -70,6 +70,15 @@ describe('the rows', () => {
     );
   });
 
+  test.each([
+    ['Privacy notice', 'privacy'],
+    ['Terms of use', 'terms'],
+  ])('lead from "%s" to the page of that name', async (row, path) => {
+    const { route } = await open();
+    fireEvent.press(screen.getByText(row));
+    await waitFor(() => expect(route()?.params).toEqual({ path }));
+  });
+
   test('warn of blocked notifications until the tab is next focused with them allowed', async () => {
     const getStatus = jest.spyOn(pushClient, 'getStatus').mockResolvedValue(AuthorizationStatus.DENIED);
     await open({ user: OWN, flags: [NOTIFICATION_CENTRE] });

@@ -136,6 +136,17 @@ describe('the alerts of a saved search', () => {
     expect(toasts()).toMatchObject([{ heading: 'Update successful' }]);
   });
 
+  test('pushes that are switched on ask the phone to allow them', async () => {
+    const ask = jest.spyOn(pushClient, 'requestPermission').mockResolvedValue(AuthorizationStatus.AUTHORIZED);
+    await open();
+    flip(PUSH);
+    await passTime(400);
+    expect(ask).toHaveBeenCalledTimes(1);
+    flip(PUSH);
+    await passTime(400);
+    expect(ask).toHaveBeenCalledTimes(1);
+  });
+
   test('a channel is all its alerts, also one that another device has added meanwhile', async () => {
     const { alerts } = await open(
       { id: 'a', channel: 'EMAIL', frequency: null },

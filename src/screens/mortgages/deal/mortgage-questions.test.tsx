@@ -188,6 +188,14 @@ describe('the remortgage question', () => {
     expect(app.route()?.name).toBe(SCREEN.MY_HOME);
   });
 
+  test('without a date nothing is saved, and the page says what it lacks', async () => {
+    const app = await open(signedIn());
+    press('Save and continue');
+    await settle();
+    expect(screen.getByText('Select a deal end date')).toBeOnTheScreen();
+    expect(app.sent(SAVE)).toEqual([]);
+  });
+
   test('a link’s answer is stored with the home that it asks about, whichever one My Home shows', async () => {
     const app = await open({ ...signedIn(), prepare: () => showHome('6') }, true);
     press("I don't have a mortgage");

@@ -80,16 +80,20 @@ test('results wait for the button, then follow the slider, which stores on relea
   expect(events('Module Interaction')).toMatchObject([{ event_label: '300000|250000|4.05|25' }]);
 });
 
-test('begins with the owner’s own figures', async () => {
+test('begins with the owner’s own figures, and takes another term', async () => {
   await openCalculator({
     existingMortgageAmount: '180000',
     existingLoanTerm: '17',
     existingInterestRate: '5.25',
   });
   await calculate();
-  expect(
-    screen.getByText('Based on a £180,000 mortgage on a 17 year term at a fixed 5.25% interest rate.'),
-  ).toBeOnTheScreen();
+  const basis = (years: number) =>
+    `Based on a £180,000 mortgage on a ${years} year term at a fixed 5.25% interest rate.`;
+  expect(screen.getByText(basis(17))).toBeOnTheScreen();
+
+  fireEvent(screen.getByTestId('picker'), 'select', { nativeEvent: { position: 9 } });
+  await passTime(0);
+  expect(screen.getByText(basis(10))).toBeOnTheScreen();
 });
 
 test('an invalid field stores nothing; mended, it shows the results without another press', async () => {

@@ -73,6 +73,8 @@ it('sends one lead for the agents in the order chosen, which a failed consent do
   expect(screen.getByText('Sell my property - 0 – 3 months')).toBeOnTheScreen();
   expect(screen.getAllByText(/£410,000/)).not.toEqual([]);
   expect(screen.getAllByText(/\b35\b/)).not.toEqual([]);
+  expect(screen.getByRole('checkbox', { name: 'Agent 2' })).toBeChecked();
+  expect(screen.getByRole('checkbox', { name: 'Agent 1' })).not.toBeChecked();
   await press('Show more agents', 'Agent 8', 'Agent 2', 'Agent 1', /to know what Quarvo/);
   const button = screen.getByTestId('contact-agents-button');
   fireEvent.press(button);
