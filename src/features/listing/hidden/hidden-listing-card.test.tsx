@@ -37,6 +37,12 @@ test('a home that is hidden among the results says why, and comes back where it 
   );
   expect(screen.getAllByLabelText('Hide listing')).toHaveLength(1);
 
+  fireEvent.press(screen.getByText('Tell us why'));
+  fireEvent.press(await screen.findByRole('radio', { name: "I don't like the look" }));
+  fireEvent.press(screen.getByText('Submit'));
+  const newReason = { input: { listingId: '2', reason: 'i_do_not_like_the_look' } };
+  await waitFor(() => expect(sent('HideListing').at(-1)).toEqual(newReason));
+
   fireEvent.press(screen.getByText('Unhide'));
   await waitFor(() => expect(sent('UnhideListing')).toEqual([{ listingId: '2' }]));
   expect(screen.getAllByLabelText('Hide listing')).toHaveLength(2);

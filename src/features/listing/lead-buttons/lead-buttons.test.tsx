@@ -213,6 +213,18 @@ async function openResults(options?: RenderOptions) {
   return app;
 }
 
+it('offers a call only where an agent has a number', async () => {
+  const branch = { branchId: 12, name: 'Lyle', phone: '' };
+  const regular = [
+    { listingId: '5', branch: { ...branch, phone: '01632 1' } },
+    { listingId: '6', branch },
+  ];
+  const searchListingsApp = { searchListings: { listings: { regular, featured: [], extended: [] } } };
+  await openResults({ answers: { searchListingsApp } });
+  expect(screen.getAllByLabelText('Email agent')).toHaveLength(2);
+  expect(screen.getAllByLabelText('Call agent')).toHaveLength(1);
+});
+
 it('opens no form over another search than that of the card', async () => {
   const { route } = await openResults();
   fireEvent.press(screen.getByLabelText('Email agent'));

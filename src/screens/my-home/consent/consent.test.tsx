@@ -51,9 +51,10 @@ test.each<[AuthorizationStatus | 'unreadable', boolean]>([
 ])('with the permission %s, saving withdraws no stored alert', async (status, isPushShown) => {
   getStatus.mockImplementation(async () => (status === 'unreadable' ? Promise.reject(new Error()) : status));
   const { save, sent, route } = await openConsent({}, ['1', '3']);
-  expect(
-    await screen.findByRole('switch', { name: 'Push notifications', checked: isPushShown }),
-  ).toBeOnTheScreen();
+  const push = await screen.findByRole('switch', { name: 'Push notifications', checked: isPushShown });
+  // Only the phone's settings can change a refusal.
+  const isLocked = status === 'DENIED' || status === 'unreadable';
+  expect(push.props.accessibilityState.disabled ?? false).toBe(isLocked);
 
   save();
 
@@ -120,6 +121,16 @@ test('a refusal leaves push off here, and withdraws it from no other phone', asy
   expect(sent('saveTrackedProperty')).toMatchObject([
     saved('LANDLORD', { hasConsented: true }, { hasConsented: true }),
   ]);
+});
+
+test('whoever says so tracks a home as its owner', async () => {
+  getStatus.mockResolvedValue('AUTHORIZED');
+  const { save, sent } = await openConsent({ type: 'track-property' });
+  fireEvent.press(screen.getByRole('checkbox'));
+  save();
+  await waitFor(() =>
+    expect(sent('saveTrackedProperty')).toMatchObject([{ trackedProperty: { relationship: 'HOMEOWNER' } }]),
+  );
 });
 
 test('a new home is saved once for two presses; a refusal can be repeated and then leads on', async () => {

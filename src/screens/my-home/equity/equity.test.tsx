@@ -94,6 +94,24 @@ test('whatever is typed becomes a whole amount or a message, and only amounts ar
   );
 });
 
+test('without a mortgage amount nothing is sent', async () => {
+  const { sent } = await openCalculator();
+  type(VALUE, '250,000');
+  await submit();
+  await submit();
+  expect(screen.getByText(`${MORTGAGE} required`)).toBeOnTheScreen();
+  expect(sent(SAVE)).toEqual([]);
+});
+
+test('loans are changed apart from the mortgage', async () => {
+  const { sent } = await openCalculator(record(115_000, 400_000, 5000));
+  type('Outstanding loans', '8,000');
+  await submit();
+  await waitFor(() =>
+    expect(sent(SAVE)).toMatchObject([{ userEquity: { outstandingMortgage: 280_000, securedLoan: 8000 } }]),
+  );
+});
+
 test.each([
   { presses: 0, securedLoan: 5000 },
   { presses: 1, securedLoan: 0 },

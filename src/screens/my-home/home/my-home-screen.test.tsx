@@ -198,3 +198,9 @@ test('signed out, the stored home is forgotten and a link leads to sign-in', asy
   act(goBack);
   await waitFor(() => expect(shownUprn()).toBeUndefined());
 });
+
+test('whoever has no home yet is led to the search for its address', async () => {
+  const { route } = await openMyHome({ user: { trackedProperties: { total: 0, items: [] } } });
+  fireEvent.press(await screen.findByText("See my home's value"));
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.PROPERTY_ADDRESS_LOOKUP));
+});
