@@ -119,6 +119,17 @@ test('feedback, a rating and the deletion mail all leave the app', async ({ app,
   await expect(app.button('Sign in')).toBeVisible();
 });
 
+test('a keyboard passes over the frequencies of e-mails that were switched off', async ({ app, page }) => {
+  await app.open('/saved-search-notifications', { account: 'collector', flags: NOTIFICATION_CENTRE });
+  const firstOn = page.getByRole('switch', { name: 'Email', checked: true }).first();
+  const email = app.byId((await firstOn.getAttribute('data-testid'))!);
+  await email.press('Space');
+  await expect(email).not.toBeChecked();
+
+  await email.press('Tab');
+  await expect(page.locator(':focus')).toHaveAccessibleName('Push');
+});
+
 test('a press on a toast reaches the control beneath it, and the toast leaves', async ({ app, page }) => {
   // No toast leaves by itself here, and the second one waits until the first has been looked for.
   await page.addInitScript((timeOfToast) => {

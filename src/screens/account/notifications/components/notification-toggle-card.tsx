@@ -39,7 +39,13 @@ export function NotificationToggleCard({ header, email, push, emailFrequency, te
       <Column gap="S400">
         <Toggle label="Email" {...email} testID={`${testID}-email-toggle`} />
         {emailFrequency && (email.value || emailFrequency.staysDimmed) && (
-          <Column gap="S100" aria-hidden={!email.value} style={!email.value && styles.dimmed}>
+          <Column
+            gap="S100"
+            aria-hidden={!email.value}
+            // Or the Tab key would reach them, and a choice there would switch e-mails on again.
+            {...{ inert: !email.value }}
+            style={!email.value && styles.dimmed}
+          >
             <Text fontGroup="spoon" fontFamily="bodySemiBold">
               Email frequency
             </Text>
