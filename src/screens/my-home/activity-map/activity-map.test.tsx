@@ -56,7 +56,7 @@ const openMap = (answers: RenderOptions['answers'] = { ...TAB_BELOW, myHomeLocal
   );
 
 test('it opens on the home of its route, wide enough for the two nearest, and lists all that have a place', async () => {
-  const { sent } = await openMap();
+  const { sent, route } = await openMap();
   const map = await startMap();
 
   expect(sent('myHomeLocalActivity')).toEqual([{ uprn: '1' }]);
@@ -70,6 +70,9 @@ test('it opens on the home of its route, wide enough for the two nearest, and li
     screen.getAllByTestId(/^location-list-item/).map(({ props }) => props.testID.split('-').at(-1)),
   ).toEqual(['near', 'shared', '9', 'far']);
   expect(screen.getByTestId('location-list-item-9')).toBeDisabled();
+
+  fireEvent.press(screen.getByTestId('location-list-item-far'));
+  expect(route()).toMatchObject({ name: SCREEN.MY_HOME_LISTING_CARD, params: { listingId: 'far' } });
 });
 
 test('the cards of a spot replace the list until the map is pressed, and only a listing leads on', async () => {

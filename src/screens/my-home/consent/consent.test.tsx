@@ -4,6 +4,7 @@ import { renderScreen, type RenderOptions } from '@test/render-screen';
 
 import { SCREEN, type RouteParams } from '@/navigation';
 import { pushClient, type AuthorizationStatus } from '@/platform/vendors/push';
+import { getShownUprn, showHome } from '@/services/current-user';
 import { storage, StorageKeys } from '@/storage';
 
 type Params = RouteParams[typeof SCREEN.PROPERTY_CONSENT_PREFERENCES];
@@ -14,7 +15,7 @@ const getStatus = jest.spyOn(pushClient, 'getStatus');
 async function openConsent(
   params: Partial<Params>,
   ids: string[] = [],
-  { user }: RenderOptions = { user: {} },
+  options: RenderOptions = { user: {} },
 ) {
   const isTracked = params.type !== 'track-property';
   const trackedProperty = { isTracked, relationship: isTracked ? 'LANDLORD' : null, permissions: { ids } };
@@ -33,7 +34,7 @@ async function openConsent(
       analytics: {},
       ...params,
     },
-    { user, answers },
+    { ...options, answers },
   );
   const button = await screen.findByTestId('save-user-preferences-button');
   return { ...app, answers, save: () => fireEvent.press(button) };
@@ -123,13 +124,33 @@ test('a refusal leaves push off here, and withdraws it from no other phone', asy
   ]);
 });
 
-test('whoever says so tracks a home as its owner', async () => {
+test('whoever says so tracks a home as its owner, and finds it in My Home', async () => {
   getStatus.mockResolvedValue('AUTHORIZED');
-  const { save, sent } = await openConsent({ type: 'track-property' });
+  const options = { user: {}, prepare: () => showHome('2') };
+  const { save, sent, answers } = await openConsent({ type: 'track-property' }, [], options);
+  answers.myHomeProperty.property.trackedProperty = {
+    isTracked: true,
+    relationship: 'HOMEOWNER',
+    permissions: { ids: [] },
+  };
   fireEvent.press(screen.getByRole('checkbox'));
   save();
+  await waitFor(() => expect(getShownUprn()).toBe('1'));
+  expect(sent('saveTrackedProperty')).toMatchObject([{ trackedProperty: { relationship: 'HOMEOWNER' } }]);
+});
+
+test.each([
+  ['Email notifications', false, true],
+  ['Push notifications', true, false],
+])('the switch "%s" withdraws its own alert alone', async (name, hasEmail, hasPush) => {
+  getStatus.mockResolvedValue('AUTHORIZED');
+  const { save, sent } = await openConsent({}, ['1', '3']);
+  fireEvent.press(await screen.findByRole('switch', { name, checked: true }));
+  save();
   await waitFor(() =>
-    expect(sent('saveTrackedProperty')).toMatchObject([{ trackedProperty: { relationship: 'HOMEOWNER' } }]),
+    expect(sent('saveTrackedProperty')).toMatchObject([
+      saved('LANDLORD', { hasConsented: hasEmail }, { hasConsented: hasPush }),
+    ]),
   );
 });
 

@@ -107,6 +107,13 @@ test('the home that is picked is shown, and can be removed', async () => {
   expect(await screen.findByText('Remove property from My Home')).toBeOnTheScreen();
 });
 
+test('another home is added from the choice', async () => {
+  const { route } = await openMyHome();
+  fireEvent.press(await screen.findByLabelText('Property switcher'));
+  fireEvent.press(await screen.findByText('Own another property?'));
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.PROPERTY_ADDRESS_LOOKUP));
+});
+
 test('a home that is missing from the choice can be asked for again', async () => {
   const items = ['7', '2'].map((uprn) => ({ property: homeOf(uprn) }));
   let isFailing = true;
@@ -203,4 +210,37 @@ test('whoever has no home yet is led to the search for its address', async () =>
   const { route } = await openMyHome({ user: { trackedProperties: { total: 0, items: [] } } });
   fireEvent.press(await screen.findByText("See my home's value"));
   await waitFor(() => expect(route()?.name).toBe(SCREEN.PROPERTY_ADDRESS_LOOKUP));
+});
+
+const OWN = { uprn: '2' };
+const withEquity = (equity: object | null) => ({
+  trackedProperty: { isTracked: true, relationship: 'HOMEOWNER', equity },
+});
+const EQUITY = { calculatedEquity: 100_000, estimatedPrice: 400_000, mortgageEndDate: null };
+
+test.each<[MyHomeRouteParams['initialTab'], label: string, name: string, params: object, home?: object]>([
+  ['Sell', 'View my full report', SCREEN.BUYER_DEMAND, OWN],
+  ['Sell', 'Add property details', SCREEN.EDIT_ATTRIBUTES_SCREEN, OWN, { attributes: null }],
+  ['Sell', 'Build your estimate', SCREEN.CHANGE_ESTIMATE_QUESTIONS, OWN],
+  ['Mortgage & Equity', 'Set mortgage reminder', SCREEN.MORTGAGE_REMINDERS, OWN, withEquity(null)],
+  ['Mortgage & Equity', 'Work out my equity', SCREEN.HOME_EQUITY, OWN, withEquity(null)],
+  ['Mortgage & Equity', 'Compare matched deals', SCREEN.NUSK_HANDOVER_SCREEN, OWN, withEquity(EQUITY)],
+  ['Mortgage & Equity', 'Check my repayments', SCREEN.REPAYMENT_CALCULATOR, OWN],
+  ['Mortgage & Equity', 'See my mortgage options', SCREEN.NUSK_HANDOVER_SCREEN, OWN],
+  ['Local Area', 'Read more', SCREEN.LOCAL_MARKET_STATS, { property: OWN }],
+  ['Local Area', 'See all recently sold properties', SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP, OWN],
+])('in %s, "%s" leads on for the home that is shown', async (initialTab, label, name, params, home = {}) => {
+  const myHomeProperty = ({ uprn }: Record<string, unknown>) => ({ property: { ...homeOf(uprn), ...home } });
+  const options = { prepare: () => showHome('2'), answers: { myHomeProperty } };
+  const { route } = await openMyHome(options, { initialTab });
+  fireEvent.press(await screen.findByText(label));
+  await waitFor(() => expect(route()).toMatchObject({ name, params }));
+});
+
+test('the estimate that is shown can be chosen', async () => {
+  const property = { uprn: '7', estimatePreference: { estimatePreferenceType: 'quarvo' } };
+  const { route } = await openMyHome({ answers: { personalisedEstimate: { property } } });
+  fireEvent.press(await screen.findByLabelText('Choose your estimate'));
+  const params = { uprn: '7', saleEstimate: { currentPrice: 350_000 } };
+  expect(route()).toMatchObject({ name: SCREEN.ESTIMATE_PREFERENCE, params });
 });

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { ownerOf } from '@test/owner-of';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
-import { openInTabs, SCREEN } from '@/navigation';
+import { goBack, openInTabs, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 import { showHome } from '@/services/current-user';
 import { renewShown } from '@/services/network';
@@ -40,8 +40,10 @@ function openFeed(found: Found, { home = {}, others = [], answers, ...options }:
     if (ids === null) return (FAILS as () => object)();
     const regular = (ids ?? []).map((listingId) => ({
       listingId,
+      address: `${listingId} New Road`,
       propertyType: 'terraced',
       features: [],
+      price: `£${listingId}00,000`,
       lastPublishedDate: '2025-05-01',
     }));
     return { searchListings: { listings: { regular } } };
@@ -101,20 +103,86 @@ test.each([
 
 const month = (date: string, similarListingsCount: number) => ({ date, count: 90, similarListingsCount });
 const impressionsMonthly = [month('2025-04-01', 4), month('2025-05-01', 6)];
+const changes = { impressionsMonthlyPercentageChange: -12, similarListingsMonthlyChange: 50 };
 const DEMAND = {
-  insights: { currentPrice: { dataV2: { __typename: 'BucketStatsV2', impressionsMonthly } } },
+  insights: { currentPrice: { dataV2: { __typename: 'BucketStatsV2', impressionsMonthly, ...changes } } },
+};
+const SOLD = {
+  listingId: '8',
+  lifeCycleStatus: 'sold',
+  displayAddress: '8 Old Lane',
+  pseudoFirstPublishedDate: '2025-05-02',
+  pricing: { price: 410_000 },
+  totalBedrooms: 3,
+  propertyType: 'terraced',
+  content: [{ type: 'property_image', filename: 'front.jpg' }],
+};
+const keyTakeaways = {
+  publishedDate: '2025-05-20',
+  body: { content: [{ nodeType: 'paragraph', content: [{ nodeType: 'text', value: 'Prices rose' }] }] },
+};
+const insightsArea = {
+  __typename: 'InsightsArea',
+  localArea: { name: 'Oxford', insights: { keyTakeaways } },
 };
 
 // Only the first cards are drawn.
-test.each<[card: string, home: object, name: string, params: object]>([
-  ['new_listing', {}, SCREEN.MY_HOME_LISTING_CARD, { listingId: '1' }],
-  ['buyer_demand', { buyerDemandData: DEMAND }, SCREEN.BUYER_DEMAND, { uprn: '1' }],
-  ['market_activity', { buyerDemandData: DEMAND }, SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP, { uprn: '1' }],
-])('the card %s leads to what it tells of', async (card, home, name, params) => {
-  const { route } = await openFeed(THREE_NEARBY, { home });
-  const [first] = await screen.findAllByTestId(`newsfeed-card-${card}`);
-  await act(async () => fireEvent.press(within(first!).getAllByRole('button').at(-1)!));
-  expect(route()).toMatchObject({ name, params });
+test.each<[card: string, Options, says: RegExp, name: string, params: object]>([
+  ['new_listing', {}, /£100,000.*1 New Road/, SCREEN.MY_HOME_LISTING_CARD, { listingId: '1' }],
+  [
+    'recently_sold',
+    { home: { buyerDemandData: { priceBandLow: [SOLD] } } },
+    /^Sold in your area.*Asking price£410,000.*8 Old Lane/,
+    SCREEN.MY_HOME_LISTING_CARD,
+    { listingId: '8' },
+  ],
+  [
+    'buyer_demand',
+    { home: { buyerDemandData: DEMAND } },
+    /appear in 90 searches12.0%and.*compete with 6 similar homes50.0%/,
+    SCREEN.BUYER_DEMAND,
+    { uprn: '1' },
+  ],
+  [
+    'market_activity',
+    { home: { buyerDemandData: DEMAND } },
+    /6 comparable homes.*50.0%increase/,
+    SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP,
+    { uprn: '1' },
+  ],
+  [
+    'market_report',
+    { answers: { NewsfeedInsights: { insightsArea }, getLocalMarketInsights: { insightsArea } } },
+    /May 2025 update.*Oxford.*1Prices rose/,
+    SCREEN.LOCAL_MARKET_STATS,
+    { property: { uprn: '1' } },
+  ],
+])('the card %s tells its figures, and all of it leads on', async (card, options, says, name, params) => {
+  const { route } = await openFeed(THREE_NEARBY, options);
+  await screen.findAllByTestId(`newsfeed-card-${card}`);
+  const getCard = () => screen.getAllByTestId(`newsfeed-card-${card}`)[0]!;
+  // A map in a card is only a picture.
+  const getButtons = () => within(getCard()).getAllByRole('button', { name: /^(?!Map)/ });
+  expect(getCard()).toHaveTextContent(says);
+
+  for (const index of getButtons().keys()) {
+    await act(async () => fireEvent.press(getButtons()[index]!));
+    expect(route()).toMatchObject({ name, params });
+    act(goBack);
+  }
+});
+
+test('the card of a new value leads to Sell', async () => {
+  const saleEstimates = [
+    { builtAt: '2025-04-01', currentPrice: 300_000 },
+    { builtAt: '2025-05-02', ingestedAt: '2025-05-03', currentPrice: 270_000 },
+  ];
+  await openFeed(THREE_NEARBY, { home: { saleEstimates } });
+  expect(await screen.findByText('£270,000')).toBeOnTheScreen();
+  expect(screen.getByLabelText('down 10.0%')).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByLabelText('Explore your estimate'));
+  expect(screen.getByRole('tab', { name: 'Sell', selected: true })).toBeOnTheScreen();
 });
 
 test.each([
