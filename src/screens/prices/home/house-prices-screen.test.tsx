@@ -5,7 +5,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { signOut } from '@/features/account/sign-out';
 import { unTrackProperty } from '@/features/property/tracking';
 import { goBack, openInTabs, SCREEN, type RouteParams } from '@/navigation';
-import { getRecentLocationsSelector } from '@/state/recent-locations';
+import { addRecentPropertySearchLocation, getRecentLocationsSelector } from '@/state/recent-locations';
 import { store } from '@/state/store';
 import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
@@ -97,6 +97,24 @@ describe('searching', () => {
     expect(app.route()).toMatchObject({ name: MAP, params });
     expect(recent().map(({ geoLabel }) => geoLabel)).toEqual(remembered);
     expect(app.events('Search')).toHaveLength(searchEvents);
+  });
+
+  test('a recent place opens the map again, until all are cleared', async () => {
+    const app = await open();
+    const bath = { geoIdentifier: 'bath-spa', geoLabel: 'Bath' };
+    const oxford = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
+    act(() => [bath, oxford].forEach((place) => store.dispatch(addRecentPropertySearchLocation(place))));
+    await press('Search house prices');
+    expect(field()).toHaveProp('autoFocus', true);
+    fireEvent(field(), 'focus');
+    await press('Bath');
+    expect(app.route()).toMatchObject({ name: MAP, params: { geoSuggestion: bath } });
+
+    act(goBack);
+    fireEvent(field(), 'focus');
+    await press('Clear recent locations');
+    expect(screen.queryByText('Oxford')).toBeNull();
+    expect(recent()).toEqual([]);
   });
 
   test.each([
@@ -200,7 +218,7 @@ describe('the tracked properties', () => {
   const offsets = (app: Awaited<ReturnType<typeof open>>) =>
     app.sent('housePricesTrackedProperties').map(({ offset }) => offset);
 
-  test('a lone one is followed by both prompts, and the valuation prompt leads to the user’s homes', async () => {
+  test('a lone one is followed by both prompts, and each leads where it says', async () => {
     const answers = {
       housePricesTrackedProperties: tracking(1),
       trackedProperties: () => tracking(1)({ offset: 0 }),
@@ -215,6 +233,9 @@ describe('the tracked properties', () => {
     act(goBack);
     await press('Book a valuation');
     expect(app.route()?.params).toMatchObject({ url: expect.stringMatching(/\/valuation\/$/) });
+    act(goBack);
+    await press('Last sold for £250,000');
+    expect(app.route()).toMatchObject({ name: SCREEN.HOUSE_PRICES_PROPERTY_DETAILS, params: { uprn: '0' } });
   });
 
   test('without a home of one’s own the prompt leads to My Home', async () => {

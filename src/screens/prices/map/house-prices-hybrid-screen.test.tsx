@@ -15,6 +15,8 @@ const OXFORD = { geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford, Ox
 const LINK = { geoSuggestion: {}, selectedProperty: { uprn: '9' }, isDeepLink: true };
 const [RECENTLY, LONG_AGO] = [new Date().toISOString(), '2011-03-01'];
 
+const photosOf = (uprn: string) => ['front', 'back'].map((side) => `https://photos.example/${uprn}-${side}`);
+
 const home = (
   uprn: string,
   latitude: number,
@@ -30,9 +32,10 @@ const home = (
     ],
     historicListings: [
       { images: [] },
-      { images: [{ __typename: 'HistoricImage', medium: `https://photos.example/${uprn}.jpg` }] },
+      { images: photosOf(uprn).map((medium) => ({ __typename: 'HistoricImage', medium })) },
     ],
   },
+  saleEstimate: { currentPrice: 480_000 },
   liveListings: [],
   similarProperties: [],
 });
@@ -135,6 +138,9 @@ test('a pin opens its property and is centred, without a search; closing counts 
 
   expect(screen.getByTestId('property-info-summary-address')).toHaveTextContent('1 High Street');
   expect(screen.getAllByTestId('embedded-carousel-image')).not.toHaveLength(0);
+  expect(
+    within(screen.getByTestId('property-details-drawer')).getByTestId(/^estimate-property-info/),
+  ).toHaveTextContent('Current estimate£480,000');
   await press(screen.getByLabelText('Close'));
   expect(app.searches()).toHaveLength(1);
   expect(pins()).toHaveLength(4);
@@ -145,9 +151,34 @@ test('a pin opens its property and is centred, without a search; closing counts 
   ]);
 });
 
+test('a photo of a card opens its home, whose photos open large', async () => {
+  const app = await openMap(OXFORD);
+  await press(screen.getAllByTestId('embedded-carousel-image')[0]!);
+  expect(screen.getByTestId('property-info-summary-address')).toHaveTextContent('1 High Street');
+
+  const drawer = within(screen.getByTestId('property-details-drawer'));
+  await press(drawer.getByLabelText('Image 2 of 2'));
+  expect(app.route()).toMatchObject({ name: SCREEN.IMAGE_VIEWER, params: { index: 1, uris: photosOf('1') } });
+});
+
+test('a home can be tracked from the drawer', async () => {
+  const app = await openMap(OXFORD, {}, {});
+  await press(screen.getByLabelText('£450k, 1 High Street'));
+  await press(screen.getByText('Track'));
+  expect(app.route()).toMatchObject({
+    name: SCREEN.PROPERTY_CONSENT_PREFERENCES,
+    params: { type: 'track-property', property: { uprn: '1' } },
+  });
+});
+
 test.each([
-  ['for sale shows its asking price, and leads to its listing', 'sale', ['£500,000'], SCREEN.LISTING_DETAILS],
-  ['to let shows what it last sold for, and not its rent', 'rent', ['£450,000'], MAP],
+  [
+    'for sale shows its asking price, and leads to its listing',
+    'sale',
+    ['£500,000'],
+    { name: SCREEN.LISTING_DETAILS, params: { listingId: '9' } },
+  ],
+  ['to let shows what it last sold for, and not its rent', 'rent', ['£450,000'], { name: MAP }],
 ])('a property that is %s', async (_, transactionType, prices, next) => {
   const liveListings = [{ listingId: '9', price: 500_000, transactionType }];
   const { route } = await openMap(OXFORD, { property: { property: { ...HOMES[0], liveListings } } });
@@ -159,7 +190,7 @@ test.each([
       .map(({ children }) => children.join('')),
   ).toEqual(prices);
   await press(status);
-  expect(route()?.name).toBe(next);
+  expect(route()).toMatchObject(next);
 });
 
 test('a burst of moves searches once, by bounds, and for more pins when close; a drift does not', async () => {
@@ -169,7 +200,13 @@ test('a burst of moves searches once, by bounds, and for more pins when close; a
   await drag({ latitude: 52.1001 });
 
   expect(app.searches()).toHaveLength(2);
-  expect(app.searches()[1]).toMatchObject({ first: 100, isMapBoundedSearch: true, mapBounds: {} });
+  const { latitudeDelta, longitudeDelta } = shownMap().region;
+  const cornerOf = (side: number) => ({
+    lat: expect.closeTo(52.1 + (side * latitudeDelta) / 2),
+    lon: expect.closeTo(shownMap().region.longitude + (side * longitudeDelta) / 2),
+  });
+  const mapBounds = { topRight: cornerOf(1), bottomLeft: cornerOf(-1) };
+  expect(app.searches()[1]).toMatchObject({ first: 100, isMapBoundedSearch: true, mapBounds });
   expect(app.searches()[1]).not.toHaveProperty('geoIdentifier');
   expect(screen.getByText('Map area')).toBeOnTheScreen();
 });
@@ -184,15 +221,17 @@ test('a pin that is pressed right after a drag opens its home, and the drag is s
   expect(screen.getByTestId('property-info-summary-address')).toHaveTextContent('1 High Street');
 });
 
-test('a drag lowers the drawer, but not once a pin has been pressed', async () => {
-  const moveDrawer = jest.spyOn(BottomSheet.prototype, 'snapToIndex');
+test('"Map view" and a drag lower the drawer, but not once a pin has been pressed', async () => {
+  const moveDrawer = jest.spyOn(BottomSheet.prototype, 'snapToIndex').mockClear();
   await openMap(OXFORD);
-  await drag({ latitude: 51.71 });
+  await press(screen.getByText('Map view'));
   expect(moveDrawer.mock.calls).toEqual([[0]]);
+  await drag({ latitude: 51.71 });
+  expect(moveDrawer.mock.calls).toEqual([[0], [0]]);
 
   await moveMap({ latitude: 51.72 });
   await press(screen.getByLabelText('£450k, 1 High Street'));
-  expect(moveDrawer.mock.calls).toEqual([[0], [1]]);
+  expect(moveDrawer.mock.calls).toEqual([[0], [0], [1]]);
 });
 
 test('the card of a home follows its record, however often that is loaded', async () => {
@@ -311,7 +350,7 @@ test('a refusal is not remembered for the next visit', async () => {
   const bath = { geoSuggestion: { geoIdentifier: 'bath', geoLabel: 'Bath' } };
   const app = await open(bath, { propertiesSearchResults: REFUSED });
   await press(screen.getByLabelText('Go back'));
-  await settle();
+  expect(app.route()?.name).toBe(SCREEN.HOUSE_PRICES_HOME);
   app.answers.propertiesSearchResults = found(HOMES);
   act(() => openInTabs(MAP, bath));
 
