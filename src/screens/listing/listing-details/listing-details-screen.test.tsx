@@ -131,11 +131,13 @@ test('a home under offer says so, and a price that is held back is not quoted', 
 });
 
 test('saving a home without a price reports none', async () => {
-  const { events } = await openListing({ pricing: { ...SAMPLE.pricing!, internalValue: null } });
+  const pricing = { ...SAMPLE.pricing!, internalValue: null };
+  const { events, route } = await openListing({ listingId: '57', pricing });
 
   fireEvent.press(screen.getByTestId('listing-details-save-button'));
 
   await waitFor(() => expect(events('Click Save Listing')).toHaveLength(1));
+  expect(route()?.params).toMatchObject({ action: { listingId: '57' } });
   expect(JSON.stringify(events('Click Save Listing'))).not.toContain('"price":"0"');
 });
 
@@ -169,6 +171,13 @@ test('a home for sale never shows the terms of a tenancy', async () => {
   await openListing({ section: 'for-sale', administrationFees: '<p>Deposit</p>' });
 
   expect(screen.queryByText(/^(Tenancy Info|Available .*)$/)).toBeNull();
+});
+
+test('a home to let tells the terms of its tenancy', async () => {
+  const { route } = await openListing({ section: 'to-rent', administrationFees: '<p>Deposit</p>' });
+
+  fireEvent.press(screen.getByText('Tenancy Info'));
+  expect(route()).toMatchObject({ name: SCREEN.INFO, params: { html: '<p>Deposit</p>' } });
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 
 import { SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
@@ -45,6 +46,8 @@ describe('"More information"', () => {
   });
 
   const PLAN = { original: 'https://a.example/plan' };
+  const LINK = { __typename: 'AdditionalLink', href: 'https://a.example/brochure' };
+  const HOME = { listingId: '1', title: 'A cottage', displayAddress: '1 High Street', section: 'for-sale' };
 
   test.each([
     ['video', embedded({ videos: [NO_URL, B] }), SCREEN.WEB_VIEW, { title: 'Video', ...B }, 'Click Video'],
@@ -64,9 +67,9 @@ describe('"More information"', () => {
     ],
     [
       'downloads',
-      { epc: { image: [] } },
+      { epc: { image: [] }, additionalLinks: [LINK] },
       SCREEN.LISTING_DOWNLOADS,
-      { epc: { image: [] } },
+      { epc: { image: [] }, additionalLinks: [LINK] },
       'Click Downloads',
     ],
     [
@@ -85,9 +88,9 @@ describe('"More information"', () => {
     ],
     [
       'report',
-      { branchV2: { branchId: 12 } },
+      { branchV2: { branchId: 12 }, ...HOME },
       SCREEN.LISTING_REPORT,
-      { branchId: '12' },
+      { branchId: '12', ...HOME },
       'Click Report This Listing',
     ],
     ['report', { branchV2: null }, SCREEN.LISTING_DETAILS, {}, 'Click Report This Listing'],
@@ -98,6 +101,14 @@ describe('"More information"', () => {
 
     await waitFor(() => expect(app.events(eventName)).toHaveLength(1));
     await waitFor(() => expect(app.route()).toMatchObject({ name, params }));
+  });
+
+  test('the fields that sellers must state have a page of their own', async () => {
+    const additionalNtsInfo = [{ title: 'Water', value: 'Mains', description: 'Metered' }];
+    const { route } = await openListing({ additionalNtsInfo });
+    fireEvent.press(screen.getByTestId('nts-info-button'));
+    expect(route()).toMatchObject({ name: SCREEN.LISTING_ADDITIONAL_INFO, params: { additionalNtsInfo } });
+    expect(screen.getByText('Water: Mains')).toBeOnTheScreen();
   });
 
   test('help changes its headings, and no word that looks like one', async () => {
@@ -156,6 +167,27 @@ test.each([
   expect(screen.queryByText('Learn more') !== null).toBe(texts.length > 1);
 });
 
+test('several savings are explained on request', async () => {
+  const buyerIncentives = ['shared_ownership', 'deposit_unlock'];
+  await openListing({ branchV2: { isDeveloper: true }, derived: { buyerIncentives } });
+  expect(screen.queryAllByTestId('listing-available-savings-dialog-item')).toEqual([]);
+
+  fireEvent.press(screen.getByText('Learn more'));
+  expect(screen.getAllByTestId('listing-available-savings-dialog-item')).toHaveLength(2);
+});
+
+test('a partner’s offer is left for at its own address, by its button and its logo', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const link = { url: 'https://partner.example/offer', text: 'See the offer' };
+  const logo = { src: 'https://partner.example/logo.png' };
+  await openListing({ staticWidgets: [{ title: 'Moving soon?', link, logo }] });
+  expect(screen.getByText('Moving soon?')).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByText('See the offer'));
+  fireEvent.press(screen.getByTestId('static-widget-logo'));
+  await waitFor(() => expect(openURL.mock.calls).toEqual([[link.url], [link.url]]));
+});
+
 describe('the timeline', () => {
   test('opens the earlier photo that is pressed', async () => {
     const images = ['front', 'kitchen'].map((name) => ({ thumbnail: `${name}-s.jpg`, large: `${name}.jpg` }));
@@ -186,15 +218,16 @@ describe('the timeline', () => {
   });
 });
 
-test('of the charging stations around, the distance of the nearest is told', async () => {
+test('of the charging stations around, the distance of the nearest is told and leads to all', async () => {
   const locations = [
     { id: 'far', distance: 2.5 },
     { id: 'near', distance: 1 },
   ];
   const getEvChargingStations = { eVChargingStations: { nearestStationId: 'near', locations } };
   const location = { coordinates: { latitude: 51.7, longitude: -1.2 } };
-  await openListing({ location }, { answers: { getEvChargingStations } });
-  expect(await screen.findByText(/^1 mile to nearest EV charger/)).toBeOnTheScreen();
+  const { route } = await openListing({ location }, { answers: { getEvChargingStations } });
+  fireEvent.press(await screen.findByText(/^1 mile to nearest EV charger/));
+  expect(route()).toMatchObject({ name: SCREEN.PROPERTY_EV_CHARGING, params: location });
 });
 
 test('an unknown professional body keeps its place, and a lone address has no full stop', async () => {
