@@ -142,15 +142,29 @@ test.each([
 });
 
 test('a user who could not be loaded is not asked to sign in, and can be asked for again', async () => {
-  const answers: Answers = { fetchUser: FAILS };
-  await openHome(answers);
+  const { answers } = await openHome({ fetchUser: FAILS });
   await passTime(4000);
   expect(screen.queryByText('Sign in')).toBeNull();
   expect(screen.getByText('We couldn’t load your latest updates.')).toBeOnTheScreen();
-  expect(screen.getByText('Try again')).toBeOnTheScreen();
+
+  delete answers.fetchUser;
+  fireEvent.press(screen.getByText('Try again'));
+  await passTime(200);
+  expect(screen.getByText('No updates (yet)!')).toBeOnTheScreen();
 });
 
 describe('the feed', () => {
+  test.each([
+    ['heading', () => screen.getByText('Recommended property')],
+    ['photos', () => screen.getAllByTestId('carousel-image', { includeHiddenElements: true })[0]!],
+    ['price', () => screen.getByText('£300,000')],
+  ])('opens a home by its %s', async (_, find) => {
+    const pictured = { ...home(1), image: { src: 'front.jpg' }, gallery: ['back.jpg'] };
+    const { route } = await openHome({ recommendedListings: { recommendedListings: [pictured] } });
+    fireEvent.press(find());
+    expect(route()).toMatchObject({ name: SCREEN.LISTING_DETAILS, params: { listingId: '1' } });
+  });
+
   test('makes up a quiet day with the week, one search at a time until it holds 40, and shares them out', async () => {
     const { sent } = await openHome({
       savedSearches: having(
@@ -462,6 +476,9 @@ test('a screen reader finds the search preferences while the feed loads', async 
   const loading = screen.getByLabelText('Loading updates');
   expect(screen.getByLabelText('Edit search preferences')).toBeOnTheScreen();
   expect(within(loading).queryByLabelText('Edit search preferences')).toBeNull();
+
+  fireEvent.press(screen.getByLabelText('Edit search preferences'));
+  expect(navigationRef.getCurrentRoute()?.name).toBe(SCREEN.SEARCH_PREFERENCES);
 });
 
 describe('saved searches with summaries', () => {

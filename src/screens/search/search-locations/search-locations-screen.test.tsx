@@ -5,7 +5,7 @@ import { SCREEN, type SearchRecord } from '@/navigation';
 import { allFiltersSelector, updateFilter } from '@/state/search';
 import { store } from '@/state/store';
 import { jsonResponse } from '@test/fake-api';
-import { HANGS, renderScreen, TEST_USER } from '@test/render-screen';
+import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 jest.mock('expo-location');
 
@@ -83,4 +83,15 @@ test('the phone’s own place is searched without the radius of the search befor
   await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_FILTERS));
   expect(route()?.params).toMatchObject({ geoSuggestion: { geoIdentifier: 'ox1-1aa', geoLabel: 'OX1 1AA' } });
   expect(allFiltersSelector(store.getState())).toMatchObject({ radius: '0' });
+});
+
+test('suggestions that have failed can be asked for again', async () => {
+  const answers: RenderOptions['answers'] = { getSearchSuggestions: FAILS };
+  await renderScreen(SCREEN.SEARCH_LOCATIONS, undefined, { answers });
+  fireEvent.changeText(await screen.findByTestId('Search Screen Search Bar'), 'Oxf');
+  const retry = await screen.findByText('Try again');
+
+  answers.getSearchSuggestions = { geoSuggestion: [OXFORD] };
+  fireEvent.press(retry);
+  expect(await screen.findByLabelText('Oxford')).toBeOnTheScreen();
 });
