@@ -68,6 +68,34 @@ test.each([
   expect(switchedOn()).toEqual([]);
 });
 
+test.each<[string, () => void, object]>([
+  ['a section', () => fireEvent.press(screen.getByRole('tab', { name: 'To rent' })), { section: 'to-rent' }],
+  ['a kind of home', () => fireEvent.press(screen.getByText('Flats')), { propertySubType: ['flats'] }],
+  ['a feature', () => fireEvent.press(screen.getByText('Garden')), { feature: ['has_garden'] }],
+  [
+    'a buying scheme',
+    () => fireEvent.press(screen.getByText('Low deposit and low mortgage rates')),
+    { incentive: ['own_new_rate_reducer', 'deposit_unlock'] },
+  ],
+  [
+    'what is left out',
+    () => fireEvent.press(screen.getByTestId(/^isSharedOwnership-Exclude/)),
+    { isSharedOwnership: 'false' },
+  ],
+  [
+    'keywords',
+    () => fireEvent.changeText(screen.getByTestId('native-keywords-input'), 'loft'),
+    { keywords: 'loft' },
+  ],
+])('searches with %s', async (_, choose, filters) => {
+  const { route } = await open();
+  choose();
+  await passTime(200);
+  fireEvent.press(searchButton());
+  await passTime(200);
+  expect(route()).toMatchObject({ name: SCREEN.SEARCH_RESULTS, params: { filterParams: { filters } } });
+});
+
 test.each([
   ['the search that it was opened with', false, true],
   ['what the user has changed since, after a reload', true, false],

@@ -1,12 +1,14 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { SearchSortOrder } from '@/config';
-import { SCREEN } from '@/navigation';
+import { SCREEN, type SearchRecord } from '@/navigation';
 import { selectSortOrder } from '@/state/search';
 import { store } from '@/state/store';
-import { FAILS, renderScreen } from '@test/render-screen';
+import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
-const open = (searchListingsApp: object) =>
+type Options = RenderOptions & { params?: Partial<SearchRecord> };
+
+const open = (searchListingsApp: object, { params, answers, ...options }: Options = {}) =>
   renderScreen(
     SCREEN.SEARCH_RESULTS,
     {
@@ -20,9 +22,25 @@ const open = (searchListingsApp: object) =>
           location: { identifier: 'oxford', value: 'Oxford' },
         },
       },
+      ...params,
     },
-    { answers: { searchListingsApp } },
+    { answers: { searchListingsApp, ...answers }, ...options },
   );
+
+const HOMES = {
+  searchListings: {
+    listings: {
+      regular: ['8', '9'].map((listingId) => ({
+        listingId,
+        title: `Home ${listingId}`,
+        price: `£${listingId}00,000`,
+      })),
+      extended: [],
+      featured: [],
+    },
+    pagination: { totalResults: 2 },
+  },
+};
 
 test('the order that is chosen holds for the next search too', async () => {
   const { sent } = await open({ searchListings: { pagination: { totalResults: 1 } } });
@@ -54,4 +72,31 @@ test.each([
   await open({ searchListings: { geoData, pagination: { totalResults: 1 } } });
   await screen.findByTestId('sort-button');
   expect(screen.getByTestId('search-results-screen-search-bar-button')).toHaveTextContent(name);
+});
+
+test.each<[string, () => Parameters<typeof fireEvent.press>[0], string, object]>([
+  ['a home', () => screen.getByText('£900,000'), SCREEN.LISTING_DETAILS, { listingId: '9' }],
+  ['the map', () => screen.getByText('Map view'), SCREEN.SEARCH_RESULTS_MAP_VIEW, { key: 'oxford' }],
+  [
+    'another place',
+    () => screen.getByTestId('search-results-screen-search-bar-button'),
+    SCREEN.SEARCH_LOCATIONS,
+    {},
+  ],
+])('the results lead to %s', async (_, find, name, params) => {
+  const { route } = await open(HOMES);
+  await screen.findByText('£800,000');
+  fireEvent.press(find());
+  await waitFor(() => expect(route()?.name).toBe(name));
+  expect(route()?.params ?? {}).toMatchObject(params);
+});
+
+test('a search is saved from its results, and a saved one removed', async () => {
+  const savedSearches = { user: { ...TEST_USER, savedSearches: [{ id: '41' }] } };
+  const saved = { params: { savedSearchId: '41' }, user: {}, answers: { savedSearches } };
+  const { sent } = await open(HOMES, saved);
+  fireEvent.press(await screen.findByLabelText('Delete saved search'));
+  await waitFor(() => expect(sent('DeleteSavedSearch')).toEqual([{ input: { id: '41' } }]));
+  fireEvent.press(await screen.findByLabelText('Save search'));
+  expect(await screen.findByLabelText('Search name')).toBeOnTheScreen();
 });
