@@ -49,9 +49,13 @@ async function type(label: string, text: string) {
   await passTime(10);
 }
 
-async function reachDetails(plan = ['Next', 'Next']) {
+async function findAddresses() {
   await type('Your postcode', 'ab12cd');
   await press('Select address');
+}
+
+async function reachDetails(plan = ['Next', 'Next']) {
+  await findAddresses();
   chooseFromPicker('Your address', 1);
   await press('Select address', ...plan);
   await type('Full name', "Mary-Jane van O'Neil ");
@@ -117,6 +121,28 @@ it('sends one lead for the agents in the order chosen, which a failed consent do
       ?.join('');
   expect(events('Vendor Result Impression').map(places)).toEqual(['123567', '8']);
   expect(events('Vendor Lead Sent').map(places)).toEqual(['123']);
+});
+
+it('takes the first address of a postcode unless another is chosen', async () => {
+  const { sent } = await open();
+  await findAddresses();
+  await press('Select address', 'Next', 'Next');
+  expect(screen.getByText('11 High Street')).toBeOnTheScreen();
+
+  await type('Full name', 'Mary Jones');
+  await type('Email address', 'mj@example.com');
+  await type('Telephone number', '07700 900123');
+  await press('Next');
+  expect(sent('valuationAgentsForProperty')).toMatchObject([{ uprn: '11' }]);
+});
+
+it('asks again for agents that have failed, and takes a press on the box of each', async () => {
+  const { answers } = await open({ valuationAgentsForProperty: FAILS });
+  await reachAgents();
+  answers.valuationAgentsForProperty = { valuationBranchesByUPRN: BRANCHES };
+  await press('Try again');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Agent 2', checked: true }));
+  expect(screen.getByText('Send my details to 1 agents')).toBeOnTheScreen();
 });
 
 it('folds away no agent who would get the lead', async () => {

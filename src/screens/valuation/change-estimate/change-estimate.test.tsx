@@ -206,9 +206,14 @@ describe('an agent’s valuation', () => {
     expect(sent('SaveAgentValuationEstimate')).toEqual([]);
   });
 
-  it('stays when the server has not stored it', async () => {
-    await enter('950', { SaveAgentValuationEstimate: { saveAgentValuationEstimate: { success: false } } });
+  it('stays when the server has not stored it, and goes on once it has', async () => {
+    const refused = { saveAgentValuationEstimate: { success: false } };
+    const { answers, route } = await enter('950', { SaveAgentValuationEstimate: refused });
     expect(screen.getByText(TRY_AGAIN)).toBeOnTheScreen();
+
+    answers.SaveAgentValuationEstimate = { saveAgentValuationEstimate: { success: true } };
+    await press('Next');
+    expect(route()).toMatchObject({ name: SCREEN.ESTIMATE_PREFERENCE, params: { uprn } });
   });
 });
 
