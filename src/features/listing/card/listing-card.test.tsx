@@ -99,6 +99,12 @@ test.each<[string, Partial<ListingItem>, Partial<ListingCardProps>, unknown[]]>(
   expect(onPress).toHaveBeenCalledTimes(destinations.length);
 });
 
+test('a press on a photo opens the listing too', () => {
+  renderCard({}, { form: 'result' });
+  fireEvent.press(screen.getAllByTestId('carousel-image')[0]!);
+  expect(navigate).toHaveBeenCalledWith(SCREEN.LISTING_DETAILS, expect.objectContaining({ listingId: '7' }));
+});
+
 test('explains a match without opening the listing', () => {
   const semanticKeywordsMatch = { score: 1, matchQuality: 'PARTIAL' as const, keywords: [] };
   renderCard({ tags: [], semanticKeywordsMatch }, { showSemanticMatchIndicator: true });

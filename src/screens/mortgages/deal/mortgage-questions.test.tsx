@@ -188,6 +188,14 @@ describe('the remortgage question', () => {
     expect(app.route()?.name).toBe(SCREEN.MY_HOME);
   });
 
+  test('it can be left for My Home', async () => {
+    const app = await open(signedIn());
+    press('Go back to previous screen');
+    await settle();
+    expect(app.route()?.name).toBe(SCREEN.MY_HOME);
+    expect(app.sent(SAVE)).toEqual([]);
+  });
+
   test('without a date nothing is saved, and the page says what it lacks', async () => {
     const app = await open(signedIn());
     press('Save and continue');

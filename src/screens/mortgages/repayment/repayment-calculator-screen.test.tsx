@@ -141,3 +141,14 @@ test('the valuation link opens the home’s page, signed in', async () => {
     withCredentials: true,
   });
 });
+
+test('a better deal is explained on request', async () => {
+  await openCalculator();
+  await enter('Mortgage amount', '250000');
+  await calculate();
+  const question = screen.getByText('What if I find a better deal?');
+  const isOpen = () => screen.getByRole('button', { expanded: true });
+  expect(isOpen).toThrow();
+  fireEvent.press(question);
+  expect(isOpen()).toBeOnTheScreen();
+});

@@ -1,6 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
-import { SCREEN } from '@/navigation';
+import { goBack, SCREEN } from '@/navigation';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 const NONE = "You don't have any hidden listings";
@@ -13,7 +13,9 @@ const getList = () => screen.UNSAFE_getAllByProps({ testID: 'hidden-listings-scr
 
 async function open(given: RenderOptions['answers']) {
   const answers: RenderOptions['answers'] = {
-    getListing: ({ listingId }) => ({ listing: { listingId } }),
+    getListing: ({ listingId }) => ({
+      listing: { listingId, title: `Home ${listingId}`, displayAddress: `${listingId} High Street` },
+    }),
     ...given,
   };
   return {
@@ -73,4 +75,16 @@ test('a row stays through an unhide, and turns back when hiding it again fails',
   await screen.findByText('Hide again');
   expect(sent('UnhideListing')).toEqual([{ listingId: '21' }]);
   expect(toasts()).toMatchObject([{ type: 'error' }]);
+});
+
+test('a home opens from its row, hidden or not', async () => {
+  const { route } = await open({ AllHiddenListingIds: listOf('51', '52') });
+  fireEvent.press(await screen.findByText('Home 52'));
+  expect(route()).toMatchObject({ name: SCREEN.LISTING_DETAILS, params: { listingId: '52' } });
+
+  act(goBack);
+  fireEvent.press((await screen.findAllByText('Unhide listing'))[0]!);
+  await screen.findByText('Hide again');
+  fireEvent.press(within(screen.getByTestId(/unhidden/)).getByText('51 High Street'));
+  expect(route()).toMatchObject({ name: SCREEN.LISTING_DETAILS, params: { listingId: '51' } });
 });

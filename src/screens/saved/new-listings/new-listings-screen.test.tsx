@@ -49,13 +49,16 @@ test('shows what is still listed, and "Show all" opens the saved search with mon
 
 test('recovers from a failure, and offers no search that lacks a place', async () => {
   const answers = { getListings: FAILS, savedSearches: searchesWith({ geoSuggestion: null }) };
-  await open(['2'], answers);
+  const { route } = await open(['2'], answers);
   const retry = await screen.findByText('Try again');
 
   answers.getListings = FOUND;
   fireEvent.press(retry);
   await screen.findByTestId('listing-card');
   expect(screen.queryByText('Show all')).toBeNull();
+
+  fireEvent.press(screen.getByLabelText('Close'));
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));
 });
 
 test('without ids it asks for none, and closes to the home also as the only screen', async () => {

@@ -23,7 +23,11 @@ test.each([
   [true, [/partner offers/, /I do not wish/], { 23: false, 26: true, 22: false }],
 ])('with the opt-out offered: %s and %s ticked, it sends %j', async (isOffered, ticks, agreed) => {
   const { sent, route } = await open(isOffered, { answers: { updateUserConsents: STORED } });
-  ticks.forEach((name) => fireEvent.press(screen.getByRole('checkbox', { name })));
+  for (const name of ticks) {
+    fireEvent.press(screen.getByRole('checkbox', { name }));
+    expect(screen.getByRole('checkbox', { name })).toBeChecked();
+  }
+  expect(screen.queryAllByRole('checkbox', { checked: true })).toHaveLength(ticks.length);
   await pressTwice('Continue');
 
   await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));

@@ -94,3 +94,10 @@ test('a failed save says so and keeps the answers', async () => {
   expect(route()?.name).toBe(SCREEN.MY_SITUATION);
   expect(screen.getByText('I want to rent a property')).toBeTruthy();
 });
+
+test('the questions can be skipped', async () => {
+  const { route, sent } = await open();
+  fireEvent.press(screen.getByText('Skip'));
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));
+  expect(sent('updateUserProfile')).toEqual([]);
+});

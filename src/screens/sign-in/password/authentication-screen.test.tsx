@@ -33,6 +33,24 @@ test.each([
   expect(screen.getByRole('button', { name: wayOn })).toBeTruthy();
 });
 
+test.each([
+  ['Forgot password?', SCREEN.FORGOT_PASSWORD_SCREEN],
+  [/passcode/i, SCREEN.AUTHENTICATION],
+])('"%s" is a way on without the password', async (button, next) => {
+  const { route } = await open('sign-in');
+  fireEvent.press(screen.getByRole('button', { name: button }));
+  await waitFor(() => expect(route()?.name).toBe(next));
+});
+
+test('the password can be read while it is typed', async () => {
+  await open('sign-in');
+  await fill('Password', 'secret');
+  const isHidden = () => screen.getByLabelText('Password').props.secureTextEntry;
+  expect(isHidden()).toBe(true);
+  fireEvent.press(screen.getByLabelText('Show password'));
+  expect(isHidden()).toBe(false);
+});
+
 const WEAK = { signinUserV4: refusal('WEAK_PASSWORD') };
 
 test('a weak password opens its change, and stays neither in the route nor in the field', async () => {

@@ -1,0 +1,13 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { getThemeConfig } from '@/design-system/theme';
+import { SCREEN } from '@/navigation';
+import { AmplitudeFlag } from '@/services/flags';
+import { renderScreen } from '@test/render-screen';
+
+test('the appearance that is chosen is kept', async () => {
+  await renderScreen(SCREEN.APPEARANCE, undefined, { flags: Object.values(AmplitudeFlag) });
+  fireEvent.press(await screen.findByText('Dark'));
+  expect(screen.getByRole('radio', { name: 'Dark' })).toBeChecked();
+  expect(getThemeConfig()?.preferredTheme).toBe('dark');
+});
