@@ -6,6 +6,8 @@ import { PARTNER_ADDRESSES } from '@/config';
 import { remoteConfigClient } from '@/platform/vendors/remote-config';
 import { trackEvent } from '@/services/analytics';
 
+import { chooseFromPicker } from '@test/choose-from-picker';
+
 import { MortgageCalculator } from '.';
 
 jest.mock('@/services/analytics', () => ({ trackEvent: jest.fn() }));
@@ -104,6 +106,12 @@ test('a remortgage names the share of the value that the typed loan is', () => {
   render(<MortgageCalculator price={300_000} screen="property-details" />);
   fireEvent.changeText(field('loan'), '150000');
   expect(field('loan-label')).toHaveTextContent('Loan size (50%)');
+});
+
+test('a shorter term costs more each month', () => {
+  render(<MortgageCalculator price={270_000} />);
+  chooseFromPicker('Loan term', 9);
+  expect(result()).toHaveTextContent('£2,698per month');
 });
 
 test('a price that is no amount says so once the field is left', () => {

@@ -88,6 +88,16 @@ test.each([
   expect(hideSheet).toHaveBeenCalled();
 });
 
+test('the relationship is asked for in a sheet of its own', async () => {
+  const { showSheet } = await openSheet(<Actions {...PAYLOAD} relationship={null} />, '2');
+  fireEvent.press(screen.getByTestId('property-actions-action-sheet-update-relationship-button'));
+  await waitFor(() =>
+    expect(showSheet).toHaveBeenCalledWith(expect.stringMatching(/relationship/), {
+      payload: expect.objectContaining({ property: PROPERTY }),
+    }),
+  );
+});
+
 test('a new relationship keeps the alerts', async () => {
   const { sent, toasts } = await openSheet(<Relationship {...PAYLOAD} />, '2');
   fireEvent.press(screen.getByText("I'm the tenant"));

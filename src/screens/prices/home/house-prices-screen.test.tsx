@@ -238,6 +238,20 @@ describe('the tracked properties', () => {
     expect(app.route()).toMatchObject({ name: SCREEN.HOUSE_PRICES_PROPERTY_DETAILS, params: { uprn: '0' } });
   });
 
+  test('the alerts and the other actions of a home are in reach of its card', async () => {
+    const app = await open({ user: {}, answers: { housePricesTrackedProperties: tracking(2) } });
+    fireEvent.press(screen.getAllByTestId('property-actions-button')[1]!);
+    await settle();
+    expect(screen.getByText('Stop tracking property')).toBeOnTheScreen();
+
+    fireEvent.press(
+      screen.getAllByTestId('property-actions-alert-button', { includeHiddenElements: true })[1]!,
+    );
+    await settle();
+    const params = { property: { uprn: '1' }, type: 'update-property-permissions' };
+    expect(app.route()).toMatchObject({ name: SCREEN.PROPERTY_CONSENT_PREFERENCES, params });
+  });
+
   test('without a home of one’s own the prompt leads to My Home', async () => {
     const app = await open();
     await press("Want to know your home's value?");
