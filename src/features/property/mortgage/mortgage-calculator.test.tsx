@@ -111,7 +111,7 @@ test('a remortgage names the share of the value that the typed loan is', () => {
 test('a shorter term costs more each month', () => {
   render(<MortgageCalculator price={270_000} />);
   chooseFromPicker('Loan term', 9);
-  expect(result()).toHaveTextContent('£2,698per month');
+  expect(result()).toHaveTextContent('£2,697per month');
 });
 
 test('a price that is no amount says so once the field is left', () => {

@@ -6,7 +6,7 @@ import { AmplitudeFlag } from '@/services/flags';
 import { renderScreen } from '@test/render-screen';
 
 test('the appearance that is chosen is kept', async () => {
-  await renderScreen(SCREEN.APPEARANCE, undefined, { flags: Object.values(AmplitudeFlag) });
+  await renderScreen(SCREEN.APPEARANCE, undefined, { flags: [AmplitudeFlag.DARK_MODE] });
   fireEvent.press(await screen.findByText('Dark'));
   expect(screen.getByRole('radio', { name: 'Dark' })).toBeChecked();
   expect(getThemeConfig()?.preferredTheme).toBe('dark');
