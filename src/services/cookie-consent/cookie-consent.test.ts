@@ -1,6 +1,6 @@
 import { storage, StorageKeys } from '@/storage';
 
-import { getCookieConsent } from './index';
+import { allowsPersonalAds, getCookieConsent } from './index';
 
 const GIVEN = { necessary: true, personalised: true, advertising: true };
 const NO_ANSWER = { necessary: false, personalised: false, advertising: false };
@@ -14,3 +14,14 @@ test.each([
   storage.set(StorageKeys.APOLLO_COOKIE_PREFERENCES, JSON.stringify(stored));
   expect(getCookieConsent()).toEqual(isAnswer ? stored : NO_ANSWER);
 });
+
+test.each([
+  [true, true, true],
+  [true, false, false],
+  [false, true, false],
+])(
+  'with personalised %s and advertising %s, personal ads are allowed: %s',
+  (personalised, advertising, may) => {
+    expect(allowsPersonalAds({ necessary: true, personalised, advertising })).toBe(may);
+  },
+);

@@ -4,6 +4,7 @@ import PagerView from 'react-native-pager-view';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 import { DOWN } from '@test/sample-answers';
 
+import { writeRepaymentData } from '@/features/property/mortgage';
 import { goBack, navigationRef, SCREEN, type MyHomeRouteParams } from '@/navigation';
 import { getShownUprn, showHome } from '@/services/current-user';
 import { delay } from '@/utils/async';
@@ -243,4 +244,21 @@ test('the estimate that is shown can be chosen', async () => {
   fireEvent.press(await screen.findByLabelText('Choose your estimate'));
   const params = { uprn: '7', saleEstimate: { currentPrice: 350_000 } };
   expect(route()).toMatchObject({ name: SCREEN.ESTIMATE_PREFERENCE, params });
+});
+
+test('the repayments are looked at again with the figures of the last time', async () => {
+  const figures = { homeValue: 300_000, mortgageAmount: 250_000, loanTerm: 25, interestRate: 4.05 };
+  const prepare = () => {
+    showHome('2');
+    writeRepaymentData('2', figures, TEST_USER.userId);
+  };
+  const { route } = await openMyHome({ prepare }, { initialTab: 'Mortgage & Equity' });
+  fireEvent.press(await screen.findByText('Check my repayments'));
+  expect(route()?.params).toMatchObject({
+    existingHomeValue: '300000',
+    existingMortgageAmount: '250000',
+    existingLoanTerm: '25',
+    existingInterestRate: '4.05',
+    existingMonthlyRepayment: expect.stringMatching(/^1326/),
+  });
 });

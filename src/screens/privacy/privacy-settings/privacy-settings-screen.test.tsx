@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { reset, SCREEN } from '@/navigation';
+import { getCookieConsent, setCookieConsent } from '@/services/cookie-consent';
 import { storage, StorageKeys } from '@/storage';
 import { passTime } from '@test/pass-time';
 import { HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
@@ -26,4 +27,26 @@ test.each<[string, RenderOptions, ms: number]>([
   fireEvent.press(screen.getByRole('button', { name: 'Save' }));
   await passTime(ms);
   expect(app.route()?.name).toBe(SCREEN.MY_HOME_ONBOARDING);
+});
+
+const FROM_ACCOUNT = { isOnboardingFlow: false };
+
+test('each kind of cookie is chosen by itself', async () => {
+  const given = { necessary: true, personalised: false, advertising: true };
+  await renderScreen(SCREEN.PRIVACY_SETTINGS, FROM_ACCOUNT, { prepare: () => setCookieConsent(given) });
+  const box = (name: string) => screen.getByRole('checkbox', { name });
+  expect(box('Personalised experience')).not.toBeChecked();
+  expect(box('Tailored advertising')).toBeChecked();
+
+  fireEvent.press(screen.getByText('Personalised experience', { includeHiddenElements: true }));
+  fireEvent.press(box('Tailored advertising'));
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  await passTime(1000);
+  expect(getCookieConsent()).toEqual({ necessary: true, personalised: true, advertising: false });
+});
+
+test('the privacy notice is a press away', async () => {
+  const { route } = await renderScreen(SCREEN.PRIVACY_SETTINGS, FROM_ACCOUNT);
+  fireEvent.press(screen.getByText('Privacy notice'));
+  expect(route()).toMatchObject({ name: SCREEN.LEGAL_SCREEN, params: { path: 'privacy' } });
 });

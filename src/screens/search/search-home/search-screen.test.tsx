@@ -531,6 +531,13 @@ describe('saved searches with summaries', () => {
     ]);
   });
 
+  test('a suggested search is saved from its card', async () => {
+    await openHome({}, { flags, prepare: rememberYork });
+    fireEvent.press(screen.getByLabelText('Save search'));
+    await passTime(400);
+    expect(screen.getByLabelText('Search name')).toBeOnTheScreen();
+  });
+
   test('a search that is saved here counts from then, and not from months ago', async () => {
     const { sent } = await openHome({}, { flags });
     setSavedSearchLastViewedAt(TEST_USER.userId, '3', '2026-09-01T10:00:00');
