@@ -89,7 +89,9 @@ test('the cards of a spot replace the list until the map is pressed, and only a 
   expect(screen.getByText('4 similar properties')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByTestId('map-marker-near'));
-  expect(screen.getByLabelText('2 bathrooms')).toBeOnTheScreen();
+  for (const label of ['3 bedrooms', '2 bathrooms', '1 living rooms']) {
+    expect(screen.getByLabelText(label)).toBeOnTheScreen();
+  }
   fireEvent.press(screen.getByText('Listed Mar 2024 for £450k'));
   expect(route()).toMatchObject({ name: SCREEN.MY_HOME_LISTING_CARD, params: { listingId: 'near' } });
   await waitFor(() => expect(events('Selected Pin Card Press')).toHaveLength(1));

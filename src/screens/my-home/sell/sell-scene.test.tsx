@@ -78,6 +78,21 @@ test.each<[string, object, object, string]>([
   expect(screen.queryAllByText('Try again')).toHaveLength(text === FAILED ? 1 : 0);
 });
 
+test('a band that failed can be asked for again', async () => {
+  const demandOf = (insights: object) => ({ property: { uprn: '1', buyerDemandData: { insights } } });
+  const answers = { myHomeProperty: { property }, buyerDemandData: demandOf({ currentPrice: DOWN }) };
+  await renderScreen(SCREEN.MY_HOME, undefined, {
+    user: { trackedProperties: { total: 1, items: [{ property }] } },
+    answers,
+    prepare: () => showHome('1'),
+  });
+  expect(await screen.findByText(FAILED)).toBeOnTheScreen();
+
+  answers.buyerDemandData = demandOf({ currentPrice: NO_FIGURES });
+  fireEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByText(NONE)).toBeOnTheScreen();
+});
+
 test('buyer demand tells of the chosen price band, and of its latest month', async () => {
   const band = (price: string, searches: number, homes: number) => ({
     priceRangeLabel: price,

@@ -93,6 +93,13 @@ test('a mistyped address can be corrected, and only that', async () => {
   expect(sent('generateAndSendOneTimePasscode')).toEqual([{ email }, { email: 'eda@example.com' }]);
 });
 
+test('another passcode can be sent after a minute', async () => {
+  const { sent } = await reachPasscode();
+  await passTime(60_000);
+  fireEvent.press(screen.getByText(/^Re-send/));
+  await waitFor(() => expect(sent('generateAndSendOneTimePasscode')).toEqual([{ email }, { email }]));
+});
+
 test('a typed address goes along to the password', async () => {
   await open();
   await fill('Email address', 'eda@example.com');
