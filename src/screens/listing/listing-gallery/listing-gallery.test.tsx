@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { SCREEN, type ListingDetailsGalleryRouteParams } from '@/navigation';
 import { renderScreen } from '@test/render-screen';
@@ -41,6 +41,12 @@ test.each([
 ] as const)('asked for %s, it opens on %s', async (initialTab, name) => {
   await open({ propertyImage, content }, initialTab);
   expect(screen.getByRole('tab', { name })).toBeSelected();
+});
+
+test('another tab is opened by a press', async () => {
+  await open({ propertyImage, content });
+  fireEvent.press(screen.getByRole('tab', { name: 'Floor plans' }));
+  expect(screen.getByRole('tab', { name: 'Floor plans' })).toBeSelected();
 });
 
 test('a listing with nothing to show has the placeholder picture', async () => {

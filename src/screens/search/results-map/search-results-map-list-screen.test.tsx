@@ -355,6 +355,8 @@ describe('with a live map', () => {
     const app = await openMap();
     app.answers.searchListingsApp = FAILS;
     await move({ latitude: 51.9 });
+    // The app has tried again by itself too.
+    await passTime(3000);
 
     app.answers.searchListingsApp = found(HOMES.slice(0, 1));
     fireEvent.press(screen.getByText('Try again'));

@@ -100,3 +100,13 @@ test('a search is saved from its results, and a saved one removed', async () => 
   fireEvent.press(await screen.findByLabelText('Save search'));
   expect(await screen.findByLabelText('Search name')).toBeOnTheScreen();
 });
+
+test('the end of the results brings the next page', async () => {
+  const { searchListings } = HOMES;
+  const { sent } = await open({
+    searchListings: { ...searchListings, pagination: { pageNumber: 1, totalResults: 60 } },
+  });
+  await screen.findByText('£800,000');
+  fireEvent(screen.getByTestId('search-results'), 'endReached');
+  await waitFor(() => expect(JSON.stringify(sent('searchListingsApp'))).toMatch(/pn=2/));
+});

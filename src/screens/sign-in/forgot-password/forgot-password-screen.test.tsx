@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { SCREEN } from '@/navigation';
 import { FAILS, renderScreen } from '@test/render-screen';
@@ -20,4 +20,14 @@ test.each([
   await pressTwice('Change password');
   await screen.findByText(text);
   expect(sent('forgotUserPassword')).toEqual([{ input: { email: 'ada@example.com' } }]);
+});
+
+test('after the e-mail has been sent it leads back', async () => {
+  const { route } = await renderScreen(SCREEN.FORGOT_PASSWORD_SCREEN, undefined, {
+    answers: { forgotUserPassword: { forgotUserPassword: true } },
+  });
+  await fill('Email', 'ada@example.com');
+  await pressTwice('Change password');
+  fireEvent.press(await screen.findByText('Go back to my account'));
+  expect(route()?.name).not.toBe(SCREEN.FORGOT_PASSWORD_SCREEN);
 });
