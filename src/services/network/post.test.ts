@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 
-import { serialize } from './post';
+import { post, serialize } from './post';
 
 jest.mock('@/config/service-settings', () => ({ REST_API_SIGNING_CONSTANT: 'salt' }));
 
@@ -17,4 +17,13 @@ test.each<[Record<string, string>, boolean, string]>([
   [{}, false, ''],
 ])('the form of %j, public: %s', async (body, isPublicApi, expected) => {
   expect(await serialize({ body, isPublicApi })).toBe(expected);
+});
+
+test('a form is sent as one', async () => {
+  const send = jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json({ success: true }));
+  expect(await post({ url: 'https://api.example/', body: { token: 't' } })).toEqual({ success: true });
+
+  const { method, headers, body } = send.mock.calls[0]![1]!;
+  expect([method, body]).toEqual(['POST', 'token=t']);
+  expect(new Headers(headers).get('content-type')).toBe('application/x-www-form-urlencoded');
 });
