@@ -107,7 +107,11 @@ test('buyer demand tells of the chosen price band, and of its latest month', asy
       similarListingsMonthlyChange: -3,
     },
   });
-  const insights = { lowerPrice: band('£200k', 990, 77), currentPrice: band('£300k', 880, 66) };
+  const insights = {
+    lowerPrice: band('£200k', 990, 77),
+    currentPrice: band('£300k', 880, 66),
+    higherPrice: band('£400k', 0, 55),
+  };
   await renderScreen(SCREEN.MY_HOME, undefined, {
     user: { trackedProperties: { total: 1, items: [{ property }] } },
     answers: {
@@ -123,6 +127,11 @@ test('buyer demand tells of the chosen price band, and of its latest month', asy
   fireEvent.press(screen.getByText(/£200k/));
   expect(screen.getByText('990')).toBeOnTheScreen();
   expect(screen.getByText('77')).toBeOnTheScreen();
+
+  // A price that nobody searches for still has homes to compete with.
+  fireEvent.press(screen.getByText(/£400k/));
+  expect(screen.getByText('55')).toBeOnTheScreen();
+  expect(screen.queryByText(NONE)).toBeNull();
 });
 
 test('a landlord without a push alert is nudged, and stays a landlord', async () => {
