@@ -20,6 +20,9 @@ export const AFTER_SIGN_IN = { fetchUserWithLists: { user: { ...TEST_USER, saved
 export const fill = (label: string, text: string) =>
   act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
 
+export const sendByKeyboard = (label: string) =>
+  act(async () => fireEvent(screen.getByLabelText(label), 'submitEditing'));
+
 /** Every press is a double one: no button of these forms may send twice. */
 export function pressTwice(name: string) {
   const button = screen.getByRole('button', { name });

@@ -6,7 +6,7 @@ import { endSession } from '@/services/network';
 import { jsonResponse } from '@test/fake-api';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 import { DOWN } from '@test/sample-answers';
-import { fill, pressTwice, refusal } from '@test/sign-in';
+import { fill, pressTwice, refusal, sendByKeyboard } from '@test/sign-in';
 
 import { usePasswordWithHints, validatePasswordHints, type PasswordForm } from './password-rules';
 
@@ -70,7 +70,7 @@ test('a changed password is reported as changed, though the first answer was los
     },
   });
   await fillForm('old-secret');
-  await pressTwice('Change password');
+  await sendByKeyboard('Confirm new password');
   await screen.findByText('Your password has been changed.');
 });
 

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { SCREEN } from '@/navigation';
 import { FAILS, renderScreen } from '@test/render-screen';
-import { fill, pressTwice } from '@test/sign-in';
+import { fill, pressTwice, sendByKeyboard } from '@test/sign-in';
 
 const FAILURE = 'We had trouble sending you the reset password email, please retry.';
 
@@ -27,7 +27,7 @@ test('after the e-mail has been sent it leads back', async () => {
     answers: { forgotUserPassword: { forgotUserPassword: true } },
   });
   await fill('Email', 'ada@example.com');
-  await pressTwice('Change password');
+  await sendByKeyboard('Email');
   fireEvent.press(await screen.findByText('Go back to my account'));
   expect(route()?.name).not.toBe(SCREEN.FORGOT_PASSWORD_SCREEN);
 });

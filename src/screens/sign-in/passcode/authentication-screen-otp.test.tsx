@@ -8,7 +8,7 @@ import { GoogleSignin } from '@/services/sign-in';
 import { initEncryptedStorage } from '@/storage';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
-import { AFTER_SIGN_IN, fill, pressTwice, refusal, SUCCESS } from '@test/sign-in';
+import { AFTER_SIGN_IN, fill, pressTwice, refusal, sendByKeyboard, SUCCESS } from '@test/sign-in';
 
 const email = 'ada@example.com';
 const PASSCODE_FIELD = 'Enter your one-time passcode';
@@ -38,8 +38,8 @@ function open(
   );
 }
 
-async function reachPasscode(answers?: RenderOptions['answers']) {
-  const app = await open(answers);
+async function reachPasscode(answers?: RenderOptions['answers'], action?: PostAuthenticationAction) {
+  const app = await open(answers, email, action);
   await pressTwice('Send one-time passcode');
   await screen.findByText('Verify your one-time passcode');
   await fill(PASSCODE_FIELD, '123456');
@@ -87,7 +87,7 @@ test('a mistyped address can be corrected, and only that', async () => {
   expect(screen.getByLabelText('Email address')).toHaveDisplayValue(email);
 
   await fill('Email address', 'eda@example.com');
-  await pressTwice('Send one-time passcode');
+  await sendByKeyboard('Email address');
   await screen.findByText('eda@example.com');
   expect(screen.getByLabelText(PASSCODE_FIELD)).toHaveDisplayValue('');
   expect(sent('generateAndSendOneTimePasscode')).toEqual([{ email }, { email: 'eda@example.com' }]);
@@ -121,7 +121,10 @@ test.each([
   const { sent, route } = await reachPasscode({
     generateAndSendOneTimePasscode: sending({ status: 'success' }, isOffered),
   });
-  if (isTicked) fireEvent.press(screen.getByRole('checkbox'));
+  if (isTicked) {
+    fireEvent.press(screen.getByRole('checkbox'));
+    expect(screen.getByRole('checkbox')).toBeChecked();
+  }
   await pressTwice('Continue');
 
   await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));
@@ -144,7 +147,7 @@ test.each([
     expect(JSON.stringify(events('Otp Authentication')).match(/verification_failure/g)).toHaveLength(1),
   );
 
-  await pressTwice('Continue');
+  await sendByKeyboard(PASSCODE_FIELD);
   await waitFor(() => expect(sent('signInWithOneTimePasscode')).toHaveLength(2));
 });
 
@@ -207,11 +210,14 @@ test('another passcode can be asked for after a minute, also one spent in the ma
 describe('once Android has ended the app during a sign-in', () => {
   beforeEach(async () => {
     await initEncryptedStorage();
-    unfinishedSignIn.write({ email, hasSoftOptIn: true, hasOptedOut: true });
+    const generateAndSendOneTimePasscode = sending({ status: 'success' }, true);
+    await reachPasscode({ generateAndSendOneTimePasscode }, { type: 'hide-listing', listingId: '42' });
+    fireEvent.press(screen.getByRole('checkbox'));
+    screen.unmount();
   });
   afterEach(unfinishedSignIn.remove);
 
-  test('the passcode can still be typed, and the opt-out stands', async () => {
+  test('the passcode can still be typed; the opt-out and what led to the sign-in stand', async () => {
     const { sent } = await open({}, '');
     await screen.findByText(email);
     expect(screen.getByRole('button', { name: 'Re-send email' })).toBeEnabled();
@@ -221,6 +227,7 @@ describe('once Android has ended the app during a sign-in', () => {
     await waitFor(() =>
       expect(sent('signInWithOneTimePasscode')).toMatchObject([{ input: { email, ...consent(false) } }]),
     );
+    await waitFor(() => expect(sent('HideListing')).toEqual([{ input: { listingId: '42' } }]));
     expect(unfinishedSignIn.read()).toBeNull();
   });
 

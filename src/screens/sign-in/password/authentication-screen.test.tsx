@@ -9,7 +9,7 @@ import { jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
 import { sampleAnswer } from '@test/sample-answers';
-import { fill, pressTwice, refusal, SUCCESS } from '@test/sign-in';
+import { fill, pressTwice, refusal, sendByKeyboard, SUCCESS } from '@test/sign-in';
 
 jest.useFakeTimers();
 
@@ -56,7 +56,7 @@ const WEAK = { signinUserV4: refusal('WEAK_PASSWORD') };
 test('a weak password opens its change, and stays neither in the route nor in the field', async () => {
   const { route } = await open('sign-in', { signinUserV4: WEAK });
   await fill('Password', 'short');
-  await pressTwice('Sign in');
+  await sendByKeyboard('Password');
   await waitFor(() => expect(route()?.name).toBe(SCREEN.CHANGE_PASSWORD));
   expect(route()?.params).toEqual({ email });
 
@@ -100,7 +100,9 @@ test('a registration is checked first, and sends the opt-out inverted even after
 
   fireEvent.press(screen.getByRole('checkbox'));
   chooseTab('Sign in');
+  expect(screen.getByText('Forgot password?')).toBeTruthy();
   chooseTab('Register');
+  expect(screen.getByRole('checkbox')).toBeChecked();
   await fill('Password', 'Password-1');
   await pressTwice('Register');
 

@@ -8,7 +8,7 @@ import { startSignIn } from '@/services/network';
 import { initEncryptedStorage } from '@/storage';
 import { delay } from '@/utils/async';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
-import { AFTER_SIGN_IN, fill, pressTwice, refusal, SUCCESS } from '@test/sign-in';
+import { AFTER_SIGN_IN, fill, pressTwice, refusal, sendByKeyboard, SUCCESS } from '@test/sign-in';
 
 const email = 'ada@example.com';
 const SEND_FAILED = 'Failed to generate one-time passcode. Please try again.';
@@ -64,8 +64,10 @@ test.each([
   expect(screen.getByRole('checkbox')).not.toBeChecked();
   if (!consentGiven) fireEvent.press(screen.getByRole('checkbox'));
   await fill('Enter code', '123456');
-  await pressTwice('Next');
-  expect(sent('signInWithOneTimePasscode')).toMatchObject([{ input: { consents: [{ consentGiven }] } }]);
+  await sendByKeyboard('Enter code');
+  expect(sent('signInWithOneTimePasscode')).toMatchObject([
+    { input: { email, consents: [{ consentGiven }] } },
+  ]);
 });
 
 test('an address that is looked up late gives up no sign-in that has begun since', async () => {
@@ -105,7 +107,7 @@ test('a password signs in without any passcode', async () => {
   });
   await screen.findByText("What's your password?");
   await fill('Password', ' secret');
-  await pressTwice('Next');
+  await sendByKeyboard('Password');
 
   await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));
   expect(sent('signInWithPassword')).toMatchObject([{ input: { email, password: ' secret' } }]);
@@ -137,7 +139,7 @@ test.each([
   await pressTwice('Get back in');
   await pressTwice('Edit email address');
   await fill('Email address', 'eda@example.com');
-  await act(async () => fireEvent(screen.getByLabelText('Email address'), 'submitEditing'));
+  await sendByKeyboard('Email address');
   await screen.findByText('eda@example.com');
   await fill('Password', 'secret');
   expect(screen.getByRole('button', { name: 'Next' })).toBeEnabled();
