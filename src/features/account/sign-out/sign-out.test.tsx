@@ -215,6 +215,7 @@ describe('a sign-out', () => {
     screen.unmount();
     await act(() => delay(20));
     expect(await getSession()).toBeUndefined();
+    expect(client.readQuery({ query: USER })?.user.loggedIn).toBe(false);
 
     phone.isOnline = true;
     startApp();
