@@ -1,6 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-/** Picks an entry in the system's list of the picker with this label. */
-export function chooseFromPicker(label: string, position: number) {
-  fireEvent(screen.getByLabelText(label), 'select', { nativeEvent: { position } });
+/** Picks an entry by what it says, in the system's list of the picker with this label. */
+export function chooseFromPicker(picker: string, entry: string) {
+  const list = screen.getByLabelText(picker);
+  const entries: string[] = list.props.items.map(({ label }: { label: string }) => label);
+  const position = entries.indexOf(entry);
+  if (position < 0) throw new Error(`"${picker}" offers ${entries.join(', ')}, and no "${entry}"`);
+  fireEvent(list, 'select', { nativeEvent: { position } });
 }

@@ -110,7 +110,7 @@ test('a remortgage names the share of the value that the typed loan is', () => {
 
 test('a shorter term costs more each month', () => {
   render(<MortgageCalculator price={270_000} />);
-  chooseFromPicker('Loan term', 9);
+  chooseFromPicker('Loan term', '10 yrs');
   expect(result()).toHaveTextContent('£2,697per month');
 });
 

@@ -69,11 +69,11 @@ describe('after adding a home', () => {
       press('Yes');
       press('Next');
       press('Add deal end date');
-      chooseFromPicker('Month', 2);
+      chooseFromPicker('Month', 'February');
       press('Next');
       expect(screen.getByRole('alert')).toHaveTextContent(/^Select a deal end date\./);
 
-      chooseFromPicker('Year', 2);
+      chooseFromPicker('Year', '2027');
       press('Next');
       await settle();
 
@@ -156,8 +156,8 @@ describe('the remortgage question', () => {
   ])('"%s" with the switch at %s stores %s', async (button, hasEnded, mortgageEndDate, label, toast) => {
     const app = await open(signedIn());
 
-    chooseFromPicker('Month', 6);
-    chooseFromPicker('Year', 1);
+    chooseFromPicker('Month', 'June');
+    chooseFromPicker('Year', '2026');
     if (hasEnded) fireEvent.press(screen.getByText('My deal has already ended'));
     press(button);
     await settle();

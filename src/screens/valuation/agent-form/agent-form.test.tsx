@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 
 import { SCREEN } from '@/navigation';
 import { chooseFromPicker } from '@test/choose-from-picker';
@@ -15,6 +16,8 @@ const addresses = (...uprns: string[]) => ({
 const BRANCHES = [1, 2, 3, 4, 5, 6, 7, 8].map((branchId) => ({
   branchId,
   branchDisplayName: branchId === 4 ? ' ' : `Agent ${branchId}`,
+  address: `${branchId} Mill Lane`,
+  outcode: 'OX2',
   numberOfSaleListings: 35,
   averageSalePrice: 410_000,
   selected: branchId === 2 || branchId === 3,
@@ -56,7 +59,7 @@ async function findAddresses() {
 
 async function reachDetails(plan = ['Next', 'Next']) {
   await findAddresses();
-  chooseFromPicker('Your address', 1);
+  chooseFromPicker('Your address', '12 High Street');
   await press('Select address', ...plan);
   await type('Full name', "Mary-Jane van O'Neil ");
   await type('Email address', 'mj@example.com ');
@@ -77,6 +80,7 @@ it('sends one lead for the agents in the order chosen, which a failed consent do
   expect(screen.getByText('Sell my property - 0 – 3 months')).toBeOnTheScreen();
   expect(screen.getAllByText(/£410,000/)).not.toEqual([]);
   expect(screen.getAllByText(/\b35\b/)).not.toEqual([]);
+  expect(screen.getByText('1 Mill Lane, OX2')).toBeOnTheScreen();
   expect(screen.getByRole('checkbox', { name: 'Agent 2' })).toBeChecked();
   expect(screen.getByRole('checkbox', { name: 'Agent 1' })).not.toBeChecked();
   await press('Show more agents', 'Agent 8', 'Agent 2', 'Agent 1', /to know what Quarvo/);
@@ -105,7 +109,7 @@ it('sends one lead for the agents in the order chosen, which a failed consent do
     },
   ]);
   expect(sent('updateUnregisteredUserConsents')).toMatchObject([
-    { input: { consents: [{ id: 22, agreed: false }] } },
+    { input: { email: 'mj@example.com', consents: [{ id: 22, agreed: false }] } },
   ]);
   expect(screen.getByText(SENT)).toBeOnTheScreen();
   expect(screen.getAllByText(/^Agent \d$/).map(({ children }) => children.join(''))).toEqual([
@@ -185,6 +189,16 @@ it.each([
   const [{ lead } = {}] = sent('sendStandardValuationLead');
   expect({ urgency: undefined, ...(lead as object) }).toMatchObject({ transactionType, urgency, userId: 7 });
   expect(sent('updateUserConsents')).toEqual([]);
+});
+
+it('leads whoever remortgages to a broker', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await open();
+  await findAddresses();
+  await press('Select address');
+  expect(screen.queryByText('Get expert advice')).toBeNull();
+  await press(/^Remortgaging/, 'Get expert advice');
+  expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/\/get-started\?/));
 });
 
 it.each([
@@ -291,7 +305,7 @@ it('keeps the chosen agents on the way back, and starts afresh for another inten
   fireEvent.press(screen.getByLabelText('Edit your property location'));
   await passTime(350);
   await press('Select address');
-  chooseFromPicker('Your address', 0);
+  chooseFromPicker('Your address', '11 High Street');
   await press('Select address', 'Next', 'Next');
   expect(screen.getByText('Send my details to 2 agents')).toBeOnTheScreen();
 });

@@ -77,7 +77,7 @@ describe('the rooms', () => {
     expect(screen.getByText('Please confirm you are the legal homeowner')).toBeOnTheScreen();
     expect(screen.getByText('12 bed', { includeHiddenElements: true })).toBeOnTheScreen();
 
-    chooseFromPicker('Receptions', 2);
+    chooseFromPicker('Receptions', '2');
     await press(/I’m the legal homeowner/);
     expect(getItem(STORED)).toEqual({ livingRooms: '2' });
     fireEvent.press(screen.getByText('Continue'));
@@ -131,7 +131,7 @@ describe('the rooms', () => {
   it('keeps showing the counts that it is saving', async () => {
     await open({ answers: { CreateUserSubmittedAttributes: slow } });
     await press(...PAST_ROOMS);
-    chooseFromPicker('Bedrooms', 2);
+    chooseFromPicker('Bedrooms', '2 bed');
     expect(screen.getByText('12 bed', { includeHiddenElements: true })).toBeOnTheScreen();
   });
 
@@ -224,9 +224,9 @@ describe('similar homes', () => {
     });
     // Past a and b; c and d are taken; the deck starts over with a.
     await press(...PAST_ROOMS, 'No', 'No', 'Yes', 'Yes', 'Yes');
-    fireEvent.press(screen.getAllByLabelText('Remove property')[1]!);
+    fireEvent.press(screen.getAllByLabelText('Remove property')[0]!);
     const places = screen.getAllByText(/^(£.*|Add similar property)$/);
-    expect(places.map(({ props }) => props.children)).toEqual(['£1', '£4', 'Add similar property']);
+    expect(places.map(({ props }) => props.children)).toEqual(['£3', '£4', 'Add similar property']);
     expect(screen.getByLabelText('Next')).toBeDisabled();
 
     await press('Add similar property', 'Yes', 'Next');
@@ -235,7 +235,7 @@ describe('similar homes', () => {
     answers.SaveSimilarUprns = { saveSimilarUprns: { success: true } };
     fireEvent.press(screen.getByText('Next'));
     await press('Generating estimate...');
-    const save = { input: { uprn, similarUprns: ['d', 'a', 'b'] } };
+    const save = { input: { uprn, similarUprns: ['c', 'd', 'b'] } };
     expect(sent('SaveSimilarUprns')).toEqual([save, save]);
     expect(route()?.params).toMatchObject({ fromChangeEstimate: true, estimateTypeCreated: 'personalised' });
   });
@@ -255,5 +255,7 @@ describe('similar homes', () => {
     answers.buyerDemandByPriceGroup = similar(listing('a', 1), listing('b', 2));
     await press('Try again', 'Yes', 'Yes');
     expect(screen.getByText('No similar properties found')).toBeOnTheScreen();
+    await press('Back');
+    expect(screen.queryByText('No similar properties found')).toBeNull();
   });
 });

@@ -40,12 +40,14 @@ afterEach(() => jest.useRealTimers());
 
 it('asks for a change and for every answer, then saves once and hands the values back', async () => {
   const { sent, route, toasts, setAttributesToDisplay } = await open(KNOWN);
+  expect(screen.getByText('Semi-detached house', { includeHiddenElements: true })).toBeOnTheScreen();
   await press(NEXT);
   expect(screen.getByText('Update your property details to continue')).toBeOnTheScreen();
   expect(screen.getByText('12 bed', { includeHiddenElements: true })).toBeOnTheScreen();
 
-  chooseFromPicker('Property type', 6);
+  chooseFromPicker('Property type', 'Semi-detached bungalow');
   await press(NEXT, NEXT, 'sellIntent-yes');
+  expect(screen.getByTestId('sellIntent-yes')).toBeChecked();
   expect(screen.getAllByText('This field is required')).toHaveLength(2);
   await press(...INTENT, NEXT, NEXT);
   expect(screen.getAllByText('This field is required')).toHaveLength(3);
@@ -78,9 +80,9 @@ it('lets no answer be changed during the save, which outdates the counts of an u
     () => new Promise((resolve) => setTimeout(resolve, 3000, { createUserSubmittedAttributes: true })),
   );
   setItem(unfinished, { bedrooms: '2', bathrooms: '1', livingRooms: '1' });
-  chooseFromPicker('Bathrooms', 2);
+  chooseFromPicker('Bathrooms', '2');
   await press(NEXT, ...INTENT, NEXT, ...STATEMENTS, NEXT, 'back-button', 'back-button');
-  chooseFromPicker('Bedrooms', 3);
+  chooseFromPicker('Bedrooms', '3 bed');
   expect(screen.getByText('12 bed', { includeHiddenElements: true })).toBeOnTheScreen();
 
   await passTime(3000);
@@ -88,23 +90,23 @@ it('lets no answer be changed during the save, which outdates the counts of an u
 });
 
 it.each([
-  ['a type outside the ten', { ...KNOWN, propertyType: 'Castle' }, 'Property type'],
-  ['a count of none', { ...KNOWN, livingRooms: null }, 'Receptions'],
-])('refuses %s until it is put right', async (_, attributes, picker) => {
+  ['a type outside the ten', { ...KNOWN, propertyType: 'Castle' }, 'Property type', 'Detached house'],
+  ['a count of none', { ...KNOWN, livingRooms: null }, 'Receptions', '1'],
+])('refuses %s until it is put right', async (_, attributes, picker, entry) => {
   const refusal = () => screen.queryByText('Please fill out all required fields correctly');
   await open(attributes);
-  chooseFromPicker('Bathrooms', 2);
+  chooseFromPicker('Bathrooms', '2');
   await press(NEXT);
   expect(refusal()).toBeOnTheScreen();
-  chooseFromPicker(picker, 1);
+  chooseFromPicker(picker, entry);
   expect(refusal()).toBeNull();
 });
 
 it.each([FAILS, { createUserSubmittedAttributes: false }])(
   'keeps every answer when nothing was stored',
   async (answer) => {
-    const { sent, toasts, events, setAttributesToDisplay } = await open(KNOWN, answer);
-    chooseFromPicker('Bathrooms', 2);
+    const { sent, toasts, events, route, setAttributesToDisplay } = await open(KNOWN, answer);
+    chooseFromPicker('Bathrooms', '2');
     await press(NEXT, ...INTENT, NEXT, ...STATEMENTS, NEXT);
     expect(toasts()).toMatchObject([{ type: 'error', heading: 'Something went wrong' }]);
     expect(setAttributesToDisplay).not.toHaveBeenCalled();
@@ -112,5 +114,6 @@ it.each([FAILS, { createUserSubmittedAttributes: false }])(
     await press(NEXT, 'home-values-lookup-screen-back-button');
     expect(sent('CreateUserSubmittedAttributes')).toHaveLength(2);
     expect(events('Exit Edit Attributes')).toHaveLength(1);
+    expect(route()?.name).toBe(SCREEN.MY_HOME);
   },
 );

@@ -110,10 +110,15 @@ it.each([FAILS, { saveEstimatePreference: { success: false } }])(
   },
 );
 
-it('offers no choice among estimates that failed to load', async () => {
-  await open({}, { estimateTypeCreated: 'personalised' }, { personalisedEstimate: FAILS });
+it('offers no choice among estimates that failed to load, and loads them again', async () => {
+  let answer = FAILS as () => object;
+  await open({}, { estimateTypeCreated: 'personalised' }, { personalisedEstimate: () => answer() });
   expect(await screen.findByText('Try again')).toBeOnTheScreen();
   expect(screen.queryByText('Confirm Selection')).toBeNull();
+
+  answer = () => estimates({ personalised: 200 });
+  fireEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByText('Confirm Selection')).toBeOnTheScreen();
 });
 
 it('recalculates in a flow that lies straight above the tabs', async () => {
