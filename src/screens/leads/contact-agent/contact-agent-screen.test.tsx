@@ -79,6 +79,7 @@ it.each([
   ],
 ])('names every error of an empty %s form and sends nothing', async (section, errors) => {
   const { sent, events } = await open({ section });
+  expect(screen.queryAllByText('Current postcode')).toHaveLength(section === 'for-sale' ? 1 : 0);
   send();
 
   errors.forEach((error) => expect(screen.getByText(error)).toBeOnTheScreen());

@@ -77,6 +77,11 @@ it('does not let a double tap answer the next question', async () => {
 it('asks before it is closed, and then gives its place to the listing', async () => {
   await open();
   fireEvent.press(screen.getByLabelText('Exit serious buyer'));
+  fireEvent.press(await screen.findByText("Show I'm a serious buyer"));
+  await passTime(300);
+  expect(screen.queryByText('Exit anyway')).toBeNull();
+
+  fireEvent.press(screen.getByLabelText('Exit serious buyer'));
   fireEvent.press(await screen.findByText('Exit anyway'));
   await passTime(300);
 
@@ -104,4 +109,6 @@ it.each([
   expect(screen.queryByText(/may be repossessed/) !== null).toBe(isZavov);
   await waitFor(() => expect(events('Nusk Outbound Click')).toHaveLength(clicks));
   expect(events('Module Shown')).toHaveLength(isZavov ? 1 : 0);
+  fireEvent.press(screen.getByLabelText('Exit serious buyer'));
+  expect(await screen.findByText('Continue reading')).toBeOnTheScreen();
 });

@@ -70,13 +70,14 @@ it('takes a first-time buyer the short way, and scores the answers', async () =>
   expect(stored()).toMatchObject({ annualIncomeTwo: null, score: 90, quarvoBorrowingMin: 250_000 });
   expect(route()).toMatchObject({
     name: SCREEN.LEAD_FORM_CONFIRMATION_SCREEN,
-    params: { exitTo: undefined },
+    params: { listingId: '5', exitTo: undefined },
   });
 });
 
 it('asks about a sale only somebody who has to sell', async () => {
   await open();
-  await answer('ASAP', LIVE_THERE, 'Yes');
+  fireEvent.press(screen.getByLabelText('Exit serious buyer'));
+  await answer("Show I'm a serious buyer", 'ASAP', LIVE_THERE, 'Yes');
   expect(screen.getByText('What stage is your sale at?')).toBeOnTheScreen();
   expectStep(4, 11);
 
