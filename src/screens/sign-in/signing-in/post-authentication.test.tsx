@@ -230,32 +230,37 @@ test('of two sign-in screens the upper one has the newest errand', async () => {
 });
 
 const stay = () => {};
-test.each<[string, boolean, string[], () => void]>([
-  ['is done with', false, [SCREEN.TABS], stay],
-  ['is done with for who went back to it', false, [SCREEN.TABS], () => navigationRef.goBack()],
-  ['leads on', true, [SCREEN.MORTGAGE_SITUATION], stay],
-  ['leads on who went back to it', true, [SCREEN.MORTGAGE_SITUATION], () => navigationRef.goBack()],
+test.each<[string, boolean, string[], () => void, string | undefined]>([
+  ['is done with', false, [SCREEN.TABS], stay, '100'],
+  ['is done with for who went back to it', false, [SCREEN.TABS], () => navigationRef.goBack(), '100'],
+  ['leads on', true, [SCREEN.MORTGAGE_SITUATION], stay, '100'],
+  ['leads on who went back to it', true, [SCREEN.MORTGAGE_SITUATION], () => navigationRef.goBack(), '100'],
   [
     'leaves those in peace who left it too',
     true,
     [SCREEN.TABS],
     () => navigationRef.dispatch(StackActions.popToTop()),
+    undefined,
   ],
-])('once the property is tracked, the consent screen %s (my home: %j)', async (_, isMyHome, stack, move) => {
-  const saveTrackedProperty = () => {
-    move();
-    return { saveTrackedProperty: true };
-  };
-  const { toasts } = await signIn(track(isMyHome), {
-    above: [
-      SCREEN.PROPERTY_CONSENT_PREFERENCES,
-      { type: 'track-property', property: { uprn: '100', address: null }, analytics: {}, isMyHome },
-    ],
-    answers: { saveTrackedProperty },
-  });
-  await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Property added' }]));
-  await landsOn(...stack);
-});
+])(
+  'once the property is tracked, the consent screen %s (my home: %j)',
+  async (_, isMyHome, stack, move, shownHome) => {
+    const saveTrackedProperty = () => {
+      move();
+      return { saveTrackedProperty: true };
+    };
+    const { toasts } = await signIn(track(isMyHome), {
+      above: [
+        SCREEN.PROPERTY_CONSENT_PREFERENCES,
+        { type: 'track-property', property: { uprn: '100', address: null }, analytics: {}, isMyHome },
+      ],
+      answers: { saveTrackedProperty },
+    });
+    await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Property added' }]));
+    await landsOn(...stack);
+    expect(getShownUprn()).toBe(shownHome);
+  },
+);
 
 test.each([
   [[], [{ id: '42' }]],
