@@ -7,7 +7,9 @@ import { renderScreen } from '@test/render-screen';
 
 test('the appearance that is chosen is kept', async () => {
   await renderScreen(SCREEN.APPEARANCE, undefined, { flags: [AmplitudeFlag.DARK_MODE] });
-  fireEvent.press(await screen.findByText('Dark'));
-  expect(screen.getByRole('radio', { name: 'Dark' })).toBeChecked();
-  expect(getThemeConfig()?.preferredTheme).toBe('dark');
+  for (const name of ['Dark', 'Light', 'System']) {
+    fireEvent.press(await screen.findByText(name));
+    expect(screen.getByRole('radio', { name })).toBeChecked();
+    expect(getThemeConfig()?.preferredTheme).toBe(name.toLowerCase());
+  }
 });

@@ -18,6 +18,8 @@ const listing = (listingId: string, coordinates: object, pseudoFirstPublishedDat
   totalBedrooms: 3,
   bathrooms: 2,
   livingRooms: 1,
+  propertyType: 'FLAT',
+  tenure: 'LEASEHOLD',
   location: { coordinates },
 });
 
@@ -29,6 +31,7 @@ const buyerDemandData = {
     {
       uprn: '9',
       address: { fullAddress: 'Sold home', ...at(51.05) },
+      attributes: { bedrooms: 5, bathrooms: 4, livingRooms: 6, propertyType: 'Bungalow', tenure: 'Freehold' },
       history: {
         historicSales: [
           { price: 300_000, date: '2023-07-10' },
@@ -70,6 +73,12 @@ test('it opens on the home of its route, wide enough for the two nearest, and li
     screen.getAllByTestId(/^location-list-item/).map(({ props }) => props.testID.split('-').at(-1)),
   ).toEqual(['near', 'shared', '9', 'far']);
   expect(screen.getByTestId('location-list-item-9')).toBeDisabled();
+  expect(screen.getByTestId('location-list-item-9')).toHaveTextContent(
+    /^Sold homeSold .*546Bungalow · Freehold$/,
+  );
+  expect(screen.getByTestId('location-list-item-far')).toHaveTextContent(
+    /^Listing farListed .*321Flat · Leasehold$/,
+  );
 
   fireEvent.press(screen.getByTestId('location-list-item-far'));
   expect(route()).toMatchObject({ name: SCREEN.MY_HOME_LISTING_CARD, params: { listingId: 'far' } });
