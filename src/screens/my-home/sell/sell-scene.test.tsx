@@ -45,9 +45,11 @@ test('the past of a home is drawn for the chosen time, and leads to a valuation 
     prepare: () => showHome('1'),
   });
   const drawn = async () => (await screen.findByTestId('estimates-graph')).props['aria-label'];
-  expect(await drawn()).toMatch(/^\w+ 2023: .*June 2025: £329,000$/);
+  expect(await drawn()).toMatch(/^June 2023: £305,000, .*June 2025: £329,000$/);
+  fireEvent.press(screen.getByText('12 Months'));
+  expect(await drawn()).toMatch(/^June 2024: £317,000, .*June 2025: £329,000$/);
   fireEvent.press(screen.getByText('6 Months'));
-  expect(await drawn()).toMatch(/^\w+ 2024: .*June 2025: £329,000$/);
+  expect(await drawn()).toMatch(/^November 2024: £322,000, .*June 2025: £329,000$/);
   expect(screen.getByText('£210,000')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByText('Request a valuation'));
