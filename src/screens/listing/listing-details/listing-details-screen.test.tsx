@@ -157,6 +157,8 @@ test('gallery buttons count what there is, and a longitude of 0 is no place', as
 test.each([
   ['the photo', () => screen.getByTestId('carousel-image'), {}],
   ['the count of floor plans', () => screen.getByText('1 Floor plan'), { initialTab: 'Floor plans' }],
+  ['"Map"', () => screen.getByText('Map'), { initialTab: 'Map' }],
+  ['"Street view"', () => screen.getByText('Street view'), { initialTab: 'Street view' }],
 ])('%s opens the gallery', async (_what, find, params) => {
   const { route } = await openListing({
     propertyImage: [PHOTO],
