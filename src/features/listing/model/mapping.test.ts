@@ -4,6 +4,18 @@ import { mapListingDataToListingItem } from './map-listing-data';
 import { mapListingToMobileResult, type SearchResultListing } from './map-search-listing';
 import { extractRegularIds, mapGqlToRest } from './map-search-reply';
 
+/** What a listing and its item say alike. */
+const FACTS = {
+  title: '2 bed flat',
+  address: 'Lime Walk',
+  isPremium: true,
+  availableFrom: '1 May',
+  sizeSqft: 900,
+  shortPriceTitle: '£450k',
+  lastPublishedDate: '2026-05-01',
+  transactionType: 'RENT',
+};
+
 describe('a listing of a search', () => {
   test.each<[string, SearchResultListing, object]>([
     [
@@ -46,6 +58,7 @@ describe('a listing of a search', () => {
     ],
     ['half a place', { location: { coordinates: { latitude: 51 } } }, { location: undefined }],
     ['a featured type', { featuredType: 'featured' }, { isFeatured: true, featuredType: 'featured' }],
+    ['facts of its own', FACTS, FACTS],
   ])('with %s', (_, listing, item) => {
     expect(mapListingToMobileResult(listing)).toMatchObject(item);
   });
@@ -90,17 +103,26 @@ test("maps a listing's own record, leaving out rooms that it does not have", () 
   const item = mapListingDataToListingItem({
     listingId: '7',
     publicationStatus: 'Expired',
-    counts: { numBedrooms: 0, numBathrooms: 2, numLivingRooms: 1 },
+    displayAddress: 'Lime Walk',
+    counts: { numBedrooms: 3, numBathrooms: 2, numLivingRooms: 0 },
+    branch: { branchId: 12, name: 'Lyle', phone: '020 7946 0001', logoUrl: 'lyle.png' },
     branchV2: { isDeveloper: true },
     imagePreview: { src: 'front.jpg' },
-    pricing: { label: '£5', priceQualifierLabel: 'Guide price' },
+    pricing: { internalValue: 5, label: '£5', priceQualifierLabel: 'Guide price' },
   });
 
-  expect(item.attributes).toEqual({ bathrooms: 2, livingRooms: 1 });
+  expect(item.attributes).toEqual({ bedrooms: 3, bathrooms: 2 });
   expect(item).toMatchObject({
     isExpired: true,
     imageUris: ['front.jpg'],
-    agent: { isDeveloper: true, phone: '' },
-    pricing: { label: '£5', qualifierLabel: 'Guide price', qualifier: '' },
+    address: 'Lime Walk',
+    agent: {
+      isDeveloper: true,
+      branchId: '12',
+      branchName: 'Lyle',
+      phone: '020 7946 0001',
+      logoUri: 'lyle.png',
+    },
+    pricing: { value: 5, label: '£5', qualifierLabel: 'Guide price', qualifier: '' },
   });
 });

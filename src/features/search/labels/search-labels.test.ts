@@ -94,8 +94,16 @@ describe('saved searches', () => {
   );
 
   test('a search without filters is left out and the others get their defaults', () => {
-    expect(mapFilters(null, { section: 'to-rent', newHomes: null, isAuction: null, sizeSqft: null })).toEqual(
-      [{ section: 'to-rent', newHomes: 'include', isAuction: '', isStudentAccommodation: '' }],
-    );
+    const chosen = {
+      section: 'for-sale',
+      newHomes: 'only',
+      isAuction: 'true',
+      isStudentAccommodation: 'false',
+    };
+    const open = { section: 'to-rent', newHomes: null, isAuction: null, sizeSqft: null };
+    expect(mapFilters(null, chosen, open)).toEqual([
+      chosen,
+      { section: 'to-rent', newHomes: 'include', isAuction: '', isStudentAccommodation: '' },
+    ]);
   });
 });
