@@ -26,6 +26,8 @@ test.each<[string, Partial<KeptSearchFilters>]>([
   ['For sale • At least £300,000', { priceMin: '300000' }],
   ['To rent • Up to £1,500 pcm', { ...rent, priceMax: '1500', priceFrequency: 'per_month' }],
   ['To rent • £200 - £400 pw', { ...rent, priceMin: '200', priceMax: '400', priceFrequency: 'per_week' }],
+  ['For sale • 2 beds', { bedsMin: '2' }],
+  ['For sale • 1 bed', { bedsMax: '1' }],
   ['For sale • Studio', { bedsMin: '0', bedsMax: '' }],
   ['For sale • Studio-2 beds', { bedsMin: '0', bedsMax: '2' }],
   ['For sale • 1 bed', { bedsMin: '1', bedsMax: '1' }],

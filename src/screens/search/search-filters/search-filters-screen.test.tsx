@@ -27,6 +27,7 @@ const OXFORD = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
 async function open(params: SearchFiltersRouteParams = { geoSuggestion: OXFORD }) {
   const app = await renderScreen(SCREEN.SEARCH_FILTERS, params, {
     user: {},
+    answers: { searchListingsCount: { searchListings: { pagination: { totalResults: 42 } } } },
     state: { search: { ...initialState, smartTagsTimestamp: Date.now() } },
   });
   await passTime(200);
@@ -58,6 +59,8 @@ test.each([
   ['to-rent', 'Show let or let agreed', 'includeRented'],
 ] as const)('%s, "%s" sets %s alone, until all are cleared', async (section, label, filter) => {
   await open({ geoSuggestion: OXFORD, section });
+  expect(screen.getByRole('button', { name: 'Oxford' })).toBeOnTheScreen();
+  expect(searchButton()).toHaveTextContent('See 42 homes');
   const switchedOn = () =>
     Object.entries(store.getState().search.filters)
       .filter(([, { selectedValue }]) => selectedValue === true)

@@ -32,6 +32,7 @@ async function typePlace(text: string, getSearchSuggestions: typeof HANGS | obje
   });
   fireEvent.press(await screen.findByTestId('search-results-screen-search-bar-button'));
   const field = await screen.findByTestId('Search Screen Search Bar');
+  expect(screen.getByDisplayValue('Oxford')).toBeOnTheScreen();
   fireEvent.changeText(field, text);
 
   async function searchThere() {

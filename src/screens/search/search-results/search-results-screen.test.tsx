@@ -71,7 +71,9 @@ test.each([
 ])('a search for Oxford that is answered for %s', async (_what, geoData, name) => {
   await open({ searchListings: { geoData, pagination: { totalResults: 1 } } });
   await screen.findByTestId('sort-button');
-  expect(screen.getByTestId('search-results-screen-search-bar-button')).toHaveTextContent(name);
+  const bar = screen.getByTestId('search-results-screen-search-bar-button');
+  expect(bar).toHaveTextContent(name);
+  expect(bar).toHaveAccessibleName(name);
 });
 
 test.each<[string, () => Parameters<typeof fireEvent.press>[0], string, object]>([

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { updateFilter } from '@/state/search';
 import { createAppStore } from '@/state/store';
 
+import { Feature } from './feature';
 import { Section } from './section';
 import { TriStateFilter } from './tri-state-filter';
 
@@ -21,8 +22,19 @@ test.each([
   const store = draw(<TriStateFilter label="Homes" filter={filter} />);
   for (const [choice, value] of Object.entries(values)) {
     fireEvent.press(screen.getByText(choice));
+    expect(screen.getByRole('button', { name: choice })).toBeSelected();
     expect(store.getState().search.filters[filter].selectedValue).toBe(value);
   }
+});
+
+test('a feature is marked while it is chosen', () => {
+  const store = draw(<Feature />);
+  const garden = () => screen.getByRole('switch', { name: 'Garden' });
+  fireEvent.press(garden());
+  expect(garden()).toBeChecked();
+  expect(store.getState().search.filters.feature.selectedValue).toEqual(['has_garden']);
+  fireEvent.press(garden());
+  expect(garden()).not.toBeChecked();
 });
 
 test('a budget to buy says nothing about a rent', () => {
