@@ -18,6 +18,7 @@ test('a document is named by its caption, else by its kind, and needs an address
     { ...FILE, type: 'constructor' },
     { ...FILE, caption: 'Lost', original: null },
     { __typename: 'AdditionalLink', label: '', href: 'b.pdf' },
+    { __typename: 'AdditionalLink', label: 'Brochure', href: 'c.pdf' },
     { __typename: 'AdditionalLink', label: 'Lost', href: null },
   ]);
 
@@ -26,6 +27,7 @@ test('a document is named by its caption, else by its kind, and needs an address
     { label: 'Home report', url: 'report.pdf' },
     { label: 'Document', url: 'a.pdf' },
     { label: 'Document', url: 'b.pdf' },
+    { label: 'Brochure', url: 'c.pdf' },
   ]);
 });
 

@@ -51,6 +51,11 @@ test.each([
   expect(onClose.mock.calls).toEqual([[2, 800]]);
 });
 
+test('it opens on the picture that was pressed, and says which one that is', () => {
+  openViewer();
+  expect(screen.getByText('3/4', { includeHiddenElements: true })).toBeOnTheScreen();
+});
+
 test('the opener is not shown before the phone is upright', async () => {
   let finishTurning = () => {};
   jest.mocked(lockAsync).mockReturnValueOnce(new Promise((resolve) => (finishTurning = resolve)));

@@ -156,6 +156,7 @@ test('gallery buttons count what there is, and a longitude of 0 is no place', as
 
 test.each([
   ['the photo', () => screen.getByTestId('carousel-image'), {}],
+  ['the count of photos', () => screen.getByText('1 Photo'), { initialTab: 'Images' }],
   ['the count of floor plans', () => screen.getByText('1 Floor plan'), { initialTab: 'Floor plans' }],
   ['"Map"', () => screen.getByText('Map'), { initialTab: 'Map' }],
   ['"Street view"', () => screen.getByText('Street view'), { initialTab: 'Street view' }],

@@ -146,6 +146,7 @@ test.each([
   getStatus.mockResolvedValue('AUTHORIZED');
   const { save, sent } = await openConsent({}, ['1', '3']);
   fireEvent.press(await screen.findByRole('switch', { name, checked: true }));
+  expect(screen.getByRole('switch', { name })).not.toBeChecked();
   save();
   await waitFor(() =>
     expect(sent('saveTrackedProperty')).toMatchObject([

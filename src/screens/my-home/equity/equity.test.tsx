@@ -118,6 +118,7 @@ test.each([
   { presses: 2, securedLoan: 0 },
 ])('loans switched $presses times send $securedLoan, once', async ({ presses, securedLoan }) => {
   const { sent } = await openCalculator(record(115_000, 400_000, 5000), { [SAVE]: HANGS });
+  expect(screen.getByLabelText('Outstanding loans')).toHaveDisplayValue('5,000');
 
   for (let press = 0; press < presses; press += 1) fireEvent.press(screen.getByTestId(LOANS_SWITCH));
   await submit();

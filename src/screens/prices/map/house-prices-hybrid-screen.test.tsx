@@ -175,20 +175,25 @@ test.each([
   [
     'for sale shows its asking price, and leads to its listing',
     'sale',
-    ['£500,000'],
+    ['Currently for sale', '£500,000'],
     { name: SCREEN.LISTING_DETAILS, params: { listingId: '9' } },
   ],
-  ['to let shows what it last sold for, and not its rent', 'rent', ['£450,000'], { name: MAP }],
-])('a property that is %s', async (_, transactionType, prices, next) => {
+  [
+    'to let shows what it last sold for, and not its rent',
+    'rent',
+    [expect.stringMatching(/^Sold .* for$/), '£450,000'],
+    { name: MAP },
+  ],
+])('a property that is %s', async (_, transactionType, lines, next) => {
   const liveListings = [{ listingId: '9', price: 500_000, transactionType }];
   const { route } = await openMap(OXFORD, { property: { property: { ...HOMES[0], liveListings } } });
   await press(screen.getByLabelText('£450k, 1 High Street'));
   const status = screen.getAllByTestId(/property-info-market-status-indicator$/)[0]!;
   expect(
     within(status)
-      .getAllByText(/^£/)
+      .getAllByText(/./)
       .map(({ children }) => children.join('')),
-  ).toEqual(prices);
+  ).toEqual(lines);
   await press(status);
   expect(route()).toMatchObject(next);
 });

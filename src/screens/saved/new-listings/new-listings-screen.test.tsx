@@ -16,7 +16,11 @@ const WEEKLY = {
 const FOUND = {
   listings: {
     __typename: 'BaseListings',
-    listings: [{ __typename: 'ListingResultError' }, { __typename: 'ListingData', listingId: '2' }],
+    listings: [
+      { __typename: 'ListingResultError' },
+      { __typename: 'ListingData', listingId: '2' },
+      { __typename: 'ListingData', listingId: '3' },
+    ],
   },
 };
 
@@ -34,9 +38,9 @@ const open = (listingIds: string[], answers: RenderOptions['answers']) =>
   renderScreen(SCREEN.NEW_LISTINGS, { listingIds, alertId: 'alert_5' }, { user: {}, answers });
 
 test('shows what is still listed, and "Show all" opens the saved search with monthly rents', async () => {
-  const { route } = await open(['1', '2'], { getListings: FOUND, savedSearches: searchesWith(WEEKLY) });
+  const { route } = await open(['1', '2', '3'], { getListings: FOUND, savedSearches: searchesWith(WEEKLY) });
   await screen.findByText(/Up to £500 pw$/);
-  expect(await screen.findAllByTestId('listing-card')).toHaveLength(1);
+  expect(await screen.findAllByTestId('listing-card')).toHaveLength(2);
 
   fireEvent.press(screen.getByText('Show all'));
   await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_RESULTS));
@@ -54,7 +58,7 @@ test('recovers from a failure, and offers no search that lacks a place', async (
 
   answers.getListings = FOUND;
   fireEvent.press(retry);
-  await screen.findByTestId('listing-card');
+  await screen.findAllByTestId('listing-card');
   expect(screen.queryByText('Show all')).toBeNull();
 
   fireEvent.press(screen.getByLabelText('Close'));
