@@ -41,9 +41,15 @@ test('ten recent places are kept; a known or corrected one stays where it is', (
 test('house-price filters can be chosen and cleared', () => {
   const store = createAppStore();
   store.dispatch(updateHousePricesFilter('minBedrooms', '0'));
+  store.dispatch(updateHousePricesFilter('maxBedrooms', '4'));
+  store.dispatch(updateHousePricesFilter('minBathrooms', '1'));
+  store.dispatch(updateHousePricesFilter('maxBathrooms', '2'));
   expect(housePricesFilterSelector(store.getState())).toEqual({
     ...initialHousePricesFilterValues,
     bedsMin: '0',
+    bedsMax: '4',
+    bathsMin: '1',
+    bathsMax: '2',
   });
   store.dispatch(resetHousePricesFilters());
   expect(housePricesFilterSelector(store.getState())).toEqual(initialHousePricesFilterValues);

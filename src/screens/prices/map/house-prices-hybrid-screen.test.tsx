@@ -303,7 +303,7 @@ test('a further page that is refused says so below the homes, and can be tried a
   expect(app.toasts()).toEqual([]);
 });
 
-test('a cluster lists the homes of its spot, also after a look at one, until a second press closes it', async () => {
+test('a cluster lists the homes of its spot, also after a look at one, until a second press or its cross closes it', async () => {
   const app = await openMap(OXFORD);
   await press(screen.getByTestId(/^combination-cluster/));
   expect(app.searches()[1]).toMatchObject({ exactCoordinates: { lat: 51.75, lon: -1.25 }, first: 100 });
@@ -317,6 +317,10 @@ test('a cluster lists the homes of its spot, also after a look at one, until a s
   await drag({ latitude: 52 });
   await press(screen.getByTestId(/^combination-cluster/));
   expect(screen.getByText('7 sold properties found')).toBeOnTheScreen();
+
+  await press(screen.getByTestId(/^combination-cluster/));
+  await press(screen.getByTestId('cluster-close-button'));
+  expect(screen.queryByText('7 properties at this location')).toBeNull();
 });
 
 describe.each([

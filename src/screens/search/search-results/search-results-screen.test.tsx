@@ -64,6 +64,15 @@ test.each([
   await screen.findByText(heading);
 });
 
+test('a search that has failed can be tried again', async () => {
+  let answer = FAILS as () => object;
+  await open(() => answer());
+  await screen.findByText('Uh oh, something went wrong');
+  answer = () => HOMES;
+  fireEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByText('£800,000')).toBeOnTheScreen();
+});
+
 test.each([
   ['another place', { geoIdentifier: 'oxfordshire', label: 'Oxfordshire' }, 'Oxfordshire'],
   ['the same place in other words', { geoIdentifier: 'oxford', label: 'Oxford, Oxfordshire' }, 'Oxford'],
