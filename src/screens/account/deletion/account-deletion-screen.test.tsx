@@ -53,7 +53,7 @@ test('whoever has gone on by the end of the deletion is left where they are', as
   expect(route()?.name).toBe(SCREEN.SAVED);
 });
 
-test('without a mail app the user is told, and stays signed in', async () => {
+test('without a mail app the user is told, stays signed in, and can still read the policy', async () => {
   const { sent, route, toasts } = await openAndConfirm({});
   openURL.mockRejectedValue(new Error('No Activity found'));
   pressDelete();
@@ -61,6 +61,11 @@ test('without a mail app the user is told, and stays signed in', async () => {
   await waitFor(() => expect(toasts()).toMatchObject([{ type: 'error', heading: 'Something went wrong' }]));
   expect(sent('signout')).toEqual([]);
   expect(route()?.name).toBe(SCREEN.ACCOUNT_DELETION);
+
+  fireEvent.press(screen.getByText('Privacy Policy'));
+  await waitFor(() =>
+    expect(route()).toMatchObject({ name: SCREEN.LEGAL_SCREEN, params: { path: 'privacy' } }),
+  );
 });
 
 test.each([

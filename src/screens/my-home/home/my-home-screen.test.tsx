@@ -66,7 +66,7 @@ test('an owner who has chosen no home is shown the first, and its page view is s
 test.each([
   ['agent', 380_000, ['£380,000', '-£20k (5%)']],
   ['agent', null, ['£350,000', '-£50k (13%)']],
-  ['personalised', null, ['£400,000', '£0 (0%)']],
+  ['personalised', null, ['£440,000', '+£40k (10%)']],
   ['priceBand', 375_000, ['£375,000', 'High confidence']],
   ['quarvo', 380_000, ['£350,000', '+£50k (17%)']],
   ['personalised', 0, ['£ -']],
@@ -74,7 +74,7 @@ test.each([
   const property = {
     uprn: '7',
     estimatePreference: { estimatePreferenceType, estimateValue },
-    latestPersonalisedEstimate: { estimate: 400_000 },
+    latestPersonalisedEstimate: { estimate: 440_000 },
   };
   const buyerDemandData = { property };
   await openMyHome({ answers: { personalisedEstimate: { property }, buyerDemandData } });
