@@ -184,6 +184,15 @@ test.each([
   );
 });
 
+test.each([
+  [{ propertyType: 'detached' }, SEMI, 1],
+  [{ propertyType: 'flat' }, SEMI, 0],
+  [{ propertyType: 'flat' }, {}, 1],
+  [{ features: [{ iconId: 'bed', content: 5 }] }, SEMI, 0],
+])('a new listing with %j near the home %j makes %i cards', (fields, home, cards) => {
+  expect(buildNewListingCards([{ listingId: '9', ...fields }], home)).toHaveLength(cards);
+});
+
 test('a new listing shows its rooms', () => {
   const features = [
     { iconId: 'bed', content: 3 },
