@@ -1,3 +1,5 @@
+import type { Locator } from '@playwright/test';
+
 import { expect, test, type DemoApp } from './support';
 
 /** The phone doesn't ask again whether pushes may come. */
@@ -21,6 +23,23 @@ async function holdAnswer({ page }: DemoApp, operation: string) {
     await route.fulfill({ response });
   });
   return () => letGo();
+}
+
+/** Taps a button in the very moment in which it says this. Gives the way to wait for that. */
+async function tapOnceItSays(button: Locator, wanted: string) {
+  const tap = await button.evaluateHandle((element, text) => {
+    const isDone = new Promise<void>((resolve) => {
+      function look() {
+        if (element.textContent !== text) return requestAnimationFrame(look);
+        const { x: clientX, y: clientY } = element.getBoundingClientRect();
+        element.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1, clientX, clientY }));
+        resolve();
+      }
+      look();
+    });
+    return { isDone };
+  }, wanted);
+  return () => tap.evaluate(({ isDone }) => isDone);
 }
 
 test('"Save search" while signed out returns to the sheet, and "Saved" deletes that search', async ({
@@ -118,6 +137,33 @@ test('a typed place that was saved on the map is saved in the list below too', a
   await page.goBack();
   await expect(app.button('Map view')).toBeVisible();
   await expect(app.button('Delete saved search')).toBeVisible();
+});
+
+test('a late answer puts neither a deletion nor another save under the finger', async ({ app, page }) => {
+  const button = app.byId('floating-save-search-button');
+  await app.open('/for-sale/property/oxford/', { account: 'newcomer', storage: ALLOWED });
+  const endSave = await holdAnswer(app, 'CreateNewSavedSearch');
+  await app.button('Save search').click();
+  await app.button('Save my search').click();
+  await app.button('Close').click();
+  await expect(app.field('Search name')).toBeHidden();
+  const tapOnDeletion = await tapOnceItSays(button, 'Saved');
+  endSave();
+  await tapOnDeletion();
+  await page.waitForTimeout(1000);
+  await expect(button).toHaveText('Saved');
+
+  const endDeletion = await holdAnswer(app, 'DeleteSavedSearch');
+  await button.click();
+  const tapOnSave = await tapOnceItSays(button, 'Save search');
+  endDeletion();
+  await tapOnSave();
+  await page.waitForTimeout(1000);
+  await expect(app.field('Search name')).toBeHidden();
+
+  const tapLater = await tapOnceItSays(button, 'Save search');
+  await tapLater();
+  await expect(app.field('Search name')).toBeVisible();
 });
 
 test('of two searches that look alike each is stored as its form showed it, and keeps to itself', async ({

@@ -379,6 +379,20 @@ describe('from the options of a saved search', () => {
     expect(sent('CreateNewSavedSearch')).toEqual([]);
   });
 
+  test('a search that a late list puts under the finger does not open its options', async () => {
+    const answers: NonNullable<RenderOptions['answers']> = {};
+    await openOptions(answers);
+    await press('action-sheet-header-close-button');
+    const newer = { ...SAVED, id: '42', name: 'Ours' };
+    answers.savedSearches = { user: { ...TEST_USER, savedSearches: [newer, SAVED] } };
+    await act(() => askAfresh({ query: GET_SAVED_SEARCHES }));
+
+    await screen.findByText('Ours');
+    const options = screen.getByTestId('saved-search-carousel-card-meatball-0');
+    fireEvent.press(options, { nativeEvent: { pageX: 300, pageY: 150 } });
+    expect(screen.queryByTestId('delete-search')).toBeNull();
+  });
+
   test('one that was deleted on another device says so', async () => {
     const answers: NonNullable<RenderOptions['answers']> = {};
     await openOptions(answers);

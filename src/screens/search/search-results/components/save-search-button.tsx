@@ -1,4 +1,5 @@
 import { FloatingButton } from '@/design-system/floating-buttons';
+import { MovingArea } from '@/design-system/pressable';
 import { useSheetManager } from '@/design-system/sheet';
 import { signInFirst } from '@/features/account/sign-in-first';
 import { useSave } from '@/features/common/saving';
@@ -40,15 +41,18 @@ export function SaveSearchButton({ savedSearchId, search, analyticsTaxonomy, pre
   });
 
   return (
-    <FloatingButton
-      testID="floating-save-search-button"
-      startIcon={savedSearchId ? 'saved' : 'save'}
-      accessibilityLabel={savedSearchId ? 'Delete saved search' : 'Save search'}
-      accessibilityHint={savedSearchId ? 'Deletes the saved search' : 'Saves the search'}
-      loading={isDeleting}
-      onPress={savedSearchId ? () => unsave(savedSearchId) : save}
-    >
-      {savedSearchId ? 'Saved' : 'Save search'}
-    </FloatingButton>
+    // A late answer would turn "Save search" into a deletion under the finger.
+    <MovingArea layout={savedSearchId ?? 'unsaved'}>
+      <FloatingButton
+        testID="floating-save-search-button"
+        startIcon={savedSearchId ? 'saved' : 'save'}
+        accessibilityLabel={savedSearchId ? 'Delete saved search' : 'Save search'}
+        accessibilityHint={savedSearchId ? 'Deletes the saved search' : 'Saves the search'}
+        loading={isDeleting}
+        onPress={savedSearchId ? () => unsave(savedSearchId) : save}
+      >
+        {savedSearchId ? 'Saved' : 'Save search'}
+      </FloatingButton>
+    </MovingArea>
   );
 }
