@@ -40,8 +40,7 @@ export function SearchResultsMapListScreen({
   const { geoSuggestion, filterParams: queryParams } = search;
   const savedSearchId = useSearchOnShow(search);
   const { results, loading, isOutdated, refetchResults } = useMapResults(queryParams, route.params);
-  const searchedRegion = isOutdated ? undefined : region;
-  const { onMove, isLookingUp, searchThisArea } = useAreaSearch(map, searchedRegion, searchArea);
+  const { onMove, isLookingUp, searchThisArea } = useAreaSearch(map, region, searchArea);
 
   useAnalytics({
     eventName: 'Viewed Page',

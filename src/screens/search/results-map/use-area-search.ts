@@ -35,13 +35,10 @@ async function lookUpPlace({ latitude, longitude }: Coordinates): Promise<PlaceR
   }
 }
 
-/**
- * Turns the user's moves into areas to search: at once, or under the experiment when the user asks for it. Without a
- * `searchedRegion`, however small the move is.
- */
+/** Turns the user's moves into areas to search: at once, or under the experiment when the user asks for it. */
 export function useAreaSearch(
   map: RefObject<MapHandle | null>,
-  searchedRegion: MapRegion | undefined,
+  searchedRegion: MapRegion,
   onArea: (area: MapArea) => void,
 ) {
   const waitsForPress = useIsFlagOn(AmplitudeFlag.SEARCH_THIS_AREA);
@@ -81,9 +78,7 @@ export function useAreaSearch(
 
   function onMove(move: MapMove) {
     const searched = underWay.current?.region ?? searchedRegion;
-    const isSearched =
-      searched !== undefined && compareRegions(move.region, searched, getPrecisionForZoomLevel(move.zoom));
-    if (isSearched) setWaiting(undefined);
+    if (compareRegions(move.region, searched, getPrecisionForZoomLevel(move.zoom))) setWaiting(undefined);
     else if (waitsForPress) setWaiting(move);
     else void search(move);
   }
