@@ -75,12 +75,12 @@ export function takeSessionOf(response: Response, isWanted: boolean): void {
   const session = readSessionOf(response);
   if (!session) return;
 
-  if (!isWanted) {
+  const isNew = getId(session) !== getId(readSession());
+  if (isNew && !isWanted) {
     noteEndedSession({ credentials: session, pushToken: null });
     changes.notify();
     return;
   }
-  const isNew = getId(session) !== getId(readSession());
   if (isNew) leaveSession();
   SESSION_KEYS.forEach((key) => setItem(key, session[key]));
   if (!isNew) return;
