@@ -26,10 +26,10 @@ export function useMovingPoints(points: readonly Point[]): readonly Point[] {
     if (lastTarget.current === target) return;
     lastTarget.current = target;
     const { shown: from, points: to } = latest.current;
-    const startedAt = Date.now();
+    const startedAt = performance.now();
 
     let frame = requestAnimationFrame(function step() {
-      const time = Math.min((Date.now() - startedAt) / DURATION_MS, 1);
+      const time = Math.min((performance.now() - startedAt) / DURATION_MS, 1);
       setShown(mix(from, to, 1 - (1 - time) ** 3));
       if (time < 1) frame = requestAnimationFrame(step);
     });

@@ -40,6 +40,8 @@ test('what has just moved in its area holds up a finger, and no key', () => {
   fireEvent.press(screen.getByTestId('next'), { nativeEvent: {} });
   expect(next).toHaveBeenCalledTimes(2);
 
+  // The phone corrects its clock.
+  jest.setSystemTime(Date.now() - 60_000);
   jest.advanceTimersByTime(1000);
   tap('next', 100);
   expect(next).toHaveBeenCalledTimes(3);

@@ -40,7 +40,7 @@ export function usePress<Event>(
   const deferral = useDeferral();
 
   useLayoutEffect(() => {
-    Object.assign(control, { name, since: Date.now() });
+    Object.assign(control, { name, since: performance.now() });
   }, [control, name]);
 
   function run(event: Event) {

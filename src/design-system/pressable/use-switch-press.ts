@@ -9,12 +9,12 @@ import { isAimedBefore } from '@/utils/second-tap';
  */
 export function useSwitchPress(value: boolean, onValueChange: ((value: boolean) => void) | undefined) {
   const expected = useRef(value);
-  const changedAt = useRef(0);
+  const changedAt = useRef(-Infinity);
 
   useLayoutEffect(() => {
     if (value === expected.current) return;
     expected.current = value;
-    changedAt.current = Date.now();
+    changedAt.current = performance.now();
   }, [value]);
 
   return (event: GestureResponderEvent) => {

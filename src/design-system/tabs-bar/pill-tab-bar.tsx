@@ -43,7 +43,7 @@ function PillTab({ name, isActive, compact, onPress }: PillTabProps) {
   // A finger changes the tab on touch-down, and may also send a press. A screen reader sends only the press.
   const touchedAt = useRef(-Infinity);
   const noteTouch = () => {
-    touchedAt.current = Date.now();
+    touchedAt.current = performance.now();
   };
 
   return (
@@ -58,7 +58,7 @@ function PillTab({ name, isActive, compact, onPress }: PillTabProps) {
       }}
       onPressOut={noteTouch}
       onPress={() => {
-        if (Date.now() - touchedAt.current > SAME_TOUCH_MS) onPress();
+        if (performance.now() - touchedAt.current > SAME_TOUCH_MS) onPress();
       }}
       style={[styles.pill, (isActive || !compact) && styles.paddedPill]}
     >

@@ -21,7 +21,7 @@ export function useDesktopInput(view: RefObject<View | null>, motion: PagerMotio
   const swipe = useRef({ lastAt: 0, distance: 0, hasTurned: false });
 
   function swipeBy(distance: number) {
-    const now = Date.now();
+    const now = performance.now();
     if (now - swipe.current.lastAt > SWIPE_PAUSE_MS)
       swipe.current = { lastAt: now, distance: 0, hasTurned: false };
 

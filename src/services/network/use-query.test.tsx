@@ -92,6 +92,14 @@ test('an answer that is old when it comes on show is asked for once, and changes
   expect([asked(), seen]).toEqual([2, ['loading', 'Pond', 'Garden']]);
 });
 
+test('an answer is old too when the phone’s clock has been set back since', async () => {
+  const { asked, cover, comeBack } = await open();
+  cover();
+  jest.setSystemTime(Date.now() - 60 * MINUTE);
+  await comeBack();
+  expect(asked()).toBe(2);
+});
+
 test('one that cannot be renewed stays, and is asked for again the next time', async () => {
   const { server, seen, asked, cover, comeBack } = await open();
   server.isDown = true;

@@ -11,13 +11,13 @@ let end = 0;
 
 /** At the launch, and again when a start that had no network goes on. */
 export function startSplashTime(): void {
-  end = Date.now() + LONGEST_START_MS;
+  end = performance.now() + LONGEST_START_MS;
 }
 
-export const isSplashTimeOver = () => Date.now() >= end;
+export const isSplashTimeOver = () => performance.now() >= end;
 
 /** All waits before the first screen share one limit. What is slower goes on behind that screen. */
-export const getSplashTimeLeft = () => Math.max(end - Date.now(), LAST_CHANCE_MS);
+export const getSplashTimeLeft = () => Math.max(end - performance.now(), LAST_CHANCE_MS);
 
 /** Gives nothing when the work fails, or takes longer than the splash may stand. */
 export function inSplashTime<T>(work: Promise<T>): Promise<T | void> {

@@ -13,7 +13,7 @@ AppState.addEventListener('change', (state) => {
  * that led there ignores further presses.
  */
 export async function leaveApp(open: () => Promise<unknown>): Promise<void> {
-  const current = { control: getLastPressed(), time: Date.now() };
+  const current = { control: getLastPressed(), time: performance.now() };
   departure = current;
   try {
     await open();
@@ -25,4 +25,4 @@ export async function leaveApp(open: () => Promise<unknown>): Promise<void> {
 
 /** Whether a press on this control is opening another app right now. */
 export const isLeavingAppBy = (control: object): boolean =>
-  departure?.control === control && Date.now() - departure.time < TAP.INTERRUPTION;
+  departure?.control === control && performance.now() - departure.time < TAP.INTERRUPTION;

@@ -32,7 +32,7 @@ export function useKeptPositionBelowAds(rows: readonly SearchResultsListItem[], 
 
   function onScroll() {
     keptPosition.onScroll();
-    scrolledAt.current = Date.now();
+    scrolledAt.current = performance.now();
     if (ref.current) rememberHome(ref.current, ref.current.getAbsoluteLastScrollOffset());
   }
 
@@ -45,7 +45,7 @@ export function useKeptPositionBelowAds(rows: readonly SearchResultsListItem[], 
     const y = index < 0 ? undefined : list.getLayout(index)?.y;
     if (y === undefined || y === home.y) return;
 
-    const isAtRest = Date.now() - scrolledAt.current > AT_REST_MS;
+    const isAtRest = performance.now() - scrolledAt.current > AT_REST_MS;
     const offset = isAtRest ? home.offset + y - home.y : home.offset;
     homeBeingRead.current = { ...home, y, offset };
     if (isAtRest) list.scrollToOffset({ offset, animated: false });

@@ -23,7 +23,7 @@ export function HideAndSaveActions({ listing: { listingId, pricing, attribution 
   const { showSheet } = useSheetManager();
   const isSaved = useIsListingSaved(listingId);
   const isToggling = useIsToggling(listingId);
-  const lastPressAt = useRef(0);
+  const lastPressAt = useRef(-Infinity);
   const taxonomy = getCardTaxonomy(attribution.sourceType);
 
   const hide = useSingleRun(() => {
@@ -45,8 +45,8 @@ export function HideAndSaveActions({ listing: { listingId, pricing, attribution 
   });
 
   function toggleSaved() {
-    const isInBurst = Date.now() - lastPressAt.current < BURST_MS;
-    lastPressAt.current = Date.now();
+    const isInBurst = performance.now() - lastPressAt.current < BURST_MS;
+    lastPressAt.current = performance.now();
     if (isInBurst) return;
 
     void handleToggleSaveListing({
