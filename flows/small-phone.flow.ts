@@ -76,3 +76,15 @@ test('a phone on its side shows what a page says, and not only its picture', asy
   await app.open('/my-home', { account: 'newcomer' });
   await expect(app.button("See my home's value")).toBeInViewport({ ratio: 1 });
 });
+
+test('the buttons over the results take one line, also on the narrowest phone', async ({ app, page }) => {
+  await page.setViewportSize({ width: 320, height: 592 });
+  for (const [address, way] of [
+    ['/for-sale/property/oxford/', 'Map view'],
+    ['/sample?of=results-map', 'List view'],
+  ]) {
+    await app.open(address);
+    for (const name of [way!, 'Save search'])
+      expect(await app.button(name).boundingBox()).toMatchObject({ height: 48 });
+  }
+});
