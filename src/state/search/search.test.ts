@@ -77,12 +77,16 @@ test.each<[Partial<SearchParamsFilters>, object]>([
   expect(allFiltersSelector(store.getState())).toMatchObject(expected);
 });
 
-test('a loaded rent does not become a sale price', () => {
+test.each([
+  ['rent', 'to-rent', { priceMin: '0', priceMax: '0' }, { priceMin: '900', priceMax: '1500' }],
+  ['sale price', 'for-sale', { priceMin: '900', priceMax: '1500' }, { priceMin: '0', priceMax: '0' }],
+] as const)('a loaded %s leaves the other section without a price', (_what, section, forSale, toRent) => {
   const store = createAppStore();
-  store.dispatch(updateFilter('maxPrice', '400000'));
-  store.dispatch(load({ section: 'to-rent', priceMax: '1500' }));
-  expect(forSaleFiltersSelector(store.getState()).priceMax).toBe('0');
-  expect(toRentFiltersSelector(store.getState()).priceMax).toBe('1500');
+  for (const filter of ['minPrice', 'maxPrice', 'minPriceMonthly', 'maxPriceMonthly'] as const)
+    store.dispatch(updateFilter(filter, '2000'));
+  store.dispatch(load({ section, priceMin: '900', priceMax: '1500' }));
+  expect(forSaleFiltersSelector(store.getState())).toMatchObject(forSale);
+  expect(toRentFiltersSelector(store.getState())).toMatchObject(toRent);
 });
 
 test.each<[SearchSortOrder, string[], string[], SearchSortOrder]>([
