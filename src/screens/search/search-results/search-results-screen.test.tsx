@@ -42,14 +42,21 @@ const HOMES = {
   },
 };
 
-test('the order that is chosen holds for the next search too', async () => {
-  const { sent } = await open({ searchListings: { pagination: { totalResults: 1 } } });
+const SAVED: Options = {
+  params: { savedSearchId: '41' },
+  user: {},
+  answers: { savedSearches: { user: { ...TEST_USER, savedSearches: [{ id: '41' }] } } },
+};
+
+test('the order that is chosen holds for the next search too, and a saved search stays saved', async () => {
+  const { sent } = await open({ searchListings: { pagination: { totalResults: 1 } } }, SAVED);
   fireEvent.press(await screen.findByTestId('sort-button'));
   fireEvent.press(await screen.findByRole('radio', { name: 'Lowest price' }));
   await waitFor(() =>
     expect(JSON.stringify(sent('searchListingsApp').at(-1))).toMatch(/results_sort=lowest_price/),
   );
   expect(selectSortOrder(store.getState())).toBe(SearchSortOrder.LOWEST_PRICE);
+  expect(screen.getByLabelText('Delete saved search')).toBeOnTheScreen();
 });
 
 test.each([
@@ -103,9 +110,7 @@ test.each<[string, () => Parameters<typeof fireEvent.press>[0], string, object]>
 });
 
 test('a search is saved from its results, and a saved one removed', async () => {
-  const savedSearches = { user: { ...TEST_USER, savedSearches: [{ id: '41' }] } };
-  const saved = { params: { savedSearchId: '41' }, user: {}, answers: { savedSearches } };
-  const { sent } = await open(HOMES, saved);
+  const { sent } = await open(HOMES, SAVED);
   fireEvent.press(await screen.findByLabelText('Delete saved search'));
   await waitFor(() => expect(sent('DeleteSavedSearch')).toEqual([{ input: { id: '41' } }]));
   fireEvent.press(await screen.findByLabelText('Save search'));
