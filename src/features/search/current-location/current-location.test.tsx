@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as ExpoLocation from 'expo-location';
 
-import { navigationRef, SCREEN } from '@/navigation';
+import { navigate, navigationRef, SCREEN, type RouteName } from '@/navigation';
+import { delay } from '@/utils/async';
 import { jsonResponse } from '@test/fake-api';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
@@ -59,13 +60,32 @@ test.each<[string, World, string]>([
   expect(screen.getByRole('button', { name: 'Use current location' })).toBeEnabled();
 });
 
-test('whoever has left meanwhile is neither told nor carried off', async () => {
-  let fail = () => {};
+const aPlace = async () => ({ coords: PARIS });
+
+test.each<[string, string, () => Promise<object>, () => void, RouteName]>([
+  ['goes back', 'a failure', noPosition, () => navigationRef.goBack(), SCREEN.SEARCH_HOME],
+  [
+    'opens another screen',
+    'their place',
+    aPlace,
+    () => navigate(SCREEN.LISTING_DETAILS, { listingId: '1' }),
+    SCREEN.LISTING_DETAILS,
+  ],
+  [
+    'types another place',
+    'their place',
+    aPlace,
+    () => fireEvent.changeText(screen.getByTestId('Search Screen Search Bar'), 'Oxf'),
+    SCREEN.SEARCH_LOCATIONS,
+  ],
+])('a user who %s meanwhile is not disturbed by %s', async (_who, _what, find, goOn, name) => {
+  let end = () => {};
   const { toasts, route } = await pressInPlace({
-    position: () => new Promise((_, reject) => (fail = () => reject(new Error('No fix')))),
+    position: () => new Promise<void>((resolve) => (end = resolve)).then(find),
   });
-  await act(async () => navigationRef.goBack());
-  await act(async () => fail());
+  await act(async () => goOn());
+  await act(async () => end());
+  await act(() => delay(50));
   expect(toasts()).toEqual([]);
-  expect(route()?.name).toBe(SCREEN.SEARCH_HOME);
+  expect(route()?.name).toBe(name);
 });
