@@ -144,6 +144,25 @@ describe('the step after the filters', () => {
   });
 
   test.each([
+    ['one was removed', 'Remove Chain free', ['Remove Pond']],
+    ['all were cleared', 'Clear ideal features', []],
+  ])('after results in which %s, only what was left is chosen here', async (_what, button, left) => {
+    const { route } = await open();
+    await press('Chain free');
+    await add('Pond');
+    await press('See 12 homes');
+    const searched = route()?.params;
+    await press('Ideal Features (2)');
+    await press(button);
+    await press('Apply ideal features');
+    await waitFor(() => expect(route()?.params).not.toEqual(searched));
+
+    act(() => navigationRef.goBack());
+    const chosen = () => screen.queryAllByRole('button', { name: /^Remove / });
+    await waitFor(() => expect(chosen().map(({ props }) => props.accessibilityLabel)).toEqual(left));
+  });
+
+  test.each([
     ['the server has renamed a typed place', async () => {}],
     [
       'the filters have made another search',
