@@ -257,6 +257,23 @@ describe('the feed', () => {
     expect(card(1)).toBeOnTheScreen();
   });
 
+  test('keeps the homes that are read when every source fails to load again', async () => {
+    const { answers } = await openHome({
+      ...favourites({ 1: 1 }),
+      savedSearches: having(search('oxford')),
+      searchListingsHomepage: finding({ 'oxford 24_hours': [home(2)], 'oxford 30_days': [home(3)] }),
+      recommendedListings: { recommendedListings: [home(4)] },
+    });
+    const read = rows().map(({ listingId }) => listingId);
+    expect([...read].sort()).toEqual(['1', '2', '3', '4']);
+
+    for (const source of ['SearchListingsByIds', 'searchListingsHomepage', 'recommendedListings'])
+      answers[source] = FAILS;
+    await leaveAndReturn();
+    await passTime(4000);
+    expect(rows().map(({ listingId }) => listingId)).toEqual(read);
+  });
+
   test('saved searches that have failed come with the next renewal, also beside updates', async () => {
     const { answers, sent } = await openHome({
       savedSearches: FAILS,
