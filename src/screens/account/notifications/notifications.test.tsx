@@ -222,16 +222,23 @@ describe('the alerts of a saved search', () => {
 });
 
 test('of many saved searches only those in view are drawn, and each remembers its own choice', async () => {
-  const alerts = [{ id: 'a', channel: 'EMAIL', frequency: 3 as number | null }];
+  const alerts = [3, 7].map((frequency, index) => ({
+    id: String(index),
+    channel: 'EMAIL',
+    frequency: frequency as number | null,
+  }));
   const searches = Array.from({ length: 100 }, (_, index) => ({
     id: String(100 + index),
-    alerts: index === 0 ? alerts : [],
+    alerts: alerts.slice(index, index + 1),
   }));
   await renderScreen(SCREEN.SAVED_SEARCH_NOTIFICATIONS, undefined, {
     ...SIGNED_IN,
     answers: {
       savedSearches: () => searching(...searches),
-      EditSavedSearchAlert: ({ input }) => ({ editSavedSearchAlert: Object.assign(alerts[0]!, input) }),
+      EditSavedSearchAlert: ({ input }) => {
+        const { id } = input as Alert;
+        return { editSavedSearchAlert: Object.assign(alerts[Number(id)]!, input) };
+      },
     },
   });
   const drawn = () => screen.queryAllByTestId(/^saved-search-card-\d+$/);
@@ -241,19 +248,21 @@ test('of many saved searches only those in view are drawn, and each remembers it
     });
     await passTime(1000);
   };
+  const flipBoth = async () => {
+    flip('saved-search-card-100-email-toggle');
+    flip('saved-search-card-101-email-toggle');
+    await passTime(2000);
+    return alerts.map(({ frequency }) => frequency);
+  };
   expect(drawn().length).toBeLessThan(40);
-  flip('saved-search-card-100-email-toggle');
-  await passTime(2000);
-  expect(alerts[0]?.frequency).toBeNull();
+  expect(await flipBoth()).toEqual([null, null]);
 
   await scrollTo(6000);
   expect(screen.queryByTestId('saved-search-card-100')).toBeNull();
   expect(drawn().map(({ props }) => isOn(`${props.testID}-email-toggle`))).not.toContain(true);
 
   await scrollTo(0);
-  flip('saved-search-card-100-email-toggle');
-  await passTime(2000);
-  expect(alerts[0]?.frequency).toBe(3);
+  expect(await flipBoth()).toEqual([3, 7]);
 });
 
 test('homes are listed oldest first; a switch changes only its own alert, and a refusal springs back', async () => {
