@@ -129,6 +129,7 @@ test.each([
   [SUMMARIES, { savedListingSummaries: { __typename: 'SavedListingSummariesFail' } }, ['1'], 'Home 1'],
   ['fetchUserLoggedInWithFavourites', FAILS, [], 'Save your favourites'],
   ['getListing', FAILS, ['1'], 'Home 1'],
+  ['fetchUser', FAILS, ['1'], 'Home 1'],
 ])('recovers from a failed %s (%#)', async (operation, failure, ids, text) => {
   const { answers } = await openTab(ids, { [operation]: failure });
   const retry = await screen.findByText('Try again');
@@ -136,6 +137,7 @@ test.each([
   answers[SUMMARIES] = summariesOf(ids);
   answers.fetchUserLoggedInWithFavourites = { favourites: { listings: ids } };
   answers.getListing = { listing: { listingId: '1', title: 'Home 1' } };
+  delete answers.fetchUser;
   fireEvent.press(retry);
   await screen.findByText(text);
 });
