@@ -7,7 +7,8 @@ import { HEADER_ROW_HEIGHT } from '@/design-system/header';
 import { GET_LISTINGS_DETAILS_QUERY } from '@/graphql';
 import { navigationRef, SCREEN } from '@/navigation';
 import { share } from '@/platform/system/share';
-import { renderScreen } from '@test/render-screen';
+import { AmplitudeFlag } from '@/services/flags';
+import { renderScreen, type RenderOptions } from '@test/render-screen';
 import { sampleAnswer } from '@test/sample-answers';
 
 import * as bullets from './components/description/get-bullet-text';
@@ -18,12 +19,12 @@ jest.mock('@/platform/system/share', () => ({ share: jest.fn() }));
 const SAMPLE = sampleAnswer(GET_LISTINGS_DETAILS_QUERY).listingDetails as ListingDetails;
 const PHOTO = SAMPLE.propertyImage![0]!;
 
-async function openListing(changes: Partial<ListingDetails> = {}) {
+async function openListing(changes: Partial<ListingDetails> = {}, options: RenderOptions = {}) {
   const listingDetails = { ...SAMPLE, publicationStatus: 'Live', staticWidgets: [], ...changes };
   const app = await renderScreen(
     SCREEN.LISTING_DETAILS,
     { listingId: '1' },
-    { answers: { getListingDetails: { listingDetails } } },
+    { answers: { getListingDetails: { listingDetails } }, ...options },
   );
   await screen.findByTestId('listing-details-save-button');
   return app;
@@ -98,6 +99,16 @@ test('each room is counted as what it is', async () => {
 
   for (const label of ['3 bedrooms', '2 bathrooms', '1 living rooms'])
     expect(screen.getByLabelText(label)).toBeOnTheScreen();
+});
+
+test.each([
+  ['the agent', [], '1200 sq ft'],
+  ['official records', [AmplitudeFlag.SIZE_DISPLAY], '~ 900 sq ft'],
+])('a plot without rooms shows its size, from %s', async (_source, flags, size) => {
+  const floorArea = { ...SAMPLE.floorArea!, value: 1200, unitsLabel: 'sq ft' };
+  const ingested = { ...SAMPLE.ingested!, sizeSqft: 900, sizeSource: 'EPC' };
+  await openListing({ counts: null, derivedEPC: null, floorArea, ingested }, { flags });
+  expect(screen.getByText(size)).toBeOnTheScreen();
 });
 
 test.each([
