@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 
 import { SearchSortOrder } from '@/config';
 import type { IconName } from '@/design-system/icon';
-import { ALL_HIDDEN_LISTING_IDS } from '@/graphql';
+import { ALL_HIDDEN_LISTING_IDS, type ListingSearchInput } from '@/graphql';
 import { goBack, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 import { readBack } from '@/services/network';
@@ -10,7 +10,7 @@ import type { SearchFilters } from '@/state/search-filters';
 import { jsonResponse } from '@test/fake-api';
 import { moveMap, shownMap, startMap, withMapsKey } from '@test/live-map';
 import { passTime } from '@test/pass-time';
-import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 const home = (listingId: string, latitude: number | null) => ({
   listingId,
@@ -71,6 +71,7 @@ async function openList({ filters, ...options }: RenderOptions & { filters?: Sea
     searchListingsApp: found(HOMES),
     getGeoDataFromCoordinates: placeAt('OX5 1AA'),
     AllHiddenListingIds: hidden([]),
+    savedSearches: { user: { ...TEST_USER, savedSearches: [{ id: '41' }] } },
     ...options.answers,
   };
   const location = { identifier: 'oxford', value: 'Oxford' };
@@ -79,6 +80,8 @@ async function openList({ filters, ...options }: RenderOptions & { filters?: Sea
     {
       key: 'oxford',
       geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford' },
+      isLocationFromAutocomplete: false,
+      savedSearchId: '41',
       filterParams: {
         page: 1,
         sortOrder: SearchSortOrder.NEWEST_LISTINGS,
@@ -230,6 +233,11 @@ describe('with a live map', () => {
       /OX5-1AA\/\?beds_min=2&pn=1&polyenc=.+&q=Kidlington&results_sort=newest_listings&view_type=map$/,
     );
     expect(cards()).toHaveLength(0);
+    // The place was typed, and would be looked for once more instead of the area.
+    const preferences = app
+      .sent('searchListingsApp')
+      .map(({ input }) => (input as ListingSearchInput).preferences);
+    expect(preferences).toEqual([{ locationSearch: true }, { locationSearch: true }, {}]);
 
     fireEvent.press(screen.getByTestId('list-view-button'));
     await screen.findByTestId('map-view-button');
@@ -243,6 +251,17 @@ describe('with a live map', () => {
 
     await removeBedrooms();
     expect(app.paths().at(-1)).toBe(moved.replace('beds_min=2&', ''));
+  });
+
+  test.each([
+    ['a filter', removeBedrooms],
+    ['the area', () => move({ latitude: 51.9 })],
+  ])('a saved search with %s changed on the map can be saved as another one', async (_what, change) => {
+    await openMap({ user: {} });
+    const map = within(screen.getByTestId('search-results-map-screen'));
+    expect(map.getByLabelText('Delete saved search')).toBeOnTheScreen();
+    await change();
+    expect(map.getByLabelText('Save search')).toBeOnTheScreen();
   });
 
   test('another place is searched with the same filters', async () => {
