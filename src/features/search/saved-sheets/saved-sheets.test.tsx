@@ -99,11 +99,20 @@ describe('from the results', () => {
       savedSearches = LISTED;
       return typeof create === 'function' ? create(variables) : create;
     };
+    // The place was typed, and the server names the one that it has found.
+    answers.searchListingsApp = { searchListings: { geoData: { geoIdentifier: 'oxford', label: 'Oxford' } } };
+    const typed = { geoIdentifier: 'oxf', geoLabel: 'oxf' };
     const app = await renderScreen(
       SCREEN.SEARCH_RESULTS,
-      { key: 'oxford', geoSuggestion, filterParams: { page: 1, filters } },
+      {
+        key: 'oxford',
+        geoSuggestion: typed,
+        isLocationFromAutocomplete: false,
+        filterParams: { page: 1, filters: { ...filters, location: { identifier: 'oxf', value: 'oxf' } } },
+      },
       { user: {}, answers },
     );
+    await screen.findByText('Oxford');
     await press('floating-save-search-button');
     return app;
   }
