@@ -4,15 +4,20 @@ import { SCREEN } from '@/navigation';
 import { allFiltersSelector } from '@/state/search';
 import type { SearchFilters } from '@/state/search-filters';
 import { store } from '@/state/store';
-import { renderScreen } from '@test/render-screen';
+import { renderScreen, TEST_USER } from '@test/render-screen';
 
 const location = { identifier: 'oxford', value: 'Oxford' };
 const openResults = (filters: SearchFilters) =>
-  renderScreen(SCREEN.SEARCH_RESULTS, {
-    key: 'oxford',
-    geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford' },
-    filterParams: { page: 1, filters: { section: 'for-sale', location, ...filters } },
-  });
+  renderScreen(
+    SCREEN.SEARCH_RESULTS,
+    {
+      key: 'oxford',
+      geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford' },
+      filterParams: { page: 1, filters: { section: 'for-sale', location, ...filters } },
+      savedSearchId: '41',
+    },
+    { user: {}, answers: { savedSearches: { user: { ...TEST_USER, savedSearches: [{ id: '41' }] } } } },
+  );
 
 test.each([
   ['At least 2 beds', 'Bedrooms'],
@@ -25,14 +30,16 @@ test.each([
   expect(await screen.findByText(choices)).toBeOnTheScreen();
 });
 
-test('a filter that is taken away here is gone from the next search too, and the others stay', async () => {
+test('a filter that is taken away is gone from the next search too, but not from the saved one', async () => {
   const { sent } = await openResults({ bedsMin: '2', priceMax: '300000' });
+  expect(await screen.findByLabelText('Delete saved search')).toBeOnTheScreen();
   fireEvent.press(screen.getByLabelText('Remove At least 2 beds'));
 
   const lastPath = () => JSON.stringify(sent('searchListingsApp').at(-1));
   await waitFor(() => expect(lastPath()).not.toMatch(/beds_min/));
   expect(lastPath()).toMatch(/price_max=300000/);
   expect(allFiltersSelector(store.getState())).toMatchObject({ bedsMin: '', priceMax: '300000' });
+  expect(await screen.findByLabelText('Save search')).toBeOnTheScreen();
 });
 
 test('the chip of the section turns a search for homes to buy into one for homes to rent', async () => {
