@@ -12,13 +12,13 @@ jest.mock('expo-location');
 const OXFORD = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
 
 /** Shows the results of a saved search in Oxford, and types into their place bar. */
-async function typePlace(text: string, getSearchSuggestions: typeof HANGS | object) {
+async function typePlace(text: string, getSearchSuggestions: typeof HANGS | object, polyenc: string[] = []) {
   const search = {
     key: 'oxford',
     geoSuggestion: OXFORD,
     filterParams: {
       page: 1,
-      filters: { section: 'for-sale' as const, location: { identifier: 'oxford', value: 'Oxford' } },
+      filters: { section: 'for-sale' as const, location: { identifier: 'oxford', value: 'Oxford' }, polyenc },
     },
     savedSearchId: '41',
   };
@@ -44,16 +44,18 @@ async function typePlace(text: string, getSearchSuggestions: typeof HANGS | obje
 }
 
 test.each([
-  ['its own place', 'Oxford', '41'],
-  ['its own place in small letters', 'oxford', '41'],
-  ['another place', 'Oxfordshire', undefined],
-])('a saved search with %s typed, before suggestions have come', async (_what, text, savedSearchId) => {
-  const { field, searchThere } = await typePlace(text, HANGS);
+  ['its own place', 'Oxford', '41', []],
+  ['its own place in small letters', 'oxford', '41', []],
+  ['another place', 'Oxfordshire', undefined, []],
+  ['the whole place of its area', 'Oxford', undefined, ['area']],
+])('a saved search with %s typed, before suggestions have come', async (_what, text, savedSearchId, area) => {
+  const { field, searchThere } = await typePlace(text, HANGS, area);
   fireEvent(field, 'submitEditing', { nativeEvent: {} });
 
   const search = await searchThere();
   expect(search.geoSuggestion.geoLabel).toBe(text);
   expect(search.savedSearchId).toBe(savedSearchId);
+  expect(search.filterParams.filters.polyenc).toEqual([]);
 });
 
 test('another suggested place of the same name makes a new search', async () => {
