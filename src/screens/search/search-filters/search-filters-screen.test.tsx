@@ -1,11 +1,18 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { ToggleProps } from '@/design-system/toggle';
-import { goBack, SCREEN, type SearchFiltersRouteParams } from '@/navigation';
-import { initialState, updateFilter } from '@/state/search';
+import { changeSearch } from '@/features/search/editing';
+import {
+  goBack,
+  navigationRef,
+  SCREEN,
+  type SearchFiltersRouteParams,
+  type SearchRecord,
+} from '@/navigation';
+import { initialState, selectFilters, updateFilter } from '@/state/search';
 import { store } from '@/state/store';
 import { passTime } from '@test/pass-time';
-import { renderScreen } from '@test/render-screen';
+import { renderScreen, TEST_USER } from '@test/render-screen';
 
 const mockDrawn: string[] = [];
 
@@ -27,7 +34,10 @@ const OXFORD = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
 async function open(params: SearchFiltersRouteParams = { geoSuggestion: OXFORD }) {
   const app = await renderScreen(SCREEN.SEARCH_FILTERS, params, {
     user: {},
-    answers: { searchListingsCount: { searchListings: { pagination: { totalResults: 42 } } } },
+    answers: {
+      searchListingsCount: { searchListings: { pagination: { totalResults: 42 } } },
+      savedSearches: { user: { ...TEST_USER, savedSearches: [{ id: '41' }] } },
+    },
     state: { search: { ...initialState, smartTagsTimestamp: Date.now() } },
   });
   await passTime(200);
@@ -140,6 +150,44 @@ test.each([
   act(goBack);
   await passTime(200);
   expect(screen.queryAllByText('Transport type')).toHaveLength(Number(isOn));
+});
+
+test('a search by travel time needs one, and leaves none behind when it is switched off', async () => {
+  await open();
+  const chosen = () => {
+    const { radius, duration, transportType } = selectFilters(store.getState());
+    return [radius, duration, transportType].map(({ selectedValue }) => selectedValue);
+  };
+  act(() => void store.dispatch(updateFilter('radius', '3')));
+  await flip('Search by travel time');
+  expect(chosen()).toEqual(['0', '', '']);
+  expect(searchButton()).toBeDisabled();
+
+  act(() => void store.dispatch(updateFilter('duration', '1800')));
+  act(() => void store.dispatch(updateFilter('transportType', 'walking')));
+  await passTime(200);
+  expect(searchButton()).toBeEnabled();
+  await flip('Search by travel time');
+  expect(chosen()).toEqual(['0', '', '']);
+});
+
+test('back from the results, the search is the one that those showed last', async () => {
+  const { route } = await open();
+  await flip('Chain-free');
+  fireEvent.press(searchButton());
+  await passTime(200);
+  const shown = changeSearch(route()?.params as SearchRecord, { filters: { chainFree: false } });
+  act(() => navigationRef.setParams({ ...shown, savedSearchId: '41' } as never));
+  await passTime(200);
+
+  act(goBack);
+  await passTime(200);
+  fireEvent.press(searchButton());
+  await passTime(200);
+  expect(route()?.params).toMatchObject({
+    savedSearchId: '41',
+    filterParams: { filters: { chainFree: false } },
+  });
 });
 
 test('a double tap remembers the search once', async () => {
