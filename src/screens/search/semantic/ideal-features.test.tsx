@@ -160,6 +160,8 @@ describe('the step after the filters', () => {
     act(() => navigationRef.goBack());
     const chosen = () => screen.queryAllByRole('button', { name: /^Remove / });
     await waitFor(() => expect(chosen().map(({ props }) => props.accessibilityLabel)).toEqual(left));
+    // That was the number of another search.
+    expect(screen.queryByText('See 12 homes')).toBeNull();
   });
 
   test.each([
