@@ -109,10 +109,13 @@ test('allowing notifications turns push on, whatever was stored, reminds to save
   );
 });
 
-test('a refusal leaves push off here, and withdraws it from no other phone', async () => {
+test.each([
+  ['withdraws it from no other phone', ['1', '3'], true],
+  ['consents to nothing', ['1'], false],
+])('a refusal leaves push off here, and %s', async (_, stored, hasPush) => {
   getStatus.mockResolvedValue('NOT_DETERMINED');
   jest.spyOn(pushClient, 'requestPermission').mockResolvedValue('DENIED');
-  const { save, sent } = await openConsent({}, ['1', '3']);
+  const { save, sent } = await openConsent({}, stored);
 
   await act(async () => fireEvent.press(screen.getByText('Push notifications')));
   expect(screen.getByRole('switch', { name: 'Push notifications', checked: false })).toBeOnTheScreen();
@@ -120,7 +123,7 @@ test('a refusal leaves push off here, and withdraws it from no other phone', asy
 
   await screen.findByText('Property alerts updated');
   expect(sent('saveTrackedProperty')).toMatchObject([
-    saved('LANDLORD', { hasConsented: true }, { hasConsented: true }),
+    saved('LANDLORD', { hasConsented: true }, { hasConsented: hasPush }),
   ]);
 });
 
@@ -140,13 +143,15 @@ test('whoever says so tracks a home as its owner, and finds it in My Home', asyn
 });
 
 test.each([
-  ['Email notifications', false, true],
-  ['Push notifications', true, false],
-])('the switch "%s" withdraws its own alert alone', async (name, hasEmail, hasPush) => {
+  [['Email notifications'], false, true],
+  [['Push notifications'], true, false],
+  [['Email notifications', 'Push notifications'], false, false],
+  [['Push notifications', 'Email notifications'], false, false],
+])('pressing %j withdraws these alerts, and no other', async (names, hasEmail, hasPush) => {
   getStatus.mockResolvedValue('AUTHORIZED');
   const { save, sent } = await openConsent({}, ['1', '3']);
-  fireEvent.press(await screen.findByRole('switch', { name, checked: true }));
-  expect(screen.getByRole('switch', { name })).not.toBeChecked();
+  for (const name of names) fireEvent.press(await screen.findByRole('switch', { name, checked: true }));
+  for (const name of names) expect(screen.getByRole('switch', { name })).not.toBeChecked();
   save();
   await waitFor(() =>
     expect(sent('saveTrackedProperty')).toMatchObject([
