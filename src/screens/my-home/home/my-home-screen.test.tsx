@@ -84,6 +84,11 @@ test.each([
   }
 });
 
+test('without the preference, which cannot be loaded, our own estimate is shown', async () => {
+  await openMyHome({ answers: { personalisedEstimate: FAILS } });
+  expect(await screen.findByText('£350,000')).toBeOnTheScreen();
+});
+
 test('a swipe changes the tab, and a page on which the pager lands by itself does not', async () => {
   await openMyHome();
   await screen.findByText('£350,000');
