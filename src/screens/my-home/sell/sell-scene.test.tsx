@@ -56,6 +56,15 @@ test('the past of a home is drawn for the chosen time, and leads to a valuation 
   await waitFor(() => expect(route()?.params).toMatchObject({ url: expect.stringMatching(/\/uprn\/1\//) }));
 });
 
+test('a home without a recorded sale still shows its past listings', async () => {
+  const history = { historicSales: [], historicListings: [{ date: '2019-05-01', price: 220_000 }] };
+  await renderScreen(SCREEN.MY_HOME, undefined, {
+    ...ownerOf({ ...property, history }),
+    prepare: () => showHome('1'),
+  });
+  expect(await screen.findByText('£220,000')).toBeOnTheScreen();
+});
+
 const NO_FIGURES = { priceRangeLabel: '£300k', dataV2: { __typename: 'BucketStatsNoData' } };
 const NONE = 'There are no similar homes for sale in this price range.';
 const FAILED = 'We couldn’t load this price range.';
