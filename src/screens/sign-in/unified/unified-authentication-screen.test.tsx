@@ -14,6 +14,9 @@ const email = 'ada@example.com';
 const SEND_FAILED = 'Failed to generate one-time passcode. Please try again.';
 const SENT = { generateAndSendOneTimePasscodeToUser: { generatedOneTimePasscode: { status: 'success' } } };
 const NOT_SENT = { generateAndSendOneTimePasscodeToUser: null };
+const notSentAs = (userMessage: string) => ({
+  generateAndSendOneTimePasscodeToUser: { generatedOneTimePasscode: { status: 'error', userMessage } },
+});
 const BY_PASSWORD = { authConfig: { isOtpFlow: false } };
 
 async function submitAddress(answers: RenderOptions['answers'], typed = ` ${email} `) {
@@ -36,6 +39,19 @@ test.each([[{ authConfig: { isOtpFlow: true } }], [{ authConfig: { isOtpFlow: nu
 
     await fill('Enter code', '12345 ');
     expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+  },
+);
+
+test.each([
+  [FAILS, SEND_FAILED],
+  [notSentAs('Not so often.'), 'Not so often.'],
+])(
+  'a first passcode that is not sent says why, and another can be asked for (%#)',
+  async (answer, message) => {
+    const getAuthConfig = { authConfig: { isOtpFlow: true } };
+    await submitAddress({ getAuthConfig, generateAndSendOneTimePasscode: answer });
+    await screen.findByText(message);
+    expect(screen.getByRole('button', { name: 'Send a new code' })).toBeEnabled();
   },
 );
 
