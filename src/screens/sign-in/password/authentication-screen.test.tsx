@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ERROR_MESSAGE, type AuthenticationType } from '@/config';
 import { SIGN_IN_USER_V4_MUTATION } from '@/graphql';
-import { goBack, SCREEN } from '@/navigation';
+import { goBack, SCREEN, type PostAuthenticationAction } from '@/navigation';
 import { GoogleSignin } from '@/services/sign-in';
 import { delay } from '@/utils/async';
 import { jsonResponse } from '@test/fake-api';
@@ -15,8 +15,11 @@ jest.useFakeTimers();
 
 const email = 'ada@example.com';
 
-const open = (authenticationType: AuthenticationType, answers?: RenderOptions['answers']) =>
-  renderScreen(SCREEN.PASSWORD_AUTH, { authenticationType, initialEmail: email }, { answers });
+const open = (
+  authenticationType: AuthenticationType,
+  answers?: RenderOptions['answers'],
+  action?: PostAuthenticationAction,
+) => renderScreen(SCREEN.PASSWORD_AUTH, { authenticationType, initialEmail: email, action }, { answers });
 
 const chooseTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
 
@@ -112,12 +115,14 @@ test('a registration is checked first, and sends the opt-out inverted even after
   ]);
 });
 
-test('the switch to a passcode takes the typed address along, and nothing else', async () => {
-  const { route } = await open('sign-in');
+test('the switch to a passcode takes along the typed address and what led to the sign-in, and nothing else', async () => {
+  const action = { type: 'save-listing', listingId: '42', price: 1, analytics: {} } as const;
+  const { route } = await open('sign-in', {}, action);
   await fill('Email address', 'grace@example.com');
   await fill('Password', 'secret');
   chooseTab('Register');
   await pressTwice('Send one-time passcode instead');
   expect(route()?.name).toBe(SCREEN.AUTHENTICATION);
-  expect(route()?.params).toEqual({ authenticationType: 'sign-in', initialEmail: 'grace@example.com' });
+  const initialEmail = 'grace@example.com';
+  expect(route()?.params).toEqual({ authenticationType: 'sign-in', initialEmail, action });
 });
