@@ -121,7 +121,7 @@ test('a price that is no amount says so once the field is left', () => {
   expect(screen.getByRole('alert')).toHaveTextContent('Please enter a valid amount');
 });
 
-test('a rate below 1 can be typed key by key, and one above 15 cannot', () => {
+test('a rate below 1 can be typed key by key, and one above 15 is neither shown nor counted', () => {
   render(<MortgageCalculator price={270_000} />);
   const rate = field('interest-rate');
   const type = (text: string) => {
@@ -132,6 +132,7 @@ test('a rate below 1 can be typed key by key, and one above 15 cannot', () => {
   fireEvent(rate, 'focus');
   expect(rate).toHaveDisplayValue('6');
   expect(['15', '15.', '15.1'].map(type)).toEqual(['15', '15.', '15.']);
+  expect(result()).toHaveTextContent('£3,112per month');
   expect(['', '.', '0', '0.', '0.7', '0.75'].map(type)).toEqual(['', '.', '0', '0.', '0.7', '0.75']);
   fireEvent(rate, 'blur');
 
