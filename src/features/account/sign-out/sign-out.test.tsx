@@ -336,7 +336,8 @@ describe('on the phone', () => {
     writeNuskLeadData(lead);
     setItem(DynamicStorageKeys.leadFormValues(true, 7), enquiry);
     setItem(DynamicStorageKeys.leadFormValues(false, null), enquiry);
-    setItem(DynamicStorageKeys.leadFormValues(true, 8), { name: 'Grace' });
+    // Her id begins like Ada's.
+    setItem(DynamicStorageKeys.leadFormValues(true, 78), { name: 'Grace' });
     setItem(DynamicStorageKeys.repaymentData('9001'), { mortgageAmount: '4242' });
     setItem(DynamicStorageKeys.repaymentData('9001', 7), { mortgageAmount: '4242' });
     setItem(DynamicStorageKeys.hasSeenRelationshipPrompt('9001'), true);
@@ -370,7 +371,7 @@ describe('on the phone', () => {
     await act(() => signOut(options));
     await waitFor(() => expect(heard).toContain(`sign out ${ADA}`));
     await act(() => delay(20));
-    expect(storage.getString('lead-form-values_8')).toContain('Grace');
+    expect(storage.getString('lead-form-values_78')).toContain('Grace');
     expect(findTraces()).toEqual(left.toSorted());
   });
 });
