@@ -323,6 +323,19 @@ test('a cluster lists the homes of its spot, also after a look at one, until a s
   expect(screen.queryByText('7 properties at this location')).toBeNull();
 });
 
+test('a spot that was opened looks visited, until it holds a home that was not among those listed', async () => {
+  const app = await openMap(OXFORD);
+  const isVisited = () =>
+    screen.UNSAFE_queryAllByProps({ name: 'combinationClusterMapPinVisited' }).length > 0;
+  await press(screen.getByTestId(/^combination-cluster/));
+  await press(screen.getByTestId('cluster-close-button'));
+  expect(isVisited()).toBe(true);
+
+  app.answers.propertiesSearchResults = found([...HOMES, home('8', 51.75)]);
+  await drag({ latitude: 52 });
+  expect(isVisited()).toBe(false);
+});
+
 describe.each([
   ['a failed request', FAILS],
   ['a refusal', REFUSED],
