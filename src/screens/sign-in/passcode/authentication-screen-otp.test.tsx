@@ -15,6 +15,9 @@ const PASSCODE_FIELD = 'Enter your one-time passcode';
 const VERIFY_FAILED = 'Failed to verify one-time passcode. Please try again.';
 const SEND_FAILED = 'Failed to generate one-time passcode. Please try again.';
 
+/** What led to the sign-in. */
+const HIDE: PostAuthenticationAction = { type: 'hide-listing', listingId: '42' };
+
 const sending = (generatedOneTimePasscode: object, shouldDisplaySoftOptIn = false) => ({
   generateAndSendOneTimePasscodeToUser: { generatedOneTimePasscode, shouldDisplaySoftOptIn },
 });
@@ -82,9 +85,10 @@ test.each([
 });
 
 test('a mistyped address can be corrected, and only that', async () => {
-  const { sent } = await reachPasscode();
+  const { sent, route } = await reachPasscode({}, HIDE);
   await pressTwice('Edit email address');
   expect(screen.getByLabelText('Email address')).toHaveDisplayValue(email);
+  expect(route()?.params).toMatchObject({ action: HIDE });
 
   await fill('Email address', 'eda@example.com');
   await sendByKeyboard('Email address');
@@ -100,12 +104,13 @@ test('another passcode can be sent after a minute', async () => {
   await waitFor(() => expect(sent('generateAndSendOneTimePasscode')).toEqual([{ email }, { email }]));
 });
 
-test('a typed address goes along to the password', async () => {
-  await open();
+test('a typed address goes along to the password, and so does what led to the sign-in', async () => {
+  const { route } = await open({}, email, HIDE);
   await fill('Email address', 'eda@example.com');
   await pressTwice('Use password instead');
   await screen.findByLabelText('Password');
   expect(screen.getByLabelText('Email address')).toHaveDisplayValue('eda@example.com');
+  expect(route()?.params).toMatchObject({ action: HIDE });
 });
 
 const consent = (consentGiven: boolean) => ({
@@ -211,7 +216,7 @@ describe('once Android has ended the app during a sign-in', () => {
   beforeEach(async () => {
     await initEncryptedStorage();
     const generateAndSendOneTimePasscode = sending({ status: 'success' }, true);
-    await reachPasscode({ generateAndSendOneTimePasscode }, { type: 'hide-listing', listingId: '42' });
+    await reachPasscode({ generateAndSendOneTimePasscode }, HIDE);
     fireEvent.press(screen.getByRole('checkbox'));
     screen.unmount();
   });
