@@ -10,6 +10,7 @@ import { DOWN } from '@test/sample-answers';
 
 const SEND = 'sendChangeEmailAddressVerificationEmail';
 const ADDRESSES = { oldEmail: 'ada@example.com', newEmail: 'new@example.com' };
+const CHANGE = { input: { email: ADDRESSES.oldEmail, newEmail: ADDRESSES.newEmail } };
 const NOT_SENT = 'Failed to generate one-time passcode. Please try again.';
 const NOT_VERIFIED = 'Failed to verify one-time passcode. Please try again.';
 
@@ -49,7 +50,7 @@ test('the passcode goes to the new address, for the account of the old one', asy
   const { route, sent } = await renderScreen(SCREEN.CHANGE_EMAIL_SCREEN, undefined, { user: {} });
   await enter(ADDRESSES.newEmail, 'Change email');
 
-  expect(sent(SEND)).toEqual([{ input: { email: ADDRESSES.oldEmail, newEmail: ADDRESSES.newEmail } }]);
+  expect(sent(SEND)).toEqual([CHANGE]);
   expect(route()).toMatchObject({ name: SCREEN.CHANGE_EMAIL_VERIFICATION_SCREEN, params: ADDRESSES });
 });
 
@@ -91,11 +92,12 @@ test('the tab and messaging get the new address even when the user cannot be rea
   const answers: RenderOptions['answers'] = {
     verifyChangedUserEmail: { verifyChangedUserEmail: { success: true } },
   };
-  const { route, toasts } = await openVerification(answers);
+  const { route, toasts, sent } = await openVerification(answers);
   setInternetReachable(true);
   answers.fetchUser = FAILS;
   await enter('123456', 'Verify');
 
+  expect(sent('verifyChangedUserEmail')).toEqual([{ input: { ...CHANGE.input, passcode: '123456' } }]);
   expect(route()?.name).toBe(SCREEN.ACCOUNT);
   expect(toasts()).toMatchObject([{ text: 'Your email has been updated.' }]);
   expect(await screen.findByTestId('account-screen-header-user-email')).toHaveTextContent('new@example.com');
@@ -112,9 +114,9 @@ test.each([
   expect(getItem('lead-form-values_7')).toEqual({ email: remembered, phone: '07700 900123' });
 });
 
-test('only a passcode that was sent starts the wait again', async () => {
+test('another passcode goes to the new address too, and only one that was sent starts the wait again', async () => {
   const answers = { [SEND]: FAILS };
-  await openVerification(answers);
+  const { sent } = await openVerification(answers);
   expect(screen.getByRole('button', { name: 'Re-send email (60s)' })).toBeDisabled();
   await passTime(60_000);
 
@@ -124,4 +126,5 @@ test('only a passcode that was sent starts the wait again', async () => {
   fireEvent.press(screen.getByText('Re-send email'));
   await screen.findByText('Re-send email (60s)');
   expect(screen.queryByText(NOT_SENT)).toBeNull();
+  expect(sent(SEND).at(-1)).toEqual(CHANGE);
 });
