@@ -4,6 +4,7 @@ import { startMap, withMapsKey } from '@test/live-map';
 import { ownerOf } from '@test/owner-of';
 import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
 
+import type { IconName } from '@/design-system/icon';
 import { SCREEN } from '@/navigation';
 import { showHome } from '@/services/current-user';
 
@@ -84,7 +85,7 @@ test('it opens on the home of its route, wide enough for the two nearest, and li
   expect(route()).toMatchObject({ name: SCREEN.MY_HOME_LISTING_CARD, params: { listingId: 'far' } });
 });
 
-test('the cards of a spot replace the list until the map is pressed, and only a listing leads on', async () => {
+test('the cards of a spot replace the list until the map is pressed, which leaves the spot marked as visited; only a listing leads on', async () => {
   const { route, events } = await openMap();
   const map = await startMap();
 
@@ -96,6 +97,8 @@ test('the cards of a spot replace the list until the map is pressed, and only a 
 
   await act(async () => map.props.onPress?.({ nativeEvent: {} }));
   expect(screen.getByText('4 similar properties')).toBeOnTheScreen();
+  const isDrawn = (name: IconName) => screen.UNSAFE_queryAllByProps({ name }).length > 0;
+  expect([isDrawn('clusterPinVisited'), isDrawn('pricePinVisited')]).toEqual([true, false]);
 
   fireEvent.press(screen.getByTestId('map-marker-near'));
   for (const label of ['3 bedrooms', '2 bathrooms', '1 living rooms']) {

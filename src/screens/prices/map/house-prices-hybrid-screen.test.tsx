@@ -2,6 +2,7 @@ import BottomSheet from '@gorhom/bottom-sheet';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { ERROR_MESSAGE } from '@/config';
+import type { IconName } from '@/design-system/icon';
 import { openInTabs, SCREEN, type RouteParams } from '@/navigation';
 import { renewShown } from '@/services/network';
 import { jsonResponse } from '@test/fake-api';
@@ -67,6 +68,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const settle = () => passTime(600);
+const isDrawn = (name: IconName) => screen.UNSAFE_queryAllByProps({ name }).length > 0;
 const pins = () => screen.queryAllByTestId(/marker-pin$|cluster-\d/);
 
 async function open(
@@ -129,7 +131,7 @@ test('a place gets a pin for every home that can be placed, with a price only wh
   expect(pins()).toHaveLength(4);
 });
 
-test('a pin opens its property and is centred, without a search; closing counts a new view of the results', async () => {
+test('a pin opens its property and is centred, without a search; closing marks it as visited, and counts a new view of the results', async () => {
   const app = await openMap(OXFORD);
   await press(screen.getByLabelText('£450k, 1 High Street'));
   expect(shownMap().animateCamera).toHaveBeenCalledTimes(1);
@@ -144,6 +146,8 @@ test('a pin opens its property and is centred, without a search; closing counts 
   await press(screen.getByLabelText('Close'));
   expect(app.searches()).toHaveLength(1);
   expect(pins()).toHaveLength(4);
+  expect(isDrawn('recentlySoldMapPinNarrowVisited')).toBe(true);
+  expect(isDrawn('offMarketMapPinVisited')).toBe(false);
   expect(app.events('Viewed Page').map((event) => event?.taxonomy)).toMatchObject([
     { activity: 'house_prices_search_results' },
     { activity: 'property_details', finding_method: 'house_prices_map' },
@@ -325,8 +329,7 @@ test('a cluster lists the homes of its spot, also after a look at one, until a s
 
 test('a spot that was opened looks visited, until it holds a home that was not among those listed', async () => {
   const app = await openMap(OXFORD);
-  const isVisited = () =>
-    screen.UNSAFE_queryAllByProps({ name: 'combinationClusterMapPinVisited' }).length > 0;
+  const isVisited = () => isDrawn('combinationClusterMapPinVisited');
   await press(screen.getByTestId(/^combination-cluster/));
   await press(screen.getByTestId('cluster-close-button'));
   expect(isVisited()).toBe(true);
