@@ -84,9 +84,10 @@ test.each([
   }
 });
 
-test('without the preference, which cannot be loaded, our own estimate is shown', async () => {
+test('a preference that cannot be loaded holds up neither our own estimate nor the tab below it', async () => {
   await openMyHome({ answers: { personalisedEstimate: FAILS } });
   expect(await screen.findByText('£350,000')).toBeOnTheScreen();
+  expect(await screen.findByText('Request a valuation')).toBeOnTheScreen();
 });
 
 test('a swipe changes the tab, and a page on which the pager lands by itself does not', async () => {
