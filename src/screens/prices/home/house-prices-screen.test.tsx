@@ -329,10 +329,11 @@ describe('the tracked properties', () => {
     expect(screen.queryByText('Tracked properties')).toBeNull();
   });
 
-  test('a failed first load is told, sends nobody to sign in, and is made good at the next visit', async () => {
+  test('a failed first load is told, leaves the way to the search, sends nobody to sign in, and is made good at the next visit', async () => {
     const answers = { housePricesTrackedProperties: FAILS };
     const app = await open({ user: {}, answers }, { isDeepLink: true });
     expect(app.toasts()).toMatchObject([FAILURE_TOAST]);
+    expect(screen.getByText('Search house prices')).toBeOnTheScreen();
 
     answers.housePricesTrackedProperties = tracking(2);
     await visitAnotherTab();
