@@ -339,9 +339,9 @@ describe('after the lead', () => {
     },
   );
 
-  it('leaves a screen alone that was opened meanwhile, and moves on from the form on return', async () => {
+  it('leaves a screen alone that was opened meanwhile, and moves on with its home from the form on return', async () => {
     const lead = lateAnswer();
-    const { route, sent } = await open({}, { answers: { createEmailLead: lead.answer } });
+    const { route, sent } = await open({ uprn: '100' }, { answers: { createEmailLead: lead.answer } });
     fillIn();
     send();
     fireEvent.press(screen.getByText('Terms of Use'));
@@ -352,6 +352,7 @@ describe('after the lead', () => {
 
     act(goBack);
     await screen.findByText('1/4');
+    expect(route()?.params).toMatchObject({ listingId: '5', uprn: '100', agent: 'Lyle', groupId: 2 });
   });
 
   it('tells somebody who has left that it failed', async () => {
