@@ -104,11 +104,16 @@ test('a swipe changes the tab, and a page on which the pager lands by itself doe
   expect(sellTab()).not.toBeSelected();
 });
 
-test('the home that is picked is shown, and can be removed', async () => {
+test('the home that is picked is shown, and marked in the choice; it can be removed', async () => {
   await openMyHome();
   fireEvent.press(await screen.findByLabelText('Property switcher'));
   fireEvent.press(await screen.findByTestId('property-picker-list-item-1'));
   expect(await screen.findByText('2 Meadow Close, Oxfo...')).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByLabelText('Property switcher'));
+  const homes = await screen.findAllByTestId(/^property-picker-list-item/);
+  expect(homes.map(({ props }) => props.accessibilityState.checked)).toEqual([false, true]);
+  act(goBack);
 
   fireEvent.press(screen.getByLabelText('Actions'));
   expect(await screen.findByText('Remove property from My Home')).toBeOnTheScreen();
