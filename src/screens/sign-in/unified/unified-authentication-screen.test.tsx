@@ -49,9 +49,12 @@ test.each([
   'a first passcode that is not sent says why, and another can be asked for (%#)',
   async (answer, message) => {
     const getAuthConfig = { authConfig: { isOtpFlow: true } };
-    await submitAddress({ getAuthConfig, generateAndSendOneTimePasscode: answer });
+    const { sent } = await submitAddress({ getAuthConfig, generateAndSendOneTimePasscode: answer });
     await screen.findByText(message);
-    expect(screen.getByRole('button', { name: 'Send a new code' })).toBeEnabled();
+    await pressTwice('Send a new code');
+    await screen.findByText(message);
+    expect(sent('generateAndSendOneTimePasscode')).toHaveLength(2);
+    expect(screen.queryByText(/sent/)).toBeNull();
   },
 );
 
