@@ -7,8 +7,6 @@ import { DOWN } from '@test/sample-answers';
 import { SCREEN } from '@/navigation';
 import { showHome } from '@/services/current-user';
 
-jest.mock('@/config/build', () => ({ ...jest.requireActual('@/config/build'), IS_DEV: false }));
-
 const property = { uprn: '1', trackedProperty: { isTracked: true, relationship: 'HOMEOWNER' } };
 
 test('a past that could not be loaded is not told as none, and can be asked for again', async () => {
@@ -146,6 +144,8 @@ test('buyer demand tells of the chosen price band, and of its latest month', asy
 });
 
 test('a landlord without a push alert is nudged, and stays a landlord', async () => {
+  // In development no nudge opens. In the other tests it would cover the tab after a moment.
+  const replaced = jest.replaceProperty(require('@/config/build'), 'IS_DEV', false);
   const trackedProperty = { isTracked: true, relationship: 'LANDLORD', permissions: { ids: [] } };
   const answer = { property: { uprn: '1', trackedProperty } };
   const { sent } = await renderScreen(SCREEN.MY_HOME, undefined, {
@@ -161,4 +161,5 @@ test('a landlord without a push alert is nudged, and stays a landlord', async ()
       { trackedProperty: { uprn: '1', relationship: 'LANDLORD' } },
     ]),
   );
+  replaced.restore();
 });
