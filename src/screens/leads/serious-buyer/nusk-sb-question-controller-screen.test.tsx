@@ -1,6 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { SCREEN } from '@/navigation';
+import { navigate, SCREEN } from '@/navigation';
 import { initialNuskSBFormState, writeNuskLeadData, type SenderPropertyStatus } from '@/state/serious-buyer';
 import { store } from '@/state/store';
 import { initEncryptedStorage } from '@/storage';
@@ -18,15 +18,13 @@ const LEAD = {
 const LIVE_THERE = "Yes - I'll live there";
 const WITH_MORTGAGE = "Yes – I'll be using a mortgage";
 
+const PARAMS = { listingId: '5', section: 'for-sale', pricing: { internalValue: 300_000 } };
+
 function open(senderPropertyStatus?: SenderPropertyStatus) {
-  return renderScreen(
-    SCREEN.NUSK_SB_QUESTIONS,
-    { listingId: '5', section: 'for-sale', pricing: { internalValue: 300_000 } },
-    {
-      state: { seriousBuyer: { ...initialNuskSBFormState, proceedTime: 'asap', score: 1 } },
-      prepare: () => senderPropertyStatus && writeNuskLeadData({ ...LEAD, senderPropertyStatus }),
-    },
-  );
+  return renderScreen(SCREEN.NUSK_SB_QUESTIONS, PARAMS, {
+    state: { seriousBuyer: { ...initialNuskSBFormState, proceedTime: 'asap', score: 1 } },
+    prepare: () => senderPropertyStatus && writeNuskLeadData({ ...LEAD, senderPropertyStatus }),
+  });
 }
 
 async function answer(...labels: string[]) {
@@ -95,4 +93,14 @@ it.each([
   await answer('ASAP', intention, mortgage);
   expect(route()).toMatchObject({ name: SCREEN.LEAD_FORM_CONFIRMATION_SCREEN, params: { exitTo } });
   expect(stored().score).toBeNull();
+});
+
+it('returns to the listing once the confirmation is closed', async () => {
+  const { route } = await renderScreen(SCREEN.LISTING_DETAILS, { listingId: '5' });
+  act(() => navigate(SCREEN.NUSK_SB_QUESTIONS, PARAMS));
+  await passTime(300);
+  await answer('ASAP', LIVE_THERE, 'No', 'No', 'No');
+  fireEvent.press(screen.getByLabelText('Close'));
+  await passTime(300);
+  expect(route()).toMatchObject({ name: SCREEN.LISTING_DETAILS, params: { listingId: '5' } });
 });
