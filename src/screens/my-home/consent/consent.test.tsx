@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState, Linking } from 'react-native';
 
 import { renderScreen, type RenderOptions } from '@test/render-screen';
 
@@ -125,6 +126,20 @@ test.each([
   expect(sent('saveTrackedProperty')).toMatchObject([
     saved('LANDLORD', { hasConsented: true }, { hasConsented: hasPush }),
   ]);
+});
+
+test('allowing notifications in the phone’s settings frees the push switch, and reminds to save', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+  getStatus.mockResolvedValue('DENIED');
+  await openConsent({});
+  await act(async () => fireEvent.press(screen.getByText('Open device settings')));
+
+  getStatus.mockResolvedValue('AUTHORIZED');
+  for (const state of ['background', 'active'] as const)
+    act(() => listen.mock.calls.forEach(([, hear]) => hear(state)));
+  await screen.findByText('save your preferences');
+  expect(screen.getByRole('switch', { name: 'Push notifications' })).toBeEnabled();
 });
 
 test('whoever says so tracks a home as its owner, and finds it in My Home', async () => {
