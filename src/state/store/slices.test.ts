@@ -32,10 +32,10 @@ test('five recent searches are kept, and only the newest takes a resolved place'
 test('ten recent places are kept; a known or corrected one stays where it is', () => {
   const store = createAppStore();
   for (const name of 'abcdefghijkc') store.dispatch(addRecentListingSearchLocation(place(name)));
-  store.dispatch(replaceRecentListingSearchLocation('k', place('x')));
+  store.dispatch(replaceRecentListingSearchLocation('h', place('x')));
   store.dispatch(replaceRecentListingSearchLocation('unknown', place('y')));
 
-  expect(store.getState().recentLocations.listingsSearchLocations).toEqual([...'xjihgfedcb'].map(place));
+  expect(store.getState().recentLocations.listingsSearchLocations).toEqual([...'kjixgfedcb'].map(place));
 });
 
 test('house-price filters can be chosen and cleared', () => {

@@ -224,9 +224,10 @@ describe('similar homes', () => {
     });
     // Past a and b; c and d are taken; the deck starts over with a.
     await press(...PAST_ROOMS, 'No', 'No', 'Yes', 'Yes', 'Yes');
-    fireEvent.press(screen.getAllByLabelText('Remove property')[0]!);
+    // The rows stand in the server's order, a, c and d: the last row was chosen neither first nor last.
+    fireEvent.press(screen.getAllByLabelText('Remove property')[2]!);
     const places = screen.getAllByText(/^(£.*|Add similar property)$/);
-    expect(places.map(({ props }) => props.children)).toEqual(['£3', '£4', 'Add similar property']);
+    expect(places.map(({ props }) => props.children)).toEqual(['£1', '£3', 'Add similar property']);
     expect(screen.getByLabelText('Next')).toBeDisabled();
 
     await press('Add similar property', 'Yes', 'Next');
@@ -235,7 +236,7 @@ describe('similar homes', () => {
     answers.SaveSimilarUprns = { saveSimilarUprns: { success: true } };
     fireEvent.press(screen.getByText('Next'));
     await press('Generating estimate...');
-    const save = { input: { uprn, similarUprns: ['c', 'd', 'b'] } };
+    const save = { input: { uprn, similarUprns: ['c', 'a', 'b'] } };
     expect(sent('SaveSimilarUprns')).toEqual([save, save]);
     expect(route()?.params).toMatchObject({ fromChangeEstimate: true, estimateTypeCreated: 'personalised' });
   });
