@@ -9,6 +9,15 @@ jest.useFakeTimers();
 
 const propertyImage = [{ filename: 'front.jpg' }];
 const content = { floorPlan: [{ original: 'plan.png' }, { original: null }] };
+const location = { coordinates: { latitude: 51, longitude: -1 } };
+
+/** What only the page of that tab shows. A page is drawn once its tab has been opened. */
+const PAGES = {
+  Images: () => screen.queryByLabelText('Image 1 of 1'),
+  'Floor plans': () => screen.queryByText('1 / 1'),
+  Map: () => screen.queryByTestId('static-map'),
+  'Street view': () => screen.queryByText('Street view isn’t available'),
+};
 
 function open(listingDetails: object, initialTab?: ListingDetailsGalleryRouteParams['initialTab']) {
   return renderScreen(SCREEN.LISTING_DETAILS_GALLERY, {
@@ -25,11 +34,7 @@ test.each([
     [{ floorPlans: { type: 'pdf', uris: [{ original: 'plan.pdf', caption: '' }] } }],
   ],
   ['media without addresses', { propertyImage: [{}], content: { floorPlan: [{}] } }, []],
-  [
-    'a place',
-    { location: { coordinates: { latitude: 51, longitude: -1 } } },
-    [{ key: 'Map' }, { key: 'Street view' }],
-  ],
+  ['a place', { location }, [{ key: 'Map' }, { key: 'Street view' }]],
   ['an unknown place', { location: { coordinates: { latitude: 51, longitude: 0 } } }, []],
 ])('the tabs of a listing with %s', (_name, listing, tabs) => {
   expect(getGalleryTabs(listing)).toMatchObject(tabs);
@@ -41,12 +46,17 @@ test.each([
 ] as const)('asked for %s, it opens on %s', async (initialTab, name) => {
   await open({ propertyImage, content }, initialTab);
   expect(screen.getByRole('tab', { name })).toBeSelected();
+  expect(PAGES[name]()).toBeOnTheScreen();
 });
 
-test('another tab is opened by a press', async () => {
-  await open({ propertyImage, content });
-  fireEvent.press(screen.getByRole('tab', { name: 'Floor plans' }));
-  expect(screen.getByRole('tab', { name: 'Floor plans' })).toBeSelected();
+test('a press on another tab opens it with its own page', async () => {
+  await open({ propertyImage, content, location });
+  for (const name of ['Floor plans', 'Map', 'Street view'] as const) {
+    expect(PAGES[name]()).toBeNull();
+    fireEvent.press(screen.getByRole('tab', { name }));
+    expect(screen.getByRole('tab', { name })).toBeSelected();
+    expect(PAGES[name]()).toBeOnTheScreen();
+  }
 });
 
 test('a listing with nothing to show has the placeholder picture', async () => {

@@ -146,9 +146,12 @@ test('a better deal is explained on request', async () => {
   await openCalculator();
   await enter('Mortgage amount', '250000');
   await calculate();
-  const question = screen.getByText('What if I find a better deal?');
-  const isOpen = () => screen.getByRole('button', { expanded: true });
-  expect(isOpen).toThrow();
-  fireEvent.press(question);
-  expect(isOpen()).toBeOnTheScreen();
+  const question = () => screen.getByRole('button', { name: 'What if I find a better deal?' });
+  const explanation = /^You're not usually tied into a new mortgage deal/;
+  expect(question()).toBeCollapsed();
+  expect(screen.queryByText(explanation)).toBeNull();
+
+  fireEvent.press(question());
+  expect(question()).toBeExpanded();
+  expect(screen.getByText(explanation)).toBeOnTheScreen();
 });
