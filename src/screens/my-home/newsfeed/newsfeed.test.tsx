@@ -186,20 +186,26 @@ test('the card of a new value leads to Sell', async () => {
 });
 
 test.each([
-  ['without a postcode has no feed', null, 0],
-  ['whose area is unknown has no report in its feed', 'OX4 1AB', 1],
-])('next to one that has all, a home %s', async (_, postcode, feeds) => {
+  ['without a postcode has no feed', null, { screen: 'myHomeSell' }],
+  [
+    'whose area is unknown has no report in its feed',
+    'OX4 1AB',
+    { screen: 'myHomeFeed', feed_content_count: 3 },
+  ],
+])('next to one that has all, a home %s', async (_, postcode, taxonomy) => {
   const next = { ...HOME, uprn: '2', address: { fullAddress: 'A field', postcode, outcode: null } };
   const keyTakeaways = { publishedDate: '2025-05-20', body: { content: [] } };
   const insightsArea = { __typename: 'InsightsArea', localArea: { insights: { keyTakeaways } } };
   // Local Area asks for the same record.
   const answers = { NewsfeedInsights: { insightsArea }, getLocalMarketInsights: { insightsArea } };
-  await openFeed(THREE_NEARBY, { others: [next], answers });
+  const { events } = await openFeed(THREE_NEARBY, { others: [next], answers });
   await screen.findByTestId('newsfeed-card-market_report');
 
   await act(async () => showHome('2'));
   await screen.findAllByText('A field');
-  await act(() => delay(200));
+  // Its tab is reported as soon as the home's feed is decided.
+  await waitFor(() => expect(events('Viewed Page')).toMatchObject([{}, { taxonomy }]));
+  const feeds = taxonomy.screen === 'myHomeFeed' ? 1 : 0;
   expect(screen.queryAllByRole('tab', { name: 'Feed' })).toHaveLength(feeds);
   expect(screen.queryByTestId('newsfeed-card-market_report', { includeHiddenElements: true })).toBeNull();
 });
