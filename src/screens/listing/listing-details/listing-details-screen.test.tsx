@@ -141,7 +141,7 @@ test('a home under offer says so, and a price that is held back is not quoted', 
   expect(screen.queryByText('£1')).toBeNull();
 });
 
-test('saving a home without a price reports none', async () => {
+test('a signed-out save leads to sign-in for that home, and reports no price where there is none', async () => {
   const pricing = { ...SAMPLE.pricing!, internalValue: null };
   const { events, route } = await openListing({ listingId: '57', pricing });
 
