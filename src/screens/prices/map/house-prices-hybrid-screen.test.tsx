@@ -157,21 +157,22 @@ test('a pin opens its property and is centred, without a search; closing marks i
 
 test('a photo of a card opens its home, whose photos open large', async () => {
   const app = await openMap(OXFORD);
-  await press(screen.getAllByTestId('embedded-carousel-image')[0]!);
-  expect(screen.getByTestId('property-info-summary-address')).toHaveTextContent('1 High Street');
+  const card = within(screen.getAllByTestId('property-card')[1]!);
+  await press(card.getAllByTestId('embedded-carousel-image')[0]!);
+  expect(screen.getByTestId('property-info-summary-address')).toHaveTextContent('2 High Street');
 
   const drawer = within(screen.getByTestId('property-details-drawer'));
   await press(drawer.getByLabelText('Image 2 of 2'));
-  expect(app.route()).toMatchObject({ name: SCREEN.IMAGE_VIEWER, params: { index: 1, uris: photosOf('1') } });
+  expect(app.route()).toMatchObject({ name: SCREEN.IMAGE_VIEWER, params: { index: 1, uris: photosOf('2') } });
 });
 
 test('a home can be tracked from the drawer', async () => {
   const app = await openMap(OXFORD, {}, {});
-  await press(screen.getByLabelText('£450k, 1 High Street'));
+  await press(screen.getByLabelText('2 High Street'));
   await press(screen.getByText('Track'));
   expect(app.route()).toMatchObject({
     name: SCREEN.PROPERTY_CONSENT_PREFERENCES,
-    params: { type: 'track-property', property: { uprn: '1' } },
+    params: { type: 'track-property', property: { uprn: '2' } },
   });
 });
 

@@ -56,12 +56,13 @@ test('more than one page of hidden homes can be reached', async () => {
   }
 });
 
-test('the rows keep their places when one of them is unhidden', async () => {
-  await open({ AllHiddenListingIds: listOf('31', '32', '33') });
+test('the home that is pressed is unhidden, and the rows keep their places', async () => {
+  const { sent } = await open({ AllHiddenListingIds: listOf('31', '32', '33') });
   await screen.findAllByText('Unhide listing');
   fireEvent.press(screen.getAllByText('Unhide listing')[1]!);
 
   await screen.findByText('Hide again');
+  expect(sent('UnhideListing')).toEqual([{ listingId: '32' }]);
   expect(getList().props.data).toEqual(['31', '32', '33']);
 });
 

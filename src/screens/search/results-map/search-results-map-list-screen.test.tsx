@@ -314,9 +314,9 @@ describe('with a live map', () => {
     await move({ latitude: 52.5 }, { isGesture: false });
 
     app.answers.getListingDetails = FAILS;
-    fireEvent.press(pin('1'));
-    fireEvent.press(cards()[0]!);
-    expect(app.route()).toMatchObject({ name: SCREEN.LISTING_DETAILS, params: { listingId: '1' } });
+    fireEvent.press(screen.getByTestId('cluster-pin'));
+    fireEvent.press(cards()[1]!);
+    expect(app.route()).toMatchObject({ name: SCREEN.LISTING_DETAILS, params: { listingId: '4' } });
     await act(async () => goBack());
 
     expect((await startMap()).region.latitude).toBe(51.9);

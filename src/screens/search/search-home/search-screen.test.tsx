@@ -508,11 +508,11 @@ describe('saved searches with summaries', () => {
   };
 
   test.each([
-    ['saved', having(search('york'), search('bath')), 'york'],
+    ['saved', having(search('bath'), search('york'), search('oxford')), 'york'],
     ['recent', having(), undefined],
   ])('a %s search opens its results, the newest homes first', async (_kind, savedSearches, savedSearchId) => {
     const { route } = await openHome({ savedSearches }, { flags, prepare: rememberYork });
-    fireEvent.press(screen.getAllByTestId('saved-search-carousel-card')[0]!);
+    fireEvent.press(screen.getByRole('button', { name: /york/i }));
 
     await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_RESULTS));
     expect(route()?.params).toMatchObject({
