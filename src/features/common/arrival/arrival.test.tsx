@@ -64,7 +64,7 @@ async function renderApp(options: RenderOptions = {}) {
 
 const isCovered = () => screen.queryByTestId('loading-overlay') !== null;
 
-describe.each(Object.entries(SLOW_ARRIVALS))('%s', (_what, arrive) => {
+describe.each(Object.entries(SLOW_ARRIVALS))('%s', (what, arrive) => {
   test('keeps the user waiting until its screen opens', async () => {
     const app = await renderApp();
 
@@ -73,7 +73,9 @@ describe.each(Object.entries(SLOW_ARRIVALS))('%s', (_what, arrive) => {
     await passTime(ANSWER_MS);
 
     expect(isCovered()).toBe(false);
-    expect([SCREEN.HOUSE_PRICES_HOME, SCREEN.SEARCH_RESULTS]).toContain(app.route()?.name);
+    expect(app.route()?.name).toBe(
+      what.includes('search') ? SCREEN.SEARCH_RESULTS : SCREEN.HOUSE_PRICES_HOME,
+    );
   });
 
   test('is dropped by Back', async () => {

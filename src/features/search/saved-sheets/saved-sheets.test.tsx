@@ -280,11 +280,11 @@ describe('from the results', () => {
 });
 
 describe('from the options of a saved search', () => {
-  async function openOptions(answers: NonNullable<RenderOptions['answers']>) {
+  async function openOptions(answers: NonNullable<RenderOptions['answers']>, place = 0) {
     answers.savedSearches ??= LISTED;
     useActiveSearch.setState({ search: null });
     const app = await renderScreen(SCREEN.SEARCH_LOCATIONS, undefined, { user: {}, answers });
-    await press('saved-search-carousel-card-meatball-0');
+    await press(`saved-search-carousel-card-meatball-${place}`);
     return app;
   }
 
@@ -465,16 +465,19 @@ describe('from the options of a saved search', () => {
     ['done, while the answer was lost,', null, NONE, 0, []],
     ['refused', false, LISTED, 1, [FAILURE]],
   ])('a deletion that is %s is shown as such', async (_what, deleteSavedSearch, listed, cards, raised) => {
-    const answers: NonNullable<RenderOptions['answers']> = {};
+    const others = { ...SAVED, id: '40', name: 'For Mum' };
+    const answers: NonNullable<RenderOptions['answers']> = {
+      savedSearches: { user: { ...TEST_USER, savedSearches: [others, SAVED] } },
+    };
     answers.DeleteSavedSearch = () => {
       answers.savedSearches = listed;
       return { deleteSavedSearch };
     };
-    const { sent, toasts } = await openOptions(answers);
+    const { sent, toasts } = await openOptions(answers, 1);
     await press('delete-search');
 
     await waitFor(() => {
-      expect(sent('DeleteSavedSearch')).toHaveLength(1);
+      expect(sent('DeleteSavedSearch')).toEqual([{ input: { id: '41' } }]);
       expect(toasts()).toMatchObject(raised);
       expect(screen.queryAllByText('Mine', { includeHiddenElements: true })).toHaveLength(cards);
     });

@@ -105,7 +105,7 @@ test('a swipe changes the tab, and a page on which the pager lands by itself doe
 });
 
 test('the home that is picked is shown, and marked in the choice; it can be removed', async () => {
-  await openMyHome();
+  const { sent } = await openMyHome();
   fireEvent.press(await screen.findByLabelText('Property switcher'));
   fireEvent.press(await screen.findByTestId('property-picker-list-item-1'));
   expect(await screen.findByText('2 Meadow Close, Oxfo...')).toBeOnTheScreen();
@@ -116,7 +116,12 @@ test('the home that is picked is shown, and marked in the choice; it can be remo
   act(goBack);
 
   fireEvent.press(screen.getByLabelText('Actions'));
-  expect(await screen.findByText('Remove property from My Home')).toBeOnTheScreen();
+  fireEvent.press(await screen.findByText('Remove property from My Home'));
+  await waitFor(() =>
+    expect(sent('saveTrackedProperty')).toMatchObject([
+      { trackedProperty: { uprn: '2', relationship: null } },
+    ]),
+  );
 });
 
 test('another home is added from the choice', async () => {
