@@ -100,7 +100,7 @@ describe('the alerts of a saved search', () => {
       descriptionBulletsShort: ['Up to &pound;300,000', 'Semi_detached'],
     };
     const answers: Answers = {
-      savedSearches: () => searching(search, { id: '10', alerts: [] }),
+      savedSearches: () => searching({ id: '10', alerts: [] }, search),
       AddAlertToSavedSearch: async ({ input }) => {
         await delay(300);
         alerts.push({ ...(input as Alert), id: 'added' });

@@ -133,12 +133,12 @@ test('a place gets a pin for every home that can be placed, with a price only wh
 
 test('a pin opens its property and is centred, without a search; closing marks it as visited, and counts a new view of the results', async () => {
   const app = await openMap(OXFORD);
-  await press(screen.getByLabelText('£450k, 1 High Street'));
+  await press(screen.getByLabelText('6 High Street'));
   expect(shownMap().animateCamera).toHaveBeenCalledTimes(1);
   await moveMap({ latitude: 51.9 }, { isGesture: false });
   await settle();
 
-  expect(screen.getByTestId('property-info-summary-address')).toHaveTextContent('1 High Street');
+  expect(screen.getByTestId('property-info-summary-address')).toHaveTextContent('6 High Street');
   expect(screen.getAllByTestId('embedded-carousel-image')).not.toHaveLength(0);
   expect(
     within(screen.getByTestId('property-details-drawer')).getByTestId(/^estimate-property-info/),

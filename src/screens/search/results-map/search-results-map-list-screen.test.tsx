@@ -161,9 +161,9 @@ describe('with a live map', () => {
     const app = await openMap();
     const [first, second] = [pin('1'), pin('2')];
 
-    fireEvent.press(first);
-    expect(within(cards()[0]!).getByText('Home 1')).toBeOnTheScreen();
-    expect([pin('1') === first, pin('2') === second]).toEqual([false, true]);
+    fireEvent.press(second);
+    expect(within(cards()[0]!).getByText('Home 2')).toBeOnTheScreen();
+    expect([pin('1') === first, pin('2') === second]).toEqual([true, false]);
 
     fireEvent.press(screen.getByTestId('cluster-pin'));
     expect(cards()).toHaveLength(2);
@@ -307,7 +307,7 @@ describe('with a live map', () => {
     expect(screen.getByTestId('list-view-button')).toBeEnabled();
   });
 
-  test('neither the map’s own moves, nor a nudge, nor a visit to a listing searches', async () => {
+  test('neither the map’s own moves, nor a nudge, nor a visit to the home of a card searches', async () => {
     const app = await openMap();
     await move({ latitude: 51.9 });
     await move({ latitude: 51.901 });
