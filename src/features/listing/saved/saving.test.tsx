@@ -56,6 +56,19 @@ test.each([
   expect(favourites()).toEqual(expected);
 });
 
+test('a home is shown as saved also where the favourites could not be loaded before', async () => {
+  const data = {
+    ...client.readQuery({ query }),
+    favourites: { __typename: 'Favourites', listings: ['1', '2'] },
+  };
+  client.cache.evict({ fieldName: 'favourites' });
+  fakeApi(({ operationName }) => (operationName === 'favouriteListing' ? agree() : jsonResponse({ data })));
+  render(heart('1'));
+  press('1');
+  await passTime(1000);
+  expect(screen.getByLabelText('un-save listing')).toBeOnTheScreen();
+});
+
 test('saves once for a burst of presses, and redraws only the hearts of that listing', async () => {
   const requests = fakeApi(agree);
   const onOtherRender = jest.fn();
