@@ -11,6 +11,7 @@ import { getSearchProfile, setSmartTagScores } from '@/services/search-profile';
 import { useActiveSearch } from '@/state/active-search';
 import { store } from '@/state/store';
 import { addRecentSearch } from '@/state/user';
+import { jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 import { sampleAnswer } from '@test/sample-answers';
@@ -243,14 +244,24 @@ describe('the feed', () => {
     expect(searched().slice(3).sort()).toEqual(['bath 24_hours', 'bath 30_days', 'bath 7_days']);
   });
 
-  test('a failure is not told as "no updates", and can be tried again', async () => {
-    const { answers } = await openHome({
-      savedSearches: having(search('oxford')),
-      searchListingsHomepage: FAILS,
-    });
+  test.each<[string, Answers]>([
+    ['the saved searches', { savedSearches: FAILS }],
+    ['all that they search for', { searchListingsHomepage: FAILS }],
+    [
+      'the search for the week’s homes',
+      {
+        searchListingsHomepage: ({ input }) =>
+          nameOf(input as SearchInput) === 'oxford 7_days'
+            ? jsonResponse({}, { status: 500 })
+            : { searchListings: { listings: { regular: [] } } },
+      },
+    ],
+  ])('a failure of %s is not told as "no updates", and can be tried again', async (_what, failing) => {
+    const { answers } = await openHome({ savedSearches: having(search('oxford')), ...failing });
     await passTime(10_000);
     expect(screen.queryByText('No updates (yet)!')).toBeNull();
 
+    answers.savedSearches = having(search('oxford'));
     answers.searchListingsHomepage = finding({ 'oxford 24_hours': [home(1)] });
     fireEvent.press(screen.getByText('Try again'));
     await passTime(200);
