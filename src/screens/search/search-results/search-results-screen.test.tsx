@@ -4,6 +4,7 @@ import { SearchSortOrder } from '@/config';
 import { SCREEN, type SearchRecord } from '@/navigation';
 import { selectSortOrder } from '@/state/search';
 import { store } from '@/state/store';
+import { addRecentSearch, getRecentSearches } from '@/state/user';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 type Options = RenderOptions & { params?: Partial<SearchRecord> };
@@ -90,6 +91,25 @@ test.each([
   const bar = screen.getByTestId('search-results-screen-search-bar-button');
   expect(bar).toHaveTextContent(name);
   expect(bar).toHaveAccessibleName(name);
+});
+
+test.each([
+  ['the search that it was typed for', 'oxf', 'oxford'],
+  ['no other search', 'bath', 'bath'],
+])('the place that the server finds is remembered for %s', async (_what, before, after) => {
+  const recent = { geoIdentifier: before, geoLabel: before };
+  await open(
+    { searchListings: { geoData: { geoIdentifier: 'oxford', label: 'Oxford' } } },
+    {
+      params: { geoSuggestion: { geoIdentifier: 'oxf', geoLabel: 'oxf' }, isLocationFromAutocomplete: false },
+      prepare: () => {
+        const filters = { section: 'for-sale', geoSuggestion: recent } as const;
+        store.dispatch(addRecentSearch({ kind: 'recent', id: 'newest', filters }));
+      },
+    },
+  );
+  await screen.findByText('Oxford');
+  expect(getRecentSearches(store.getState())[0]?.filters.geoSuggestion?.geoIdentifier).toBe(after);
 });
 
 test.each<[string, () => Parameters<typeof fireEvent.press>[0], string, object]>([
