@@ -35,9 +35,10 @@ test('the address that is pressed becomes the home', async () => {
   await lookUp('AB1 2CD');
   fireEvent.press(await screen.findByText('2 Meadow Close'));
 
+  const property = { uprn: '2', address: { fullAddress: '2 Meadow Close' } };
   expect(route()).toMatchObject({
     name: SCREEN.PROPERTY_CONSENT_PREFERENCES,
-    params: { type: 'track-property', property: { uprn: '2' }, relationship: 'HOMEOWNER', isMyHome: true },
+    params: { type: 'track-property', property, relationship: 'HOMEOWNER', isMyHome: true },
   });
 });
 
