@@ -79,6 +79,16 @@ describe('the tab', () => {
   });
 });
 
+test('the tab says so when the report of its area fails to load', async () => {
+  const { user, answers } = ownerOf(homeOf('1'));
+  await renderScreen(
+    SCREEN.MY_HOME,
+    { initialTab: 'Local Area' },
+    { user, answers: { ...answers, getLocalMarketInsights: FAILS } },
+  );
+  expect(await screen.findByText('We couldn’t load your local market report.')).toBeOnTheScreen();
+});
+
 describe('the report', () => {
   const article = (value: string) => ({
     title: `About ${value}`,
