@@ -278,8 +278,8 @@ describe('the feed', () => {
     const read = rows().map(({ listingId }) => listingId);
     expect([...read].sort()).toEqual(['1', '2', '3', '4']);
 
-    for (const source of ['SearchListingsByIds', 'searchListingsHomepage', 'recommendedListings'])
-      answers[source] = FAILS;
+    const sources = ['savedSearches', 'SearchListingsByIds', 'searchListingsHomepage', 'recommendedListings'];
+    for (const source of sources) answers[source] = FAILS;
     await leaveAndReturn();
     await passTime(4000);
     expect(rows().map(({ listingId }) => listingId)).toEqual(read);
