@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import type { ReactElement, ReactNode } from 'react';
 
 import { Column } from '@/design-system/layout';
+import { MovingArea } from '@/design-system/pressable';
 import { Container, Screen } from '@/design-system/screen';
 import { space } from '@/design-system/tokens';
 
@@ -34,15 +35,18 @@ type ListPageProps<Item> = {
 export function ListPage<Item>({ testID, items, getKey, renderItem, header, footer }: ListPageProps<Item>) {
   return (
     <Screen safeAreaEdges={SAFE_AREA_EDGES} testID={testID}>
-      <FlashList
-        testID={`${testID}-list`}
-        data={items}
-        keyExtractor={getKey}
-        renderItem={({ item }) => <PageRow>{renderItem(item)}</PageRow>}
-        ListHeaderComponent={<PageRow>{header}</PageRow>}
-        ListFooterComponent={footer ? <PageRow>{footer}</PageRow> : null}
-        contentContainerStyle={LIST_CONTENT}
-      />
+      {/* A late list would put the switches of another card under the finger. */}
+      <MovingArea layout={items.map(getKey).join()}>
+        <FlashList
+          testID={`${testID}-list`}
+          data={items}
+          keyExtractor={getKey}
+          renderItem={({ item }) => <PageRow>{renderItem(item)}</PageRow>}
+          ListHeaderComponent={<PageRow>{header}</PageRow>}
+          ListFooterComponent={footer ? <PageRow>{footer}</PageRow> : null}
+          contentContainerStyle={LIST_CONTENT}
+        />
+      </MovingArea>
     </Screen>
   );
 }

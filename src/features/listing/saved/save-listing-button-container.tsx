@@ -1,5 +1,6 @@
 import { memo } from 'react';
 
+import { MovingArea } from '@/design-system/pressable';
 import type { Taxonomy } from '@/services/analytics';
 
 import { useIsListingSaved } from './favourites-store';
@@ -30,6 +31,9 @@ export const SaveListingButtonContainer = memo(function SaveListingButtonContain
     });
 
   return (
-    <SaveListingButton {...props} isSaved={isSaved} isToggling={isToggling} toggleSavedListing={toggle} />
+    // A late answer would turn a save into a deletion under the finger.
+    <MovingArea layout={String(isSaved)}>
+      <SaveListingButton {...props} isSaved={isSaved} isToggling={isToggling} toggleSavedListing={toggle} />
+    </MovingArea>
   );
 });

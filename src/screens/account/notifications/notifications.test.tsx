@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
-import type { AlertFragment } from '@/graphql';
+import { GET_SAVED_SEARCHES, type AlertFragment } from '@/graphql';
 import { SCREEN } from '@/navigation';
 import { AuthorizationStatus, pushClient } from '@/platform/vendors/push';
 import { AmplitudeFlag } from '@/services/flags';
+import { askAfresh } from '@/services/network';
 import { delay } from '@/utils/async';
 import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
@@ -166,6 +167,18 @@ describe('the alerts of a saved search', () => {
     flip(EMAIL);
     await passTime(2000);
     expect(stored()).toEqual([null, null, null, null]);
+  });
+
+  test('a search that a late list puts under the finger keeps its alerts', async () => {
+    const { answers, sent } = await open();
+    answers.savedSearches = searching({ id: '10', alerts: [] });
+    void askAfresh({ query: GET_SAVED_SEARCHES });
+    await passTime(100);
+    expect(screen.queryByTestId(EMAIL)).toBeNull();
+    const next = screen.getByTestId('saved-search-card-10-email-toggle');
+    fireEvent.press(next, { nativeEvent: { pageX: 300, pageY: 150 } });
+    await passTime(2000);
+    expect(sent('AddAlertToSavedSearch')).toEqual([]);
   });
 
   test('the frequencies stay dimmed when e-mails go off, so that the next switch stays in place', async () => {

@@ -11,6 +11,8 @@ import { getSearchProfile, setSmartTagScores } from '@/services/search-profile';
 import { useActiveSearch } from '@/state/active-search';
 import { store } from '@/state/store';
 import { addRecentSearch } from '@/state/user';
+import { delay } from '@/utils/async';
+import { forgetPress } from '@/utils/second-tap';
 import { jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
@@ -360,6 +362,21 @@ describe('the feed', () => {
     await passTime(1000);
 
     expect(sent('favouriteListing')).toEqual([{ id: '1' }]);
+    expect(sent('deleteFavouriteListing')).toEqual([]);
+  });
+
+  test('a press just as a slow save is answered does not delete the home again', async () => {
+    const { sent } = await openHome({
+      recommendedListings: { recommendedListings: [home(1)] },
+      favouriteListing: () => delay(600).then(() => ({ saveFavouriteListing: true })),
+    });
+    const aimed = { nativeEvent: { pageX: 300, pageY: 500 } };
+    fireEvent.press(screen.getByText('Save property'), aimed);
+    await passTime(650);
+    // As after a scroll, which lets any press count at once.
+    forgetPress();
+    fireEvent.press(inCard(1).getByText('Saved'), aimed);
+    await passTime(1000);
     expect(sent('deleteFavouriteListing')).toEqual([]);
   });
 });

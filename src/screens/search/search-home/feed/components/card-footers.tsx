@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Button, type ButtonProps } from '@/design-system/button';
+import { MovingArea } from '@/design-system/pressable';
 import { useSheetManager } from '@/design-system/sheet';
 import { useTheme } from '@/design-system/theme';
 import { signInFirst } from '@/features/account/sign-in-first';
@@ -64,9 +65,11 @@ export function HideAndSaveActions({ listing: { listingId, pricing, attribution 
         Hide
       </Action>
       <View style={styles.divider} />
-      <Action startIcon={isSaved ? 'saved' : 'save'} loading={isToggling} onPress={toggleSaved}>
-        {isSaved ? 'Saved' : 'Save property'}
-      </Action>
+      <MovingArea layout={String(isSaved)}>
+        <Action startIcon={isSaved ? 'saved' : 'save'} loading={isToggling} onPress={toggleSaved}>
+          {isSaved ? 'Saved' : 'Save property'}
+        </Action>
+      </MovingArea>
     </Footer>
   );
 }
