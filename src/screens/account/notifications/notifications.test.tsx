@@ -224,6 +224,7 @@ describe('the alerts of a saved search', () => {
     const { alerts, answers, toasts } = await open({ id: 'a', channel: 'EMAIL', frequency: stored });
     const canChoose = () => screen.queryByRole('radio', { name: 'Daily' }) !== null;
     const wasOn = stored !== null;
+    const working = answers[operation]!;
     answers[operation] = FAILS;
     flip(EMAIL);
     expect([isOn(EMAIL), canChoose()]).toEqual([!wasOn, !wasOn]);
@@ -231,6 +232,11 @@ describe('the alerts of a saved search', () => {
     expect([isOn(EMAIL), canChoose()]).toEqual([wasOn, wasOn]);
     expect(alerts).toMatchObject([{ frequency: stored }]);
     expect(toasts()).toMatchObject([{ heading: 'Update not successful' }]);
+
+    answers[operation] = working;
+    flip(PUSH);
+    await passTime(2000);
+    expect(toasts().slice(1)).toMatchObject([{ heading: 'Update successful' }]);
   });
 });
 
