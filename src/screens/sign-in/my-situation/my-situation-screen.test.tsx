@@ -53,6 +53,7 @@ test('the same answer again keeps the later ones, and another drops them', async
   expect(screen.queryByText('Save and continue')).toBeNull();
   await choose('No');
   expect(screen.getByText('My property is on the market')).toBeTruthy();
+  expect(screen.getByText('Save and continue')).toBeTruthy();
 
   await askAgainAbout("I'm not a first-time buyer");
   await choose('Yes');
