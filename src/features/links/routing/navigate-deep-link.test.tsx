@@ -6,6 +6,7 @@ import { messagingClient } from '@/platform/vendors/messaging';
 import { getShownUprn } from '@/services/current-user';
 import { setSavedSearchId } from '@/state/search';
 import { store } from '@/state/store';
+import { delay } from '@/utils/async';
 import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
@@ -235,12 +236,17 @@ describe('a search link', () => {
     ['there is no answer', { searchListings: null }],
     ['the answer names no path', { searchListings: { normalizedResultsURL: null } }],
   ])('leaves the user in place, with a toast, when %s', async (_failure, answer) => {
-    const app = await renderApp({ answers: { searchListingsApp: answer } });
+    const searchListingsApp = () =>
+      delay(100).then(() => (typeof answer === 'function' ? answer({}) : answer));
+    const app = await renderApp({ answers: { searchListingsApp } });
 
     await open('/to-rent/property/bath/');
+    await passTime(50);
+    expect(screen.getByTestId('loading-overlay')).toBeOnTheScreen();
     await passTime(100);
 
     expect(rootStack()).toEqual([SCREEN.TABS, SCREEN.LEGAL_SCREEN]);
+    expect(screen.queryByTestId('loading-overlay')).toBeNull();
     expect(app.toasts()).toMatchObject([{ type: 'error', text: 'We couldn’t open that search.' }]);
     expect(app.events('Deeplink Dropped')).toMatchObject([
       { taxonomy: { failure_reason: 'search_results_error' } },
