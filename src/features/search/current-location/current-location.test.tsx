@@ -89,3 +89,15 @@ test.each<[string, string, () => Promise<object>, () => void, RouteName]>([
   expect(toasts()).toEqual([]);
   expect(route()?.name).toBe(name);
 });
+
+test('a place typed while the server looks up where the user is stays', async () => {
+  let end = () => {};
+  const { route } = await pressInPlace({
+    area: () => new Promise<void>((resolve) => (end = resolve)).then(() => AREA),
+  });
+  await act(async () => fireEvent.changeText(screen.getByTestId('Search Screen Search Bar'), 'Oxf'));
+  await act(async () => end());
+  await act(() => delay(50));
+  expect(screen.getByDisplayValue('Oxf')).toBeOnTheScreen();
+  expect(route()?.name).toBe(SCREEN.SEARCH_LOCATIONS);
+});
