@@ -229,6 +229,18 @@ describe('the feed', () => {
     expect(screen.getByText('No updates (yet)!')).toBeOnTheScreen();
   });
 
+  test('a search that is deleted before its homes have come leaves the others to be shown', async () => {
+    const found = { searchListings: { listings: { regular: [home(1)] } } };
+    await openHome({
+      savedSearches: having(search('oxford')),
+      searchListingsHomepage: () => delay(1000).then(() => found),
+      recommendedListings: () => delay(3000).then(() => ({ recommendedListings: [home(2)] })),
+    });
+    await keepSearches();
+    await passTime(4000);
+    expect(rows().map(({ listingId }) => listingId)).toEqual(['2']);
+  });
+
   test('stays as it is when an alert changes, and searches for nothing behind another screen', async () => {
     const [oxford, bath] = [search('oxford'), search('bath')];
     const { sent, answers } = await openHome({ savedSearches: having(oxford) });
