@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as ExpoLocation from 'expo-location';
 
-import { SCREEN, type SearchRecord } from '@/navigation';
+import { goBack, SCREEN, type SearchRecord } from '@/navigation';
 import { allFiltersSelector, updateFilter } from '@/state/search';
 import { store } from '@/state/store';
 import { jsonResponse } from '@test/fake-api';
@@ -56,6 +56,14 @@ test.each([
   expect(search.geoSuggestion.geoLabel).toBe(text);
   expect(search.savedSearchId).toBe(savedSearchId);
   expect(search.filterParams.filters.polyenc).toEqual([]);
+});
+
+test('Back from the filters shows the place that was chosen last', async () => {
+  const { field } = await typePlace('Bath', HANGS);
+  fireEvent(field, 'submitEditing', { nativeEvent: {} });
+  await screen.findByTestId('go-to-results-button');
+  act(goBack);
+  expect(await screen.findByDisplayValue('Bath')).toBeOnTheScreen();
 });
 
 test('another suggested place of the same name makes a new search', async () => {
