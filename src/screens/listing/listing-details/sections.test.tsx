@@ -7,7 +7,7 @@ import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 const NO_MATERIAL = {
   content: null,
-  floorPlan: null,
+  floorPlan: { pdf: [] },
   embeddedContent: null,
   pointsOfInterest: [],
   additionalLinks: [],
