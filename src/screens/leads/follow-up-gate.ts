@@ -4,7 +4,7 @@ import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 import { StorageKeys, useStoredNumber } from '@/storage';
 
 const DAY_IN_MS = 86_400_000;
-export const MIN_SESSION_INTERVAL = 14 * DAY_IN_MS;
+const MIN_SESSION_INTERVAL = 14 * DAY_IN_MS;
 
 /** The agents of this group have a mortgage broker of their own. */
 const DIRORIDI_GROUP_IDS = [1, 8, 9, 36, 131, 149, 349];

@@ -9,8 +9,6 @@ import { getItem, initEncryptedStorage, setItem, storage, StorageKeys } from '@/
 import { logger } from '@/utils/logger';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
-import { MIN_SESSION_INTERVAL } from '../follow-up-gate';
-
 const LISTING: ContactAgentRouteParams = {
   listingId: '5',
   title: '2 bed flat',
@@ -315,24 +313,20 @@ describe('the newsletter', () => {
 
 describe('after the lead', () => {
   const FLAG = [AmplitudeFlag.NUSK_SERIOUS_BUYER_NON_DIRORIDI];
+  const DAY = 24 * 60 * 60 * 1000;
 
   it.each([
-    { groupId: 2, flags: [], ago: undefined, next: SCREEN.FOLLOW_UP_FORM },
-    { groupId: 2, flags: FLAG, ago: MIN_SESSION_INTERVAL, next: SCREEN.NUSK_SB_QUESTIONS },
-    { groupId: 36, flags: FLAG, ago: undefined, next: SCREEN.FOLLOW_UP_FORM },
-    { groupId: null, flags: FLAG, ago: undefined, next: SCREEN.FOLLOW_UP_FORM },
-    {
-      groupId: 2,
-      flags: FLAG,
-      ago: MIN_SESSION_INTERVAL - 60_000,
-      next: SCREEN.LEAD_FORM_CONFIRMATION_SCREEN,
-    },
+    { groupId: 2, flags: [], days: undefined, next: SCREEN.FOLLOW_UP_FORM },
+    { groupId: 2, flags: FLAG, days: 14, next: SCREEN.NUSK_SB_QUESTIONS },
+    { groupId: 36, flags: FLAG, days: undefined, next: SCREEN.FOLLOW_UP_FORM },
+    { groupId: null, flags: FLAG, days: undefined, next: SCREEN.FOLLOW_UP_FORM },
+    { groupId: 2, flags: FLAG, days: 13.9, next: SCREEN.LEAD_FORM_CONFIRMATION_SCREEN },
   ])(
-    'group $groupId, flags $flags, followed up $ago ms ago: $next',
-    async ({ groupId, flags, ago, next }) => {
+    'group $groupId, flags $flags, followed up $days days ago: $next',
+    async ({ groupId, flags, days, next }) => {
       const { route } = await open(
         { analyticsTaxonomy: { groupId } },
-        { flags, prepare: () => ago && followedUp(ago) },
+        { flags, prepare: () => days && followedUp(days * DAY) },
       );
       await sendLead();
       expect(route()?.name).toBe(next);
