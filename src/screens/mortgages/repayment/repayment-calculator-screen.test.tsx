@@ -46,7 +46,7 @@ test('results wait for the button, then follow the slider, which stores on relea
   const { events, refresh } = await openCalculator();
   expect(screen.queryByText(/typical interest rate/)).toBeNull();
 
-  await enter('Mortgage amount', '250000');
+  await enter('Mortgage amount', '£250,000');
   expect(screen.getByText(/ratio \(83%\) is 4\.26%\.$/)).toBeOnTheScreen();
   expect(screen.queryByText('Monthly repayment')).toBeNull();
 
