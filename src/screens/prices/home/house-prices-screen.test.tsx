@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 
+import { ConsentToPermissionIds } from '@/config';
 import { signOut } from '@/features/account/sign-out';
 import { unTrackProperty } from '@/features/property/tracking';
 import { goBack, openInTabs, SCREEN, type RouteParams } from '@/navigation';
@@ -196,7 +197,12 @@ describe('the tracked properties', () => {
       property: {
         uprn: `${index}`,
         history: { historicSales: [{ date: 'unreadable', price: 250_000 }, { price: 90_000 }] },
-        trackedProperty: { isTracked: true, relationship: 'HOMEOWNER' },
+        trackedProperty: {
+          isTracked: true,
+          relationship: 'HOMEOWNER',
+          // The second has alerts, by e-mail alone.
+          permissions: { hasPermissions: index === 1, ids: index === 1 ? ConsentToPermissionIds.email : [] },
+        },
       },
     }));
     return ({ offset, limit }: Record<string, unknown>) => ({
@@ -238,8 +244,10 @@ describe('the tracked properties', () => {
     expect(app.route()).toMatchObject({ name: SCREEN.HOUSE_PRICES_PROPERTY_DETAILS, params: { uprn: '0' } });
   });
 
-  test('the alerts and the other actions of a home are in reach of its card', async () => {
+  test('a card says whether its home has alerts, and leads to them and to the other actions', async () => {
     const app = await open({ user: {}, answers: { housePricesTrackedProperties: tracking(2) } });
+    const bells = screen.getAllByTestId('property-actions-alert-button');
+    expect(bells.map(({ props }) => props.accessibilityLabel)).toEqual(['Enable alerts', 'Disable alerts']);
     fireEvent.press(screen.getAllByTestId('property-actions-button')[1]!);
     await settle();
     expect(screen.getByText('Stop tracking property')).toBeOnTheScreen();

@@ -112,6 +112,22 @@ test.each([
   },
 );
 
+test('a relationship that is chosen on the page shows among the actions in its header', async () => {
+  const property = { ...HOME, ...trackedAs(null) };
+  const saveTrackedProperty = () => {
+    Object.assign(property, trackedAs('TENANT'));
+    return { saveTrackedProperty: true };
+  };
+  const answers = { property: { property }, myHomeProperty: { property }, saveTrackedProperty };
+  await open({}, { user: {}, answers });
+  fireEvent.press(await screen.findByText("I'm the tenant"));
+  await waitFor(() => expect(screen.queryByText('Property relationship')).toBeNull());
+
+  fireEvent.press(screen.getByLabelText('More info'));
+  const action = await screen.findByTestId('property-actions-action-sheet-update-relationship-button');
+  expect(action).toHaveTextContent("I'm the tenant");
+});
+
 test('a signed-in user’s cached record is refreshed, and stays when that fails', async () => {
   const answers: RenderOptions['answers'] = { property: { property: HOME } };
   async function prepare() {
