@@ -27,7 +27,11 @@ function open(listingDetails: object, initialTab?: ListingDetailsGalleryRoutePar
 }
 
 test.each([
-  ['floor plan images', { content, floorPlan: { pdf: [] } }, [{ floorPlans: { type: 'image', uris: ['plan.png'] } }]],
+  [
+    'floor plan images',
+    { content, floorPlan: { pdf: [] } },
+    [{ floorPlans: { type: 'image', uris: ['plan.png'] } }],
+  ],
   [
     'PDF files, which win over images',
     { content, floorPlan: { pdf: [{ original: 'plan.pdf' }] } },

@@ -28,14 +28,17 @@ test.each([
   ['EMAIL_VERIFICATION_NEEDED', ERROR_MESSAGE.PASSWORD_AUTHENTICATION, 'Reset password'],
   ['MAX_ATTEMPTS_EXCEEDED', ERROR_MESSAGE.SOMETHING_WENT_WRONG, 'Forgot password?'],
   [undefined, ERROR_MESSAGE.SOMETHING_WENT_WRONG, 'Forgot password?'],
-])('a sign-in refused with %s says "%s", and leaves the password to be corrected', async (code, message, wayOn) => {
-  await open('sign-in', { signinUserV4: code ? { signinUserV4: refusal(code) } : FAILS });
-  await fill('Password', 'x');
-  await pressTwice('Sign in');
-  await screen.findByText(message);
-  expect(screen.getByLabelText('Password')).toHaveDisplayValue('x');
-  expect(screen.getByRole('button', { name: wayOn })).toBeTruthy();
-});
+])(
+  'a sign-in refused with %s says "%s", and leaves the password to be corrected',
+  async (code, message, wayOn) => {
+    await open('sign-in', { signinUserV4: code ? { signinUserV4: refusal(code) } : FAILS });
+    await fill('Password', 'x');
+    await pressTwice('Sign in');
+    await screen.findByText(message);
+    expect(screen.getByLabelText('Password')).toHaveDisplayValue('x');
+    expect(screen.getByRole('button', { name: wayOn })).toBeTruthy();
+  },
+);
 
 test.each([
   ['Forgot password?', SCREEN.FORGOT_PASSWORD_SCREEN],
