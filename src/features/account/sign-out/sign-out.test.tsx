@@ -238,6 +238,14 @@ describe('a sign-out', () => {
   });
 });
 
+test('a sign-out reaches the server from a phone that allows no notifications, too', async () => {
+  phone.isAllowed = false;
+  startApp();
+  await signIn(ADA);
+  await act(() => signOut());
+  await waitFor(() => expect(heard).toEqual([`sign out ${ADA}`]));
+});
+
 test('an opt-out from marketing that the server has missed is sent when the network returns', async () => {
   phone.isOnline = false;
   startApp();
