@@ -146,8 +146,8 @@ test('a pin opens its property and is centred, without a search; closing marks i
   await press(screen.getByLabelText('Close'));
   expect(app.searches()).toHaveLength(1);
   expect(pins()).toHaveLength(4);
-  expect(isDrawn('recentlySoldMapPinNarrowVisited')).toBe(true);
-  expect(isDrawn('offMarketMapPinVisited')).toBe(false);
+  expect(isDrawn('offMarketMapPinVisited')).toBe(true);
+  expect(isDrawn('recentlySoldMapPinNarrowVisited')).toBe(false);
   expect(app.events('Viewed Page').map((event) => event?.taxonomy)).toMatchObject([
     { activity: 'house_prices_search_results' },
     { activity: 'property_details', finding_method: 'house_prices_map' },
