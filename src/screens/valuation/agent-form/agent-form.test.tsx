@@ -76,7 +76,9 @@ afterEach(() => jest.useRealTimers());
 
 it('sends one lead for the agents in the order chosen, which a failed consent does not fail', async () => {
   const { sent, events } = await open({ updateUnregisteredUserConsents: FAILS });
-  await reachAgents();
+  await reachDetails();
+  await type('Message (optional)', 'After six');
+  await press('Phone', 'Next');
   expect(screen.getByText('Sell my property - 0 – 3 months')).toBeOnTheScreen();
   expect(screen.getAllByText(/£410,000/)).not.toEqual([]);
   expect(screen.getAllByText(/\b35\b/)).not.toEqual([]);
@@ -98,8 +100,8 @@ it('sends one lead for the agents in the order chosen, which a failed consent do
         name: "Mary-Jane van O'Neil",
         email: 'mj@example.com',
         phone: '07700 900123',
-        message: '',
-        contactPreference: 'NO_PREFERENCE',
+        message: 'After six',
+        contactPreference: 'PHONE',
         transactionType: 'SALE',
         typeOfEnquiry: 'SELL',
         urgency: 'ZERO_TO_THREE_MONTHS',
