@@ -32,10 +32,16 @@ test.each([
   [SCREEN.NOTIFICATION_PREFERENCES, 'trackedProperties', 'We couldn’t load your homes.'],
   [SCREEN.MY_HOME_NOTIFICATIONS, 'trackedProperties', 'We couldn’t load your homes.'],
   [SCREEN.SAVED_SEARCH_NOTIFICATIONS, 'savedSearches', 'We couldn’t load your saved searches.'],
-])('%s says so when %s fail to load', async (name, operation, message) => {
-  await renderScreen(name, undefined, { ...SIGNED_IN, answers: { [operation]: FAILS } });
+])('%s says so when %s fail to load, and can load them again', async (name, operation, message) => {
+  const answers: Answers = { [operation]: FAILS };
+  await renderScreen(name, undefined, { ...SIGNED_IN, answers });
   await passTime(4000);
   expect(screen.getByText(message)).toBeOnTheScreen();
+
+  delete answers[operation];
+  fireEvent.press(screen.getByText('Try again'));
+  await passTime(1000);
+  expect(screen.queryByText(message)).toBeNull();
 });
 
 test.each([
