@@ -105,6 +105,7 @@ describe('the alerts of a saved search', () => {
       name: '',
       alerts,
       descriptionBulletsShort: ['Up to &pound;300,000', 'Semi_detached'],
+      filters: { section: 'to-rent', geoSuggestion: { geoLabel: 'Oxford' } },
     };
     const answers: Answers = {
       savedSearches: () => searching({ id: '10', alerts: [] }, search),
@@ -130,7 +131,9 @@ describe('the alerts of a saved search', () => {
 
   test('on, then off at once, adds one alert and leaves it off', async () => {
     const { alerts, toasts } = await open();
-    expect(screen.getByText('Up to £300,000 • Semi-detached')).toBeOnTheScreen();
+    expect(screen.getByTestId('saved-search-card-9')).toHaveTextContent(
+      /^To rentOxfordUp to £300,000 • Semi-detached/,
+    );
     flip(EMAIL);
     await passTime(100);
     flip(EMAIL);
