@@ -4,7 +4,7 @@ import { lockAsync, unlockAsync } from 'expo-screen-orientation';
 import { Linking } from 'react-native';
 
 import { pressBack } from '@test/press-back';
-import { renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 import { USER } from '@/graphql';
 import { goBack, navigate, SCREEN, type RouteParams } from '@/navigation';
@@ -146,6 +146,16 @@ describe('account pages', () => {
     answer({});
     await screen.findByTestId('Web View');
     expect(app.route()?.name).toBe(SCREEN.WEB_VIEW);
+  });
+
+  test('a user who could not be loaded can be loaded again', async () => {
+    const answers: RenderOptions['answers'] = { fetchUser: FAILS };
+    await open({ url: ACCOUNT_PAGE }, { user: {}, answers });
+    const retry = await screen.findByText('Try again');
+
+    delete answers.fetchUser;
+    fireEvent.press(retry);
+    await screen.findByTestId('Web View');
   });
 });
 
