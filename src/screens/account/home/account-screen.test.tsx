@@ -5,7 +5,7 @@ import { requestReview } from 'expo-store-review';
 
 import { getContactedListings, saveContactedListing } from '@/features/listing/model';
 import { GET_USER_LOGGED_IN_WITH_FAVOURITES } from '@/graphql';
-import { openInTabs, SCREEN } from '@/navigation';
+import { goBack, openInTabs, SCREEN } from '@/navigation';
 import { AuthorizationStatus, pushClient } from '@/platform/vendors/push';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { sentryClient } from '@/platform/vendors/sentry';
@@ -21,6 +21,7 @@ import { setInternetReachable } from '@test/reachability';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 import { DOWN } from '@test/sample-answers';
 
+import { HELP_CENTRE } from '../help-centre';
 import { getVersionNumber } from './get-version-number';
 
 const { DARK_MODE, NEW_SEARCH_SCREEN_V3, NOTIFICATION_CENTRE } = AmplitudeFlag;
@@ -70,13 +71,29 @@ describe('the rows', () => {
     );
   });
 
-  test.each([
-    ['Privacy notice', 'privacy'],
-    ['Terms of use', 'terms'],
-  ])('lead from "%s" to the page of that name', async (row, path) => {
-    const { route } = await open();
-    fireEvent.press(screen.getByText(row));
-    await waitFor(() => expect(route()?.params).toEqual({ path }));
+  test('lead to the screens that they name', async () => {
+    const { route } = await open({ user: OWN, flags: ALL_FLAGS });
+    for (const [row, name, params] of [
+      ['Hidden listings', SCREEN.HIDDEN_LISTINGS_SCREEN],
+      ['Search preferences', SCREEN.SEARCH_PREFERENCES],
+      ['Notification preferences', SCREEN.NOTIFICATION_PREFERENCES],
+      ['Appearance', SCREEN.APPEARANCE],
+      ['Change email', SCREEN.CHANGE_EMAIL_SCREEN],
+      ['Change password', SCREEN.CHANGE_PASSWORD_SCREEN],
+      ['Privacy notice', SCREEN.LEGAL_SCREEN, { path: 'privacy' }],
+      ['Terms of use', SCREEN.LEGAL_SCREEN, { path: 'terms' }],
+      ['Privacy settings', SCREEN.PRIVACY_SETTINGS, { isOnboardingFlow: false }],
+      ['Marketing preferences', SCREEN.MARKETING_PREFERENCES_SETTINGS],
+      ['Contact us', SCREEN.WEB_VIEW, HELP_CENTRE],
+      ['Help us to improve', SCREEN.FEEDBACK],
+      ['Delete account', SCREEN.ACCOUNT_DELETION],
+    ] as const) {
+      fireEvent.press(screen.getByText(row));
+      await passTime(50);
+      expect([row, route()?.name, route()?.params]).toEqual([row, name, params]);
+      act(goBack);
+      await passTime(50);
+    }
   });
 
   test('warn of blocked notifications until the tab is next focused with them allowed', async () => {
