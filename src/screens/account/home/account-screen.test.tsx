@@ -4,14 +4,14 @@ import { Image } from 'expo-image';
 import { requestReview } from 'expo-store-review';
 
 import { getContactedListings, saveContactedListing } from '@/features/listing/model';
-import { GET_USER_LOGGED_IN_WITH_FAVOURITES } from '@/graphql';
+import { GET_USER_LOGGED_IN_WITH_FAVOURITES, USER } from '@/graphql';
 import { goBack, openInTabs, SCREEN } from '@/navigation';
 import { AuthorizationStatus, pushClient } from '@/platform/vendors/push';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { sentryClient } from '@/platform/vendors/sentry';
 import { getShownUprn, showHome } from '@/services/current-user';
 import { AmplitudeFlag } from '@/services/flags';
-import { askAfresh, getSession } from '@/services/network';
+import { askAfresh, client, getSession } from '@/services/network';
 import { GoogleSignin } from '@/services/sign-in';
 import { selectSeriousBuyer, setAnswer } from '@/state/serious-buyer';
 import { store } from '@/state/store';
@@ -19,7 +19,7 @@ import { initSessionStorage, setItem, StorageKeys } from '@/storage';
 import { passTime } from '@test/pass-time';
 import { setInternetReachable } from '@test/reachability';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
-import { DOWN } from '@test/sample-answers';
+import { DOWN, sampleAnswer } from '@test/sample-answers';
 
 import { HELP_CENTRE } from '../help-centre';
 import { getVersionNumber } from './get-version-number';
@@ -172,6 +172,10 @@ test.each<{ name: string; options: RenderOptions; isOnline: boolean; leavesGoogl
   await passTime(1000);
   expect(screen.queryByText('Sign out')).toBeNull();
   expect(leaveGoogle).toHaveBeenCalledTimes(leavesGoogle ? 1 : 0);
+
+  // The tab stays mounted until the next user comes.
+  act(() => void client.writeQuery({ query: USER, data: sampleAnswer(USER, { user: TEST_USER }) }));
+  expect(screen.getByRole('button', { name: 'Sign out' })).not.toBeBusy();
 });
 
 test('signing out runs once and to its end, although every request and a step on the device fail', async () => {
