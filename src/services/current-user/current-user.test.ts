@@ -64,10 +64,9 @@ describe('initializeUser', () => {
   ])(
     'after a sign-in with a %s alert of frequency %s, asks for push %i times',
     async (channel, frequency, times) => {
-      await initializeUser(
-        SIGN_IN,
-        userData({ email: 'ada@example.com', savedSearches: [{ alerts: [{ channel, frequency }] }] }),
-      );
+      const off = { channel: 'MOBILE', frequency: null };
+      const savedSearches = [{ alerts: [off] }, { alerts: [off, { channel, frequency }] }];
+      await initializeUser(SIGN_IN, userData({ email: 'ada@example.com', savedSearches }));
       expect(setIterableUser).toHaveBeenCalledWith('ada@example.com');
       expect(setSentryUser).toHaveBeenCalledTimes(1);
       expect(requestPushNotificationsPermission).toHaveBeenCalledTimes(times);
