@@ -108,20 +108,34 @@ describe('the rows', () => {
   });
 });
 
-test.each([
-  ['a session, whose user can’t be loaded', OWN, FAILS, 'Try again'],
-  [
-    'a session, whose address can’t be loaded',
-    OWN,
-    { user: { ...TEST_USER, ...OWN, email: DOWN } },
-    'Try again',
-  ],
-  ['no session', undefined, FAILS, 'Sign in'],
-])('with %s, the header offers what helps', async (_, user, fetchUser, button) => {
-  await open({ user, answers: { fetchUser } });
+const findHeaderButton = () => within(screen.getByTestId('account-screen-header')).findByRole('button');
 
-  const header = within(screen.getByTestId('account-screen-header'));
-  expect(await header.findByRole('button')).toHaveAccessibleName(button);
+test.each([
+  ['user', FAILS],
+  ['address', { user: { ...TEST_USER, ...OWN, email: DOWN } }],
+])('a %s that can’t be loaded can be asked for again in the header', async (_, fetchUser) => {
+  const answers: RenderOptions['answers'] = { fetchUser };
+  await open({ user: OWN, answers });
+  const retry = await findHeaderButton();
+  expect(retry).toHaveAccessibleName('Try again');
+
+  delete answers.fetchUser;
+  fireEvent.press(retry);
+  expect(await screen.findByText(TEST_USER.email)).toBeOnTheScreen();
+});
+
+test('without a session, the header offers sign-in even when the user can’t be loaded', async () => {
+  const { route } = await open({ answers: { fetchUser: FAILS } });
+  const signIn = await findHeaderButton();
+  expect(signIn).toHaveAccessibleName('Sign in');
+
+  fireEvent.press(signIn);
+  await waitFor(() =>
+    expect(route()).toMatchObject({
+      name: SCREEN.AUTHENTICATION,
+      params: { action: { type: 'navigate-to-account' } },
+    }),
+  );
 });
 
 test('once another query has found out who the user is, the failure gives way to their account', async () => {
