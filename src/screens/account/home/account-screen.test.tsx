@@ -241,6 +241,7 @@ test('signing out runs once and to its end, although every request and a step on
 test('a happy user is asked for a rating, any other for feedback', async () => {
   const { route } = await open();
   press('rating-happy');
+  expect(screen.queryByTestId('feedback-button')).toBeNull();
   press('rate-button');
   await waitFor(() => expect(requestReview).toHaveBeenCalledTimes(1));
   fireEvent.press(screen.getByText('No, thanks'));
