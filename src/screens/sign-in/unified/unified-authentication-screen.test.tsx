@@ -43,17 +43,18 @@ test.each([[{ authConfig: { isOtpFlow: true } }], [{ authConfig: { isOtpFlow: nu
 );
 
 test.each([
-  [FAILS, SEND_FAILED],
-  [notSentAs('Not so often.'), 'Not so often.'],
+  [FAILS, SEND_FAILED, 'Send a new code'],
+  [notSentAs('Not so often.'), 'Not so often.', 'Send a new code (60s)'],
 ])(
   'a first passcode that is not sent says why, and another can be asked for (%#)',
-  async (answer, message) => {
+  async (answer, message, thenOffers) => {
     const getAuthConfig = { authConfig: { isOtpFlow: true } };
     const { sent } = await submitAddress({ getAuthConfig, generateAndSendOneTimePasscode: answer });
     await screen.findByText(message);
     await pressTwice('Send a new code');
     await screen.findByText(message);
     expect(sent('generateAndSendOneTimePasscode')).toHaveLength(2);
+    expect(screen.getByRole('button', { name: thenOffers })).toBeTruthy();
     expect(screen.queryByText(/sent/)).toBeNull();
   },
 );
