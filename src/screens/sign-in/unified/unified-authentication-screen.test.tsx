@@ -17,12 +17,14 @@ const NOT_SENT = { generateAndSendOneTimePasscodeToUser: null };
 const notSentAs = (userMessage: string) => ({
   generateAndSendOneTimePasscodeToUser: { generatedOneTimePasscode: { status: 'error', userMessage } },
 });
+/** What led to the sign-in. */
+const HIDE = { type: 'hide-listing', listingId: '42' } as const;
 const BY_PASSWORD = { authConfig: { isOtpFlow: false } };
 
 async function submitAddress(answers: RenderOptions['answers'], typed = ` ${email} `) {
   const app = await renderScreen(
     SCREEN.AUTHENTICATION,
-    { authenticationType: 'sign-in' },
+    { authenticationType: 'sign-in', action: HIDE },
     { flags: [AmplitudeFlag.AUTH_REFACTOR], answers: { ...AFTER_SIGN_IN, ...answers } },
   );
   await fill('Email address', typed);
@@ -200,6 +202,7 @@ test('too many attempts lead to a passcode, which is announced once it has been 
   await screen.findByText(/^Looks like you're struggling, so we've sent you a code/);
   expect(screen.getByText('We just sent the code to')).toBeTruthy();
   expect(screen.queryByText(SEND_FAILED)).toBeNull();
+  expect(unfinishedSignIn.read()).toMatchObject({ email, action: HIDE });
 });
 
 test('a passcode that was sent before Android ended the app can be typed, or left for another address', async () => {
