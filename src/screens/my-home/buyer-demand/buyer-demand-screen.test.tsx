@@ -22,9 +22,10 @@ const band = (searches: number, fields: object = {}) => ({
     nearbyListings: [searches],
     impressionsMonthly: nodes(searches),
     impressionsTwoMonthly: nodes(searches + 1),
-    impressionsSixMonthly: [],
+    impressionsSixMonthly: nodes(searches + 2),
     savesMonthly: nodes(0),
     savesTwoMonthly: nodes(2),
+    savesSixMonthly: nodes(3),
     ...fields,
   },
 });
@@ -88,6 +89,8 @@ test('each band, metric and period has its own figures, and keeps the other choi
   expect(screen.getByText(/^£1200k/)).toBeOnTheScreen();
   expect(screen.getByText(/^£84k/)).toBeOnTheScreen();
 
+  await press('3 years');
+  expect(graph()).toHaveAccessibleName(/May 25: Searches 86, Similar homes 3$/);
   await press('1 year');
   await press('Lower');
   expect(panel()).toHaveTextContent(/1,200 searches/);
@@ -99,16 +102,27 @@ test('each band, metric and period has its own figures, and keeps the other choi
   await press('Saves');
   expect(panel()).toHaveTextContent(/could have been saved 0 times\.That's not changed since/);
   expect(graph()).toHaveAccessibleName(/May 25: Saves 2, Similar homes 3$/);
+  await press('3 years');
+  expect(graph()).toHaveAccessibleName(/May 25: Saves 3, Similar homes 3$/);
+  await press('6 months');
+  expect(graph()).toHaveAccessibleName(/May 25: Saves 0, Similar homes 3$/);
 
   await waitFor(() =>
     expect(events('Module Interaction')).toMatchObject(
-      ['time_filter_1year', 'price_lower', 'metric_saves'].map((label) => ({ event_label: label })),
+      [
+        'time_filter_3years',
+        'time_filter_1year',
+        'price_lower',
+        'metric_saves',
+        'time_filter_3years',
+        'time_filter_6months',
+      ].map((label) => ({ event_label: label })),
     ),
   );
 });
 
 test('a period without points says so, and a band without data takes the whole page', async () => {
-  await openReport();
+  await openReport({}, { currentPrice: band(84, { impressionsSixMonthly: [] }) });
 
   await press('3 years');
   expect(screen.getByText(/show you the 3 years view\./)).toBeOnTheScreen();
