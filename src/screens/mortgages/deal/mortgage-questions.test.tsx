@@ -16,7 +16,8 @@ const HOME = {
   property: {
     uprn,
     address: { fullAddress: '5 Mill Lane' },
-    trackedProperty: { equity: { hasMortgage: null } },
+    // The answer replaces an earlier one.
+    trackedProperty: { equity: { hasMortgage: true, mortgageEndDate: '2025-01-31T00:00:00.000Z' } },
   },
 };
 
@@ -176,14 +177,16 @@ describe('the remortgage question', () => {
     const options = signedIn({ [SAVE]: answer });
     const app = await open(options);
 
-    press("I don't have a mortgage");
+    chooseFromPicker('Month', 'June');
+    chooseFromPicker('Year', '2026');
+    press('Save and continue');
     await waitFor(() => expect(app.toasts()).toEqual([{ type: 'error', heading: 'Something went wrong' }]));
     await settle();
     expect(app.events('Mortgage Profile Saved')).toEqual([]);
     expect(screen.getByText('5 Mill Lane')).toBeOnTheScreen();
 
     options.answers![SAVE] = {};
-    press("I don't have a mortgage");
+    press('Save and continue');
     await settle();
     expect(app.route()?.name).toBe(SCREEN.MY_HOME);
   });
