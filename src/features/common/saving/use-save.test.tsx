@@ -69,7 +69,7 @@ test('one save runs at a time, and a failed one can be repeated', async () => {
   expect([saves.length, button().isSaving]).toEqual([1, true]);
 
   await refuse();
-  expect([button().isSaving, toasts()]).toEqual([false, ['Something went wrong']]);
+  expect([button().isSaving, button().args, toasts()]).toEqual([false, undefined, ['Something went wrong']]);
 
   await pressAgain();
   await accept();

@@ -69,6 +69,7 @@ test.each([
   fireEvent.press(screen.getByText(label));
   fireEvent.press(screen.getByText(label));
   await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Something went wrong' }]));
+  expect(screen.queryByRole('radio', { name: label, checked: true })).toBeNull();
   expect([countSaves(), shownUprn(), storage.contains(promptKey)]).toEqual([1, before, true]);
   expect(hideSheet).not.toHaveBeenCalled();
 
