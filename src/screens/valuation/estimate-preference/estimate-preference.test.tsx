@@ -92,6 +92,14 @@ it('saves a changed choice once', async () => {
   expect(sent('saveEstimatePreference')).toEqual([{ uprn, estimatePreferenceType: 'personalised' }]);
 });
 
+it('saves the estimate that was just made without another press on it', async () => {
+  const made = { fromChangeEstimate: true, estimateTypeCreated: 'personalised' } as const;
+  const { sent, route } = await open({ stored: 'quarvo', personalised: 200 }, made);
+  fireEvent.press(await screen.findByText('Confirm Selection'));
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.MY_HOME));
+  expect(sent('saveEstimatePreference')).toEqual([{ uprn, estimatePreferenceType: 'personalised' }]);
+});
+
 it('sends nothing for the stored choice', async () => {
   const { sent, route } = await open({ stored: 'quarvo' });
   fireEvent.press(await screen.findByText('Confirm Selection'));
@@ -102,8 +110,10 @@ it('sends nothing for the stored choice', async () => {
 it.each([FAILS, { saveEstimatePreference: { success: false } }])(
   'stays, and says so, when the choice was not stored',
   async (answer) => {
-    const { toasts, route } = await open({}, {}, { saveEstimatePreference: answer });
-    fireEvent.press(await screen.findByText('Confirm Selection'));
+    const known = { stored: 'quarvo', personalised: 200 };
+    const { toasts, route } = await open(known, {}, { saveEstimatePreference: answer });
+    fireEvent.press(await screen.findByText('Personalised'));
+    fireEvent.press(screen.getByText('Confirm Selection'));
     await waitFor(() => expect(toasts()).toMatchObject([{ type: 'error', heading: 'Something went wrong' }]));
     expect(await screen.findByText('Confirm Selection')).toBeEnabled();
     expect(route()?.name).toBe(SCREEN.ESTIMATE_PREFERENCE);
