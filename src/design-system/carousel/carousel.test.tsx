@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
 
 import { navigate, SCREEN, type ImageViewerRouteParams } from '@/navigation';
 
@@ -52,8 +53,11 @@ test('starts again, with one photo, when it is recycled', () => {
   render(<Carousel uris={photos('a')} onSwipeImage={onSwipeImage} />);
   scrollTo(3);
   expect(counter()).toHaveTextContent('4/5');
+  const { scrollTo: move } = screen.UNSAFE_getByType(ScrollView).instance as { scrollTo: jest.Mock };
+  move.mockClear();
 
   screen.rerender(<Carousel uris={photos('b', 3)} onSwipeImage={onSwipeImage} />);
+  expect(move.mock.calls).toEqual([[{ x: 0, animated: false }]]);
   scrollTo(0);
   expect(counter()).toHaveTextContent('1/3');
   expect(countPhotos()).toBe(1);
