@@ -363,7 +363,7 @@ describe('the feed', () => {
     ]);
   });
 
-  test('a burst of presses saves once, at the first', async () => {
+  test('a burst of presses saves once, at the first, and a later press removes the home again', async () => {
     const { sent } = await openHome({
       recommendedListings: { recommendedListings: [home(1)] },
       favouriteListing: { saveFavouriteListing: true },
@@ -375,6 +375,11 @@ describe('the feed', () => {
 
     expect(sent('favouriteListing')).toEqual([{ id: '1' }]);
     expect(sent('deleteFavouriteListing')).toEqual([]);
+
+    fireEvent.press(inCard(1).getByText('Saved'));
+    await passTime(1000);
+    expect(sent('favouriteListing')).toHaveLength(1);
+    expect(sent('deleteFavouriteListing')).toEqual([{ id: '1' }]);
   });
 
   test('a press just as a slow save is answered does not delete the home again', async () => {
