@@ -18,7 +18,12 @@ async function typePlace(text: string, getSearchSuggestions: typeof HANGS | obje
     geoSuggestion: OXFORD,
     filterParams: {
       page: 1,
-      filters: { section: 'for-sale' as const, location: { identifier: 'oxford', value: 'Oxford' }, polyenc },
+      filters: {
+        section: 'for-sale' as const,
+        location: { identifier: 'oxford', value: 'Oxford' },
+        bedsMin: '2',
+        polyenc,
+      },
     },
     savedSearchId: '41',
   };
@@ -66,7 +71,7 @@ test('Back from the filters shows the place that was chosen last', async () => {
   expect(await screen.findByDisplayValue('Bath')).toBeOnTheScreen();
 });
 
-test('another suggested place of the same name makes a new search', async () => {
+test('another suggested place of the same name makes a new search, with the filters of the last', async () => {
   const namesake = { geoIdentifier: 'devon/oxford', geoLabel: 'Oxford' };
   const other = { geoIdentifier: 'oxfordshire', geoLabel: 'Oxfordshire' };
   const { searchThere } = await typePlace('Oxf', { geoSuggestion: [other, namesake] });
@@ -75,6 +80,7 @@ test('another suggested place of the same name makes a new search', async () => 
   const search = await searchThere();
   expect(search.geoSuggestion.geoIdentifier).toBe('devon/oxford');
   expect(search.savedSearchId).toBeUndefined();
+  expect(search.filterParams.filters.bedsMin).toBe('2');
 });
 
 test('the phone’s own place is searched without the radius of the search before', async () => {
