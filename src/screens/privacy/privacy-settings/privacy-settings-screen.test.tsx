@@ -2,16 +2,19 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { reset, SCREEN } from '@/navigation';
 import { getCookieConsent, setCookieConsent } from '@/services/cookie-consent';
-import { storage, StorageKeys } from '@/storage';
+import { setItem, storage, StorageKeys } from '@/storage';
 import { passTime } from '@test/pass-time';
 import { HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 jest.useFakeTimers();
 
-test.each<[string, RenderOptions, ms: number]>([
-  ['somebody signed out', {}, 1000],
-  ['a user', { user: {} }, 6000],
-])('"Save" leads %s on while the server is silent', async (_who, options, ms) => {
+const wasOnboarded = () => setItem(StorageKeys.IS_USER_ONBOARDED, true);
+
+test.each<[string, RenderOptions, ms: number, route: string]>([
+  ['somebody signed out', {}, 1000, SCREEN.MY_HOME_ONBOARDING],
+  ['somebody who has seen the onboarding', { prepare: wasOnboarded }, 1000, SCREEN.SEARCH_HOME],
+  ['a user', { user: {} }, 6000, SCREEN.MY_HOME_ONBOARDING],
+])('"Save" leads %s on while the server is silent', async (_who, options, ms, route) => {
   const app = await renderScreen(SCREEN.FEEDBACK, undefined, {
     ...options,
     answers: { trackedProperties: HANGS },
@@ -26,7 +29,7 @@ test.each<[string, RenderOptions, ms: number]>([
 
   fireEvent.press(screen.getByRole('button', { name: 'Save' }));
   await passTime(ms);
-  expect(app.route()?.name).toBe(SCREEN.MY_HOME_ONBOARDING);
+  expect(app.route()?.name).toBe(route);
 });
 
 const FROM_ACCOUNT = { isOnboardingFlow: false };
