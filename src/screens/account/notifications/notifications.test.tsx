@@ -73,11 +73,24 @@ describe('the hub', () => {
   });
 
   test.each([
-    [searching(), 'No saved searches yet', SCREEN.NOTIFICATION_PREFERENCES],
-    [searching({ id: '1' }), 'Manage notifications for 1 saved search', SCREEN.SAVED_SEARCH_NOTIFICATIONS],
-    [FAILS, 'Manage notifications for your saved searches', SCREEN.SAVED_SEARCH_NOTIFICATIONS],
-  ])('saved searches, case %#', async (savedSearches, subtitle, routeAfterPress) => {
-    const { route } = await open({ savedSearches });
+    ['No saved searches yet', SCREEN.NOTIFICATION_PREFERENCES, { savedSearches: searching() }],
+    [
+      'Manage notifications for 1 saved search',
+      SCREEN.SAVED_SEARCH_NOTIFICATIONS,
+      { savedSearches: searching({ id: '1' }) },
+    ],
+    [
+      'Manage notifications for your saved searches',
+      SCREEN.SAVED_SEARCH_NOTIFICATIONS,
+      { savedSearches: FAILS },
+    ],
+    [
+      'Manage notifications for 2 properties',
+      SCREEN.MY_HOME_NOTIFICATIONS,
+      { trackedProperties: tracking(home('1', 'LANDLORD'), home('2', 'HOMEOWNER')) },
+    ],
+  ])('a press on "%s" ends on %s', async (subtitle, routeAfterPress, answers) => {
+    const { route } = await open(answers);
     fireEvent.press(screen.getByText(subtitle));
     await passTime(100);
     expect(route()?.name).toBe(routeAfterPress);
