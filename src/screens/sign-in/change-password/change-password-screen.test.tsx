@@ -61,7 +61,7 @@ test.each([
 
 test('a changed password is reported as changed, though the first answer was lost', async () => {
   let held = 'old-secret';
-  await openSignedIn({
+  const { route } = await openSignedIn({
     changeUserPassword({ input }) {
       const { password, newPassword } = input as { password: string; newPassword: string };
       if (password !== held) return { changeUserPassword: refusal('INVALID_CREDENTIALS') };
@@ -72,6 +72,8 @@ test('a changed password is reported as changed, though the first answer was los
   await fillForm('old-secret');
   await sendByKeyboard('Confirm new password');
   await screen.findByText('Your password has been changed.');
+  await pressTwice('Go back to my account');
+  expect(route()?.name).toBe(SCREEN.ACCOUNT);
 });
 
 test.each([1, 2])('a user whose session ends during request %i changes nothing more', async (last) => {
