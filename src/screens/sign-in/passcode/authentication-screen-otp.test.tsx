@@ -1,12 +1,13 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { unfinishedSignIn } from '@/features/account/unfinished-sign-in';
-import { SCREEN, type PostAuthenticationAction } from '@/navigation';
+import { goBack, SCREEN, type PostAuthenticationAction } from '@/navigation';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { startSignIn } from '@/services/network';
 import { GoogleSignin } from '@/services/sign-in';
 import { initEncryptedStorage } from '@/storage';
 import { passTime } from '@test/pass-time';
+import { setInternetReachable } from '@test/reachability';
 import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
 import { AFTER_SIGN_IN, fill, pressTwice, refusal, sendByKeyboard, SUCCESS } from '@test/sign-in';
 
@@ -234,6 +235,16 @@ describe('once Android has ended the app during a sign-in', () => {
     );
     await waitFor(() => expect(sent('HideListing')).toEqual([{ input: { listingId: '42' } }]));
     expect(unfinishedSignIn.read()).toBeNull();
+  });
+
+  test('the next start opens it again, above the search home', async () => {
+    setInternetReachable(true);
+    const { route } = await renderScreen(SCREEN.SPLASH, undefined);
+    await passTime(7000);
+    expect(route()).toMatchObject({ name: SCREEN.AUTHENTICATION, params: { action: HIDE } });
+
+    act(goBack);
+    expect(route()?.name).toBe(SCREEN.SEARCH_HOME);
   });
 
   test('another address can be given', async () => {
