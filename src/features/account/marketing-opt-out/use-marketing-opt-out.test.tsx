@@ -42,15 +42,22 @@ async function openForm(known: object | undefined, held: object | undefined, ref
 
   const { result } = renderHook(useMarketingOptOut, { wrapper });
   await passTime(10);
+
+  /** The form goes on its way. Returns a function to call once it has been accepted. */
+  function submit() {
+    const { storeChoice } = result.current;
+    return async () => {
+      await act(async () => void storeChoice('ada@example.com'));
+      await passTime(10);
+    };
+  }
   return {
     server,
     stored,
     isOffered: () => result.current.isOffered,
     tick: () => act(() => result.current.checkbox.onValueChange?.(true)),
-    async send() {
-      await act(async () => void result.current.storeChoice('ada@example.com'));
-      await passTime(10);
-    },
+    submit,
+    send: () => submit()(),
   };
 }
 
@@ -96,11 +103,12 @@ test.each([
   expect(form.isOffered()).toBe(false);
 });
 
-test.each([ASKED, OPTED_OUT, undefined])('a ticked box always counts (%#)', async (later) => {
+test.each([ASKED, OPTED_OUT, undefined])('a box always counts, also ticked late (%#)', async (later) => {
   const form = await openForm(ASKED, ASKED);
+  const accept = form.submit();
   form.tick();
   form.server.user = later;
-  await form.send();
+  await accept();
   expect(form.stored).toEqual([consent(false)]);
 });
 
