@@ -97,7 +97,9 @@ describe('the rows', () => {
   });
 
   test('warn of blocked notifications until the tab is next focused with them allowed', async () => {
-    const getStatus = jest.spyOn(pushClient, 'getStatus').mockResolvedValue(AuthorizationStatus.DENIED);
+    // A phone that has not asked yet shows none either.
+    const { NOT_DETERMINED } = AuthorizationStatus;
+    const getStatus = jest.spyOn(pushClient, 'getStatus').mockResolvedValue(NOT_DETERMINED);
     await open({ user: OWN, flags: [NOTIFICATION_CENTRE] });
     await screen.findByLabelText('Notifications disabled');
 
