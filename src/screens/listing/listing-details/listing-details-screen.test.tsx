@@ -8,7 +8,7 @@ import { GET_LISTINGS_DETAILS_QUERY } from '@/graphql';
 import { navigationRef, SCREEN } from '@/navigation';
 import { share } from '@/platform/system/share';
 import { AmplitudeFlag } from '@/services/flags';
-import { renderScreen, type RenderOptions } from '@test/render-screen';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 import { sampleAnswer } from '@test/sample-answers';
 
 import * as bullets from './components/description/get-bullet-text';
@@ -64,16 +64,21 @@ test('below two other listings a page draws only its frame, and is as it was whe
   expect(screen.getByText('Read less')).toBeOnTheScreen();
 });
 
+const refusal = (errorCode: string) => ({
+  listingDetails: { __typename: 'ListingResultError', errorCode },
+});
+
 test.each([
-  ['NOT_FOUND', SCREEN.SEARCH_HOME, 0],
-  ['EXPIRED', SCREEN.SEARCH_HOME, 0],
-  ['APPLICATION_ERROR', SCREEN.LISTING_DETAILS, 1],
-])('after %s, "Try again" leads to %s, and asks for the listing %i times', async (errorCode, name, times) => {
-  const listingDetails = { __typename: 'ListingResultError', errorCode };
+  ['NOT_FOUND', SCREEN.SEARCH_HOME, 0, refusal('NOT_FOUND')],
+  ['EXPIRED', SCREEN.SEARCH_HOME, 0, refusal('EXPIRED')],
+  ['APPLICATION_ERROR', SCREEN.LISTING_DETAILS, 1, refusal('APPLICATION_ERROR')],
+  ['a lost connection', SCREEN.LISTING_DETAILS, 1, FAILS],
+])('after %s, "Try again" leads to %s, and asks for the listing %i times', async (...given) => {
+  const [, name, times, getListingDetails] = given;
   const { sent, route } = await renderScreen(
     SCREEN.LISTING_DETAILS,
     { listingId: '1' },
-    { answers: { getListingDetails: { listingDetails } } },
+    { answers: { getListingDetails } },
   );
   const button = await screen.findByText('Try again');
   const earlier = sent('getListingDetails').length;

@@ -147,18 +147,20 @@ describe('"More information"', () => {
 test.each([
   [
     true,
+    { label: 'Under offer' },
     ['shared_ownership', 'deposit_unlock'],
     ['Deposit UnlockBuy with a 5% deposit', 'Shared OwnershipPart buy'],
   ],
   [
     true,
+    null,
     ['part_exchange', 'deposit_unlock'],
     ['Buy this home with a 5% deposit using Deposit Unlock, a scheme'],
   ],
-  [true, ['part_exchange'], []],
-  [false, ['deposit_unlock'], []],
-])('savings of a developer (%s) with %j', async (isDeveloper, buyerIncentives, texts) => {
-  await openListing({ branchV2: { isDeveloper }, derived: { buyerIncentives } });
+  [true, null, ['part_exchange'], []],
+  [false, null, ['deposit_unlock'], []],
+])('savings of a developer (%s), %j, %j', async (isDeveloper, statusSummary, buyerIncentives, texts) => {
+  await openListing({ branchV2: { isDeveloper }, derived: { buyerIncentives }, statusSummary });
 
   const items = screen.queryAllByTestId('listing-available-savings-item');
   expect(items).toHaveLength(texts.length);
