@@ -123,16 +123,23 @@ test('keeps the press of a button that was then given to another listing', async
   expect(favourites()).toEqual(['1']);
 });
 
-test('ignores a press while the request runs', async () => {
-  const requests = fakeApi(() => new Promise((resolve) => setTimeout(() => resolve(agree()), 400)));
-  render(heart('1'));
+test('ignores a press while the request for that listing runs, and saves another one meanwhile', async () => {
+  const requests = fakeApi(() => new Promise((resolve) => setTimeout(() => resolve(agree()), 900)));
+  render(
+    <>
+      {heart('1')}
+      {heart('3')}
+    </>,
+  );
   press('1');
   await passTime(700);
   press('1');
-  await passTime(2000);
+  press('3');
+  await passTime(3000);
 
-  expect(requests).toHaveLength(1);
-  expect(eventNames()).toEqual(['Click Save Listing', 'Save Listing']);
+  expect(requests.map(({ variables }) => variables.id)).toEqual(['1', '3']);
+  expect(favourites()).toEqual(['3', '1', '2']);
+  expect(eventNames()).toEqual(['Click Save Listing', 'Click Save Listing', 'Save Listing', 'Save Listing']);
 });
 
 test.each([
