@@ -74,8 +74,14 @@ test.each([
   ['leave once they are gone', 'abc', 'ca', [], 'ac'],
   ['stay while their source cannot be asked', 'abc', 'ca', ['saved_search'], 'abc'],
 ] as const)('the homes of a feed that is read %s', (_, held, now, unasked, expected) => {
-  const toListings = (ids: string) =>
-    [...ids].map((listingId) => ({ listingId, attribution: { sourceType: 'saved_search' } }) as FeedListing);
-  const shown = followListings(toListings(held), toListings(now), unasked);
-  expect(shown.map(({ listingId }) => listingId).join('')).toBe(expected);
+  const toListings = (letters: string) =>
+    [...letters].map(
+      (listingId) => ({ listingId, attribution: { sourceType: 'saved_search' } }) as FeedListing,
+    );
+  const latest = toListings(now);
+  const shown = followListings(toListings(held), latest, unasked);
+  expect(ids(shown).join('')).toBe(expected);
+  // Its price may have changed, or the reason for which it is shown.
+  for (const listing of latest)
+    expect(shown.find(({ listingId }) => listingId === listing.listingId)).toBe(listing);
 });
