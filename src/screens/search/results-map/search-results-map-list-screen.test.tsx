@@ -132,8 +132,12 @@ test('without a maps key the screen says so, and leads back to the list', async 
 describe('with a live map', () => {
   withMapsKey();
 
-  test('the list’s homes show until the map’s search answers', async () => {
-    const first = found(HOMES.slice(0, 1), { totalResults: 20, totalResultsWasLimited: true });
+  const LIMITED = { totalResults: 20, totalResultsWasLimited: true };
+
+  test.each([
+    ['homes', found(HOMES.slice(0, 1), LIMITED)],
+    ['homes nearby', found([], { ...LIMITED, extended: HOMES.slice(0, 1) })],
+  ])('the list’s %s show until the map’s search answers', async (_what, first) => {
     const app = await openList({ answers: { searchListingsApp: first } });
     const reply = holdBack();
     app.answers.searchListingsApp = reply.answer;
@@ -304,7 +308,10 @@ describe('with a live map', () => {
     await act(async () => goBack());
     await passTime(50);
     expect(app.route()?.name).toBe(SCREEN.SEARCH_RESULTS_MAP_VIEW);
-    expect(screen.getByTestId('list-view-button')).toBeEnabled();
+    // The move is given up, and nothing waits for it any more.
+    expect(screen.queryByLabelText('Searching')).toBeNull();
+    fireEvent.press(screen.getByTestId('list-view-button'));
+    await waitFor(() => expect(app.route()?.name).toBe(SCREEN.SEARCH_RESULTS));
   });
 
   test('neither the map’s own moves, nor a nudge, nor a visit to the home of a card searches', async () => {
@@ -414,14 +421,22 @@ describe('with a live map', () => {
     expect(screen.queryByText('Search this area')).toBeNull();
   });
 
-  test('a travel time is outlined and fitted once, until a move replaces it', async () => {
-    const app = await openMap({ filters: { duration: '1800', transportType: 'walking' } });
+  test('each outline of a travel time is fitted once, until a move replaces it', async () => {
+    const app = await openMap({ filters: { duration: '1800', transportType: 'walking', bathsMin: '2' } });
     expect(screen.getByTestId('travel-time-outline')).toBeOnTheScreen();
     await removeBedrooms();
     expect(app.paths()).toHaveLength(3);
+    expect(shownMap().fitToCoordinates).toHaveBeenCalledTimes(1);
+
+    const { searchListings } = found(HOMES);
+    const polygon = { ...OUTLINE, coordinates: [[...OUTLINE.coordinates[0]!, [-1.4, 51.6]]] };
+    app.answers.searchListingsApp = { searchListings: { ...searchListings, geoData: { polygon } } };
+    fireEvent.press(screen.getByLabelText('Remove At least 2 baths'));
+    await untilSearched();
+    expect(shownMap().fitToCoordinates).toHaveBeenCalledTimes(2);
 
     await move({ latitude: 51.9 });
-    expect(shownMap().fitToCoordinates).toHaveBeenCalledTimes(1);
+    expect(shownMap().fitToCoordinates).toHaveBeenCalledTimes(2);
     expect(screen.queryByTestId('travel-time-outline')).toBeNull();
     expect(app.paths().at(-1)).not.toMatch(/duration|transport_type/);
   });
