@@ -6,6 +6,7 @@ import { AmplitudeFlag } from '@/services/flags';
 import { initialState } from '@/state/search';
 import type { SearchParams } from '@/state/search-filters';
 import { storage, StorageKeys } from '@/storage';
+import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 const geoSuggestion = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
@@ -261,6 +262,7 @@ describe('results', () => {
     const { query } = await open({ semanticKeywords: ['Garden'] });
     await press('Ideal Features (1)');
     await press(button);
+    await passTime(100);
     expect(query()).not.toMatch(path);
 
     await press('Apply ideal features');
