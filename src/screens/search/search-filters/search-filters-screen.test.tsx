@@ -12,7 +12,7 @@ import {
 import { initialState, selectFilters, updateFilter } from '@/state/search';
 import { store } from '@/state/store';
 import { passTime } from '@test/pass-time';
-import { renderScreen, TEST_USER } from '@test/render-screen';
+import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 const mockDrawn: string[] = [];
 
@@ -31,12 +31,16 @@ jest.mock('@/design-system/toggle', () => ({
 
 const OXFORD = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
 
-async function open(params: SearchFiltersRouteParams = { geoSuggestion: OXFORD }) {
+async function open(
+  params: SearchFiltersRouteParams = { geoSuggestion: OXFORD },
+  answers?: RenderOptions['answers'],
+) {
   const app = await renderScreen(SCREEN.SEARCH_FILTERS, params, {
     user: {},
     answers: {
       searchListingsCount: { searchListings: { pagination: { totalResults: 42 } } },
       savedSearches: { user: { ...TEST_USER, savedSearches: [{ id: '41' }] } },
+      ...answers,
     },
     state: { search: { ...initialState, smartTagsTimestamp: Date.now() } },
   });
@@ -199,6 +203,16 @@ test('a double tap remembers the search once', async () => {
   expect(store.getState().user.recentSearches).toMatchObject([
     { kind: 'recent', filters: { geoSuggestion: OXFORD, section: 'for-sale', polyenc: [] } },
   ]);
+});
+
+test('a typed place is counted as such, and can be searched also where the count fails', async () => {
+  const typed = { geoSuggestion: OXFORD, isLocationFromAutocomplete: false };
+  const { sent, route } = await open(typed, { searchListingsCount: FAILS });
+  expect(sent('searchListingsCount')[0]).toMatchObject({ input: { preferences: { locationSearch: true } } });
+  expect(searchButton()).toHaveTextContent('Apply Filters');
+  fireEvent.press(searchButton());
+  await passTime(200);
+  expect(route()?.name).toBe(SCREEN.SEARCH_RESULTS);
 });
 
 test('without a place there is nothing to search', async () => {
