@@ -2,12 +2,12 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { SCREEN } from '@/navigation';
 import { allFiltersSelector } from '@/state/search';
-import type { SearchFilters } from '@/state/search-filters';
+import type { SearchParamsFilters } from '@/state/search-filters';
 import { store } from '@/state/store';
-import { renderScreen, TEST_USER } from '@test/render-screen';
+import { renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 const location = { identifier: 'oxford', value: 'Oxford' };
-const openResults = (filters: SearchFilters) =>
+const openResults = (filters: Partial<SearchParamsFilters>, answers?: RenderOptions['answers']) =>
   renderScreen(
     SCREEN.SEARCH_RESULTS,
     {
@@ -16,7 +16,10 @@ const openResults = (filters: SearchFilters) =>
       filterParams: { page: 1, filters: { section: 'for-sale', location, ...filters } },
       savedSearchId: '41',
     },
-    { user: {}, answers: { savedSearches: { user: { ...TEST_USER, savedSearches: [{ id: '41' }] } } } },
+    {
+      user: {},
+      answers: { savedSearches: { user: { ...TEST_USER, savedSearches: [{ id: '41' }] } }, ...answers },
+    },
   );
 
 test.each([
@@ -24,10 +27,28 @@ test.each([
   ['At least 2 baths', 'Bathrooms'],
   ['Up to £300,000', 'Price range'],
   ['Flats', 'Property type'],
-])('"%s" opens the choices for %s', async (chip, choices) => {
-  await openResults({ bedsMin: '2', bathsMin: '2', priceMax: '300000', propertySubType: ['flats'] });
+])('"%s" opens the choices for %s, and changes nothing by itself', async (chip, choices) => {
+  const filters = { bedsMin: '2', bathsMin: '2', priceMax: '300000', propertySubType: ['flats'] };
+  const { route } = await openResults(filters);
   fireEvent.press(screen.getByText(chip));
   expect(await screen.findByText(choices)).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Apply Filter'));
+  expect(route()?.params).toMatchObject({ key: 'oxford', savedSearchId: '41' });
+});
+
+test('the property features of homes to rent have their names also after a search for homes to buy', async () => {
+  await openResults(
+    { section: 'to-rent', smartTags: ['pool'] },
+    {
+      supportedSmartTags: ({ input }) => ({
+        supportedSmartTags:
+          (input as { section: string }).section === 'to-rent'
+            ? [{ key: 'pool', name: 'Shared pool', active: true }]
+            : [],
+      }),
+    },
+  );
+  expect(await screen.findByText('Shared pool')).toBeOnTheScreen();
 });
 
 test('a filter that is taken away is gone from the next search too, but not from the saved one', async () => {
