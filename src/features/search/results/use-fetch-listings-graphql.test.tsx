@@ -27,7 +27,7 @@ const failure = (code: string) =>
 let requests: ApiRequest[];
 /** What a question for homes by their ids is answered. */
 let homesNow: { listingId: string; price: string }[];
-/** Answers in place of the server, by place and page: "7/2". */
+/** Answers in place of the server, by place and page: "7/2". And the one about top leads. */
 let staged: Record<string, () => Promise<Response | void> | Response>;
 
 beforeEach(async () => {
@@ -35,7 +35,8 @@ beforeEach(async () => {
   staged = {};
   requests = fakeApi(async ({ variables }) => {
     if (Array.isArray(variables.listingIds)) {
-      return jsonResponse({ data: { topLeadListingIds: [variables.listingIds[0], null] } });
+      const data = { topLeadListingIds: [variables.listingIds[0], null] };
+      return (await staged.leads?.()) ?? jsonResponse({ data });
     }
     const input = variables.input as ListingSearchInput | { listingIds: string[] };
     if ('listingIds' in input) {
@@ -198,6 +199,14 @@ test('top leads are asked for once for each listing, and forgotten with their se
   expect(requests.flatMap(({ variables }) => variables.listingIds ?? [])).toEqual([
     111, 112, 121, 122, 211, 212,
   ]);
+});
+
+test('top leads that could not be loaded are asked for again with the next page', async () => {
+  staged.leads = () => failure('INTERNAL_SERVER_ERROR');
+  const { result, loadNextPage } = await open({ queryParams: searchOf(1), fetchInsights: true });
+  staged = {};
+  await loadNextPage();
+  await waitFor(() => expect(result.current.topLeadListingIds).toEqual([111]));
 });
 
 test('results that are returned to later change in place, and lose the homes that are offered no more', async () => {

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { SearchSortOrder } from '@/config';
 import { SCREEN, type SearchRecord } from '@/navigation';
@@ -127,6 +127,12 @@ test.each<[string, () => Parameters<typeof fireEvent.press>[0], string, object]>
   fireEvent.press(find());
   await waitFor(() => expect(route()?.name).toBe(name));
   expect(route()?.params ?? {}).toMatchObject(params);
+});
+
+test('only the home that most people ask about is called hot', async () => {
+  await open(HOMES, { answers: { getTopLeadListingIds: { topLeadListingIds: [9] } } });
+  await screen.findByText('Hot property');
+  expect(within(screen.getByTestId('search-result-listing-card-0')).queryByText('Hot property')).toBeNull();
 });
 
 test('a search is saved from its results, and a saved one removed', async () => {
