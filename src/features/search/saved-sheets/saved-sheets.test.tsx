@@ -271,7 +271,8 @@ describe('from the results', () => {
     };
     const { toasts } = await openSheet({ CreateNewSavedSearch: goOnMeanwhile });
     await press('save-search-button');
-    await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Search saved' }]));
+    // It is named, as something else is on show by now.
+    await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Search saved', text: 'Oxford' }]));
     expect(savedSearchId()).toBe(meanwhile);
 
     if (goOn !== showTwoBeds) act(goBack);
