@@ -166,6 +166,26 @@ test.each([
 });
 
 test.each([
+  ['saved', '1', ['1', '2'], 'Save Listing'],
+  ['un-saved', '2', [], 'Unsave Listing'],
+])(
+  'a home that was %s is shown as such though the answer was lost',
+  async (_, listingId, listings, eventName) => {
+    const data = { ...client.readQuery({ query }), favourites: { __typename: 'Favourites', listings } };
+    fakeApi(({ operationName }) =>
+      jsonResponse(operationName.startsWith('fetchUser') ? { data } : { errors: [{ message: 'No' }] }),
+    );
+    render(heart(listingId));
+    press(listingId);
+    await passTime(1000);
+
+    expect(showToast).not.toHaveBeenCalled();
+    expect(favourites()).toEqual(listings);
+    expect(eventNames()).toEqual(['Click Save Listing', eventName]);
+  },
+);
+
+test.each([
   ['they sign out', 700],
   ['the server has ended their session, as its refusal tells', 1000],
 ])('a save that fails as %s is no news for whoever has the phone by then', async (_, ms) => {
