@@ -224,12 +224,18 @@ describe('results', () => {
   });
 
   test('start with the best match, and keep an order that is chosen then', async () => {
-    const { query } = await open({ semanticKeywords: ['B&B = fun 🎹'] });
+    const { searchListings } = finding(home('1', 0.5));
+    const listings = { ...searchListings.listings, featured: [home('featured')] };
+    const given = options({ searchListingsApp: { searchListings: { ...searchListings, listings } } });
+    const { query } = await open({ semanticKeywords: ['B&B = fun 🎹'] }, given);
     expect(query()).toMatch(/&semantic_keywords=b_b_fun&results_sort=sort_semantic$/);
+    // A home that is paid for would stand before a better match.
+    expect(rowIds()[0]).toBe('1');
 
     await press('Sort by: Best match');
     fireEvent.press(await screen.findByTestId('lowest_price-radio-button'));
     await waitFor(() => expect(query()).toMatch(/b_b_fun&results_sort=lowest_price$/));
+    await waitFor(() => expect(rowIds()[0]).toBe('featured'));
   });
 
   test('ask after the last match how useful it was, once', async () => {
@@ -259,7 +265,7 @@ describe('results', () => {
     ['Chain free', /garden&semantic_keywords=chain_free&results_sort=sort_semantic$/],
     ['Clear ideal features', /q=Oxford&results_sort=recommended$/],
   ])('"%s" in the sheet counts once it is applied', async (button, path) => {
-    const { query } = await open({ semanticKeywords: ['Garden'] });
+    const { query, route } = await open({ semanticKeywords: ['Garden'] });
     await press('Ideal Features (1)');
     await press(button);
     await passTime(100);
@@ -267,5 +273,11 @@ describe('results', () => {
 
     await press('Apply ideal features');
     await waitFor(() => expect(query()).toMatch(path));
+
+    // Nor does it search anew where nothing was changed.
+    const searched = route()?.params;
+    await press(/^Ideal Features/);
+    await press('Apply ideal features');
+    expect(route()?.params).toEqual(searched);
   });
 });
