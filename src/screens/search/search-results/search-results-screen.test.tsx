@@ -1,11 +1,12 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { SearchSortOrder } from '@/config';
-import { SCREEN, type SearchRecord } from '@/navigation';
+import { changeSearch } from '@/features/search/editing';
+import { goBack, navigationRef, SCREEN, type SearchRecord } from '@/navigation';
 import { selectSortOrder } from '@/state/search';
 import { store } from '@/state/store';
 import { addRecentSearch, getRecentSearches } from '@/state/user';
-import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 type Options = RenderOptions & { params?: Partial<SearchRecord> };
 
@@ -110,6 +111,29 @@ test.each([
   );
   await screen.findByText('Oxford');
   expect(getRecentSearches(store.getState())[0]?.filters.geoSuggestion?.geoIdentifier).toBe(after);
+});
+
+test('the place that was found for a typed one is that of its filters, and not that of the next search', async () => {
+  const geoData = { geoIdentifier: 'oxford', label: 'Oxford' };
+  let answer = (): object => ({ searchListings: { geoData } });
+  const typed = (text: string) => ({
+    geoSuggestion: { geoIdentifier: text, geoLabel: text },
+    isLocationFromAutocomplete: false,
+  });
+  const { route } = await open(() => answer(), { params: typed('oxf') });
+  await screen.findByText('Oxford');
+  fireEvent.press(screen.getByText('Filter'));
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_FILTERS));
+  expect(route()?.params).toMatchObject({ geoSuggestion: { geoIdentifier: 'oxford' } });
+  act(goBack);
+
+  answer = HANGS as () => object;
+  const next = changeSearch(route()?.params as SearchRecord, {
+    ...typed('york'),
+    filters: { location: { identifier: 'york', value: 'york' } },
+  });
+  act(() => navigationRef.setParams(next as never));
+  expect(screen.getByTestId('search-results-screen-search-bar-button')).toHaveTextContent('york');
 });
 
 test.each<[string, () => Parameters<typeof fireEvent.press>[0], string, object]>([
