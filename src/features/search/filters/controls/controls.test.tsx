@@ -5,7 +5,9 @@ import { Provider } from 'react-redux';
 import { updateFilter } from '@/state/search';
 import { createAppStore } from '@/state/store';
 
+import { Tenure } from './dropdown-filters';
 import { Feature } from './feature';
+import { PropertyType } from './property-type';
 import { Section } from './section';
 import { TriStateFilter } from './tri-state-filter';
 
@@ -27,14 +29,22 @@ test.each([
   }
 });
 
-test('a feature is marked while it is chosen', () => {
-  const store = draw(<Feature />);
-  const garden = () => screen.getByRole('switch', { name: 'Garden' });
-  fireEvent.press(garden());
-  expect(garden()).toBeChecked();
-  expect(store.getState().search.filters.feature.selectedValue).toEqual(['has_garden']);
-  fireEvent.press(garden());
-  expect(garden()).not.toBeChecked();
+test.each([
+  ['feature', <Feature key="feature" />, 'Garden', 'Parking/garage', ['has_parking_garage']],
+  ['propertySubType', <PropertyType key="type" />, 'Flats', 'Terraced', ['terraced']],
+  ['tenure', <Tenure key="tenure" isOpen />, 'Freehold', 'Leasehold', ['leasehold']],
+] as const)('of %s several are chosen, and each is marked until it is pressed again', (...given) => {
+  const [filter, control, first, second, left] = given;
+  const store = draw(control);
+  const choice = (name: string) => screen.getByLabelText(name);
+  fireEvent.press(choice(first));
+  fireEvent.press(choice(second));
+  expect(choice(first)).toBeChecked();
+  expect(choice(second)).toBeChecked();
+
+  fireEvent.press(choice(first));
+  expect(choice(first)).not.toBeChecked();
+  expect(store.getState().search.filters[filter].selectedValue).toEqual(left);
 });
 
 test('a budget to buy says nothing about a rent', () => {
