@@ -66,11 +66,14 @@ test.each([
     'finds nothing',
     { searchListings: { listings: { regular: [], extended: [], featured: [] } } },
     'No exact matches',
+    1,
   ],
-  ['fails', FAILS, 'Uh oh, something went wrong'],
-])('a search that %s says so', async (_what, answer, heading) => {
+  ['fails', FAILS, 'Uh oh, something went wrong', 0],
+])('a search that %s says so, and is offered to be saved unless it failed', async (...given) => {
+  const [, answer, heading, offers] = given;
   await open(answer);
   await screen.findByText(heading);
+  expect(screen.queryAllByText('Save search')).toHaveLength(offers);
 });
 
 test('a search that has failed can be tried again', async () => {
@@ -113,7 +116,7 @@ test.each([
   expect(getRecentSearches(store.getState())[0]?.filters.geoSuggestion?.geoIdentifier).toBe(after);
 });
 
-test('the place that was found for a typed one is that of its filters, and not that of the next search', async () => {
+test('the place that was found for a typed one is that of its filters and map, and not of the next search', async () => {
   const geoData = { geoIdentifier: 'oxford', label: 'Oxford' };
   let answer = (): object => ({ searchListings: { geoData } });
   const typed = (text: string) => ({
@@ -122,10 +125,15 @@ test('the place that was found for a typed one is that of its filters, and not t
   });
   const { route } = await open(() => answer(), { params: typed('oxf') });
   await screen.findByText('Oxford');
-  fireEvent.press(screen.getByText('Filter'));
-  await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_FILTERS));
-  expect(route()?.params).toMatchObject({ geoSuggestion: { geoIdentifier: 'oxford' } });
-  act(goBack);
+  for (const [button, name] of [
+    ['Filter', SCREEN.SEARCH_FILTERS],
+    ['Map view', SCREEN.SEARCH_RESULTS_MAP_VIEW],
+  ] as const) {
+    fireEvent.press(screen.getByText(button));
+    await waitFor(() => expect(route()?.name).toBe(name));
+    expect(route()?.params).toMatchObject({ geoSuggestion: { geoIdentifier: 'oxford' } });
+    act(goBack);
+  }
 
   answer = HANGS as () => object;
   const next = changeSearch(route()?.params as SearchRecord, {
@@ -170,9 +178,13 @@ test('a search is saved from its results, and a saved one removed', async () => 
 test('the end of the results brings the next page', async () => {
   const { searchListings } = HOMES;
   const { sent } = await open({
-    searchListings: { ...searchListings, pagination: { pageNumber: 1, totalResults: 60 } },
+    searchListings: {
+      ...searchListings,
+      pagination: { pageNumber: 1, totalResults: 60, totalResultsWasLimited: true },
+    },
   });
   await screen.findByText('£800,000');
+  expect(screen.getByText('60+ results')).toBeOnTheScreen();
   fireEvent(screen.getByTestId('search-results'), 'endReached');
   await waitFor(() => expect(JSON.stringify(sent('searchListingsApp'))).toMatch(/pn=2/));
 });
