@@ -5,9 +5,11 @@ import { Dimensions } from 'react-native';
 import { CAROUSEL_ASPECT_RATIO } from '@/design-system/carousel';
 import { HEADER_ROW_HEIGHT } from '@/design-system/header';
 import { GET_LISTINGS_DETAILS_QUERY } from '@/graphql';
+import { aboutListing } from '@/features/listing/model';
 import { navigationRef, SCREEN } from '@/navigation';
 import { share } from '@/platform/system/share';
 import { AmplitudeFlag } from '@/services/flags';
+import { client } from '@/services/network';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 import { sampleAnswer } from '@test/sample-answers';
 
@@ -62,6 +64,22 @@ test('below two other listings a page draws only its frame, and is as it was whe
   await act(async () => navigationRef.dispatch(StackActions.pop(2)));
   await waitFor(() => expect(countDrawn()).toBe(1));
   expect(screen.getByText('Read less')).toBeOnTheScreen();
+});
+
+test('a link that leads on to another known listing shows that one from its start', async () => {
+  const getListingDetails = ({ listingId }: object & { listingId?: unknown }) => ({
+    listingDetails: {
+      ...SAMPLE,
+      listingId: String(listingId),
+      publicationStatus: 'Live',
+      detailedDescription: 'Old',
+    },
+  });
+  await openListing({}, { answers: { getListingDetails } });
+  await client.query({ query: GET_LISTINGS_DETAILS_QUERY, variables: aboutListing('2') });
+  fireEvent.press(screen.getByText('Read more'));
+  act(() => navigationRef.setParams({ listingId: '2' } as never));
+  expect(await screen.findByText('Read more')).toBeOnTheScreen();
 });
 
 const refusal = (errorCode: string) => ({

@@ -1,0 +1,30 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+
+import { SCREEN } from '@/navigation';
+import { renderScreen } from '@test/render-screen';
+
+const toURL = (label: string) => `https://a.example/${label}`;
+const toLink = (label: string) => ({
+  __typename: 'AdditionalLink' as const,
+  label,
+  href: toURL(label),
+});
+const toFile = (name: string) => ({ __typename: 'Media' as const, original: toURL(name), caption: null });
+
+const openDownloads = () =>
+  renderScreen(SCREEN.LISTING_DOWNLOADS, { additionalLinks: ['Map', 'Lease'].map(toLink), epc: null });
+const openFloorPlans = () =>
+  renderScreen(SCREEN.LISTING_FLOORPLANS, {
+    floorPlans: { __typename: 'FloorPlan', pdf: ['Ground', 'First'].map(toFile), image: null, links: null },
+  });
+
+test.each([
+  ['Lease', openDownloads, toURL('Lease')],
+  ['Floor plan 2', openFloorPlans, toURL('First')],
+])('"%s" opens its own file, and not another of the list', async (name, open, url) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true).mockClear();
+  await open();
+  fireEvent.press(screen.getByText(name));
+  await waitFor(() => expect(openURL.mock.calls).toEqual([[url]]));
+});
