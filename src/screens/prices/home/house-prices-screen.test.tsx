@@ -100,6 +100,17 @@ describe('searching', () => {
     expect(app.events('Search')).toHaveLength(searchEvents);
   });
 
+  test('suggestions that fail say so, and come with the next letter', async () => {
+    const failing: RenderOptions['answers'] = { getAreaAndPropertyAutocompletionSuggestionsInput: FAILS };
+    await open({ answers: failing });
+    await type('ox');
+    expect(screen.getByRole('alert')).toHaveTextContent(/went wrong/);
+
+    Object.assign(failing, answers);
+    await type('oxf');
+    expect(screen.getByText('Oxford')).toBeOnTheScreen();
+  });
+
   test('a recent place opens the map again, until all are cleared', async () => {
     const app = await open();
     const bath = { geoIdentifier: 'bath-spa', geoLabel: 'Bath' };
@@ -196,6 +207,7 @@ describe('the tracked properties', () => {
     const homes = Array.from({ length: count }, (_, index) => ({
       property: {
         uprn: `${index}`,
+        saleEstimate: { currentPrice: 300_000 },
         history: { historicSales: [{ date: 'unreadable', price: 250_000 }, { price: 90_000 }] },
         trackedProperty: {
           isTracked: true,
@@ -230,6 +242,7 @@ describe('the tracked properties', () => {
       trackedProperties: () => tracking(1)({ offset: 0 }),
     };
     const app = await open({ user: {}, answers });
+    expect(screen.getByTestId('property-card-price')).toHaveTextContent('£300,000');
     expect(screen.getByText('Last sold for £250,000')).toBeOnTheScreen();
     expect(screen.getByText('Book a valuation')).toBeOnTheScreen();
 

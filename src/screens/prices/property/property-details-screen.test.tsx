@@ -40,12 +40,13 @@ const trackedAs = (relationship: string | null, isTracked = true) => ({
   trackedProperty: { isTracked, relationship },
 });
 
-test('the estimate switches between its two changes, and to the rent', async () => {
+test('the estimate is where the calculator starts, and switches between its two changes, and to the rent', async () => {
   const app = await open();
   const change = () => screen.getByTestId('price-estimate-swtch');
   expect(screen.getByTestId('property-details-screen-property-price-estimates')).toHaveTextContent(
     /£290kLow£306,000£320kHigh/,
   );
+  expect(screen.getByLabelText('Property value')).toHaveDisplayValue('£306,000');
   expect(change()).toHaveTextContent('+£66,000 (28%)Since last month');
   fireEvent.press(change());
   expect(change()).toHaveTextContent('+£56,000 (22%)Since last sold - 04 Mar 19');
@@ -64,6 +65,13 @@ test.each([[[{ currentPrice: 1 }]], [[{ currentPrice: 0 }, { currentPrice: 1 }]]
     expect(screen.queryByTestId('price-estimate-swtch')).toBeNull();
   },
 );
+
+test('a home without estimates says so on both tabs', async () => {
+  await open({ saleEstimate: null, rentEstimate: null });
+  expect(screen.getByText('Quarvo estimate unavailable')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Rental estimate'));
+  expect(screen.getByText('Quarvo rental estimate unavailable')).toBeOnTheScreen();
+});
 
 test('the owner’s corrections replace all attributes but the tenure', async () => {
   const userSubmitted = { bedrooms: 5, bathrooms: null, livingRooms: null, propertyType: null };
