@@ -154,15 +154,20 @@ test.each([
   expect(screen.getByRole('heading', { name: title })).toBeOnTheScreen();
 });
 
-test('a home under offer says so, and a price that is held back is not quoted', async () => {
-  await openListing({
-    statusSummary: { ...SAMPLE.statusSummary!, label: 'Under offer' },
-    pricing: { ...SAMPLE.pricing!, label: '£1', priceQualifierLabel: 'Non quoting' },
-  });
-  expect(screen.getByText('UNDER OFFER')).toBeOnTheScreen();
-  expect(screen.getByText('Price coming soon')).toBeOnTheScreen();
-  expect(screen.queryByText('£1')).toBeNull();
-});
+test.each([
+  ['Non quoting', 'Price coming soon'],
+  ['Offers over', 'Offers over£1'],
+])(
+  'a home under offer says so, and one that is "%s" has the price "%s"',
+  async (priceQualifierLabel, price) => {
+    await openListing({
+      statusSummary: { ...SAMPLE.statusSummary!, label: 'Under offer' },
+      pricing: { ...SAMPLE.pricing!, label: '£1', priceQualifierLabel },
+    });
+    expect(screen.getByText('UNDER OFFER')).toBeOnTheScreen();
+    expect(screen.getByTestId('listing-details-screen-listing-price-info')).toHaveTextContent(price);
+  },
+);
 
 test('a signed-out save leads to sign-in for that home, and reports no price where there is none', async () => {
   const pricing = { ...SAMPLE.pricing!, internalValue: null };
@@ -211,7 +216,12 @@ test('a home for sale never shows the terms of a tenancy', async () => {
 });
 
 test('a home to let tells the terms of its tenancy', async () => {
-  const { route } = await openListing({ section: 'to-rent', administrationFees: '<p>Deposit</p>' });
+  const features = {
+    ...SAMPLE.features!,
+    flags: { ...SAMPLE.features!.flags!, availableFromDate: '2099-03-03' },
+  };
+  const { route } = await openListing({ section: 'to-rent', administrationFees: '<p>Deposit</p>', features });
+  expect(screen.getByText('Available from 3rd Mar 2099')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByText('Tenancy Info'));
   expect(route()).toMatchObject({ name: SCREEN.INFO, params: { html: '<p>Deposit</p>' } });
