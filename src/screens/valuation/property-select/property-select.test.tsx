@@ -4,7 +4,7 @@ import { navigationRef, SCREEN } from '@/navigation';
 import { getShownUprn } from '@/services/current-user';
 import { delay } from '@/utils/async';
 import { passTime } from '@test/pass-time';
-import { renderScreen, TEST_USER } from '@test/render-screen';
+import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -45,4 +45,17 @@ it('offers another home from the start, before those of the user have come', asy
   fireEvent.press(screen.getByText('1 High Street'));
   await passTime(600);
   expect(getShownUprn()).toBe('1');
+});
+
+it('says that further homes of the user have failed to load, and loads them again', async () => {
+  const answers: RenderOptions['answers'] = { trackedProperties: FAILS };
+  await renderScreen(SCREEN.VALUATION_PROPERTY_SELECT, undefined, {
+    user: { trackedProperties: { total: 3, items: items.slice(0, 1) } },
+    answers,
+  });
+  const retry = await screen.findByText('Try again');
+  answers.trackedProperties = { user: { ...TEST_USER, trackedProperties: { total: 3, items } } };
+  fireEvent.press(retry);
+  expect(await screen.findByText('3 High Street')).toBeOnTheScreen();
+  expect(screen.queryByText('Try again')).toBeNull();
 });
