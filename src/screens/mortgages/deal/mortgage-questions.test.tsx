@@ -4,6 +4,7 @@ import { MY_HOME_PROPERTY_QUERY } from '@/graphql';
 import { navigationRef, SCREEN } from '@/navigation';
 import { showHome } from '@/services/current-user';
 import { client } from '@/services/network';
+import { fetchProperty } from '@/services/property';
 import { chooseFromPicker } from '@test/choose-from-picker';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
@@ -214,6 +215,20 @@ describe('the remortgage question', () => {
 
     expect(app.sent(SAVE)).toEqual([{ mortgageData: { hasMortgage: false, uprn } }]);
     expect(app.toasts()).toMatchObject([{ type: 'success', text: '5 Mill Lane' }]);
+  });
+
+  test('a link that asks about another known home begins without the answer for the first', async () => {
+    const property = ({ uprn: asked }: { uprn?: unknown }) => ({
+      property: { ...HOME.property, uprn: asked },
+    });
+    await open({ ...signedIn({ property }), prepare: () => fetchProperty('6') }, true);
+    fireEvent.press(screen.getByText('My deal has already ended'));
+    await settle();
+    expect(screen.queryByLabelText('Month')).toBeNull();
+
+    act(() => navigationRef.setParams({ uprn: '6' } as never));
+    await settle();
+    expect(screen.getByLabelText('Month')).toBeOnTheScreen();
   });
 
   test('it can be answered when the home fails to load', async () => {
