@@ -182,7 +182,8 @@ test('a partner’s offer is left for at its own address, by its button and its 
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const link = { url: 'https://partner.example/offer', text: 'See the offer' };
   const logo = { src: 'https://partner.example/logo.png' };
-  await openListing({ staticWidgets: [{ title: 'Moving soon?', link, logo }] });
+  const other = { title: 'Settled in?', link: null, logo: null };
+  await openListing({ staticWidgets: [other, { title: 'Moving soon?', link, logo }] });
   expect(screen.getByText('Moving soon?')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByText('See the offer'));
