@@ -94,12 +94,16 @@ test.each([
 });
 
 test.each([
-  ['Track', trackedAs(null, false), PropertyConsentType.TRACK_PROPERTY],
-  ['Enable alerts', trackedAs('INTERESTED'), PropertyConsentType.PERMISSIONS],
-])('"%s" asks for no other consent', async (button, tracking, type) => {
+  ['Track', trackedAs(null, false), { type: PropertyConsentType.TRACK_PROPERTY, relationship: null }],
+  [
+    'Enable alerts',
+    trackedAs('INTERESTED'),
+    { type: PropertyConsentType.PERMISSIONS, relationship: 'INTERESTED' },
+  ],
+])('"%s" asks for no other consent', async (button, tracking, params) => {
   const app = await open(tracking);
   fireEvent.press(screen.getByRole('button', { name: button }));
-  await waitFor(() => expect(app.route()?.params).toMatchObject({ type, property: { uprn: '100' } }));
+  await waitFor(() => expect(app.route()?.params).toMatchObject({ ...params, property: { uprn: '100' } }));
 });
 
 test.each([
