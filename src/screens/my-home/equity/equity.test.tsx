@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 
 import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
 
@@ -47,9 +48,12 @@ async function openCalculator(equity: Equity = null, changed?: RenderOptions['an
 const field = (label: string) => screen.getAllByLabelText(label).at(-1)!;
 const submit = () => act(async () => void fireEvent.press(screen.getByLabelText('Work out my equity')));
 
+/** As on a phone, the field stays in use, and hides its message, until the keyboard is put away. */
 function type(label: string, text: string) {
-  fireEvent.changeText(field(label), text);
-  fireEvent(field(label), 'blur');
+  const typedInto = field(label);
+  fireEvent(typedInto, 'focus');
+  fireEvent.changeText(typedInto, text);
+  jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => fireEvent(typedInto, 'blur'));
 }
 
 test.each([
@@ -63,6 +67,17 @@ test.each([
   await waitFor(() => expect(screen.getByTestId('home-equity-screen')).toHaveTextContent(text));
 });
 
+test('equity that could not be loaded is not told as none, and can be asked for again', async () => {
+  const answers = serve(record(120_000, 400_000), { myHomeProperty: FAILS });
+  await openEquity(null, answers);
+  expect(await screen.findByText('We couldn’t load your equity.')).toBeOnTheScreen();
+  expect(screen.queryByText('Get started')).toBeNull();
+
+  Object.assign(answers, serve(record(120_000, 400_000)));
+  fireEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByText('30% equity')).toBeOnTheScreen();
+});
+
 test('whatever is typed becomes a whole amount or a message, and only amounts are sent', async () => {
   const { sent } = await openCalculator();
 
@@ -71,6 +86,7 @@ test('whatever is typed becomes a whole amount or a message, and only amounts ar
   expect(screen.getByText(`${MORTGAGE} required`)).toBeOnTheScreen();
 
   type(MORTGAGE, '0');
+  await submit();
   for (const [typed, shown, message] of [
     ['', '', `${VALUE} required`],
     ['00', '0', `${VALUE} required`],
