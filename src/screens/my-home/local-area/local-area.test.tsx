@@ -79,14 +79,20 @@ describe('the tab', () => {
   });
 });
 
-test('the tab says so when the report of its area fails to load', async () => {
-  const { user, answers } = ownerOf(homeOf('1'));
-  await renderScreen(
-    SCREEN.MY_HOME,
-    { initialTab: 'Local Area' },
-    { user, answers: { ...answers, getLocalMarketInsights: FAILS } },
+test.each([
+  ['report of its area', 'getLocalMarketInsights', 'We couldn’t load your local market report.'],
+  ['homes around it', 'myHomeLocalMapMarkers', 'We couldn’t load the homes around yours.'],
+])('the tab says so when the %s fails to load, and asks again', async (_, operation, failure) => {
+  const { user, answers } = ownerOf(
+    homeOf('1', { address: { outcode: 'OX1', latitude: 51, longitude: -1 } }),
   );
-  expect(await screen.findByText('We couldn’t load your local market report.')).toBeOnTheScreen();
+  const failing: NonNullable<RenderOptions['answers']> = { ...answers, [operation]: FAILS };
+  await renderScreen(SCREEN.MY_HOME, { initialTab: 'Local Area' }, { user, answers: failing });
+  expect(await screen.findByText(failure)).toBeOnTheScreen();
+
+  failing[operation] = answers[operation] ?? {};
+  fireEvent.press(screen.getByText('Try again'));
+  await waitFor(() => expect(screen.queryByText(failure)).toBeNull());
 });
 
 describe('the report', () => {
