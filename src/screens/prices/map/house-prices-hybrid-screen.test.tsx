@@ -166,6 +166,17 @@ test('a photo of a card opens its home, whose photos open large', async () => {
   expect(app.route()).toMatchObject({ name: SCREEN.IMAGE_VIEWER, params: { index: 1, uris: photosOf('2') } });
 });
 
+test('a home that fails to load says so in the drawer, and can be asked for again', async () => {
+  const app = await openMap(OXFORD, { property: FAILS });
+  await press(screen.getByLabelText('6 High Street'));
+  const drawer = within(screen.getByTestId('property-details-drawer'));
+  expect(drawer.getByText(ERROR_MESSAGE.SOMETHING_WENT_WRONG)).toBeOnTheScreen();
+
+  app.answers.property = { property: HOMES[5] };
+  await press(drawer.getByText('Try again'));
+  expect(screen.getByTestId('property-info-summary-address')).toHaveTextContent('6 High Street');
+});
+
 test('a home can be tracked from the drawer', async () => {
   const app = await openMap(OXFORD, {}, {});
   await press(screen.getByLabelText('2 High Street'));
@@ -239,9 +250,15 @@ test('"Map view" and a drag lower the drawer, but not once a pin has been presse
   await drag({ latitude: 51.71 });
   expect(moveDrawer.mock.calls).toEqual([[0], [0]]);
 
-  await moveMap({ latitude: 51.72 });
-  await press(screen.getByLabelText('£450k, 1 High Street'));
-  expect(moveDrawer.mock.calls).toEqual([[0], [0], [1]]);
+  // Whether the camera has to go to the pin or the drag has brought it to where a home is shown.
+  const { latitudeDelta } = shownMap().region;
+  for (const latitude of [51.72, 51.7 - 0.3 * latitudeDelta]) {
+    moveDrawer.mockClear();
+    await moveMap({ latitude });
+    await press(screen.getByLabelText('£450k, 1 High Street'));
+    expect(moveDrawer.mock.calls).toEqual([[1]]);
+    await press(screen.getByLabelText('Close'));
+  }
 });
 
 test('the card of a home follows its record, however often that is loaded', async () => {
