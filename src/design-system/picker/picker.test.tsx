@@ -1,5 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
+import { useLockFields } from '@/design-system/pressable';
+
 import { Picker } from '.';
 
 const entries = [
@@ -24,4 +26,15 @@ test.each([0, 2])('hands back the whole entry picked at position %i', (position)
 
   fireEvent(screen.getByTestId('picker'), 'select', { nativeEvent: { position } });
   expect(onValueSelected.mock.calls).toEqual([[entries[position]]]);
+});
+
+test('nothing else is picked while the form is sent', () => {
+  const onValueSelected = jest.fn();
+  function Form() {
+    useLockFields(true);
+    return <Picker pickerData={entries} onValueSelected={onValueSelected} />;
+  }
+  render(<Form />);
+  fireEvent(screen.getByTestId('picker'), 'select', { nativeEvent: { position: 1 } });
+  expect(onValueSelected).not.toHaveBeenCalled();
 });

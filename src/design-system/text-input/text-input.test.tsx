@@ -1,8 +1,11 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
+import { Keyboard } from 'react-native';
 
-import { FormTextInput } from '@/design-system/form-text-input';
+import { Button } from '@/design-system/button';
+import { FormTextInput, useSubmit } from '@/design-system/form-text-input';
+import { useLockFields } from '@/design-system/pressable';
 
 import { TextInput } from '.';
 
@@ -39,6 +42,17 @@ test('an e-mail address is given without the blank of a keyboard’s suggestion'
   expect(onChangeText).toHaveBeenCalledWith('ada@example.com');
 });
 
+test('nothing else is typed while the form is sent', () => {
+  const onChangeText = jest.fn();
+  function Form() {
+    useLockFields(true);
+    return <TextInput label="Price" onChangeText={onChangeText} />;
+  }
+  render(<Form />);
+  fireEvent.changeText(screen.getByLabelText('Price'), '250');
+  expect(onChangeText).not.toHaveBeenCalled();
+});
+
 test.each([true, false])('a new field takes the focus only in the screen in front (%s)', (isInFront) => {
   const navigation = { isFocused: () => isInFront } as NavigationProp<ParamListBase>;
   render(<TextInput autoFocus label="Code" />, {
@@ -47,10 +61,16 @@ test.each([true, false])('a new field takes the focus only in the screen in fron
   expect(screen.getByLabelText('Code')).toHaveProp('autoFocus', isInFront);
 });
 
-function PasswordForm() {
-  const { control } = useForm({ mode: 'onBlur', defaultValues: { password: '' } });
+function PasswordForm({ send = () => undefined }: { send?: () => unknown }) {
+  const form = useForm({ mode: 'onBlur', shouldFocusError: false, defaultValues: { password: '' } });
   const rules = { minLength: { value: 8, message: 'Too short' } };
-  return <FormTextInput name="password" label="Password" control={control} rules={rules} isPassword />;
+  const submit = useSubmit(form, send);
+  return (
+    <>
+      <FormTextInput name="password" label="Password" control={form.control} rules={rules} isPassword />
+      <Button onPress={submit}>Save</Button>
+    </>
+  );
 }
 
 test("shows a failed rule's message once the field is left", async () => {
@@ -63,6 +83,20 @@ test("shows a failed rule's message once the field is left", async () => {
 
   fireEvent(field, 'blur');
   expect(await screen.findByText('Too short')).toBeOnTheScreen();
+});
+
+test('a press that sends the form puts the keyboard away, and what is wrong shows', async () => {
+  const send = jest.fn();
+  render(<PasswordForm send={send} />);
+  const field = screen.getByTestId('text-input');
+  // On a phone the press leaves the field in use.
+  jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => fireEvent(field, 'blur'));
+  fireEvent(field, 'focus');
+  fireEvent.changeText(field, 'abc');
+
+  fireEvent.press(screen.getByText('Save'));
+  expect(await screen.findByText('Too short')).toBeOnTheScreen();
+  expect(send).not.toHaveBeenCalled();
 });
 
 test('a double tap on the eye shows a password, and a press half a second later hides it', () => {
