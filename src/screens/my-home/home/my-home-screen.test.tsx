@@ -25,14 +25,17 @@ const homeOf = (uprn: unknown) => ({
   saleEstimate: SALE_ESTIMATE,
 });
 
+/** Tracked last, and so first in the list, but no home of the user's own. */
+const TENANCY = { ...homeOf('5'), trackedProperty: { isTracked: true, relationship: 'TENANT' } };
+
 function openMyHome({ answers, ...options }: RenderOptions = {}, params?: MyHomeRouteParams) {
-  const items = ['7', '2'].map((uprn) => ({ property: homeOf(uprn) }));
+  const items = [TENANCY, homeOf('7'), homeOf('2')].map((property) => ({ property }));
   const history = { historicSales: [{ price: 400_000 }, { price: 150_000 }] };
   const withHome = (fields: object) => (variables: Record<string, unknown>) => ({
     property: { ...homeOf(variables.uprn), history, ...fields },
   });
   return renderScreen(SCREEN.MY_HOME, params, {
-    user: { trackedProperties: { total: 2, items } },
+    user: { trackedProperties: { total: items.length, items } },
     answers: {
       myHomeProperty: withHome({}),
       myHomeHistory: withHome({}),
@@ -77,11 +80,14 @@ test.each([
     latestPersonalisedEstimate: { estimate: 440_000 },
   };
   const buyerDemandData = { property };
-  await openMyHome({ answers: { personalisedEstimate: { property }, buyerDemandData } });
+  const { sent } = await openMyHome({ answers: { personalisedEstimate: { property }, buyerDemandData } });
 
   for (const text of texts) {
     expect(await screen.findAllByText(text, { includeHiddenElements: true })).not.toHaveLength(0);
   }
+  // The prices that demand is told for lie around the same value.
+  const usePersonalisedEstimate = estimatePreferenceType === 'personalised';
+  expect(sent('buyerDemandData')).toContainEqual({ uprn: '7', usePersonalisedEstimate });
 });
 
 test('a preference that cannot be loaded holds up neither our own estimate nor the tab below it', async () => {
@@ -105,10 +111,11 @@ test('a swipe changes the tab, and a page on which the pager lands by itself doe
 });
 
 test('the home that is picked is shown, and marked in the choice; it can be removed', async () => {
-  const { sent } = await openMyHome();
+  const { sent, route } = await openMyHome();
   fireEvent.press(await screen.findByLabelText('Property switcher'));
   fireEvent.press(await screen.findByTestId('property-picker-list-item-1'));
   expect(await screen.findByText('2 Meadow Close, Oxfo...')).toBeOnTheScreen();
+  expect(route()?.name).toBe(SCREEN.MY_HOME);
 
   fireEvent.press(screen.getByLabelText('Property switcher'));
   const homes = await screen.findAllByTestId(/^property-picker-list-item/);
@@ -140,6 +147,7 @@ test('a home that is missing from the choice can be asked for again', async () =
   };
   await renderScreen(SCREEN.PROPERTY_PICKER, undefined, { user: {}, answers: { trackedProperties } });
   const retry = await screen.findByText('Try again');
+  expect(screen.getByTestId('property-picker-list-item-0')).toBeOnTheScreen();
   isFailing = false;
   fireEvent.press(retry);
   expect(await screen.findByTestId('property-picker-list-item-1')).toBeOnTheScreen();
@@ -148,10 +156,14 @@ test('a home that is missing from the choice can be asked for again', async () =
 test('a home that fails is not given up, can be asked for again, and keeps the others in reach', async () => {
   let isFailing = true;
   const fail = FAILS as () => object;
-  const myHomeProperty = () => (isFailing ? fail() : { property: homeOf('2') });
-  const { route } = await openMyHome({ prepare: () => showHome('2'), answers: { myHomeProperty } });
+  const myHomeProperty = ({ uprn }: Record<string, unknown>) =>
+    isFailing && uprn === '2' ? fail() : { property: homeOf(uprn) };
+  const { route } = await openMyHome({ answers: { myHomeProperty } });
+  await screen.findByText('7 Meadow Close, Oxfo...');
+  act(() => showHome('2'));
 
   const retry = await screen.findByText('Try again');
+  expect(screen.queryByText(/^7 Meadow Close/)).toBeNull();
   fireEvent.press(screen.getByLabelText('Property switcher'));
   await waitFor(() => expect(route()?.name).toBe(SCREEN.PROPERTY_PICKER));
   act(() => navigationRef.goBack());
@@ -177,10 +189,16 @@ test('a home that does not exist gives way to the next, and the owner is told', 
   expect(toasts()).toMatchObject([{ heading: 'We couldn’t find that home' }, {}]);
 });
 
-test('while a home loads, the others are in reach', async () => {
-  await openMyHome({ prepare: () => showHome('2'), answers: { myHomeProperty: HANGS } });
+test('while a home loads, the one before is off the screen and the others are in reach', async () => {
+  const hang = HANGS as () => Promise<object>;
+  const myHomeProperty = ({ uprn }: Record<string, unknown>) =>
+    uprn === '2' ? hang() : { property: homeOf(uprn) };
+  await openMyHome({ answers: { myHomeProperty } });
+  await screen.findByText('7 Meadow Close, Oxfo...');
+  act(() => showHome('2'));
 
-  expect(await screen.findByLabelText('Property switcher')).toBeOnTheScreen();
+  expect(screen.queryByText(/^7 Meadow Close/)).toBeNull();
+  expect(screen.getByLabelText('Property switcher')).toBeOnTheScreen();
 });
 
 test('a failed list leaves the home alone, and failed demand is not told as no demand', async () => {
@@ -204,10 +222,14 @@ test.each([
   expect([shownUprn(), toasts()]).toEqual(['7', []]);
 });
 
-test('a list that fails before anybody knows the user is not told as having no home', async () => {
-  await openMyHome({ answers: { fetchUser: FAILS, myHomeTrackedProperties: FAILS } });
-
+test('a list that fails before anybody knows the user is not told as having no home, and can be asked for again', async () => {
+  let answer = FAILS as () => object;
+  await openMyHome({ answers: { fetchUser: FAILS, myHomeTrackedProperties: () => answer() } });
   expect(await screen.findByText('We couldn’t load your home.')).toBeOnTheScreen();
+
+  answer = () => ({});
+  fireEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByText('7 Meadow Close, Oxfo...')).toBeOnTheScreen();
 });
 
 test('signed out, the stored home is forgotten and a link leads to sign-in', async () => {
@@ -221,6 +243,12 @@ test('signed out, the stored home is forgotten and a link leads to sign-in', asy
   );
   act(goBack);
   await waitFor(() => expect(shownUprn()).toBeUndefined());
+});
+
+test('a home that newer trackings have pushed off the first page is found', async () => {
+  const trackedProperties = { total: 3, items: [{ property: TENANCY }] };
+  await openMyHome({ answers: { myHomeTrackedProperties: { user: { ...TEST_USER, trackedProperties } } } });
+  expect(await screen.findByText('7 Meadow Close, Oxfo...')).toBeOnTheScreen();
 });
 
 test('whoever has no home yet is led to the search for its address', async () => {
