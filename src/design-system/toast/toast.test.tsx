@@ -12,8 +12,9 @@ test('shows the newest toast alone, for three seconds', async () => {
 
   act(() => notify({ type: 'success', heading: 'Search saved' }));
   await passTime(2000);
-  act(() => notify({ type: 'error', heading: 'Something went wrong' }));
+  act(() => notify({ type: 'error', heading: 'Something went wrong', text: '1 Lime Walk' }));
   expect(screen.queryByText('Search saved')).toBeNull();
+  expect(screen.getByText('1 Lime Walk')).toBeOnTheScreen();
 
   await passTime(2900);
   expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
