@@ -77,12 +77,14 @@ test('declining push alerts holds back the nudge about them, also when the save 
   expect(storage.contains(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT)).toBe(true);
 });
 
-test('a press that only leads to sign-in declines nothing', async () => {
+test('a press that only leads to sign-in declines nothing, and takes along what was chosen', async () => {
   getStatus.mockResolvedValue('DENIED');
-  const { save, route } = await openConsent({}, [], { user: undefined });
+  const { save, route } = await openConsent({ type: 'track-property' }, [], { user: undefined });
+  fireEvent.press(screen.getByRole('checkbox'));
 
   save();
-  await waitFor(() => expect(route()?.name).toBe(SCREEN.AUTHENTICATION));
+  const action = { type: 'track-property', uprn: '1', relationship: 'HOMEOWNER' };
+  await waitFor(() => expect(route()).toMatchObject({ name: SCREEN.AUTHENTICATION, params: { action } }));
   expect(storage.contains(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT)).toBe(false);
 });
 
