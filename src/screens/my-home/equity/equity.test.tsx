@@ -5,6 +5,7 @@ import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-scr
 
 import { signOut } from '@/features/account/sign-out';
 import { SCREEN } from '@/navigation';
+import { renewShown } from '@/services/network';
 import { delay } from '@/utils/async';
 
 const SAVE = 'createOrUpdateUserEquity';
@@ -194,6 +195,17 @@ test('figures that were not touched are sent as the server has them by then', as
       { userEquity: { uprn: '1', estimatedPrice: 450_000, outstandingMortgage: 100_000, securedLoan: 0 } },
     ]),
   );
+});
+
+test('figures that were changed elsewhere come into the form, but not over what was typed', async () => {
+  const { answers } = await openCalculator(record(120_000, 400_000));
+  type(VALUE, '450000');
+
+  answers.myHomeProperty = homeWith({ ...record(300_000, 410_000), outstandingMortgage: 100_000 });
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  act(renewShown);
+  await waitFor(() => expect(field(MORTGAGE)).toHaveDisplayValue('100,000'));
+  expect(field(VALUE)).toHaveDisplayValue('450,000');
 });
 
 test('nothing is sent while the server cannot say what it has', async () => {
