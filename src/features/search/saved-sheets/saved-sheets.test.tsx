@@ -163,6 +163,8 @@ describe('from the results', () => {
     await press('save-search-button');
 
     await waitFor(() => expect(route()?.name).toBe(SCREEN.AUTHENTICATION));
+    // By its key the results learn afterwards that they are saved.
+    expect(route()?.params).toMatchObject({ action: { type: 'save-search', searchKey: 'oxford' } });
     await waitFor(() => expect(screen.queryByTestId('save-search-button')).toBeNull());
     expect(sent('CreateNewSavedSearch')).toEqual([]);
   });
