@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { SearchSortOrder } from '@/config';
 import type { IconName } from '@/design-system/icon';
 import { ALL_HIDDEN_LISTING_IDS, type ListingSearchInput } from '@/graphql';
-import { goBack, SCREEN } from '@/navigation';
+import { goBack, navigate, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 import { readBack } from '@/services/network';
 import type { SearchFilters } from '@/state/search-filters';
@@ -330,13 +330,17 @@ describe('with a live map', () => {
     expect(app.paths()).toHaveLength(3);
   });
 
-  test('of two moves the later wins, whichever look-up answers first', async () => {
+  test.each([
+    ['a further one', 52.1],
+    ['one back', undefined],
+  ])('of two moves the later wins, whichever look-up answers first: %s', async (_what, latitude) => {
     const slow = holdBack();
     const app = await openMap({ answers: { getGeoDataFromCoordinates: slow.answer } });
+    const start = shownMap().region;
     await moveMap({ latitude: 51.9 });
     await waitFor(() => expect(app.sent('getGeoDataFromCoordinates')).toHaveLength(1));
     app.answers.getGeoDataFromCoordinates = placeAt('OX26 1AA');
-    await move({ latitude: 52.1 });
+    await move({ latitude: latitude ?? start.latitude });
 
     slow.release(placeAt('OX5 1AA'));
     await passTime(50);
@@ -418,6 +422,13 @@ describe('with a live map', () => {
     await untilSearched();
     expect(app.sent('getGeoDataFromCoordinates')).toEqual([{ input: { latitude: 52.1, longitude: -1.25 } }]);
     expect(app.paths()).toHaveLength(3);
+    expect(screen.queryByText('Search this area')).toBeNull();
+
+    // A move that was not searched is forgotten with the map that is left.
+    await move({ latitude: 51.9 });
+    expect(screen.getByText('Search this area')).toBeOnTheScreen();
+    act(() => navigate(SCREEN.LISTING_DETAILS, { listingId: '1' }));
+    await act(async () => goBack());
     expect(screen.queryByText('Search this area')).toBeNull();
   });
 
