@@ -73,7 +73,8 @@ afterEach(() => jest.useRealTimers());
 describe('the rooms', () => {
   it('saves what it shows, once, and only with the owner’s word', async () => {
     const { sent } = await open();
-    await press(...TO_ROOMS, 'Continue');
+    // Ticked, and taken back.
+    await press(...TO_ROOMS, /I’m the legal homeowner/, /I’m the legal homeowner/, 'Continue');
     expect(screen.getByText('Please confirm you are the legal homeowner')).toBeOnTheScreen();
     expect(screen.getByText('12 bed', { includeHiddenElements: true })).toBeOnTheScreen();
 
