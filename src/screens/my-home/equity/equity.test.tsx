@@ -202,10 +202,11 @@ test('figures that were changed elsewhere come into the form, but not over what 
   type(VALUE, '450000');
 
   answers.myHomeProperty = homeWith({ ...record(300_000, 410_000), outstandingMortgage: 100_000 });
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
   act(renewShown);
   await waitFor(() => expect(field(MORTGAGE)).toHaveDisplayValue('100,000'));
   expect(field(VALUE)).toHaveDisplayValue('450,000');
+  clock.mockRestore();
 });
 
 test('nothing is sent while the server cannot say what it has', async () => {
