@@ -47,6 +47,22 @@ test('a report takes 15 to 500 characters, and leads back to the Account tab', a
   expect(route()?.name).toBe(SCREEN.ACCOUNT);
 });
 
+test.each([
+  ['Search filters', 'search_filters'],
+  ['Other', 'other'],
+])('a request for "%s" needs the user’s own words, and is sent in them', async (label, feature) => {
+  await renderScreen(SCREEN.FEEDBACK_FORM, { category: 'feature', title: 'Request a feature' });
+  choose(label);
+  expect(submit()).toBeDisabled();
+
+  write('By the year of building');
+  fireEvent.press(submit());
+  expect(captureFeedback).toHaveBeenCalledWith({
+    message: 'By the year of building',
+    tags: { category: 'feature', feature, anonymousId: 'anonymous-id' },
+  });
+});
+
 test('text that another choice has hidden is neither checked nor sent', async () => {
   await renderScreen(SCREEN.FEEDBACK_FORM, { category: 'feature', title: 'Request a feature' });
   expect(submit()).toBeDisabled();
