@@ -33,7 +33,8 @@ test.each(['KVR', 'apple'])('an account from %s opens one mail, signs out and le
   await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));
 
   expect(openURL).toHaveBeenCalledTimes(1);
-  const mail = new URL(openURL.mock.calls[0]![0]);
+  // To a mail app a plus is a plus, which `searchParams` would take for a blank.
+  const mail = new URL(openURL.mock.calls[0]![0].replaceAll('+', '%2B'));
   expect(mail.searchParams.get('subject')).toBe('GDPR account deletion');
   expect(mail.searchParams.get('body')).toMatch(/a&b@example\.com\s+User ID: 7$/);
   await waitFor(() => expect(sent('signout')).toHaveLength(1));
