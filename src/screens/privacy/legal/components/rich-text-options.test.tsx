@@ -41,6 +41,7 @@ test('the text of unknown nodes and marks stays readable', () => {
 test.each([
   ['/terms/', `${QUARVO_WEBVIEW_BASE_URL}/terms/`],
   ['https://example.com/a', 'https://example.com/a'],
+  ['mailto:privacy@example.com', 'mailto:privacy@example.com'],
 ])('a link to %s opens outside the app', (uri, url) => {
   draw(node('paragraph', { ...node('hyperlink', text('here')), data: { uri } }));
   fireEvent.press(screen.getByRole('link'));
