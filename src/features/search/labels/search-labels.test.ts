@@ -93,6 +93,21 @@ describe('saved searches', () => {
     },
   );
 
+  test.each([
+    ['isRetirementHome', 'includeRetirementHomes'],
+    ['isSharedOwnership', 'includeSharedOwnership'],
+    ['isSharedAccommodation', 'includeSharedAccommodation'],
+  ])('%s alone is excluded by %s', (filter, includeFlag) => {
+    const undecided = { isRetirementHome: '', isSharedOwnership: '', isSharedAccommodation: '' };
+    const included = {
+      includeRetirementHomes: true,
+      includeSharedOwnership: true,
+      includeSharedAccommodation: true,
+    };
+    const [filters] = mapFilters({ ...undecided, ...included, [includeFlag]: false });
+    expect(filters).toMatchObject({ ...undecided, [filter]: 'false' });
+  });
+
   test('a search without filters is left out and the others get their defaults', () => {
     const chosen = {
       section: 'for-sale',

@@ -23,7 +23,18 @@ test.each<[Partial<SearchParamsFilters>, object]>([
     { chainFree: true, includeSold: false },
     { chainFree: 'true', includeSold: '' },
   ],
-  [{ isRetirementHome: 'false' }, { isRetirementHome: 'false', includeRetirementHomes: '' }],
+  [
+    { isRetirementHome: 'false' },
+    { isRetirementHome: 'false', includeRetirementHomes: '', includeSharedOwnership: 'true' },
+  ],
+  [
+    { isSharedOwnership: 'false' },
+    { isSharedOwnership: 'false', includeSharedOwnership: '', includeSharedAccommodation: 'true' },
+  ],
+  [
+    { isSharedAccommodation: 'false' },
+    { isSharedAccommodation: 'false', includeSharedAccommodation: '', includeRetirementHomes: 'true' },
+  ],
   [{ polyenc: 'a%7Cb' }, { polyenc: ['a|b'] }],
   [{ polyenc: ['a%7Cb'] }, { polyenc: ['a%7Cb'] }],
 ])('%j is saved as %j', (filters, fields) => {
