@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { reset, SCREEN } from '@/navigation';
+import { navigate, reset, SCREEN } from '@/navigation';
 import { selectSavedSearchId } from '@/state/search';
 import { store } from '@/state/store';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
@@ -49,6 +49,29 @@ test('shows what is still listed, and "Show all" opens the saved search with mon
   });
   expect(route()?.params).not.toHaveProperty('filterParams.sortOrder');
   expect(selectSavedSearchId(store.getState())).toBe('41');
+});
+
+test('another alert that is opened from here shows its own homes and search', async () => {
+  const answers: RenderOptions['answers'] = {
+    getListings: ({ ids }) => ({
+      listings: {
+        __typename: 'BaseListings',
+        listings: (ids as number[]).map((id) => ({
+          __typename: 'ListingData',
+          listingId: `${id}`,
+          title: `Home ${id}`,
+        })),
+      },
+    }),
+    savedSearches: searchesWith(WEEKLY),
+  };
+  await open(['1'], answers);
+  await screen.findByText('Home 1');
+
+  act(() => navigate(SCREEN.NEW_LISTINGS, { listingIds: ['2'], alertId: 'alert_4' }));
+  await screen.findByText('Home 2');
+  expect(screen.queryByText('Home 1')).toBeNull();
+  expect(screen.queryByText(/Up to £500 pw$/)).toBeNull();
 });
 
 test('recovers from a failure, and offers no search that lacks a place', async () => {
