@@ -232,9 +232,14 @@ describe('results', () => {
     // A home that is paid for would stand before a better match.
     expect(rowIds()[0]).toBe('1');
 
-    await press('Sort by: Best match');
-    fireEvent.press(await screen.findByTestId('lowest_price-radio-button'));
-    await waitFor(() => expect(query()).toMatch(/b_b_fun&results_sort=lowest_price$/));
+    for (const [shown, chosen] of [
+      ['Best match', 'recommended'],
+      ['Recommended', 'lowest_price'],
+    ]) {
+      await press(`Sort by: ${shown}`);
+      fireEvent.press(await screen.findByTestId(`${chosen}-radio-button`));
+      await waitFor(() => expect(query()).toMatch(new RegExp(`b_b_fun&results_sort=${chosen}$`)));
+    }
     await waitFor(() => expect(rowIds()[0]).toBe('featured'));
   });
 
