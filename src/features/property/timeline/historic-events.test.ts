@@ -44,12 +44,11 @@ test.each([
   { plans: 0, photos: 4, isTablet: false, tiles: '0, 1, 2+1' },
   { plans: 1, photos: 5, isTablet: true, tiles: '1, 2, 3+2' },
 ])(
-  '$plans plans and $photos photos (tablet: $isTablet) open at $tiles',
+  '$plans plans and $photos photos (tablet: $isTablet) open at $tiles, and all can be seen',
   ({ plans, photos, isTablet, tiles }) => {
-    const shown = getTiles(
-      { floorplans: pictures('plan', plans), images: pictures('photo', photos) },
-      isTablet,
-    );
+    const listing = { floorplans: pictures('plan', plans), images: pictures('photo', photos) };
+    const shown = getTiles(listing, isTablet);
+    expect(shown.uris).toEqual([...listing.floorplans, ...listing.images].map(({ large }) => large));
     expect(
       shown.photos.map(({ index, further }) => `${index}${further ? `+${further}` : ''}`).join(', '),
     ).toBe(tiles);
