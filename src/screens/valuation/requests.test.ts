@@ -15,8 +15,10 @@ test.each([
   const property = {
     uprn: '1',
     attributes: {
-      ...DETAILS,
       bedrooms: 1,
+      bathrooms: 1,
+      livingRooms: 5,
+      propertyType: 'Flat',
       userSubmitted: { ...DETAILS, propertyType: 'Semi-detached house' },
     },
   };
@@ -29,7 +31,7 @@ test.each([
   const correction = saveAttributes('1', { bathrooms: 4 }, { reason: 'wrong' });
   expect(await Promise.allSettled([correction])).toMatchObject([{ status }]);
 
-  // What the owner has not touched is sent as the server has it, but the type always in title case.
+  // What the owner has not touched is sent as it was corrected last, but the type always in title case.
   const input = { ...DETAILS, bathrooms: 4, reason: 'wrong', uprn: '1' };
   expect(requests[1]).toMatchObject({
     operationName: 'CreateUserSubmittedAttributes',
