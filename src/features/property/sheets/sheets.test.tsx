@@ -27,7 +27,7 @@ const PROPERTY: PropertyActionsPayload['property'] = {
     permissions: { __typename: 'TrackedPropertyPermissions', hasPermissions: true, ids: ['1', '2'] },
   },
 };
-const TENANCY = { ...PROPERTY.trackedProperty, relationship: 'TENANT' };
+const UNRELATED = { ...PROPERTY.trackedProperty, relationship: null };
 const PAYLOAD = { property: PROPERTY, hasPermissions: true, analytics: {} };
 
 /** The server refuses the first save and takes the second. */
@@ -39,7 +39,7 @@ async function openSheet(content: ReactNode, shownUprn: string) {
     prepare: () => showHome(shownUprn),
     answers: {
       property: { property: PROPERTY },
-      myHomeProperty: { property: { ...PROPERTY, trackedProperty: TENANCY } },
+      myHomeProperty: { property: { ...PROPERTY, trackedProperty: UNRELATED } },
       saveTrackedProperty: () => ({ saveTrackedProperty: ++saves > 1 }),
       deleteTrackedProperty: () => ({ deleteTrackedProperty: ++saves > 1 }),
     },
@@ -69,7 +69,7 @@ test.each([
   fireEvent.press(screen.getByText(label));
   fireEvent.press(screen.getByText(label));
   await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Something went wrong' }]));
-  expect(screen.queryByRole('radio', { name: label, checked: true })).toBeNull();
+  expect(screen.queryByRole('radio', { checked: true })).toBeNull();
   expect([countSaves(), shownUprn(), storage.contains(promptKey)]).toEqual([1, before, true]);
   expect(hideSheet).not.toHaveBeenCalled();
 
