@@ -24,11 +24,13 @@ async function open(given: RenderOptions['answers']) {
   };
 }
 
-test('without any it leads to the location search', async () => {
+test('without any it leads to the location search, above the home of its tab', async () => {
   const { route } = await open({ AllHiddenListingIds: listOf() });
   await screen.findByText(NONE);
   fireEvent.press(screen.getByText('Find my next home'));
   await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_LOCATIONS));
+  act(goBack);
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));
 });
 
 test.each([FAILS, { allHiddenListingIds: { __typename: 'HiddenListingError' } }])(
