@@ -5,6 +5,7 @@ import { ERROR_MESSAGE } from '@/config';
 import type { IconName } from '@/design-system/icon';
 import { openInTabs, SCREEN, type RouteParams } from '@/navigation';
 import { renewShown } from '@/services/network';
+import { delay } from '@/utils/async';
 import { jsonResponse } from '@test/fake-api';
 import { moveMap, shownMap, startMap, withMapsKey } from '@test/live-map';
 import { passTime } from '@test/pass-time';
@@ -133,6 +134,8 @@ test('a place gets a pin for every home that can be placed, with a price only wh
 
 test('a pin opens its property and is centred, without a search; closing marks it as visited, and counts a new view of the results', async () => {
   const app = await openMap(OXFORD);
+  // The app's own move after it is still none of the user's.
+  await drag({ latitude: 51.8 });
   await press(screen.getByLabelText('6 High Street'));
   expect(shownMap().animateCamera).toHaveBeenCalledTimes(1);
   await moveMap({ latitude: 51.9 }, { isGesture: false });
@@ -144,7 +147,7 @@ test('a pin opens its property and is centred, without a search; closing marks i
     within(screen.getByTestId('property-details-drawer')).getByTestId(/^estimate-property-info/),
   ).toHaveTextContent('Current estimate£480,000');
   await press(screen.getByLabelText('Close'));
-  expect(app.searches()).toHaveLength(1);
+  expect(app.searches()).toHaveLength(2);
   expect(pins()).toHaveLength(4);
   expect(isDrawn('offMarketMapPinVisited')).toBe(true);
   expect(isDrawn('recentlySoldMapPinNarrowVisited')).toBe(false);
@@ -191,17 +194,26 @@ test.each([
   [
     'for sale shows its asking price, and leads to its listing',
     'sale',
+    500_000,
     ['Currently for sale', '£500,000'],
+    { name: SCREEN.LISTING_DETAILS, params: { listingId: '9' } },
+  ],
+  [
+    'for sale at a price on request shows none, although it has been sold before',
+    'sale',
+    null,
+    ['Currently for sale', '-'],
     { name: SCREEN.LISTING_DETAILS, params: { listingId: '9' } },
   ],
   [
     'to let shows what it last sold for, and not its rent',
     'rent',
+    500_000,
     [expect.stringMatching(/^Sold .* for$/), '£450,000'],
     { name: MAP },
   ],
-])('a property that is %s', async (_, transactionType, lines, next) => {
-  const liveListings = [{ listingId: '9', price: 500_000, transactionType }];
+])('a property that is %s', async (_, transactionType, price, lines, next) => {
+  const liveListings = [{ listingId: '9', price, transactionType }];
   const { route } = await openMap(OXFORD, { property: { property: { ...HOMES[0], liveListings } } });
   await press(screen.getByLabelText('£450k, 1 High Street'));
   const status = screen.getAllByTestId(/property-info-market-status-indicator$/)[0]!;
@@ -343,6 +355,25 @@ test('a cluster lists the homes of its spot, also after a look at one, until a s
   await press(screen.getByTestId(/^combination-cluster/));
   await press(screen.getByTestId('cluster-close-button'));
   expect(screen.queryByText('7 properties at this location')).toBeNull();
+});
+
+test('another spot shows nothing of the last one while its homes load, nor when they fail to', async () => {
+  const spots = [home('1', 51.7), home('2', 51.7), home('3', 51.8), home('4', 51.8)];
+  const app = await openMap(OXFORD, { propertiesSearchResults: found(spots) });
+  app.answers.propertiesSearchResults = found(spots.slice(0, 2));
+  await press(screen.getByLabelText('2 homes, 1 High Street'));
+  expect(screen.getByText('2 properties at this location')).toBeOnTheScreen();
+
+  app.answers.propertiesSearchResults = () => delay(3000).then(FAILS as () => object);
+  await press(screen.getByLabelText('2 homes, 3 High Street'));
+  expect(screen.queryByText('2 properties at this location')).toBeNull();
+  expect(screen.queryAllByTestId('property-card')).toEqual([]);
+
+  await passTime(3000);
+  expect(screen.getByText(ERROR_MESSAGE.SOMETHING_WENT_WRONG)).toBeOnTheScreen();
+  app.answers.propertiesSearchResults = found(spots.slice(2));
+  await press(screen.getByText('Try again'));
+  expect(screen.getByText('3 High Street')).toBeOnTheScreen();
 });
 
 test('a spot that was opened looks visited, until it holds a home that was not among those listed', async () => {
