@@ -62,7 +62,11 @@ test.each<[AuthorizationStatus | 'unreadable', boolean]>([
 
   await waitFor(() => expect(route()?.name).toBe(SCREEN.MY_HOME));
   expect(sent('saveTrackedProperty')).toMatchObject([
-    saved('LANDLORD', { consentId: '1', hasConsented: true }, { consentId: '4', hasConsented: true }),
+    saved(
+      'LANDLORD',
+      { consentId: '1', consentText: expect.stringMatching(/^Get email/), hasConsented: true },
+      { consentId: '4', consentText: expect.stringMatching(/^Get push/), hasConsented: true },
+    ),
   ]);
   expect(storage.contains(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT)).toBe(!isPushShown);
 });
@@ -144,6 +148,21 @@ test('allowing notifications in the phone’s settings frees the push switch, an
   expect(screen.getByRole('switch', { name: 'Push notifications' })).toBeEnabled();
 });
 
+test('a home is tracked without a relationship by somebody who has taken back to be its owner', async () => {
+  getStatus.mockResolvedValue('AUTHORIZED');
+  const { save, sent } = await openConsent({ type: 'track-property' });
+  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent.press(screen.getByRole('checkbox'));
+  save();
+  await waitFor(() => expect(sent('saveTrackedProperty')).toMatchObject([saved(null, {}, {})]));
+});
+
+test('the privacy notice can be read before anybody consents', async () => {
+  const { route } = await openConsent({ type: 'track-property' });
+  fireEvent.press(screen.getByText('privacy notice.'));
+  expect(route()).toMatchObject({ name: SCREEN.LEGAL_SCREEN, params: { path: 'privacy' } });
+});
+
 test('whoever says so tracks a home as its owner, and finds it in My Home', async () => {
   getStatus.mockResolvedValue('AUTHORIZED');
   const options = { user: {}, prepare: () => showHome('2') };
@@ -177,9 +196,11 @@ test.each([
   );
 });
 
-test('a new home is saved once for two presses; a refusal can be repeated and then leads on', async () => {
+test('a new home is saved once for two presses; a refusal can be repeated, and then leads on and shows it', async () => {
   getStatus.mockResolvedValue('AUTHORIZED');
-  const { save, sent, route, answers } = await openConsent({ type: 'track-property', isMyHome: true });
+  const options = { user: {}, prepare: () => showHome('2') };
+  const app = await openConsent({ type: 'track-property', isMyHome: true }, [], options);
+  const { save, sent, route, answers } = app;
   answers.saveTrackedProperty.saveTrackedProperty = false;
 
   save();
@@ -194,4 +215,5 @@ test('a new home is saved once for two presses; a refusal can be repeated and th
   await waitFor(() =>
     expect(route()).toMatchObject({ name: SCREEN.MORTGAGE_SITUATION, params: { uprn: '1' } }),
   );
+  expect(getShownUprn()).toBe('1');
 });
