@@ -43,8 +43,6 @@ const buyerDemandData = {
   ],
 };
 
-const NOTHING_FOR_SALE = { priceBandLow: null, priceBandMedium: null, priceBandHigh: null };
-
 const around = (latitude: number) => (variables: Record<string, unknown>) => ({
   property: { uprn: variables.uprn, address: at(latitude), buyerDemandData },
 });
@@ -100,6 +98,7 @@ test('the cards of a spot replace the list until the map is pressed, which leave
   const isDrawn = (name: IconName) => screen.UNSAFE_queryAllByProps({ name }).length > 0;
   expect([isDrawn('clusterPinVisited'), isDrawn('pricePinVisited')]).toEqual([true, false]);
 
+  fireEvent.press(screen.getByTestId('map-marker-far'));
   fireEvent.press(screen.getByTestId('map-marker-near'));
   for (const label of ['3 bedrooms', '2 bathrooms', '1 living rooms']) {
     expect(screen.getByLabelText(label)).toBeOnTheScreen();
@@ -109,7 +108,7 @@ test('the cards of a spot replace the list until the map is pressed, which leave
   await waitFor(() => expect(events('Selected Pin Card Press')).toHaveLength(1));
 });
 
-test('a price that is not known is left out', async () => {
+test('a price that is not known is left out, and "POA" where it is for sale', async () => {
   const sold = {
     ...buyerDemandData.propertySoldNearby[0],
     history: { historicSales: [{ price: null, date: '2023-07-10' }] },
@@ -117,13 +116,19 @@ test('a price that is not known is left out', async () => {
   const property = {
     uprn: '1',
     address: at(51),
-    buyerDemandData: { ...NOTHING_FOR_SALE, propertySoldNearby: [sold] },
+    buyerDemandData: {
+      priceBandLow: [{ ...listing('secret', at(51.02)), pricing: null }],
+      priceBandMedium: null,
+      priceBandHigh: null,
+      propertySoldNearby: [sold],
+    },
   };
   await openMap({ ...TAB_BELOW, myHomeLocalActivity: { property } });
   await startMap();
 
   expect(screen.getByText('Sold Jul 2023')).toBeOnTheScreen();
   expect(screen.getByTestId('map-marker-9')).toHaveAccessibleName('Sold Jul 2023, Sold home');
+  expect(screen.getByTestId('map-marker-secret')).toHaveTextContent('POA');
 });
 
 test('opened without a home while the homes fail, it finds one when tried again', async () => {

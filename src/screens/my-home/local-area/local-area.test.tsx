@@ -1,10 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addDays } from 'date-fns/addDays';
+import { format as formatDate } from 'date-fns/format';
+import { subMonths } from 'date-fns/subMonths';
 
 import { ownerOf } from '@test/owner-of';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 import type { MyHomeProperty } from '@/features/property/vocabulary';
-import { SCREEN } from '@/navigation';
+import { goBack, SCREEN } from '@/navigation';
 import { showHome } from '@/services/current-user';
 
 const homeOf = (uprn: unknown, fields: object = {}) => ({
@@ -50,6 +53,7 @@ describe('the tab', () => {
 
   test.each([
     [0, 'flat', 'F', '£250,000', 'No nearby flats have sold'],
+    [0, 'bungalow', undefined, '£-', 'No nearby homes have sold'],
     [1, 'detached', 'D', '£500,000', '20 Meadow Close is the only property to have sold'],
     [3, 'Semi-detached house', 'S', '£400,000', '20 Meadow Close and 2 other semi-detached homes have sold'],
     [3, 'mid_terrace', 'T', '£300,000', '20 Meadow Close and 2 other terraced homes have sold'],
@@ -60,9 +64,16 @@ describe('the tab', () => {
     expect(await screen.findByText(`${sentence} in the last 6 months.`)).toBeOnTheScreen();
     expect(screen.getByText(price)).toBeOnTheScreen();
     expect(screen.getByText('48')).toBeOnTheScreen();
-    expect(sent('housePricesClientProperties')).toMatchObject([
-      { geoIdentifier: 'ox1', propertyTypeCode: code },
-    ]);
+    const [asked] = sent('housePricesClientProperties');
+    expect(asked).toMatchObject({
+      geoIdentifier: 'ox1',
+      fromLastSaleDate: formatDate(subMonths(new Date(), 6), 'yyyy-MM-dd'),
+      sortOrder: 'last_sale_date',
+      sortDirection: 'desc',
+    });
+    expect(asked?.propertyTypeCode).toBe(code);
+    // 25 weeks from now.
+    expect(screen.getByText(formatDate(addDays(new Date(), 175), 'd MMMM yyyy'))).toBeOnTheScreen();
     expect(screen.queryByTestId('market-activity-map')).toBeNull();
   });
 
@@ -114,7 +125,8 @@ describe('the report', () => {
         localArea: {
           name: outcode,
           insights: {
-            keyTakeaways: { publishedDate: 'May' },
+            averagePropertyPrices: article('prices'),
+            keyTakeaways: { publishedDate: 'May', body: article('headlines').body },
             marketPerformance: article('performance'),
             regionalComparison: article('regions'),
           },
@@ -132,7 +144,10 @@ describe('the report', () => {
 
     expect(await screen.findByText('OX2 Market stats')).toBeOnTheScreen();
     expect(screen.getByText('2 Meadow Close')).toBeOnTheScreen();
-    expect(screen.getAllByText(/performance|regions/).map(({ children }) => children.join(''))).toEqual([
+    const texts = screen.getAllByText(/headlines$|prices|performance|regions/);
+    expect(texts.map(({ children }) => children.join(''))).toEqual([
+      'headlines',
+      'prices',
       'About performance',
       'performance',
       'About regions',
@@ -140,12 +155,15 @@ describe('the report', () => {
     ]);
     expect(sent('getLocalMarketInsights')).not.toContainEqual({ outcode: 'OX1' });
 
-    fireEvent.press(screen.getByTestId('valuation-link'));
-    await waitFor(() =>
-      expect(route()?.params).toMatchObject({
-        url: expect.stringMatching(/\/uprn\/2\/sell\/find-agents\/$/),
-      }),
-    );
+    for (const link of [screen.getByTestId('valuation-link'), screen.getByText(/^Arrange an in-person/)]) {
+      fireEvent.press(link);
+      await waitFor(() =>
+        expect(route()?.params).toMatchObject({
+          url: expect.stringMatching(/\/uprn\/2\/sell\/find-agents\/$/),
+        }),
+      );
+      act(() => goBack());
+    }
   });
 
   test('tells a failure as one, and not as a home that is off the market', async () => {
