@@ -16,8 +16,10 @@ const listOf = (...fullAddresses: unknown[]) => ({
   },
 });
 
+const findField = () => screen.findByTestId('property-address-lookup-screen-postcode-native-text-input');
+
 async function lookUp(text: string) {
-  const field = await screen.findByTestId('property-address-lookup-screen-postcode-native-text-input');
+  const field = await findField();
   // On a phone the press leaves the field in use, and its message hidden.
   const { instance } = screen.UNSAFE_getByType(TextInput);
   jest.spyOn(instance, 'blur').mockImplementation(() => fireEvent(field, 'blur'));
@@ -25,6 +27,14 @@ async function lookUp(text: string) {
   fireEvent.changeText(field, text);
   fireEvent.press(screen.getByLabelText('Look up postcode'));
 }
+
+test('the keyboard’s own "Search" looks a postcode up', async () => {
+  await open({ addressesByPostcode: listOf('1 Meadow Close') });
+  const field = await findField();
+  fireEvent.changeText(field, 'AB1 2CD');
+  fireEvent(field, 'submitEditing');
+  expect(await screen.findByText('1 Meadow Close')).toBeOnTheScreen();
+});
 
 test('half a postcode sends nothing', async () => {
   const { sent } = await open();

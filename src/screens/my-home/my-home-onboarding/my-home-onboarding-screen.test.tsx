@@ -31,6 +31,13 @@ test('"Skip" goes home when there is none, and the next start does not ask again
   expect(getItem(StorageKeys.IS_USER_ONBOARDED)).toBe(true);
 });
 
+test('"Add My Home" leads on, and the next start does not ask again either', async () => {
+  const { route } = await renderScreen(SCREEN.MY_HOME_ONBOARDING, undefined);
+  fireEvent.press(screen.getByText('Add My Home'));
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.PROPERTY_ADDRESS_LOOKUP));
+  expect(getItem(StorageKeys.IS_USER_ONBOARDED)).toBe(true);
+});
+
 test.each([
   ['a link', { destination: '/for-sale/details/1', token: 'abc' }, 200],
   ['none', {}, 404],
