@@ -203,24 +203,36 @@ describe('updatePermissions', () => {
     expect(await updatePermissions({ ...update, uprn: 'a', analytics: {} })).toBe('stored');
     expect(toasts()).toEqual(['Property relationship updated']);
   });
+});
 
-  test('a save that cannot be read back is still a success, and shows', async () => {
-    let isSaved = false;
-    serve(({ operationName }) => {
-      if (isSaved) return fails();
-      isSaved = operationName === 'saveTrackedProperty';
-    });
-    const alerts = { email: false, push: true };
+const ALERTS = {
+  type: 'update-property-permissions',
+  uprn: 'a',
+  alerts: { email: false, push: true },
+  analytics: {},
+} as const;
 
-    await updatePermissions({ type: 'update-property-permissions', uprn: 'a', alerts, analytics: {} });
-    expect(
-      client.readQuery({ query: MY_HOME_PROPERTY_QUERY, variables: { uprn: 'a' } })?.property
-        ?.trackedProperty,
-    ).toMatchObject({
-      relationship: Landlord,
-      permissions: { ids: ['3', '4'] },
-    });
+test.each([
+  [
+    'a change of alerts',
+    () => updatePermissions(ALERTS),
+    { isTracked: true, relationship: Landlord, permissions: { ids: ['3', '4'] } },
+  ],
+  [
+    'an end of tracking',
+    () => unTrackProperty('a'),
+    { isTracked: false, relationship: null, permissions: { ids: [] } },
+  ],
+])('%s is a success, and shows, though the home cannot be read back', async (_, change, shown) => {
+  let isSaved = false;
+  serve(({ operationName }) => {
+    if (isSaved) return fails();
+    isSaved = /^(save|delete)TrackedProperty$/.test(operationName);
   });
+
+  await change();
+  const answer = client.readQuery({ query: MY_HOME_PROPERTY_QUERY, variables: { uprn: 'a' } });
+  expect(answer?.property?.trackedProperty).toMatchObject(shown);
 });
 
 test.each([
