@@ -3,6 +3,7 @@ import { addDays } from 'date-fns/addDays';
 import { format as formatDate } from 'date-fns/format';
 import { subMonths } from 'date-fns/subMonths';
 
+import { startMap, withMapsKey } from '@test/live-map';
 import { ownerOf } from '@test/owner-of';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
@@ -87,6 +88,29 @@ describe('the tab', () => {
 
     expect(await screen.findByText(/^Our data isn't playing ball/)).toBeOnTheScreen();
     expect(screen.queryByText(/^No nearby/)).toBeNull();
+  });
+});
+
+describe('the small map', () => {
+  withMapsKey();
+
+  test('opens the one with all homes around by its button, its ground and its pins, and Back leads to the tab', async () => {
+    const coordinates = { latitude: 51.01, longitude: -1 };
+    const { user, answers } = ownerOf(
+      homeOf('1', {
+        address: { outcode: 'OX1', latitude: 51, longitude: -1 },
+        buyerDemandData: { priceBandLow: [{ listingId: '5', location: { coordinates } }] },
+      }),
+    );
+    const { route } = await renderScreen(SCREEN.MY_HOME, { initialTab: 'Local Area' }, { user, answers });
+    await startMap();
+
+    for (const target of ['expand-button', 'native-map', 'marker', 'marker-additional-0']) {
+      fireEvent.press(screen.getByTestId(`dynamic-map-${target}`), { nativeEvent: {} });
+      expect(route()).toMatchObject({ name: SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP, params: { uprn: '1' } });
+      act(goBack);
+      expect(route()?.name).toBe(SCREEN.MY_HOME);
+    }
   });
 });
 
