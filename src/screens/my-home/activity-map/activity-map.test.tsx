@@ -157,12 +157,14 @@ test('whoever has no home is asked to add it', async () => {
 
 test('a failure can be tried again, and a home without a place gets no pin', async () => {
   const answers = { ...TAB_BELOW, myHomeLocalActivity: FAILS };
-  await openMap(answers);
+  const { sent } = await openMap(answers);
 
   const retry = await screen.findByText('Try again');
   answers.myHomeLocalActivity = around(0);
   fireEvent.press(retry);
 
   expect((await startMap()).region).toMatchObject(at(51.005, -1.2));
+  // Any answer lets the app repeat what has failed, though only once.
+  expect(sent('trackedProperties')).toEqual([]);
   expect(screen.queryByTestId('home-pin')).toBeNull();
 });
