@@ -136,13 +136,25 @@ test('a password signs in without any passcode', async () => {
   expect(sent('generateAndSendOneTimePasscode')).toEqual([]);
 });
 
-test('"Get back in" sends one passcode and records the preference', async () => {
-  const { sent } = await submitAddress({ getAuthConfig: BY_PASSWORD, updatePreferredAuthFlow: FAILS });
+test('"Get back in" sends one passcode and records the preference, which holds when the address is typed again', async () => {
+  let authConfig = BY_PASSWORD;
+  const { sent } = await submitAddress({
+    getAuthConfig: () => authConfig,
+    updatePreferredAuthFlow() {
+      authConfig = { authConfig: { isOtpFlow: true } };
+      return (FAILS as () => object)();
+    },
+  });
   await screen.findByText('Get back in');
   await pressTwice('Get back in');
   await screen.findByText('We sent a code to your email');
   expect(sent('generateAndSendOneTimePasscode')).toHaveLength(1);
   expect(sent('updatePreferredAuthFlow')).toEqual([{ input: { email, preferredAuthFlow: 'OTP' } }]);
+
+  await pressTwice('Edit email address');
+  await fill('Email address', email);
+  await pressTwice('Next');
+  expect(await screen.findByLabelText('Enter code')).toBeTruthy();
 });
 
 test.each([
