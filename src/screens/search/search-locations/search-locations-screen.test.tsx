@@ -83,6 +83,13 @@ test('another suggested place of the same name makes a new search, with the filt
   expect(search.filterParams.filters.bedsMin).toBe('2');
 });
 
+test('a place is suggested by its later words, too', async () => {
+  const camden = { geoIdentifier: 'london/camden', geoLabel: 'Camden Town' };
+  const { searchThere } = await typePlace('town', { geoSuggestion: [camden] });
+  fireEvent.press(await screen.findByLabelText('Camden Town'));
+  expect((await searchThere()).geoSuggestion).toMatchObject(camden);
+});
+
 test('the phone’s own place is searched without the radius of the search before', async () => {
   const coords = { latitude: 51.75, longitude: -1.25 };
   jest.mocked(ExpoLocation.requestForegroundPermissionsAsync).mockResolvedValue({ granted: true } as never);
