@@ -315,7 +315,7 @@ describe('the feed', () => {
     expect(sent('recommendedListings')).toHaveLength(asked);
   });
 
-  test('a hidden home keeps its way back until the home is returned to, which loads everything once', async () => {
+  test('a hidden home keeps its way back, also once another is saved, until the search home is returned to, which loads everything once', async () => {
     const { sent, answers } = await openHome({
       savedSearches: having(search('oxford')),
       searchListingsHomepage: finding({ 'oxford 24_hours': homes(1, 2) }),
@@ -324,8 +324,12 @@ describe('the feed', () => {
     answers.AllHiddenListingIds = { allHiddenListingIds };
     fireEvent.press(inCard(1).getByText('Hide'));
     await passTime(400);
+    fireEvent.press(screen.getByLabelText('Close'));
+    await passTime(400);
+    fireEvent.press(inCard(2).getByText('Save property'));
+    await passTime(400);
     expect(card(1)).toBeNull();
-    expect(screen.getByText('Unhide', { includeHiddenElements: true })).toBeOnTheScreen();
+    expect(screen.getByText('Unhide')).toBeOnTheScreen();
 
     await leaveAndReturn();
     expect(rows().map(({ listingId }) => listingId)).toEqual(['2']);
