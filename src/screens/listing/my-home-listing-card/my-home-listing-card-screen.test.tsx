@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { renderScreen } from '@test/render-screen';
+import { FAILS, renderScreen } from '@test/render-screen';
 
 import { SCREEN } from '@/navigation';
 import { showHome } from '@/services/current-user';
@@ -53,6 +53,16 @@ test('an expired listing leads to nobody, and without a home there is nothing to
   expect(await screen.findByRole('button', { name: 'Get an agent valuation' })).toBeDisabled();
   expect(screen.queryByText(CONTACT)).toBeNull();
   expect(screen.queryByText('View full listing details')).toBeNull();
+});
+
+test('a listing that could not be loaded can be asked for again', async () => {
+  const answers = { getListingDetails: FAILS };
+  await renderScreen(SCREEN.MY_HOME_LISTING_CARD, { listingId: '7' }, { user: {}, answers });
+  const retry = await screen.findByText('Try again');
+
+  answers.getListingDetails = { listingDetails: LISTING };
+  fireEvent.press(retry);
+  expect(await screen.findByText(CONTACT)).toBeOnTheScreen();
 });
 
 test.each([
