@@ -287,16 +287,20 @@ test('what stands in another tab counts as shown when that tab first opens', asy
 test.each([
   ['asks to switch before the month in which the deal ends', 40, 1],
   ['stays without that once it has ended', -40, 0],
-])('the mortgage reminder %s', async (_, days, times) => {
+])('the mortgage reminder leads to advice, and %s', async (_, days, times) => {
   const endDate = new Date(Date.now() + days * 86_400_000);
   const mortgageEndDate = endDate.toISOString();
   const equity = { hasMortgage: true, mortgageEndDate, mortgageEndDateLastUpdated: '2020-01-01' };
-  await openFeed(THREE_NEARBY, { home: { trackedProperty: { ...HOME.trackedProperty, equity } } });
+  const home = { trackedProperty: { ...HOME.trackedProperty, equity } };
+  const { route } = await openFeed(THREE_NEARBY, { home });
 
   expect(await screen.findByText('Mortgage reminder')).toBeOnTheScreen();
   const month = endDate.toLocaleDateString('en-GB', { month: 'long', year: 'numeric' });
   expect(screen.queryAllByText(/switch before/)).toHaveLength(times);
   expect(screen.queryAllByText(new RegExp(`switch before ${month}`))).toHaveLength(times);
+
+  fireEvent.press(screen.getByLabelText('Get expert advice'));
+  expect(route()).toMatchObject({ name: SCREEN.NUSK_HANDOVER_SCREEN, params: { uprn: '1' } });
 });
 
 test('without its flag the feed asks for nothing', async () => {
