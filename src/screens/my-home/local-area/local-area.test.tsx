@@ -179,6 +179,9 @@ describe('the report', () => {
     ]);
     expect(sent('getLocalMarketInsights')).not.toContainEqual({ outcode: 'OX1' });
 
+    fireEvent.press(screen.getByTestId('recent-activity-link'));
+    expect(route()).toMatchObject({ name: SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP, params: { uprn: '2' } });
+    act(() => goBack());
     for (const link of [screen.getByTestId('valuation-link'), screen.getByText(/^Arrange an in-person/)]) {
       fireEvent.press(link);
       await waitFor(() =>
