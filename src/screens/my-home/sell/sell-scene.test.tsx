@@ -121,10 +121,16 @@ test('buyer demand tells of the chosen price band, and of its latest month', asy
     currentPrice: band('£300k', 880, 66),
     higherPrice: band('£400k', 0, 55),
   };
+  // What the owner has said counts where the records say nothing.
+  const attributes = {
+    propertyType: null,
+    bedrooms: null,
+    userSubmitted: { propertyType: 'flat', bedrooms: 2 },
+  };
   await renderScreen(SCREEN.MY_HOME, undefined, {
     user: { trackedProperties: { total: 1, items: [{ property }] } },
     answers: {
-      myHomeProperty: { property },
+      myHomeProperty: { property: { ...property, attributes } },
       buyerDemandData: { property: { uprn: '1', buyerDemandData: { insights } } },
     },
     prepare: () => showHome('1'),
