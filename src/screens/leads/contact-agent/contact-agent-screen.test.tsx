@@ -89,10 +89,12 @@ it.each([
   expect(sent('createEmailLead')).toEqual([]);
 });
 
-it('names the price that the server has now', async () => {
-  const listingDetails = { __typename: 'ListingData', pricing: { label: '£290,000' } };
+it('names the agent and the home, at the price that the server has now', async () => {
+  const home = { title: '2 bed flat', displayAddress: 'Lime Walk' };
+  const listingDetails = { __typename: 'ListingData', pricing: { label: '£290,000' }, ...home };
   await open({}, { answers: { getListingDetails: { listingDetails } } });
   await screen.findByText('£290,000');
+  for (const text of ['Lyle', '2 bed flat', 'Lime Walk']) expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
 it('checks a field when it is left, and reports that', async () => {
