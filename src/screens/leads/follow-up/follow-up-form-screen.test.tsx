@@ -53,7 +53,7 @@ it('confirms the lead, closes the gate and reports each step on the way to simil
   ]);
 });
 
-it('goes back to a cleared question', async () => {
+it('goes back to a cleared question, and asks again what came after it', async () => {
   await open();
   await answer(...START, 'No', 'Yes', 'Yes');
   fireEvent.press(screen.getByLabelText('Go back'));
@@ -61,6 +61,10 @@ it('goes back to a cleared question', async () => {
   expect(screen.getByText('3/4')).toBeOnTheScreen();
   expect(screen.queryByText('Submit')).toBeNull();
   expect(screen.queryByRole('button', { name: /Yes|No/, selected: true })).toBeNull();
+
+  await answer('Yes');
+  expect(screen.getByText('4/4')).toBeOnTheScreen();
+  expect(screen.queryByText('Submit')).toBeNull();
 });
 
 it('does not let a double tap answer the next question', async () => {
