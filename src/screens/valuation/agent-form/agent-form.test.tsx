@@ -172,6 +172,12 @@ it.each([
   const { sent } = await open(answers, user);
   await reachAgents();
   await press('Send my details to 2 agents', /to know what Quarvo/);
+  // All else has been sent as it is, and stays so.
+  for (const label of ['Agent 2', 'Edit your plan', 'Go back']) {
+    fireEvent.press(screen.getByLabelText(label));
+    await passTime(350);
+  }
+  expect(screen.getByRole('checkbox', { name: 'Agent 2' })).toBeChecked();
   await passTime(3000);
   await passTime(350);
   expect(sent(operation)).toMatchObject([{ input: { consents: [{ id: 22, agreed: false }] } }]);

@@ -80,6 +80,7 @@ describe('the rooms', () => {
 
     chooseFromPicker('Receptions', '2');
     await press(/I’m the legal homeowner/);
+    expect(screen.queryByText('Please confirm you are the legal homeowner')).toBeNull();
     expect(getItem(STORED)).toEqual({ livingRooms: '2' });
     fireEvent.press(screen.getByText('Continue'));
     await press('Updating your property details...');
@@ -205,15 +206,22 @@ describe('an agent’s valuation', () => {
     const { sent } = await enter(text);
     expect(screen.getByText('Please enter a valid amount')).toBeOnTheScreen();
     expect(sent('SaveAgentValuationEstimate')).toEqual([]);
+
+    const field = screen.getByTestId('agent-valuation-amount-input');
+    fireEvent.changeText(field, '250000');
+    fireEvent(field, 'blur');
+    expect(screen.queryByText('Please enter a valid amount')).toBeNull();
   });
 
   it('stays when the server has not stored it, is kept over a look back, and goes on once stored', async () => {
     const refused = { saveAgentValuationEstimate: { success: false } };
     const { answers, route } = await enter('950', { SaveAgentValuationEstimate: refused });
     expect(screen.getByText(TRY_AGAIN)).toBeOnTheScreen();
+    fireEvent.changeText(screen.getByTestId('agent-valuation-amount-input'), '960');
+    expect(screen.queryByText(TRY_AGAIN)).toBeNull();
     await goBack();
     await press('Yes');
-    expect(screen.getByTestId('agent-valuation-amount-input')).toHaveDisplayValue('950');
+    expect(screen.getByTestId('agent-valuation-amount-input')).toHaveDisplayValue('960');
 
     answers.SaveAgentValuationEstimate = { saveAgentValuationEstimate: { success: true } };
     await press('Next');

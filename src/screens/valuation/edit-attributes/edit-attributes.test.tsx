@@ -46,6 +46,7 @@ it('asks for a change and for every answer, then saves once and hands the values
   expect(screen.getByText('12 bed', { includeHiddenElements: true })).toBeOnTheScreen();
 
   chooseFromPicker('Property type', 'Semi-detached bungalow');
+  expect(screen.queryByText('Update your property details to continue')).toBeNull();
   await press(NEXT, NEXT, 'sellIntent-yes');
   expect(screen.getByTestId('sellIntent-yes')).toBeChecked();
   expect(screen.getAllByText('This field is required')).toHaveLength(2);
