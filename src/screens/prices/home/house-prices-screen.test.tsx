@@ -170,20 +170,25 @@ describe('searching', () => {
     expect(field()).toHaveDisplayValue('oxford');
   });
 
+  const AREA = () => answers.area;
+  const NO_AREA = FAILS as () => object;
+
   test.each([
-    ['typed on', () => type('bath')],
-    ['been to another tab', visitAnotherTab],
-  ])('a late answer does not carry off a user who has %s', async (_, moveOn) => {
+    ['answer does not carry off', 'typed on', AREA, () => type('bath')],
+    ['answer does not carry off', 'been to another tab', AREA, visitAnotherTab],
+    ['failure does not bother', 'typed on', NO_AREA, () => type('bath')],
+  ])('a late %s a user who has %s', async (_what, _who, getAnswer, moveOn) => {
     let release = (_answer: object) => {};
     const app = await open({
       answers: { area: () => new Promise<object>((resolve) => (release = resolve)) },
     });
     await submit('oxford');
     await moveOn();
-    release(answers.area);
+    release(getAnswer());
     await settle();
 
     expect(app.route()?.name).toBe(HOME);
+    expect(app.toasts()).toEqual([]);
     expect(recent()).toEqual([]);
   });
 

@@ -15,6 +15,14 @@ import { DOWN } from '@test/sample-answers';
 const MAP = SCREEN.HOUSE_PRICES_RESULTS_HYBRID_SEARCH;
 const OXFORD = { geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford, Oxfordshire' } };
 const LINK = { geoSuggestion: {}, selectedProperty: { uprn: '9' }, isDeepLink: true };
+const SUGGESTION = {
+  geoSuggestion: { geoLabel: '9 High Street' },
+  selectedProperty: {
+    uprn: '9',
+    address: '9 High Street',
+    coordinates: { latitude: 51.9, longitude: -1.25 },
+  },
+};
 const [RECENTLY, LONG_AGO] = [new Date().toISOString(), '2011-03-01'];
 
 const photosOf = (uprn: string) => ['front', 'back'].map((side) => `https://photos.example/${uprn}-${side}`);
@@ -169,11 +177,14 @@ test('a photo of a card opens its home, whose photos open large', async () => {
   expect(app.route()).toMatchObject({ name: SCREEN.IMAGE_VIEWER, params: { index: 1, uris: photosOf('2') } });
 });
 
-test('a home that fails to load says so in the drawer, and can be asked for again', async () => {
-  const app = await openMap(OXFORD, { property: FAILS });
+test('a home that fails to load says so in place of the one before, and can be asked for again', async () => {
+  const app = await openMap(OXFORD);
+  await press(screen.getByLabelText('2 High Street'));
+  app.answers.property = FAILS;
   await press(screen.getByLabelText('6 High Street'));
   const drawer = within(screen.getByTestId('property-details-drawer'));
   expect(drawer.getByText(ERROR_MESSAGE.SOMETHING_WENT_WRONG)).toBeOnTheScreen();
+  expect(screen.queryByTestId('property-info-summary-address')).toBeNull();
 
   app.answers.property = { property: HOMES[5] };
   await press(drawer.getByText('Try again'));
@@ -276,7 +287,11 @@ test('"Map view" and a drag lower the drawer, but not once a pin has been presse
 test('the card of a home follows its record, however often that is loaded', async () => {
   // The records of other homes know less of this one, too.
   const record = (isTracked: boolean) => ({
-    property: { ...HOMES[1], similarProperties: [HOMES[0], HOMES[2]], trackedProperty: { isTracked } },
+    property: {
+      ...HOMES[1],
+      similarProperties: [HOMES[0], HOMES[2]],
+      trackedProperty: { isTracked, permissions: { hasPermissions: false } },
+    },
   });
   const app = await openMap(OXFORD, { property: record(false) }, {});
   const card = () => within(screen.getAllByTestId('property-card')[1]!);
@@ -288,6 +303,10 @@ test('the card of a home follows its record, however often that is loaded', asyn
     await press(screen.getByLabelText('Close'));
   }
   expect(card().queryByLabelText('Track')).toBeNull();
+
+  await press(card().getByText('2 High Street'));
+  const drawer = within(screen.getByTestId('property-details-drawer'));
+  expect(drawer.getByLabelText('Enable alerts')).toBeOnTheScreen();
 });
 
 test('a further page joins list and pins', async () => {
@@ -461,10 +480,10 @@ test.each([
 });
 
 test.each([
-  ['it is closed', () => press(screen.getByLabelText('Close'))],
-  ['the map is pressed twice', () => pressMapTwice()],
-])('a linked property is searched around only once %s, and keeps its pin', async (_, leave) => {
-  const app = await openMap(LINK);
+  ['a linked', 'it is closed', LINK, () => press(screen.getByLabelText('Close'))],
+  ['a suggested', 'the map is pressed twice', SUGGESTION, () => pressMapTwice()],
+])('%s property is searched around only once %s, and keeps its pin', async (_what, _when, params, leave) => {
+  const app = await openMap(params);
   expect(app.searches()).toEqual([]);
   expect(shownMap().region).toMatchObject({ latitude: expect.closeTo(51.891, 5), latitudeDelta: 0.03 });
 
