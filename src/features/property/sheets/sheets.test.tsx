@@ -28,10 +28,11 @@ const PROPERTY: PropertyActionsPayload['property'] = {
   },
 };
 const UNRELATED = { ...PROPERTY.trackedProperty, relationship: null };
+const LET = { ...PROPERTY.trackedProperty, relationship: 'LANDLORD' };
 const PAYLOAD = { property: PROPERTY, hasPermissions: true, analytics: {} };
 
 /** The server refuses the first save and takes the second. */
-async function openSheet(content: ReactNode, shownUprn: string) {
+async function openSheet(content: ReactNode, shownUprn: string, trackedProperty: object = UNRELATED) {
   let saves = 0;
   const items = [PROPERTY, { ...PROPERTY, uprn: '2' }].map((property) => ({ property }));
   const app = await renderScreen(SCREEN.NETWORK_ISSUE_SCREEN, undefined, {
@@ -39,7 +40,7 @@ async function openSheet(content: ReactNode, shownUprn: string) {
     prepare: () => showHome(shownUprn),
     answers: {
       property: { property: PROPERTY },
-      myHomeProperty: { property: { ...PROPERTY, trackedProperty: UNRELATED } },
+      myHomeProperty: { property: { ...PROPERTY, trackedProperty } },
       saveTrackedProperty: () => ({ saveTrackedProperty: ++saves > 1 }),
       deleteTrackedProperty: () => ({ deleteTrackedProperty: ++saves > 1 }),
     },
@@ -97,6 +98,12 @@ test('the relationship is asked for in a sheet of its own', async () => {
       payload: expect.objectContaining({ property: PROPERTY }),
     }),
   );
+});
+
+test('My Home offers only what makes a home one’s own, and marks what it is', async () => {
+  await openSheet(<Relationship {...PAYLOAD} isMyHome />, '1', LET);
+  expect(await screen.findByRole('radio', { checked: true })).toHaveAccessibleName("I'm the landlord");
+  expect(screen.getAllByRole('radio')).toHaveLength(2);
 });
 
 test('a new relationship keeps the alerts', async () => {
