@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 
+import { signOut } from '@/features/account/sign-out';
 import { navigationRef, SCREEN } from '@/navigation';
 import { messagingClient } from '@/platform/vendors/messaging';
 import { getShownUprn } from '@/services/current-user';
@@ -251,6 +252,16 @@ describe('a search link', () => {
     expect(app.events('Deeplink Dropped')).toMatchObject([
       { taxonomy: { failure_reason: 'search_results_error' } },
     ]);
+  });
+
+  test('needs no user, and so outlasts a sign-out', async () => {
+    const app = await renderApp({ user: {}, answers: { searchListingsApp } });
+    await open('/to-rent/property/bath/');
+    await passTime(100);
+    act(() => void signOut());
+    await passTime(1200);
+
+    expect(app.route()?.params).toMatchObject({ geoSuggestion: { geoIdentifier: 'bath' } });
   });
 
   test('takes its overlay along when a newer link opens above the screen', async () => {
