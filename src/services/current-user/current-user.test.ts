@@ -94,6 +94,13 @@ describe('initializeUser', () => {
     { name: 'the first home', tracked: ['HOMEOWNER'], before: undefined, after: '0' },
     { name: 'a home further down', tracked: ['TENANT', 'LANDLORD'], before: undefined, after: '1' },
     { name: 'the home it showed', tracked: ['HOMEOWNER', 'LANDLORD'], before: '1', after: '1' },
+    {
+      name: 'a home chosen meanwhile',
+      tracked: ['HOMEOWNER', 'TENANT'],
+      before: '1',
+      chosen: '7',
+      after: '7',
+    },
     { name: 'another home than one given up', tracked: ['HOMEOWNER', 'TENANT'], before: '1', after: '0' },
     { name: 'nothing without a home', tracked: ['TENANT', 'INTERESTED'], before: '1', after: undefined },
     {
@@ -103,12 +110,13 @@ describe('initializeUser', () => {
       after: '9',
       fails: true,
     },
-  ])('after a sign-in My Home shows $name', async ({ tracked, before, after, fails }) => {
+  ])('after a sign-in My Home shows $name', async ({ tracked, before, chosen, after, fails }) => {
     const items = tracked.map((relationship, index) => ({
       property: { uprn: String(index), trackedProperty: { relationship } },
     }));
     fakeApi(({ operationName, variables }) => {
       if (fails) return offline();
+      if (chosen) showHome(chosen);
       const data =
         operationName === 'property'
           ? sampleAnswer(Property, items[Number(variables.uprn)])

@@ -136,6 +136,16 @@ describe('the device', () => {
     expect(sent()).toHaveLength(2);
   });
 
+  test('is registered once more when its user has answered about notifications, as its alerts may have been off', async () => {
+    onPhone(33, 'granted');
+    signIn();
+    await registerDevice();
+    await getPushNotificationsPermissionsStatus();
+    await registerDevice();
+    await registerDevice();
+    expect(sent()).toHaveLength(2);
+  });
+
   test('without a token stays unknown', async () => {
     onPhone(33, 'granted');
     signIn();
