@@ -1,6 +1,6 @@
-import { screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { SCREEN } from '@/navigation';
+import { navigate, SCREEN } from '@/navigation';
 import { renderScreen } from '@test/render-screen';
 
 test.each([
@@ -12,4 +12,12 @@ test.each([
   await renderScreen(SCREEN.MORTGAGE_CALCULATOR, { price });
 
   expect(await screen.findByDisplayValue(shown)).toBeOnTheScreen();
+});
+
+test('a link that names another price starts anew from that one', async () => {
+  await renderScreen(SCREEN.MORTGAGE_CALCULATOR, { price: 350_000 });
+  fireEvent.changeText(await screen.findByDisplayValue('£350,000'), '£360,000');
+  act(() => navigate(SCREEN.MORTGAGE_CALCULATOR, { price: 410_000 }));
+
+  expect(await screen.findByDisplayValue('£410,000')).toBeOnTheScreen();
 });

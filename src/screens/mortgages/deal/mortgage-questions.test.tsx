@@ -206,6 +206,9 @@ describe('the remortgage question', () => {
     await settle();
     expect(screen.getByText('Select a deal end date')).toBeOnTheScreen();
     expect(app.sent(SAVE)).toEqual([]);
+
+    fireEvent.press(screen.getByText('My deal has already ended'));
+    expect(screen.queryByText('Select a deal end date')).toBeNull();
   });
 
   test('a link’s answer is stored with the home that it asks about, whichever one My Home shows', async () => {

@@ -1,5 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 
+import { NUSK_PRIVACY_POLICY_URL, NUSK_TERMS_URL } from '@/config';
 import { readRepaymentData } from '@/features/property/mortgage';
 import { navigationRef, SCREEN, type RouteParams } from '@/navigation';
 import { passTime } from '@test/pass-time';
@@ -52,7 +54,13 @@ test('results wait for the button, then follow the slider, which stores on relea
 
   await calculate();
   expect(screen.getByText('£1,326')).toBeOnTheScreen();
-  expect(screen.getByText('£147,800')).toBeOnTheScreen();
+  const totals = screen.getAllByText(/^(£\d+,800|Total .* over 25 year term)$/);
+  expect(totals.map(({ props }) => props.children)).toEqual([
+    '£147,800',
+    'Total interest over 25 year term',
+    '£397,800',
+    'Total repaid over 25 year term',
+  ]);
   expect(
     screen.getByText('Based on a £250,000 mortgage on a 25 year term at a fixed 4.05% interest rate.'),
   ).toBeOnTheScreen();
@@ -128,6 +136,17 @@ test.each(['See my mortgage options', /In partnership with/, "I'm ready to remor
     expect(route()).toMatchObject({ name: SCREEN.NUSK_HANDOVER_SCREEN, params: { uprn } });
   },
 );
+
+test.each([
+  ['privacy policy', NUSK_PRIVACY_POLICY_URL],
+  ['terms of advisory services', NUSK_TERMS_URL],
+])('the broker’s %s opens as %s', async (link, url) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
+  await openCalculator();
+  await calculate();
+  fireEvent.press(screen.getByText(link));
+  expect(openURL.mock.calls).toEqual([[url]]);
+});
 
 test('the valuation link opens the home’s page, signed in', async () => {
   const { route } = await openCalculator();
