@@ -54,6 +54,16 @@ test('whoever has gone on by the end of the deletion is left where they are', as
   expect(route()?.name).toBe(SCREEN.SAVED);
 });
 
+test('whoever keeps the account goes back, and nothing is sent', async () => {
+  const { sent, route } = await openAndConfirm({});
+  fireEvent.press(screen.getByText('No, keep my account'));
+  await passTime(1000);
+
+  expect(route()?.name).toBe(SCREEN.ACCOUNT);
+  expect(openURL).not.toHaveBeenCalled();
+  expect(sent('signout')).toEqual([]);
+});
+
 test('without a mail app the user is told, stays signed in, and can still read the policy', async () => {
   const { sent, route, toasts } = await openAndConfirm({});
   openURL.mockRejectedValue(new Error('No Activity found'));

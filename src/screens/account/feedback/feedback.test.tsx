@@ -4,6 +4,8 @@ import { SCREEN } from '@/navigation';
 import { captureFeedback } from '@/services/crash-reporting';
 import { renderScreen } from '@test/render-screen';
 
+import { HELP_CENTRE } from '../help-centre';
+
 jest.mock('@/platform/vendors/sentry', () => {
   const { sentryClient } = jest.requireActual('@/platform/vendors/sentry');
   return { sentryClient: { ...sentryClient, captureFeedback: jest.fn() } };
@@ -63,7 +65,7 @@ test.each([
   });
 });
 
-test('text that another choice has hidden is neither checked nor sent', async () => {
+test('text that another choice has hidden is neither checked nor sent, and is still there later', async () => {
   await renderScreen(SCREEN.FEEDBACK_FORM, { category: 'feature', title: 'Request a feature' });
   expect(submit()).toBeDisabled();
   choose('Other');
@@ -71,9 +73,20 @@ test('text that another choice has hidden is neither checked nor sent', async ()
   expect(submit()).toBeDisabled();
 
   choose('Dark mode');
+  expect(submit()).toBeEnabled();
+  choose('Search filters');
+  expect(screen.getByDisplayValue('Too short')).toBeOnTheScreen();
+
+  choose('Dark mode');
   fireEvent.press(submit());
   expect(captureFeedback).toHaveBeenCalledWith({
     message: 'Feature Request - dark_mode',
     tags: { category: 'feature', feature: 'dark_mode', anonymousId: 'anonymous-id' },
   });
+});
+
+test('a complaint is led to the help centre', async () => {
+  const { route } = await renderScreen(SCREEN.FEEDBACK, undefined);
+  fireEvent.press(screen.getByText(/^Help.centre/));
+  expect(route()).toMatchObject({ name: SCREEN.WEB_VIEW, params: HELP_CENTRE });
 });

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { AppState } from 'react-native';
+import { AppState, Linking } from 'react-native';
 
 import { GET_SAVED_SEARCHES, type AlertFragment } from '@/graphql';
 import { SCREEN } from '@/navigation';
@@ -59,11 +59,14 @@ describe('the hub', () => {
   const open = (answers: Answers) =>
     renderScreen(SCREEN.NOTIFICATION_PREFERENCES, undefined, { ...SIGNED_IN, answers });
 
-  test('the warning goes as soon as the phone’s settings allow notifications', async () => {
+  test('the warning leads to the phone’s settings, and goes as soon as they allow notifications', async () => {
     const listen = jest.spyOn(AppState, 'addEventListener');
     const getStatus = jest.spyOn(pushClient, 'getStatus').mockResolvedValue(AuthorizationStatus.DENIED);
     await open({});
     expect(screen.getByText(WARNING)).toBeOnTheScreen();
+    const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+    fireEvent.press(screen.getByText('Open device settings'));
+    expect(openSettings).toHaveBeenCalledTimes(1);
 
     getStatus.mockResolvedValue(AuthorizationStatus.AUTHORIZED);
     for (const state of ['background', 'active'] as const)
@@ -157,6 +160,13 @@ describe('the alerts of a saved search', () => {
     expect(alerts).toEqual([{ id: 'added', channel: 'EMAIL', frequency: null }]);
     expect(isOn(EMAIL)).toBe(false);
     expect(toasts()).toMatchObject([{ heading: 'Update successful' }]);
+  });
+
+  test('the searches themselves are changed on the search home', async () => {
+    const { route } = await open();
+    fireEvent.press(screen.getByText('Manage saved searches'));
+    await passTime(100);
+    expect(route()?.name).toBe(SCREEN.SEARCH_HOME);
   });
 
   test('pushes that are switched on ask the phone to allow them', async () => {
