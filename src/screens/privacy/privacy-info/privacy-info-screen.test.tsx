@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { reset, SCREEN } from '@/navigation';
 import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
+import { getCookieConsent } from '@/services/cookie-consent';
 import { storage, StorageKeys } from '@/storage';
 import { delay } from '@/utils/async';
 import { passTime } from '@test/pass-time';
@@ -38,6 +39,7 @@ test.each<[string, RenderOptions, ms: number, route: string, identified: string]
   await passTime(1000);
   expect(app.route()?.name).toBe(route);
   expect(app.events('Save Privacy Settings')).toHaveLength(1);
+  expect(getCookieConsent()).toEqual({ necessary: true, personalised: true, advertising: true });
   await passTime(ms);
   expect(identify.mock.calls.map(([id]) => id)).toEqual([identified]);
 });

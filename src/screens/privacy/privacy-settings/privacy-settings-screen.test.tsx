@@ -34,9 +34,11 @@ test.each<[string, RenderOptions, ms: number, route: string]>([
 
 const FROM_ACCOUNT = { isOnboardingFlow: false };
 
-test('each kind of cookie is chosen by itself', async () => {
+test('each kind of cookie is chosen by itself, and saving leads back to the account', async () => {
   const given = { necessary: true, personalised: false, advertising: true };
-  await renderScreen(SCREEN.PRIVACY_SETTINGS, FROM_ACCOUNT, { prepare: () => setCookieConsent(given) });
+  const { route } = await renderScreen(SCREEN.PRIVACY_SETTINGS, FROM_ACCOUNT, {
+    prepare: () => setCookieConsent(given),
+  });
   const box = (name: string) => screen.getByRole('checkbox', { name });
   expect(box('Personalised experience')).not.toBeChecked();
   expect(box('Tailored advertising')).toBeChecked();
@@ -46,6 +48,7 @@ test('each kind of cookie is chosen by itself', async () => {
   fireEvent.press(screen.getByRole('button', { name: 'Save' }));
   await passTime(1000);
   expect(getCookieConsent()).toEqual({ necessary: true, personalised: true, advertising: false });
+  expect(route()?.name).toBe(SCREEN.ACCOUNT);
 });
 
 test('the privacy notice is a press away', async () => {
