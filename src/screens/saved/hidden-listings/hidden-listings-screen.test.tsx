@@ -14,7 +14,12 @@ const getList = () => screen.UNSAFE_getAllByProps({ testID: 'hidden-listings-scr
 async function open(given: RenderOptions['answers']) {
   const answers: RenderOptions['answers'] = {
     getListing: ({ listingId }) => ({
-      listing: { listingId, title: `Home ${listingId}`, displayAddress: `${listingId} High Street` },
+      listing: {
+        listingId,
+        title: `Home ${listingId}`,
+        displayAddress: `${listingId} High Street`,
+        pricing: { label: `£${listingId}0,000` },
+      },
     }),
     ...given,
   };
@@ -88,6 +93,8 @@ test('a home opens from its row, hidden or not', async () => {
   act(goBack);
   fireEvent.press((await screen.findAllByText('Unhide listing'))[0]!);
   await screen.findByText('Hide again');
-  fireEvent.press(within(screen.getByTestId(/unhidden/)).getByText('51 High Street'));
+  const row = within(screen.getByTestId(/unhidden/));
+  expect(row.getByText('£510,000')).toBeOnTheScreen();
+  fireEvent.press(row.getByText('51 High Street'));
   expect(route()).toMatchObject({ name: SCREEN.LISTING_DETAILS, params: { listingId: '51' } });
 });
