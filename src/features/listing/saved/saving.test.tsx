@@ -142,25 +142,29 @@ test('ignores a press while the request for that listing runs, and saves another
   expect(eventNames()).toEqual(['Click Save Listing', 'Click Save Listing', 'Save Listing', 'Save Listing']);
 });
 
+const NOT_REMOVED = 'We couldn’t remove that home from your saved ones.';
+
 test.each([
   [
     'refused save',
     '1',
     () => jsonResponse({ data: { saveFavouriteListing: false, ...client.readQuery({ query }) } }),
+    'We couldn’t save that home.',
   ],
   [
     'refused unsave',
     '2',
     () => jsonResponse({ data: { deleteFavouriteListing: false, ...client.readQuery({ query }) } }),
+    NOT_REMOVED,
   ],
-  ['failed unsave', '2', () => jsonResponse({ errors: [{ message: 'No' }] })],
-])('a %s says so and changes nothing', async (_, listingId, answer) => {
+  ['failed unsave', '2', () => jsonResponse({ errors: [{ message: 'No' }] }), NOT_REMOVED],
+])('a %s says so and changes nothing', async (_, listingId, answer, text2) => {
   fakeApi(answer);
   render(heart(listingId));
   press(listingId);
   await passTime(1000);
 
-  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ text1: 'Something went wrong' }));
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({ text1: 'Something went wrong', text2 }));
   expect(favourites()).toEqual(['2']);
   expect(eventNames()).toEqual(['Click Save Listing']);
 });
