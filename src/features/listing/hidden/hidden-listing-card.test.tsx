@@ -38,6 +38,7 @@ test('a home that is hidden among the results says why, and comes back where it 
   expect(screen.getAllByLabelText('Hide listing')).toHaveLength(1);
 
   fireEvent.press(screen.getByText('Tell us why'));
+  expect(await screen.findByRole('radio', { name: "It's overpriced" })).toBeChecked();
   fireEvent.press(await screen.findByRole('radio', { name: "I don't like the look" }));
   fireEvent.press(screen.getByText('Submit'));
   const newReason = { input: { listingId: '2', reason: 'i_do_not_like_the_look' } };

@@ -53,7 +53,8 @@ const SAVED: Options = {
 test('the order that is chosen holds for the next search too, and a saved search stays saved', async () => {
   const { sent } = await open({ searchListings: { pagination: { totalResults: 1 } } }, SAVED);
   fireEvent.press(await screen.findByTestId('sort-button'));
-  fireEvent.press(await screen.findByRole('radio', { name: 'Lowest price' }));
+  expect(await screen.findByRole('radio', { name: 'Most recent' })).toBeChecked();
+  fireEvent.press(screen.getByRole('radio', { name: 'Lowest price' }));
   await waitFor(() =>
     expect(JSON.stringify(sent('searchListingsApp').at(-1))).toMatch(/results_sort=lowest_price/),
   );
