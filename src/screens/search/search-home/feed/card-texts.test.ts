@@ -1,6 +1,7 @@
 import { subDays } from 'date-fns/subDays';
 
 import { formatSubtitle, formatTimestamp, formatTitle } from './card-texts';
+import type { FeedAttribution } from './feed-item';
 
 const daysAgo = (days: number) => subDays(Date.now(), days).toISOString();
 
@@ -32,7 +33,13 @@ test.each([
   expect(formatTimestamp(date)).toBe(expected);
 });
 
-test('a saved search without a name leaves no gap in the subtitle', () => {
-  expect(formatSubtitle({ sourceType: 'saved_search' })).toBe('From your saved search');
-  expect(formatSubtitle({ sourceType: 'price_drop' })).toBeUndefined();
+test.each<[FeedAttribution, string | undefined]>([
+  [{ sourceType: 'saved_search', source: 'Near work' }, 'From your saved search Near work'],
+  [{ sourceType: 'saved_search' }, 'From your saved search'],
+  [{ sourceType: 'price_drop', source: 'Near work' }, 'On a listing in your saved search Near work'],
+  [{ sourceType: 'price_drop' }, undefined],
+  [{ sourceType: 'previously_saved' }, "Book a viewing before it's too late"],
+  [{ sourceType: 'recommended_property' }, 'Based on your previous searches'],
+])('a home of %j is there for the reason "%s"', (attribution, reason) => {
+  expect(formatSubtitle(attribution)).toBe(reason);
 });
