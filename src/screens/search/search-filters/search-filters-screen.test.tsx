@@ -215,6 +215,17 @@ test('a typed place is counted as such, and can be searched also where the count
   expect(route()?.name).toBe(SCREEN.SEARCH_RESULTS);
 });
 
+test('a change takes the number of homes away until they have been counted anew', async () => {
+  const counted = { searchListings: { pagination: { totalResults: 42 } } };
+  let count = async (): Promise<object> => counted;
+  await open(undefined, { searchListingsCount: () => count() });
+  expect(searchButton()).toHaveTextContent('See 42 homes');
+
+  count = () => new Promise(() => {});
+  await flip('Chain-free');
+  expect(searchButton()).not.toHaveTextContent(/42/);
+});
+
 test('without a place there is nothing to search', async () => {
   await open({ geoSuggestion: {} });
   expect(searchButton()).toBeDisabled();
