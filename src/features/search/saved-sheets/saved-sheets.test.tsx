@@ -135,6 +135,15 @@ describe('from the results', () => {
     expect(sent('DeleteSavedSearch')).toEqual([{ input: { id: '41' } }]);
   });
 
+  test('the privacy notice can be read without the sheet above it', async () => {
+    const { route } = await openSheet({});
+    fireEvent.press(await screen.findByText('Privacy Notice.'));
+    await waitFor(() =>
+      expect(route()).toMatchObject({ name: SCREEN.LEGAL_SCREEN, params: { path: 'privacy' } }),
+    );
+    await waitFor(() => expect(screen.queryByTestId('save-search-button')).toBeNull());
+  });
+
   test('a search is saved with the alerts that are chosen', async () => {
     const { sent } = await openSheet({});
     await press('push-notification-toggle');
