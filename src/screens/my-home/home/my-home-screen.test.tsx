@@ -153,7 +153,7 @@ test('a home that is missing from the choice can be asked for again', async () =
   expect(await screen.findByTestId('property-picker-list-item-1')).toBeOnTheScreen();
 });
 
-test('a home that fails is not given up, can be asked for again, and keeps the others in reach', async () => {
+test('a home that fails is not given up, can be asked for again and again, and keeps the others in reach', async () => {
   let isFailing = true;
   const fail = FAILS as () => object;
   const myHomeProperty = ({ uprn }: Record<string, unknown>) =>
@@ -168,8 +168,11 @@ test('a home that fails is not given up, can be asked for again, and keeps the o
   await waitFor(() => expect(route()?.name).toBe(SCREEN.PROPERTY_PICKER));
   act(() => navigationRef.goBack());
 
-  isFailing = false;
+  // The app repeats once by itself what has failed. After that only the press asks for it.
   fireEvent.press(retry);
+  await act(() => delay(SETTLING_MS));
+  isFailing = false;
+  fireEvent.press(await screen.findByText('Try again'));
   expect(await screen.findByText('2 Meadow Close, Oxfo...')).toBeOnTheScreen();
 });
 
