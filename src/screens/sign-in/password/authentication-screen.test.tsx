@@ -101,7 +101,8 @@ test('a sign-in that another one has replaced leaves its button free', async () 
 });
 
 test('a registration is checked first, and sends the opt-out inverted even after a change of tab', async () => {
-  const { sent } = await open('register', { registerUserV4: { registerUserV4: refusal('WEAK_PASSWORD') } });
+  const answers = { registerUserV4: { registerUserV4: refusal('WEAK_PASSWORD') } };
+  const { sent } = await open('register', answers);
   await pressTwice('Register');
   expect(screen.getByText('Password required')).toBeTruthy();
 
@@ -117,6 +118,11 @@ test('a registration is checked first, and sends the opt-out inverted even after
   expect(sent('registerUserV4')).toMatchObject([
     { input: { email, consents: [{ consentName: 'consent.insights.22', consentGiven: false }] } },
   ]);
+
+  answers.registerUserV4 = { registerUserV4: refusal('EMAIL_EXISTS') };
+  await pressTwice('Register');
+  await screen.findByText(ERROR_MESSAGE.EMAIL_EXISTS);
+  expect(screen.queryByText('Password is too weak')).toBeNull();
 });
 
 test('the switch to a passcode takes along the typed address and what led to the sign-in, and nothing else', async () => {

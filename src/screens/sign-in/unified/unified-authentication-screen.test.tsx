@@ -116,6 +116,17 @@ test('whoever closes the sign-in while the address is looked up gets no passcode
   expect(sent('generateAndSendOneTimePasscode')).toEqual([]);
 });
 
+test('an address that was typed on another form needs no second typing', async () => {
+  const { sent } = await renderScreen(
+    SCREEN.AUTHENTICATION,
+    { authenticationType: 'sign-in', initialEmail: email },
+    { flags: [AmplitudeFlag.AUTH_REFACTOR], answers: { getAuthConfig: BY_PASSWORD } },
+  );
+  await pressTwice('Next');
+  await screen.findByText("What's your password?");
+  expect(sent('getAuthConfig')).toEqual([{ email }]);
+});
+
 test('an address cannot be changed while it is looked up', async () => {
   await submitAddress({ getAuthConfig: () => delay(100).then(() => BY_PASSWORD) });
   expect(screen.getByLabelText('Email address')).toHaveProp('editable', false);
