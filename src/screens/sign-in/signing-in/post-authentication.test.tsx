@@ -376,7 +376,7 @@ describe('questions that come first', () => {
   test.each([
     ['"Track"', { ...TRACK, relationship: null }, { email: true, push: true }],
     ['a switch of e-mail', { ...TRACK, alerts: { email: false } }, { email: false, push: true }],
-  ])('%s leaves the rest as the account has it', async (_, action, alerts) => {
+  ])('%s leaves the rest as the account has it, and My Home as it was', async (_, action, alerts) => {
     const trackedProperty = { isTracked: true, relationship: 'LANDLORD', permissions: { ids: ['1', '3'] } };
     const myHomeProperty = { property: { uprn: '100', trackedProperty } };
     const { sent } = await signIn(action, { answers: { myHomeProperty } });
@@ -385,6 +385,7 @@ describe('questions that come first', () => {
     expect(sent('saveTrackedProperty')).toMatchObject([
       { trackedProperty: { relationship: 'LANDLORD', consents } },
     ]);
+    expect(getShownUprn()).toBeUndefined();
   });
 
   test('a home that stands second among the tracked properties counts', async () => {
