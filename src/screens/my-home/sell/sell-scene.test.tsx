@@ -87,17 +87,21 @@ test.each<[string, object, object, string]>([
   expect(screen.queryAllByText('Try again')).toHaveLength(text === FAILED ? 1 : 0);
 });
 
-test('a band that failed can be asked for again', async () => {
+test('a band that failed beside another one can be asked for again', async () => {
   const demandOf = (insights: object) => ({ property: { uprn: '1', buyerDemandData: { insights } } });
-  const answers = { myHomeProperty: { property }, buyerDemandData: demandOf({ currentPrice: DOWN }) };
+  const answers = {
+    myHomeProperty: { property },
+    buyerDemandData: demandOf({ currentPrice: NO_FIGURES, lowerPrice: DOWN }),
+  };
   await renderScreen(SCREEN.MY_HOME, undefined, {
     user: { trackedProperties: { total: 1, items: [{ property }] } },
     answers,
     prepare: () => showHome('1'),
   });
-  expect(await screen.findByText(FAILED)).toBeOnTheScreen();
+  fireEvent.press(await screen.findByText('Lower'));
+  expect(screen.getByText(FAILED)).toBeOnTheScreen();
 
-  answers.buyerDemandData = demandOf({ currentPrice: NO_FIGURES });
+  answers.buyerDemandData = demandOf({ currentPrice: NO_FIGURES, lowerPrice: NO_FIGURES });
   fireEvent.press(screen.getByText('Try again'));
   expect(await screen.findByText(NONE)).toBeOnTheScreen();
 });
