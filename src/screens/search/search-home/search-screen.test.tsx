@@ -145,7 +145,7 @@ test.each([
 });
 
 test('a user who could not be loaded is not asked to sign in, and can be asked for again', async () => {
-  const { answers } = await openHome({ fetchUser: FAILS });
+  const { answers, route } = await openHome({ fetchUser: FAILS });
   await passTime(4000);
   expect(screen.queryByText('Sign in')).toBeNull();
   expect(screen.getByText('We couldn’t load your latest updates.')).toBeOnTheScreen();
@@ -154,6 +154,8 @@ test('a user who could not be loaded is not asked to sign in, and can be asked f
   fireEvent.press(screen.getByText('Try again'));
   await passTime(200);
   expect(screen.getByText('No updates (yet)!')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Find my next home'));
+  expect(route()?.name).toBe(SCREEN.SEARCH_LOCATIONS);
 });
 
 describe('the feed', () => {
