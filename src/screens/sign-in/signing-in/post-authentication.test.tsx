@@ -272,6 +272,18 @@ test.each([
   expect(sent('favouriteListing')).toEqual(requests);
 });
 
+test('a sign-in above a session that is still open shows nothing of that user to the next', async () => {
+  const items = [{ property: { uprn: '2', trackedProperty: { relationship: 'HOMEOWNER' } } }];
+  const user = { ...TEST_USER, savedSearches: [], trackedProperties: { total: 1, items } };
+  await signIn(undefined, {
+    user: {},
+    prepare: () => showHome('1'),
+    answers: { fetchUserWithLists: { user }, property: FAILS },
+  });
+  await landsOn(...BACK);
+  expect(getShownUprn()).toBe('2');
+});
+
 test('a search that was to be saved comes back in its sheet', async () => {
   const filters = { section: 'for-sale', location: { value: 'Oxford', identifier: 'oxford' } } as const;
   await signIn({ type: 'save-search', filters });
