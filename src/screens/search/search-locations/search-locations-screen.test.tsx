@@ -90,6 +90,14 @@ test('a place is suggested by its later words, too', async () => {
   expect((await searchThere()).geoSuggestion).toMatchObject(camden);
 });
 
+test('the key that ends typing takes the first of the suggested places', async () => {
+  const other = { geoIdentifier: 'oxted', geoLabel: 'Oxted' };
+  const { field, searchThere } = await typePlace('Ox', { geoSuggestion: [OXFORD, other] });
+  await screen.findByTestId('search-location-suggestion-1');
+  fireEvent(field, 'submitEditing', { nativeEvent: {} });
+  expect((await searchThere()).geoSuggestion.geoIdentifier).toBe('oxford');
+});
+
 test('the phone’s own place is searched without the radius of the search before', async () => {
   const coords = { latitude: 51.75, longitude: -1.25 };
   jest.mocked(ExpoLocation.requestForegroundPermissionsAsync).mockResolvedValue({ granted: true } as never);
