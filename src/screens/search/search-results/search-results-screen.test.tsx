@@ -1,12 +1,16 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { SearchSortOrder } from '@/config';
 import { changeSearch } from '@/features/search/editing';
 import { goBack, navigationRef, SCREEN, type SearchRecord } from '@/navigation';
+import { AmplitudeFlag } from '@/services/flags';
 import { selectSortOrder } from '@/state/search';
 import { store } from '@/state/store';
 import { addRecentSearch, getRecentSearches } from '@/state/user';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+
+const FOR_SALE = { section: 'for-sale', location: { identifier: 'oxford', value: 'Oxford' } } as const;
 
 type Options = RenderOptions & { params?: Partial<SearchRecord> };
 
@@ -19,10 +23,7 @@ const open = (searchListingsApp: object, { params, answers, ...options }: Option
       filterParams: {
         page: 1,
         sortOrder: SearchSortOrder.NEWEST_LISTINGS,
-        filters: {
-          section: 'for-sale',
-          location: { identifier: 'oxford', value: 'Oxford' },
-        },
+        filters: FOR_SALE,
       },
       ...params,
     },
@@ -160,6 +161,49 @@ test.each<[string, () => Parameters<typeof fireEvent.press>[0], string, object]>
   fireEvent.press(find());
   await waitFor(() => expect(route()?.name).toBe(name));
   expect(route()?.params ?? {}).toMatchObject(params);
+});
+
+test('homes nearby are counted as such, and the search can be refined from there', async () => {
+  const { regular: extended } = HOMES.searchListings.listings;
+  const listings = { regular: [], featured: [], extended };
+  const geoData = { geoIdentifier: 'oxford', label: 'Oxford' };
+  const { route } = await open(
+    { searchListings: { listings, geoData, pagination: { totalResults: 0 } } },
+    {
+      params: { geoSuggestion: { geoIdentifier: 'oxf', geoLabel: 'oxf' }, isLocationFromAutocomplete: false },
+    },
+  );
+  await screen.findByText(/your search in Oxford but there are 2 homes nearby\.$/);
+  fireEvent.press(screen.getByText('Refine my search'));
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_FILTERS));
+  expect(route()?.params).toMatchObject({ geoSuggestion: { geoIdentifier: 'oxford' } });
+});
+
+test('the arrow leads to the results before, and from the first ones to the search home', async () => {
+  const { route } = await open(HOMES);
+  act(() =>
+    navigationRef.dispatch(StackActions.push(SCREEN.SEARCH_RESULTS, { ...route()!.params, key: 'new' })),
+  );
+  const pressArrow = async () => {
+    fireEvent.press(screen.getAllByLabelText('Go back').at(-1)!);
+  };
+  await pressArrow();
+  await waitFor(() => expect(route()?.params).toMatchObject({ key: 'oxford' }));
+  await pressArrow();
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));
+});
+
+test.each<[string, Partial<SearchRecord['filterParams']>, RegExp]>([
+  ['with a floor area', { filters: { ...FOR_SALE, sizeSqft: '750' } }, /will not be shown\.$/],
+  [
+    'sorted by it',
+    { sortOrder: SearchSortOrder.SMALLEST_SIZE },
+    /will be shown at the bottom of the results\.$/,
+  ],
+])('a search %s says what becomes of homes without one', async (_what, changes, notice) => {
+  const filterParams = { page: 1, filters: FOR_SALE, ...changes };
+  await open(HOMES, { params: { filterParams }, flags: [AmplitudeFlag.SIZE_DISPLAY] });
+  expect(await screen.findByText(notice)).toBeOnTheScreen();
 });
 
 test('only the home that most people ask about is called hot', async () => {
