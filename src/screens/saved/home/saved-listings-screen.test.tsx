@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { signOut } from '@/features/account/sign-out';
+import { saveContactedListing } from '@/features/listing/model';
 import { GET_USER_LOGGED_IN_WITH_FAVOURITES as query, SAVED_LISTINGS_SUMMARIES_QUERY } from '@/graphql';
 import { openInTabs, SCREEN } from '@/navigation';
 import { fetchUser, fetchUserWithLists } from '@/services/current-user';
@@ -74,6 +75,12 @@ test('a filter narrows the list until it is pressed again, and is no new showing
   fireEvent.press(screen.getByText('Contacted'));
   await screen.findByText('Nothing to see here');
   fireEvent.press(screen.getByText('Contacted'));
+  await shows('Home 2');
+
+  // Its agent is called from another tab, while this one stays open.
+  fireEvent.press(screen.getByText('Contacted'));
+  await screen.findByText('Nothing to see here');
+  act(() => saveContactedListing('2'));
   await shows('Home 2');
   fireEvent.press(screen.getByText('All'));
   await shows('Home 1', 'Home 2');
