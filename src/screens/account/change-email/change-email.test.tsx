@@ -52,6 +52,7 @@ test('the passcode goes to the new address, for the account of the old one', asy
 
   expect(sent(SEND)).toEqual([CHANGE]);
   expect(route()).toMatchObject({ name: SCREEN.CHANGE_EMAIL_VERIFICATION_SCREEN, params: ADDRESSES });
+  expect(screen.getByText(/new@example\.com/)).toBeOnTheScreen();
 });
 
 test('an address that has failed can be asked for again', async () => {
