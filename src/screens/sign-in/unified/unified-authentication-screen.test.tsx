@@ -61,7 +61,7 @@ test.each([
   },
 );
 
-test('an address with a mistake in it is not looked up, and the field says why', async () => {
+test('an address with a mistake in it is not looked up, and the field says why until it is typed anew', async () => {
   const closeKeyboard = jest.spyOn(Keyboard, 'dismiss');
   const { sent } = await submitAddress({}, 'ada@');
   expect(closeKeyboard).toHaveBeenCalled();
@@ -69,6 +69,9 @@ test('an address with a mistake in it is not looked up, and the field says why',
   fireEvent(screen.getByLabelText('Email address'), 'blur');
   await screen.findByText('Please enter a valid email address');
   expect(sent('getAuthConfig')).toEqual([]);
+  await fill('Email address', email);
+  fireEvent(screen.getByLabelText('Email address'), 'blur');
+  expect(screen.queryByText('Please enter a valid email address')).toBeNull();
 });
 
 test.each([
@@ -145,6 +148,17 @@ test('a password signs in without any passcode', async () => {
   await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));
   expect(sent('signInWithPassword')).toMatchObject([{ input: { email, password: ' secret' } }]);
   expect(sent('generateAndSendOneTimePasscode')).toEqual([]);
+});
+
+test('a weak password opens its change, and does not stay in the field', async () => {
+  const signInWithPassword = { signInWithPassword: refusal('WEAK_PASSWORD') };
+  const { route } = await submitAddress({ getAuthConfig: BY_PASSWORD, signInWithPassword });
+  await screen.findByText("What's your password?");
+  await fill('Password', 'short');
+  await sendByKeyboard('Password');
+  await waitFor(() => expect(route()).toMatchObject({ name: SCREEN.CHANGE_PASSWORD, params: { email } }));
+  act(goBack);
+  expect(screen.getByLabelText('Password')).toHaveDisplayValue('');
 });
 
 test('"Get back in" sends one passcode and records the preference, which holds when the address is typed again', async () => {
