@@ -81,16 +81,22 @@ test('declining push alerts holds back the nudge about them, also when the save 
   expect(storage.contains(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT)).toBe(true);
 });
 
-test('a press that only leads to sign-in declines nothing, and takes along what was chosen', async () => {
-  getStatus.mockResolvedValue('DENIED');
-  const { save, route } = await openConsent({ type: 'track-property' }, [], { user: undefined });
-  fireEvent.press(screen.getByRole('checkbox'));
+test.each([
+  ['ticked', 1, 'HOMEOWNER'],
+  ['ticked and unticked', 2, null],
+])(
+  'a press that only leads to sign-in declines nothing, and takes along "homeowner" as %s',
+  async (_, presses, relationship) => {
+    getStatus.mockResolvedValue('DENIED');
+    const { save, route } = await openConsent({ type: 'track-property' }, [], { user: undefined });
+    for (let press = 0; press < presses; press += 1) fireEvent.press(screen.getByRole('checkbox'));
 
-  save();
-  const action = { type: 'track-property', uprn: '1', relationship: 'HOMEOWNER' };
-  await waitFor(() => expect(route()).toMatchObject({ name: SCREEN.AUTHENTICATION, params: { action } }));
-  expect(storage.contains(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT)).toBe(false);
-});
+    save();
+    const action = { type: 'track-property', uprn: '1', relationship };
+    await waitFor(() => expect(route()).toMatchObject({ name: SCREEN.AUTHENTICATION, params: { action } }));
+    expect(storage.contains(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT)).toBe(false);
+  },
+);
 
 test('allowing notifications turns push on, whatever was stored, reminds to save, and counts as one press', async () => {
   getStatus.mockResolvedValue('NOT_DETERMINED');

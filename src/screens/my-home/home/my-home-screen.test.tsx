@@ -248,9 +248,19 @@ test('signed out, the stored home is forgotten and a link leads to sign-in', asy
   await waitFor(() => expect(shownUprn()).toBeUndefined());
 });
 
-test('a home that newer trackings have pushed off the first page is found', async () => {
-  const trackedProperties = { total: 3, items: [{ property: TENANCY }] };
-  await openMyHome({ answers: { myHomeTrackedProperties: { user: { ...TEST_USER, trackedProperties } } } });
+test('a home that newer trackings have pushed off the first page is found, also at a later try', async () => {
+  const firstPage = { total: 3, items: [{ property: TENANCY }] };
+  let answer = FAILS as () => object;
+  await openMyHome({
+    answers: {
+      myHomeTrackedProperties: { user: { ...TEST_USER, trackedProperties: firstPage } },
+      trackedProperties: () => answer(),
+    },
+  });
+  fireEvent.press(await screen.findByText('Try again'));
+  await act(() => delay(SETTLING_MS));
+  answer = () => ({});
+  fireEvent.press(await screen.findByText('Try again'));
   expect(await screen.findByText('7 Meadow Close, Oxfo...')).toBeOnTheScreen();
 });
 
