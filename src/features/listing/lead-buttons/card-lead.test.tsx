@@ -28,6 +28,7 @@ test('the newest call wins, and a card that the list has given to another home c
   act(() => void card.result.current.call());
   await passTime(500);
   card.rerender(home('2'));
+  expect(card.result.current.isCalling).toBe(false);
   act(() => void card.result.current.call());
   await passTime(500);
   act(() => void card.result.current.call());

@@ -225,13 +225,18 @@ it('offers a call only where an agent has a number', async () => {
   expect(screen.getAllByLabelText('Call agent')).toHaveLength(1);
 });
 
-it('opens no form over another search than that of the card', async () => {
-  const { route } = await openResults();
+it.each([
+  ['opens no form over another search than that of the card', 'Live'],
+  ['tells nobody who has gone to another search that the home has left the market', 'Expired'],
+])('%s', async (_, publicationStatus) => {
+  const listingDetails = { __typename: 'ListingData', publicationStatus };
+  const { route, toasts } = await openResults({ answers: { getListingDetails: { listingDetails } } });
   fireEvent.press(screen.getByLabelText('Email agent'));
   act(() => navigationRef.setParams({ key: 'another' } as never));
   await passTime(3000);
 
   expect(route()?.name).toBe(SCREEN.SEARCH_RESULTS);
+  expect(toasts()).toEqual([]);
 });
 
 it('opens the form though the search is saved meanwhile', async () => {
