@@ -120,12 +120,12 @@ test('without a mortgage amount nothing is sent', async () => {
   expect(sent(SAVE)).toEqual([]);
 });
 
-test('loans are changed apart from the mortgage', async () => {
-  const { sent } = await openCalculator(record(115_000, 400_000, 5000));
+test('loans are changed apart from the mortgage, which may be paid off', async () => {
+  const { sent } = await openCalculator({ ...record(395_000, 400_000, 5000), outstandingMortgage: 0 });
   type('Outstanding loans', '8,000');
   await submit();
   await waitFor(() =>
-    expect(sent(SAVE)).toMatchObject([{ userEquity: { outstandingMortgage: 280_000, securedLoan: 8000 } }]),
+    expect(sent(SAVE)).toMatchObject([{ userEquity: { outstandingMortgage: 0, securedLoan: 8000 } }]),
   );
 });
 
@@ -201,10 +201,11 @@ test('figures that were changed elsewhere come into the form, but not over what 
   const { answers } = await openCalculator(record(120_000, 400_000));
   type(VALUE, '450000');
 
-  answers.myHomeProperty = homeWith({ ...record(300_000, 410_000), outstandingMortgage: 100_000 });
+  answers.myHomeProperty = homeWith({ ...record(300_000, 410_000, 7000), outstandingMortgage: 100_000 });
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
   act(renewShown);
   await waitFor(() => expect(field(MORTGAGE)).toHaveDisplayValue('100,000'));
+  expect(field('Outstanding loans')).toHaveDisplayValue('7,000');
   expect(field(VALUE)).toHaveDisplayValue('450,000');
   clock.mockRestore();
 });
