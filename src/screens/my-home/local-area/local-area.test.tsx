@@ -194,7 +194,7 @@ describe('the report', () => {
   });
 
   test('tells a failure as one, and not as a home that is off the market', async () => {
-    const failing = { ...answers, localMarketStats: FAILS };
+    const failing = { ...answers, localMarketStats: FAILS, getLocalMarketInsights: FAILS };
     await renderScreen(SCREEN.LOCAL_MARKET_STATS, undefined, {
       user: {},
       answers: failing,
@@ -203,11 +203,13 @@ describe('the report', () => {
 
     const retry = await screen.findByText('Try again');
     expect(screen.queryByText('Off-market')).toBeNull();
-    Object.assign(failing, answers);
+    Object.assign(failing, { localMarketStats: answers.localMarketStats });
     fireEvent.press(retry);
+    expect(await screen.findByText('Off-market')).toBeOnTheScreen();
 
+    Object.assign(failing, answers);
+    fireEvent.press(await screen.findByText('Try again'));
     expect(await screen.findByText('OX2 Market stats')).toBeOnTheScreen();
-    expect(screen.getByText('Off-market')).toBeOnTheScreen();
 
     await act(async () => showHome('3'));
     expect(screen.getByText('2 Meadow Close')).toBeOnTheScreen();
