@@ -19,6 +19,21 @@ const openFloorPlans = () =>
     floorPlans: { __typename: 'FloorPlan', pdf: ['Ground', 'First'].map(toFile), image: null, links: null },
   });
 
+test('of two pictures of a certificate, the pressed one opens', async () => {
+  const image = ['now.png', 'possible.png'].map((filename) => ({
+    ...toFile(filename),
+    filename,
+    type: null,
+    url: null,
+  }));
+  const epc = { __typename: 'EnergyPerformanceCertificate' as const, image, pdf: null };
+  const { route } = await renderScreen(SCREEN.LISTING_DOWNLOADS, { additionalLinks: null, epc });
+  fireEvent.press(screen.getAllByText('Energy Performance Certificate')[1]!);
+  await waitFor(() =>
+    expect(route()?.params).toMatchObject({ uris: [expect.stringMatching(/possible\.png$/)] }),
+  );
+});
+
 test.each([
   ['Lease', openDownloads, toURL('Lease')],
   ['Floor plan 2', openFloorPlans, toURL('First')],

@@ -46,6 +46,7 @@ describe('"More information"', () => {
   });
 
   const PLAN = { original: 'https://a.example/plan' };
+  const UPSTAIRS = { original: 'https://a.example/upstairs' };
   const LINK = { __typename: 'AdditionalLink', href: 'https://a.example/brochure' };
   const HOME = { listingId: '1', title: 'A cottage', displayAddress: '1 High Street', section: 'for-sale' };
 
@@ -74,9 +75,9 @@ describe('"More information"', () => {
     ],
     [
       'floorplans',
-      { content: { floorPlan: [PLAN] } },
+      { content: { floorPlan: [PLAN, UPSTAIRS] } },
       SCREEN.IMAGE_VIEWER,
-      { uris: [PLAN.original] },
+      { uris: [PLAN.original, UPSTAIRS.original] },
       'Click Floorplan',
     ],
     [
@@ -176,6 +177,9 @@ test('several savings are explained on request', async () => {
 
   fireEvent.press(screen.getByText('Learn more'));
   expect(screen.getAllByTestId('listing-available-savings-dialog-item')).toHaveLength(2);
+
+  fireEvent.press(screen.getByLabelText('Close'));
+  await waitFor(() => expect(screen.queryByTestId('listing-available-savings-dialog-item')).toBeNull());
 });
 
 test('a partner’s offer is left for at its own address, by its button and its logo', async () => {
