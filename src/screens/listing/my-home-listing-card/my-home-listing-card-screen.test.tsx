@@ -55,14 +55,21 @@ test('an expired listing leads to nobody, and without a home there is nothing to
   expect(screen.queryByText('View full listing details')).toBeNull();
 });
 
-test('a listing that could not be loaded can be asked for again', async () => {
+test('a listing that could not be loaded can be asked for again, and shows photos without the agent', async () => {
   const answers = { getListingDetails: FAILS };
-  await renderScreen(SCREEN.MY_HOME_LISTING_CARD, { listingId: '7' }, { user: {}, answers });
+  const { route } = await renderScreen(
+    SCREEN.MY_HOME_LISTING_CARD,
+    { listingId: '7' },
+    { user: {}, answers },
+  );
   const retry = await screen.findByText('Try again');
 
   answers.getListingDetails = { listingDetails: LISTING };
   fireEvent.press(retry);
   expect(await screen.findByText(CONTACT)).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByTestId('listing-details-screen-image-gallery'));
+  expect(route()).toMatchObject({ name: SCREEN.LISTING_DETAILS_GALLERY, params: { hideCTA: true } });
 });
 
 test.each([
