@@ -163,8 +163,12 @@ test.each([
     await openListing({
       statusSummary: { ...SAMPLE.statusSummary!, label: 'Under offer' },
       pricing: { ...SAMPLE.pricing!, label: '£1', priceQualifierLabel },
+      tags: ['Chain free', 'Shared ownership'].map((label) => ({ ...SAMPLE.tags![0]!, label })),
     });
     expect(screen.getByText('UNDER OFFER')).toBeOnTheScreen();
+    // Shared ownership stands among the savings.
+    expect(screen.getByText('CHAIN FREE')).toBeOnTheScreen();
+    expect(screen.queryByText('SHARED OWNERSHIP')).toBeNull();
     expect(screen.getByTestId('listing-details-screen-listing-price-info')).toHaveTextContent(price);
   },
 );
