@@ -60,6 +60,7 @@ it('takes a first-time buyer the short way, and scores the answers', async () =>
   type('Applicant 2 annual income', '30000');
   await answer('Next', 'Go back', 'Go back', 'Go back');
   expect(stored()).toMatchObject({ numberOfApplicants: 3, annualIncomeTwo: 30_000 });
+  expect(screen.getByLabelText('More than two')).toBeChecked();
   expect(screen.getByText(/^Most lenders will only consider/)).toBeOnTheScreen();
 
   await answer('One', 'Next', 'Next', 'No');
@@ -82,6 +83,18 @@ it('asks about a sale only somebody who has to sell', async () => {
   await answer('Go back', 'No');
   expect(screen.getByText('Do you currently have a mortgage?')).toBeOnTheScreen();
   expectStep(4, 10);
+
+  await answer('Go back');
+  expect(screen.getByText('Do you need to sell a property to buy this one?')).toBeOnTheScreen();
+});
+
+it('does not let a double tap answer the next question', async () => {
+  await open();
+  await answer('ASAP', LIVE_THERE);
+  const tap = () => fireEvent.press(screen.getByText('No'), { nativeEvent: { pageX: 100, pageY: 600 } });
+  tap();
+  tap();
+  expect(screen.getByText('Do you currently have a mortgage?')).toBeOnTheScreen();
 });
 
 it.each([
