@@ -40,6 +40,7 @@ it('confirms the lead, closes the gate and reports each step on the way to simil
   await answer('Submit');
 
   expect(route()?.name).toBe(SCREEN.FOLLOW_UP_SIMILAR_LISTINGS);
+  expect(navigationRef.getRootState()?.routes).toHaveLength(2);
   expect(sent('getSimilarListings')).toEqual([{ uprn: '100' }]);
   expect(JSON.stringify(events('Form Shown')).match(/\b(step|follow_up|serious_buyer)\w+/g)).toEqual([
     'follow_up_form_shown',
@@ -105,7 +106,7 @@ it.each([
   [349, 'Yes', 'Book a call back', `${ZAVOV_ORIGIN}/book-an-appointment?${ZAVOV}=hasmip_app&brandId=349`, 0],
 ])('sends group %s, mortgage in principle %s, to "%s"', async (groupId, hasOne, button, link, clicks) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true).mockClear();
-  const { events } = await open(groupId);
+  const { events, route } = await open(groupId);
   await answer(...START, 'Yes', hasOne, 'Submit', button);
 
   const isZavov = link.startsWith(ZAVOV_ORIGIN);
@@ -115,4 +116,9 @@ it.each([
   expect(events('Module Shown')).toHaveLength(isZavov ? 1 : 0);
   fireEvent.press(screen.getByLabelText('Exit serious buyer'));
   expect(await screen.findByText('Continue reading')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Exit anyway'));
+  await passTime(300);
+  expect(route()).toMatchObject({ name: SCREEN.LISTING_DETAILS, params: { listingId: '5' } });
+  // What has been answered does not come back.
+  expect(navigationRef.getRootState()?.routes).toHaveLength(2);
 });
