@@ -162,6 +162,22 @@ test.each([
   expect(field(VALUE)).toHaveDisplayValue('450,000');
 });
 
+test('a save that was stored, though its answer was lost, leads on to the new result', async () => {
+  const stored = record(170_000, 450_000);
+  const { route, toasts, answers } = await openCalculator(record(120_000, 400_000), {
+    [SAVE]: () => {
+      Object.assign(answers, serve(stored));
+      return (FAILS as () => object)();
+    },
+  });
+  type(VALUE, '450000');
+  await submit();
+
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.HOME_EQUITY));
+  expect(await screen.findByText('38% equity')).toBeOnTheScreen();
+  expect(toasts()).toEqual([]);
+});
+
 test('the figures stay when the session ends', async () => {
   const { answers } = await openCalculator(record(120_000, 400_000));
   Object.assign(answers, serve(null));
