@@ -24,6 +24,17 @@ const homeOf = (uprn: unknown, fields: object = {}) => ({
   ...fields,
 });
 
+const article = (value: string) => ({
+  title: `About ${value}`,
+  body: {
+    nodeType: 'document',
+    data: {},
+    content: [
+      { nodeType: 'paragraph', data: {}, content: [{ nodeType: 'text', value, marks: [], data: {} }] },
+    ],
+  },
+});
+
 describe('the tab', () => {
   function openTab(figures: NonNullable<RenderOptions['answers']>[string], fields?: object) {
     const { user, answers } = ownerOf(homeOf('1', fields));
@@ -121,26 +132,24 @@ test.each([
   const { user, answers } = ownerOf(
     homeOf('1', { address: { outcode: 'OX1', latitude: 51, longitude: -1 } }),
   );
-  const failing: NonNullable<RenderOptions['answers']> = { ...answers, [operation]: FAILS };
+  const keyTakeaways = { publishedDate: 'May', body: article('Prices rose').body };
+  const insightsArea = { __typename: 'InsightsArea', localArea: { insights: { keyTakeaways } } };
+  const known: NonNullable<RenderOptions['answers']> = {
+    ...answers,
+    getLocalMarketInsights: { insightsArea },
+  };
+  const failing = { ...known, [operation]: FAILS };
   await renderScreen(SCREEN.MY_HOME, { initialTab: 'Local Area' }, { user, answers: failing });
   expect(await screen.findByText(failure)).toBeOnTheScreen();
 
-  failing[operation] = answers[operation] ?? {};
+  Object.assign(failing, known);
   fireEvent.press(screen.getByText('Try again'));
   await waitFor(() => expect(screen.queryByText(failure)).toBeNull());
+  expect(await screen.findByText('Prices rose')).toBeOnTheScreen();
+  expect(await screen.findByTestId('market-activity-map')).toBeOnTheScreen();
 });
 
 describe('the report', () => {
-  const article = (value: string) => ({
-    title: `About ${value}`,
-    body: {
-      nodeType: 'document',
-      data: {},
-      content: [
-        { nodeType: 'paragraph', data: {}, content: [{ nodeType: 'text', value, marks: [], data: {} }] },
-      ],
-    },
-  });
   const answers: RenderOptions['answers'] = {
     localMarketStats: ({ uprn }) => ({ property: homeOf(uprn, { liveListings: [] }) }),
     getLocalMarketInsights: ({ outcode }) => ({
