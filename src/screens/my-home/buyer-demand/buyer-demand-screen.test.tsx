@@ -49,7 +49,9 @@ function openReport(answers: RenderOptions['answers'] = {}, bands: object = {}) 
       user: {},
       answers: {
         personalisedEstimate: preferring('quarvo'),
-        [INSIGHTS]: { property: { uprn: '1', buyerDemandData: { insights } } },
+        [INSIGHTS]: {
+          property: { uprn: '1', address: { fullAddress: '1 Meadow Close' }, buyerDemandData: { insights } },
+        },
         getSortedListings: { getSortedListings: { __typename: 'BaseListings', listings } },
         ...answers,
       },
@@ -104,6 +106,9 @@ test('each band, metric and period has its own figures, and keeps the other choi
   expect(graph()).toHaveAccessibleName(/May 25: Saves 2, Similar homes 3$/);
   await press('3 years');
   expect(graph()).toHaveAccessibleName(/May 25: Saves 3, Similar homes 3$/);
+  expect(screen.getByText('1 Meadow Close')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: '3 years' })).toBeSelected();
+  expect(screen.getByRole('tab', { name: 'Saves' })).toBeSelected();
   await press('6 months');
   expect(graph()).toHaveAccessibleName(/May 25: Saves 0, Similar homes 3$/);
 

@@ -48,6 +48,7 @@ test('the past of a home is drawn for the chosen time, and leads to a valuation 
   expect(await drawn()).toMatch(/^June 2024: £317,000, .*June 2025: £329,000$/);
   fireEvent.press(screen.getByText('6 Months'));
   expect(await drawn()).toMatch(/^November 2024: £322,000, .*June 2025: £329,000$/);
+  expect(screen.getByRole('radio', { name: '6 Months' })).toBeChecked();
   expect(screen.getByText('£210,000')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByText('Request a valuation'));
