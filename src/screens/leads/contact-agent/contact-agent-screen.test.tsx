@@ -182,7 +182,9 @@ it('counts an accepted lead as sent although the consent fails, and closes past 
 it('fills in what was remembered, and leaves that as it was when the box is unticked', async () => {
   const { sent } = await open({}, { prepare: () => setItem(SIGNED_OUT_KEY, REMEMBERED) });
   fireEvent.press(screen.getByLabelText('Save contact details on this device'));
+  expect(screen.getByLabelText('Save contact details on this device')).not.toBeChecked();
   fireEvent.changeText(field('Message'), 'Another');
+  expect(screen.getByText('193')).toBeOnTheScreen();
   send();
 
   await screen.findByText('1/4');
