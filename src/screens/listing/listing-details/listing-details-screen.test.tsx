@@ -117,11 +117,13 @@ test.each<Partial<ListingDetails>>([
   expect(screen.getByRole('heading', { name: 'A cottage' })).toBeOnTheScreen();
 });
 
-test('each room is counted as what it is', async () => {
-  await openListing({ counts: { ...SAMPLE.counts!, numBedrooms: 3, numBathrooms: 2, numLivingRooms: 1 } });
+test('each room is counted as what it is, beside the energy rating', async () => {
+  const counts = { ...SAMPLE.counts!, numBedrooms: 3, numBathrooms: 2, numLivingRooms: 1 };
+  await openListing({ counts, derivedEPC: { ...SAMPLE.derivedEPC!, efficiencyRating: 'C' } });
 
   for (const label of ['3 bedrooms', '2 bathrooms', '1 living rooms'])
     expect(screen.getByLabelText(label)).toBeOnTheScreen();
+  expect(screen.getByText('EPC rating: C')).toBeOnTheScreen();
 });
 
 test.each([
