@@ -20,7 +20,8 @@ async function fillReport({
   answer = ACCEPTED as object,
   option = 1,
 }) {
-  const answers = { reportListingError: answer };
+  const getAgentDetails = { agentBranch: { branchDisplayName: 'Lyle' } };
+  const answers = { reportListingError: answer, getAgentDetails };
   const app = await renderScreen(
     SCREEN.LISTING_REPORT,
     { listingId: '42', branchId: '7', title: 'Flat', displayAddress: 'Oxford', section },
@@ -48,6 +49,7 @@ test.each(['to-rent', 'new-homes'])(
     expect(page()).toBeNull();
 
     expect(await screen.findByText(/^Thank you for bringing/)).toBeOnTheScreen();
+    expect(screen.getByText(/advertised by Lyle/)).toBeOnTheScreen();
     expect(sent('reportListingError')).toEqual([
       {
         input: {
