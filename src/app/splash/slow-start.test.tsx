@@ -120,10 +120,15 @@ test.each([
   expect(look()).toEqual([SCREEN.LISTING_DETAILS, false]);
 });
 
-test('a link that a newer one has overtaken leaves nobody on the splash when that has no screen', async () => {
+test('a link that a newer one has overtaken leaves nobody on the splash when that has no screen, and says so after it', async () => {
+  const toldOn: unknown[] = [];
+  const noteRoute = () => void toldOn.push(navigationRef.getCurrentRoute()?.name);
+  jest.spyOn(Toast, 'show').mockImplementationOnce(noteRoute);
   const followNewer = () => handleDeepLink({ url: 'https://example.com' });
   const { look } = await start({ link: TRACKED, siteMs: 100, meanwhile: followNewer });
   expect(look()).toEqual([SCREEN.SEARCH_HOME, false]);
+  expect(toldOn).toHaveLength(1);
+  expect(toldOn).not.toContain(SCREEN.SPLASH);
 });
 
 test('the question about consent does not wait for a link', async () => {
