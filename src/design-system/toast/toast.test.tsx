@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState, Linking } from 'react-native';
 
+import { pushClient, type AuthorizationStatus } from '@/platform/vendors/push';
 import { passTime } from '@test/pass-time';
 
 import { notify, ToastNotification } from '.';
@@ -22,6 +24,21 @@ test('shows the newest toast alone, for three seconds', async () => {
   await passTime(100);
   await passTime(500);
   expect(screen.queryByTestId('toast-notification')).toBeNull();
+});
+
+test.each<[AuthorizationStatus, number]>([
+  ['AUTHORIZED', 1],
+  ['DENIED', 0],
+])('back from the settings with notifications %s, somebody is praised %i times', async (status, times) => {
+  const listen = jest.spyOn(AppState, 'addEventListener').mockClear();
+  jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+  jest.spyOn(pushClient, 'getStatus').mockResolvedValue(status);
+  render(<ToastNotification />);
+  await act(async () => notify({ type: 'warnNotificationDisabled', heading: 'Ignored' }));
+  fireEvent.press(screen.getByText('Go to device settings'));
+  const states = ['background', 'active'] as const;
+  await act(async () => states.forEach((state) => listen.mock.calls.forEach(([, hear]) => hear(state))));
+  expect(screen.queryAllByText('App notifications are turned on')).toHaveLength(times);
 });
 
 test('warns of blocked notifications in its own words, until it is closed', async () => {
