@@ -57,6 +57,16 @@ describe('initializeUser', () => {
   });
 
   test.each([
+    ['chooses a home where My Home has none', undefined, '1'],
+    ['leaves the one that My Home shows', '9', '9'],
+  ])('a start %s', async (_, before, after) => {
+    showHome(before);
+    const own = { property: { uprn: '1', trackedProperty: { relationship: 'HOMEOWNER' } } };
+    await initializeUser(undefined, userData({ trackedProperties: { total: 1, items: [own] } }));
+    expect(getShownUprn()).toBe(after);
+  });
+
+  test.each([
     ['MOBILE', 0, 1],
     ['MOBILE', 1, 0],
     ['MOBILE', null, 0],
