@@ -219,12 +219,16 @@ test('the phone’s back button leaves the search, not the tab', async () => {
   expect(app.route()?.name).toBe(HOME);
 });
 
-test('a search that was left for another tab is over', async () => {
+test('a search that was left for another tab is over, and can be begun again', async () => {
   await open();
+  await press('Search house prices');
   await type('oxford');
   await visitAnotherTab();
   expect(screen.queryByText('Cancel')).toBeNull();
   expect(field()).toHaveDisplayValue('');
+  expect(field()).toHaveProp('autoFocus', false);
+  await press('Search house prices');
+  expect(field()).toHaveProp('autoFocus', true);
 });
 
 describe('the tracked properties', () => {
@@ -325,6 +329,15 @@ describe('the tracked properties', () => {
     jest.setSystemTime(Date.now() + 61_000);
     await visitAnotherTab();
     expect(countHomes()).toBe(26);
+  });
+
+  test('the list can be pulled down for homes that were added elsewhere', async () => {
+    const answers = { housePricesTrackedProperties: tracking(2) };
+    await open({ user: {}, answers });
+    answers.housePricesTrackedProperties = tracking(3);
+    fireEvent(screen.getByTestId('house-prices-tracked-list'), 'refresh');
+    await settle();
+    expect(countHomes()).toBe(3);
   });
 
   test('a home that is no longer tracked leaves before the list is loaded again', async () => {
