@@ -120,13 +120,17 @@ test.each([
   expect(look()).toEqual([SCREEN.LISTING_DETAILS, false]);
 });
 
-test('a link that a newer one has overtaken leaves nobody on the splash when that has no screen, and says so after it', async () => {
-  const toldOn: unknown[] = [];
-  const noteRoute = () => void toldOn.push(navigationRef.getCurrentRoute()?.name);
-  jest.spyOn(Toast, 'show').mockImplementationOnce(noteRoute);
+test('a link that a newer one has overtaken leaves nobody on the splash when that has no screen', async () => {
   const followNewer = () => handleDeepLink({ url: 'https://example.com' });
   const { look } = await start({ link: TRACKED, siteMs: 100, meanwhile: followNewer });
   expect(look()).toEqual([SCREEN.SEARCH_HOME, false]);
+});
+
+test('a launch by a link that has no screen says so above the first one, as nobody could read it on the splash', async () => {
+  const toldOn: unknown[] = [];
+  const noteRoute = () => void toldOn.push(navigationRef.getCurrentRoute()?.name);
+  jest.spyOn(Toast, 'show').mockImplementationOnce(noteRoute);
+  await start({ link: 'https://example.com', siteMs: 100 });
   expect(toldOn).toHaveLength(1);
   expect(toldOn).not.toContain(SCREEN.SPLASH);
 });
