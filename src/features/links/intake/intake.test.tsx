@@ -215,19 +215,22 @@ test('the page from before the installation is not opened over somebody who has 
 
 describe('a link from the messaging client', () => {
   test.each([
-    ['signed in', {}, 'mortgages-equity', SCREEN.MY_HOME],
-    ['signed out', undefined, 'sell', SCREEN.AUTHENTICATION],
-  ])('passes the gate by who the user is: %s', async (_who, user, page, route) => {
+    ['signed in', {}, SITE, { name: SCREEN.MY_HOME }],
+    [
+      'signed out',
+      undefined,
+      'quarvo://www.quarvo.example',
+      { name: SCREEN.AUTHENTICATION, params: { action: { url: expect.stringContaining(SITE) } } },
+    ],
+  ])('passes the gate, in its web form, by who the user is: %s', async (_who, user, origin, route) => {
     const app = await renderApp({ user });
 
     act(() => {
-      expect(iterableUrlHandler(`${SITE}/myaccount/my-home/uprn/9/${page}?utm_term=t&utm_medium=`)).toBe(
-        true,
-      );
+      expect(iterableUrlHandler(`${origin}/myaccount/my-home/uprn/9/sell?utm_term=t&utm_medium=`)).toBe(true);
     });
     await passTime(10);
 
-    expect(app.route()?.name).toBe(route);
+    expect(app.route()).toMatchObject(route);
     const [resolved] = app.events('Deeplink Resolved');
     expect(resolved).toHaveProperty('taxonomy.utm_term', 't');
     expect(resolved).not.toHaveProperty('taxonomy.utm_medium');
