@@ -4,7 +4,11 @@ import {
   resetHousePricesFilters,
   updateHousePricesFilter,
 } from '@/state/house-prices';
-import { addRecentListingSearchLocation, replaceRecentListingSearchLocation } from '@/state/recent-locations';
+import {
+  addRecentListingSearchLocation,
+  addRecentPropertySearchLocation,
+  replaceRecentListingSearchLocation,
+} from '@/state/recent-locations';
 import { initFromLeadData, initialNuskSBFormState, setAnswer } from '@/state/serious-buyer';
 import { addRecentSearch, deleteRecentSearch, getRecentSearches, setRecentSearchGeo } from '@/state/user';
 
@@ -29,13 +33,18 @@ test('five recent searches are kept, and only the newest takes a resolved place'
   expect(places).toEqual(['oxford', 'e', 'c', 'b']);
 });
 
-test('ten recent places are kept; a known or corrected one stays where it is', () => {
+test('ten recent places are kept of each kind; a known or corrected one stays where it is', () => {
   const store = createAppStore();
-  for (const name of 'abcdefghijkc') store.dispatch(addRecentListingSearchLocation(place(name)));
+  for (const name of 'abcdefghijkc') {
+    store.dispatch(addRecentListingSearchLocation(place(name)));
+    store.dispatch(addRecentPropertySearchLocation(place(name)));
+  }
   store.dispatch(replaceRecentListingSearchLocation('h', place('x')));
   store.dispatch(replaceRecentListingSearchLocation('unknown', place('y')));
 
-  expect(store.getState().recentLocations.listingsSearchLocations).toEqual([...'kjixgfedcb'].map(place));
+  const { listingsSearchLocations, propertySearchLocations } = store.getState().recentLocations;
+  expect(listingsSearchLocations).toEqual([...'kjixgfedcb'].map(place));
+  expect(propertySearchLocations).toEqual([...'kjihgfedcb'].map(place));
 });
 
 test('house-price filters can be chosen and cleared', () => {
