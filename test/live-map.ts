@@ -3,7 +3,7 @@ import NativeMap, { type Region } from 'react-native-maps';
 
 /** See `stand-ins/map.ts`. The moves that the app asks for are only noted. */
 type StandIn = Record<
-  'animateCamera' | 'animateToRegion' | 'fitToCoordinates' | 'getMapBoundaries',
+  'animateCamera' | 'animateToRegion' | 'fitToCoordinates' | 'getCamera' | 'getMapBoundaries',
   jest.Mock
 > & {
   region: Region;

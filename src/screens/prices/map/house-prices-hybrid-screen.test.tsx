@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 
 import { ERROR_MESSAGE } from '@/config';
 import type { IconName } from '@/design-system/icon';
-import { openInTabs, SCREEN, type RouteParams } from '@/navigation';
+import { goBack, openInTabs, SCREEN, type RouteParams } from '@/navigation';
 import { renewShown } from '@/services/network';
 import { delay } from '@/utils/async';
 import { jsonResponse } from '@test/fake-api';
@@ -46,6 +46,7 @@ const home = (
     ],
   },
   saleEstimate: { currentPrice: 480_000 },
+  pointsOfInterest: [{ type: 'national_rail_station', title: `Station ${uprn}`, distanceMiles: 0.4 }],
   liveListings: [],
   similarProperties: [],
 });
@@ -154,6 +155,7 @@ test('a pin opens its property and is centred, without a search; closing marks i
   expect(
     within(screen.getByTestId('property-details-drawer')).getByTestId(/^estimate-property-info/),
   ).toHaveTextContent('Current estimate£480,000');
+  expect(screen.getByText('Station 6 (0.4 mi)')).toBeOnTheScreen();
   await press(screen.getByLabelText('Close'));
   expect(app.searches()).toHaveLength(2);
   expect(pins()).toHaveLength(4);
@@ -191,14 +193,19 @@ test('a home that fails to load says so in place of the one before, and can be a
   expect(screen.getByTestId('property-info-summary-address')).toHaveTextContent('6 High Street');
 });
 
-test('a home can be tracked from the drawer', async () => {
+test('a home can be tracked from its card and from the drawer', async () => {
   const app = await openMap(OXFORD, {}, {});
+  const consentFor = (uprn: string) => ({
+    name: SCREEN.PROPERTY_CONSENT_PREFERENCES,
+    params: { type: 'track-property', property: { uprn } },
+  });
+  await press(screen.getAllByLabelText('Track')[2]!);
+  expect(app.route()).toMatchObject(consentFor('3'));
+
+  act(goBack);
   await press(screen.getByLabelText('2 High Street'));
   await press(screen.getByText('Track'));
-  expect(app.route()).toMatchObject({
-    name: SCREEN.PROPERTY_CONSENT_PREFERENCES,
-    params: { type: 'track-property', property: { uprn: '2' } },
-  });
+  expect(app.route()).toMatchObject(consentFor('2'));
 });
 
 test.each([
@@ -284,7 +291,7 @@ test('"Map view" and a drag lower the drawer, but not once a pin has been presse
   }
 });
 
-test('the card of a home follows its record, however often that is loaded', async () => {
+test('the card of a home follows its record, however often that is loaded, and the drawer leads to its alerts', async () => {
   // The records of other homes know less of this one, too.
   const record = (isTracked: boolean) => ({
     property: {
@@ -306,7 +313,11 @@ test('the card of a home follows its record, however often that is loaded', asyn
 
   await press(card().getByText('2 High Street'));
   const drawer = within(screen.getByTestId('property-details-drawer'));
-  expect(drawer.getByLabelText('Enable alerts')).toBeOnTheScreen();
+  await press(drawer.getByLabelText('Enable alerts'));
+  expect(app.route()).toMatchObject({
+    name: SCREEN.PROPERTY_CONSENT_PREFERENCES,
+    params: { type: 'update-property-permissions', property: { uprn: '2' } },
+  });
 });
 
 test('a further page joins list and pins', async () => {
@@ -377,14 +388,16 @@ test('a cluster lists the homes of its spot, also after a look at one, until a s
 });
 
 test('another spot shows nothing of the last one while its homes load, nor when they fail to', async () => {
-  const spots = [home('1', 51.7), home('2', 51.7), home('3', 51.8), home('4', 51.8)];
+  const spots = [home('1', 51.7), home('2', 51.7), home('3', 51.8, LONG_AGO), home('4', 51.8, LONG_AGO)];
   const app = await openMap(OXFORD, { propertiesSearchResults: found(spots) });
   app.answers.propertiesSearchResults = found(spots.slice(0, 2));
   await press(screen.getByLabelText('2 homes, 1 High Street'));
   expect(screen.getByText('2 properties at this location')).toBeOnTheScreen();
 
   app.answers.propertiesSearchResults = () => delay(3000).then(FAILS as () => object);
-  await press(screen.getByLabelText('2 homes, 3 High Street'));
+  const nextSpot = screen.getByLabelText('2 homes, 3 High Street');
+  expect(nextSpot).toHaveTextContent('2');
+  await press(nextSpot);
   expect(screen.queryByText('2 properties at this location')).toBeNull();
   expect(screen.queryAllByTestId('property-card')).toEqual([]);
 
@@ -493,12 +506,48 @@ test.each([
   expect(pins()).toHaveLength(5);
 });
 
-test('a map that cannot say what it shows is searched at the region that it reported', async () => {
-  const app = await openMap(LINK);
-  jest.spyOn(shownMap(), 'getMapBoundaries').mockRejectedValue(new Error('no map'));
+test('a home that was searched and stands among those around it has one pin', async () => {
+  const coordinates = { latitude: 51.7, longitude: -1.25 };
+  await openMap({
+    geoSuggestion: { geoLabel: '1 High Street' },
+    selectedProperty: { uprn: '1', address: '1 High Street', coordinates },
+  });
   await press(screen.getByLabelText('Close'));
 
-  expect(app.searches()).toMatchObject([{ mapBounds: { topRight: { lat: expect.closeTo(51.906, 5) } } }]);
+  expect(screen.getByLabelText('£450k, 1 High Street')).toBeOnTheScreen();
+  expect(pins()).toHaveLength(4);
+});
+
+test('a place without sales is shown by its outline, and can be left for another', async () => {
+  const outline = [
+    [-1.3, 51.7],
+    [-1.2, 51.8],
+  ];
+  const app = await openMap(OXFORD, {
+    propertiesSearchResults: { ...found([]), area: { polygons: { 0: [outline] } } },
+  });
+  expect(shownMap().region).toMatchObject({
+    latitude: expect.closeTo(51.75),
+    longitude: expect.closeTo(-1.25),
+  });
+
+  app.answers.propertiesSearchResults = found(HOMES);
+  await drag({ latitude: 52 });
+  expect(pins()).toHaveLength(4);
+});
+
+test('a map that cannot say what it shows is searched at the region that it reported', async () => {
+  const app = await openMap(LINK);
+  for (const question of ['getMapBoundaries', 'getCamera'] as const) {
+    jest.spyOn(shownMap(), question).mockRejectedValue(new Error('no map'));
+  }
+  await press(screen.getByLabelText('Close'));
+  await drag({ latitude: 52 });
+
+  expect(app.searches()).toMatchObject([
+    { mapBounds: { topRight: { lat: expect.closeTo(51.906, 5) } } },
+    { mapBounds: { topRight: { lat: expect.closeTo(52.015, 5) } } },
+  ]);
 });
 
 test('a link with a fragment searches its first region, once', async () => {
