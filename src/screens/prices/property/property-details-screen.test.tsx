@@ -11,12 +11,13 @@ const PROMPT_KEY = DynamicStorageKeys.hasSeenRelationshipPrompt('100');
 
 const HOME = {
   uprn: '100',
-  address: { fullAddress: '18 Divinity Road' },
+  address: { fullAddress: '18 Divinity Road', latitude: 51.7, longitude: -1.2 },
   similarProperties: [],
   saleEstimate: {
     lowerPrice: 290_000,
     currentPrice: 306_000,
     upperPrice: 320_000,
+    confidenceLevel: 'HIGH',
     valueChange: { numericChange: 56_000, percentageChange: 22.4, saleDate: '2019-03-04' },
   },
   saleEstimates: [{ currentPrice: 270_000 }, { currentPrice: 240_000 }, { currentPrice: 306_000 }],
@@ -65,6 +66,25 @@ test.each([[[{ currentPrice: 1 }]], [[{ currentPrice: 0 }, { currentPrice: 1 }]]
     expect(screen.queryByTestId('price-estimate-swtch')).toBeNull();
   },
 );
+
+test('where a home stands is shown with its nearest station, on a map that opens large', async () => {
+  const app = await open({
+    pointsOfInterest: [{ type: 'national_rail_station', title: 'Oxford', distanceMiles: 1.3 }],
+  });
+  expect(screen.getByText('Oxford (1.3 mi)')).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByLabelText('Expand map'));
+  const coordinates = { latitude: 51.7, longitude: -1.2 };
+  const params = { coordinates, title: '18 Divinity Road', uprn: '100' };
+  await waitFor(() => expect(app.route()).toMatchObject({ name: SCREEN.PROPERTY_MAP, params }));
+});
+
+test('how sure an estimate is leads to how estimates are made', async () => {
+  const app = await open();
+  fireEvent.press(screen.getByText('HIGH CONFIDENCE'));
+  const params = { type: 'estimates-calculation' };
+  await waitFor(() => expect(app.route()).toMatchObject({ name: SCREEN.INFO, params }));
+});
 
 test('a home without estimates says so on both tabs', async () => {
   await open({ saleEstimate: null, rentEstimate: null });
