@@ -17,7 +17,8 @@ async function openPastListing() {
     images: ['front', 'kitchen'].map(picture),
   };
   const listing = { date: '2019-05-01', price: 200_000, uri: '/past', ...pictures };
-  const history = { historicListings: [listing], historicSales: [{ date: '2018-03-01', price: 150_000 }] };
+  const sale = { date: '2018-03-01', price: 150_000, numericChange: 25_000, percentageChange: 20 };
+  const history = { historicListings: [listing], historicSales: [sale] };
   const answer = { property: { uprn: '100', history, similarProperties: [] } };
   return renderScreen(
     SCREEN.HOUSE_PRICES_PROPERTY_DETAILS,
@@ -43,7 +44,7 @@ test('a past sale and a past listing are told apart, and the listing leads to it
   const { route } = await openPastListing();
   const events = await screen.findAllByTestId('property-timeline-event');
   expect(events[0]).toHaveTextContent(/^LISTEDMay 2019£200,000/);
-  expect(events[1]).toHaveTextContent(/^SOLDMar 2018£150,000/);
+  expect(events[1]).toHaveTextContent('SOLDMar 2018£150,000+ £25,000 (20%)');
 
   fireEvent.press(await screen.findByText('See archived listing'));
   await waitFor(() => expect(route()?.params).toMatchObject({ url: `${QUARVO_WEBVIEW_BASE_URL}/past` }));
