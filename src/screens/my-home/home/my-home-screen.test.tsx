@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import PagerView from 'react-native-pager-view';
 
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
@@ -20,7 +20,7 @@ const SALE_ESTIMATE = {
 const homeOf = (uprn: unknown) => ({
   uprn,
   address: { fullAddress: `${String(uprn)} Meadow Close, Oxford, OX4 1AA` },
-  attributes: { propertyType: 'terraced', bedrooms: 3, userSubmitted: null },
+  attributes: { propertyType: 'terraced', bedrooms: 3, userSubmitted: { propertyType: 'flat', bedrooms: 5 } },
   trackedProperty: { isTracked: true, relationship: 'LANDLORD' },
   saleEstimate: SALE_ESTIMATE,
 });
@@ -56,6 +56,7 @@ test('an owner who has chosen no home is shown the first, and its page view is s
   expect(await screen.findByText('7 Meadow Close, Oxfo...')).toBeOnTheScreen();
   expect(await screen.findByText('£350,000')).toBeOnTheScreen();
   expect(screen.getByText('+£50k (17%)')).toBeOnTheScreen();
+  expect(screen.getByLabelText('5 bedrooms')).toBeOnTheScreen();
   expect(screen.queryByTestId('edit-icon')).toBeNull();
   await waitFor(() => expect(events('Viewed Page')).toMatchObject([{ taxonomy: { screen: 'myHomeSell' } }]));
 
@@ -120,6 +121,7 @@ test('the home that is picked is shown, and marked in the choice; it can be remo
   fireEvent.press(screen.getByLabelText('Property switcher'));
   const homes = await screen.findAllByTestId(/^property-picker-list-item/);
   expect(homes.map(({ props }) => props.accessibilityState.checked)).toEqual([false, true]);
+  expect(within(homes[1]!).getByLabelText('5 bedrooms')).toBeOnTheScreen();
   act(goBack);
 
   fireEvent.press(screen.getByLabelText('Actions'));
