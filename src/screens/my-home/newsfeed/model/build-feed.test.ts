@@ -166,6 +166,7 @@ test.each<[object, string[]]>([
   [{ lifeCycleStatus: 'for_sale' }, ['2', '1', '0']],
   [{ content: [{ type: 'floor_plan', filename: 'plan.jpg' }] }, ['2', '1', '0']],
   [{ propertyType: 'Maisonette' }, ['2', '1', '0']],
+  [{ totalBedrooms: 4 }, ['3', '2', '1']],
   [{ totalBedrooms: 5 }, ['2', '1', '0']],
   [{ pseudoFirstPublishedDate: 'March' }, ['2', '1', '0']],
 ])('when the newest of four sold listings has %j, the feed shows %j', (fields, ids) => {
@@ -188,6 +189,7 @@ test.each([
   [{ propertyType: 'detached' }, SEMI, 1],
   [{ propertyType: 'flat' }, SEMI, 0],
   [{ propertyType: 'flat' }, {}, 1],
+  [{ features: [{ iconId: 'bed', content: 4 }] }, SEMI, 1],
   [{ features: [{ iconId: 'bed', content: 5 }] }, SEMI, 0],
 ])('a new listing with %j near the home %j makes %i cards', (fields, home, cards) => {
   expect(buildNewListingCards([{ listingId: '9', ...fields }], home)).toHaveLength(cards);
