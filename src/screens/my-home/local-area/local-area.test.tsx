@@ -35,13 +35,28 @@ const article = (value: string) => ({
   },
 });
 
+const getLocalMarketInsights = ({ outcode }: Record<string, unknown>) => ({
+  insightsArea: {
+    __typename: 'InsightsArea',
+    localArea: {
+      name: outcode,
+      insights: {
+        averagePropertyPrices: article('prices'),
+        keyTakeaways: { publishedDate: 'May', body: article('headlines').body },
+        marketPerformance: article('performance'),
+        regionalComparison: article('regions'),
+      },
+    },
+  },
+});
+
 describe('the tab', () => {
   function openTab(figures: NonNullable<RenderOptions['answers']>[string], fields?: object) {
     const { user, answers } = ownerOf(homeOf('1', fields));
     return renderScreen(
       SCREEN.MY_HOME,
       { initialTab: 'Local Area' },
-      { user, answers: { ...answers, housePricesClientProperties: figures } },
+      { user, answers: { ...answers, getLocalMarketInsights, housePricesClientProperties: figures } },
     );
   }
 
@@ -87,6 +102,11 @@ describe('the tab', () => {
     // 25 weeks from now.
     expect(screen.getByText(formatDate(addDays(new Date(), 175), 'd MMMM yyyy'))).toBeOnTheScreen();
     expect(screen.queryByTestId('market-activity-map')).toBeNull();
+  });
+
+  test('has the headlines of its area’s report', async () => {
+    await openTab(withSales(0));
+    expect(await screen.findByText('headlines')).toBeOnTheScreen();
   });
 
   test.each([
@@ -152,20 +172,7 @@ test.each([
 describe('the report', () => {
   const answers: RenderOptions['answers'] = {
     localMarketStats: ({ uprn }) => ({ property: homeOf(uprn, { liveListings: [] }) }),
-    getLocalMarketInsights: ({ outcode }) => ({
-      insightsArea: {
-        __typename: 'InsightsArea',
-        localArea: {
-          name: outcode,
-          insights: {
-            averagePropertyPrices: article('prices'),
-            keyTakeaways: { publishedDate: 'May', body: article('headlines').body },
-            marketPerformance: article('performance'),
-            regionalComparison: article('regions'),
-          },
-        },
-      },
-    }),
+    getLocalMarketInsights,
   };
 
   test('is of the home that the route brought, whichever one My Home shows', async () => {
