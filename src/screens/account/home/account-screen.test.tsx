@@ -21,13 +21,13 @@ import { setInternetReachable } from '@test/reachability';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 import { DOWN, sampleAnswer } from '@test/sample-answers';
 
-import { HELP_CENTRE } from '../help-centre';
 import { getVersionNumber } from './get-version-number';
 
 const { DARK_MODE, NEW_SEARCH_SCREEN_V3, NOTIFICATION_CENTRE } = AmplitudeFlag;
 const ALL_FLAGS = [DARK_MODE, NEW_SEARCH_SCREEN_V3, NOTIFICATION_CENTRE];
-const OWN = { registered: true, registrationSources: ['KVR'] };
-const GOOGLE = { registered: true, registrationSources: ['google'] };
+// Each has signed in another way before.
+const OWN = { registered: true, registrationSources: ['apple', 'KVR'] };
+const GOOGLE = { registered: true, registrationSources: ['apple', 'google'] };
 
 const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
 
@@ -73,6 +73,8 @@ describe('the rows', () => {
 
   test('lead to the screens that they name', async () => {
     const { route } = await open({ user: OWN, flags: ALL_FLAGS });
+    const url = expect.stringMatching(/\/hc\/en-gb$/);
+    const helpCentre = expect.objectContaining({ title: 'Help centre', url });
     for (const [row, name, params] of [
       ['Hidden listings', SCREEN.HIDDEN_LISTINGS_SCREEN],
       ['Search preferences', SCREEN.SEARCH_PREFERENCES],
@@ -84,7 +86,7 @@ describe('the rows', () => {
       ['Terms of use', SCREEN.LEGAL_SCREEN, { path: 'terms' }],
       ['Privacy settings', SCREEN.PRIVACY_SETTINGS, { isOnboardingFlow: false }],
       ['Marketing preferences', SCREEN.MARKETING_PREFERENCES_SETTINGS],
-      ['Contact us', SCREEN.WEB_VIEW, HELP_CENTRE],
+      ['Contact us', SCREEN.WEB_VIEW, helpCentre],
       ['Help us to improve', SCREEN.FEEDBACK],
       ['Delete account', SCREEN.ACCOUNT_DELETION],
     ] as const) {
@@ -249,7 +251,10 @@ test('a happy user is asked for a rating, any other for feedback', async () => {
   fireEvent.press(screen.getByText('No, thanks'));
   expect(screen.queryByTestId('app-store-rating')).toBeNull();
 
-  press('rating-neutral');
+  for (const mood of ['sad', 'neutral']) {
+    press(`rating-${mood}`);
+    expect(screen.getByTestId('feedback-button')).toBeOnTheScreen();
+  }
   press('feedback-button');
   expect(route()?.name).toBe(SCREEN.FEEDBACK);
 });
