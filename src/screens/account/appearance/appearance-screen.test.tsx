@@ -5,9 +5,10 @@ import { goBack, navigate, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 import { renderScreen } from '@test/render-screen';
 
-test('the appearance that is chosen is kept, and is marked later too', async () => {
+test('the appearance that is chosen is kept, and is marked later too; at first it is light', async () => {
   await renderScreen(SCREEN.APPEARANCE, undefined, { flags: [AmplitudeFlag.DARK_MODE] });
-  for (const name of ['Dark', 'Light', 'System']) {
+  expect(await screen.findByRole('radio', { name: 'Light' })).toBeChecked();
+  for (const name of ['Light', 'System', 'Dark']) {
     fireEvent.press(await screen.findByText(name));
     expect(screen.getByRole('radio', { name })).toBeChecked();
     expect(getThemeConfig()?.preferredTheme).toBe(name.toLowerCase());
@@ -15,5 +16,5 @@ test('the appearance that is chosen is kept, and is marked later too', async () 
 
   act(goBack);
   act(() => navigate(SCREEN.APPEARANCE));
-  expect(await screen.findByRole('radio', { name: 'System' })).toBeChecked();
+  expect(await screen.findByRole('radio', { name: 'Dark' })).toBeChecked();
 });
