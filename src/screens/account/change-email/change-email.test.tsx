@@ -96,13 +96,26 @@ test('the tab and messaging get the new address even when the user cannot be rea
   const { route, toasts, sent } = await openVerification(answers);
   setInternetReachable(true);
   answers.fetchUser = FAILS;
-  await enter('123456', 'Verify');
+  await enter(' 123 456', 'Verify');
 
   expect(sent('verifyChangedUserEmail')).toEqual([{ input: { ...CHANGE.input, passcode: '123456' } }]);
   expect(route()?.name).toBe(SCREEN.ACCOUNT);
   expect(toasts()).toMatchObject([{ text: 'Your email has been updated.' }]);
   expect(await screen.findByTestId('account-screen-header-user-email')).toHaveTextContent('new@example.com');
   expect(setEmail.mock.calls).toEqual([['new@example.com']]);
+});
+
+test('an address that the server holds by now has been changed, though the answer was lost', async () => {
+  const answers: RenderOptions['answers'] = {
+    verifyChangedUserEmail() {
+      answers.fetchUser = { user: { ...TEST_USER, email: 'New@Example.com' } };
+      return { verifyChangedUserEmail: null };
+    },
+  };
+  const { route, toasts } = await openVerification(answers);
+  await enter('123456', 'Verify');
+  expect(toasts()).toMatchObject([{ text: 'Your email has been updated.' }]);
+  expect(route()?.name).toBe(SCREEN.ACCOUNT);
 });
 
 test.each([
