@@ -35,6 +35,7 @@ test.each(['KVR', 'apple'])('an account from %s opens one mail, signs out and le
   expect(openURL).toHaveBeenCalledTimes(1);
   // To a mail app a plus is a plus, which `searchParams` would take for a blank.
   const mail = new URL(openURL.mock.calls[0]![0].replaceAll('+', '%2B'));
+  expect(mail.pathname).toMatch(/^privacy@/);
   expect(mail.searchParams.get('subject')).toBe('GDPR account deletion');
   expect(mail.searchParams.get('body')).toMatch(/a&b@example\.com\s+User ID: 7$/);
   await waitFor(() => expect(sent('signout')).toHaveLength(1));
@@ -72,6 +73,7 @@ test('without a mail app the user is told, stays signed in, and can still read t
   await waitFor(() => expect(toasts()).toMatchObject([{ type: 'error', heading: 'Something went wrong' }]));
   expect(sent('signout')).toEqual([]);
   expect(route()?.name).toBe(SCREEN.ACCOUNT_DELETION);
+  expect(screen.getByRole('button', { name: 'Delete account' })).not.toBeBusy();
 
   fireEvent.press(screen.getByText('Privacy Policy'));
   await waitFor(() =>
