@@ -149,6 +149,19 @@ test('whoever leaves within a second still hears of a failure', async () => {
   expect(toasts()).toMatchObject([{ heading: 'Update not successful' }]);
 });
 
+test('a choice still being saved at a sign-out is neither shown to the next user nor waited for', async () => {
+  await open({ user: { emailPreferences }, answers: { updateUserConsents: HANGS } });
+  tick('Partner offers');
+  expect(ticked()).toEqual(['Quarvo news', 'Partner offers']);
+
+  const user = { userId: 8, emailPreferences };
+  const { toasts } = await open({ user, answers: keeping(() => AGREED) });
+  expect(ticked()).toEqual(['Quarvo news']);
+  tick('New homes offers');
+  await passTime(2000);
+  expect(toasts()).toMatchObject([{ heading: 'Update successful' }]);
+});
+
 test('a field of the user that fails keeps no choice from being stored and shown', async () => {
   const { fetchUser, updateUserConsents } = keeping(() => AGREED);
   const halfUser = () => ({ user: { ...fetchUser().user, nextBestAction: DOWN } });
