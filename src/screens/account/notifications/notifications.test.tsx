@@ -21,7 +21,9 @@ const isOn = (testID: string) => screen.getByTestId(testID).props.accessibilityS
 
 function home(uprn: string, relationship: string, createdAt: string | null = null, ids: string[] = []) {
   const trackedProperty = { isTracked: true, relationship, permissions: { ids } };
-  return { createdAt, property: { uprn, address: { uprn }, similarProperties: [], trackedProperty } };
+  const address = { uprn };
+  // A record can be filed under another number than its address: the home is that of the address.
+  return { createdAt, property: { uprn: `record-${uprn}`, address, similarProperties: [], trackedProperty } };
 }
 const tracking = (...items: object[]) => ({ user: { ...TEST_USER, trackedProperties: { items } } });
 const searching = (...savedSearches: object[]) => ({ user: { ...TEST_USER, savedSearches } });
@@ -124,7 +126,8 @@ describe('the alerts of a saved search', () => {
       filters: { section: 'to-rent', geoSuggestion: { geoLabel: 'Oxford' } },
     };
     const answers: Answers = {
-      savedSearches: () => searching({ id: '10', alerts: [] }, search),
+      savedSearches: () =>
+        searching({ id: '10', name: 'For Mum', filters: search.filters, alerts: [] }, search),
       AddAlertToSavedSearch: async ({ input }) => {
         await delay(300);
         alerts.push({ ...(input as Alert), id: 'added' });
@@ -150,6 +153,7 @@ describe('the alerts of a saved search', () => {
     expect(screen.getByTestId('saved-search-card-9')).toHaveTextContent(
       /^To rentOxfordUp to £300,000 • Semi-detached/,
     );
+    expect(screen.getByTestId('saved-search-card-10')).toHaveTextContent(/^To rentFor Mum/);
     flip(EMAIL);
     await passTime(100);
     flip(EMAIL);
@@ -191,7 +195,7 @@ describe('the alerts of a saved search', () => {
     expect(isOn(EMAIL)).toBe(true);
     expect(screen.getByTestId('saved-search-card-9-frequency-3-selected')).toBeOnTheScreen();
 
-    fireEvent.press(frequency(1));
+    fireEvent.press(screen.getByRole('radio', { name: 'Daily' }));
     await passTime(2000);
     expect(stored()).toEqual([1, null, null, null]);
 
@@ -246,6 +250,18 @@ describe('the alerts of a saved search', () => {
       await passTime(1000);
     }
     expect(alerts.map(({ frequency: pace }) => pace)).toEqual([7, 0]);
+  });
+
+  test('an alert that is stored by now is no failure, though the answer was lost', async () => {
+    const { alerts, answers, toasts } = await open({ id: 'a', channel: 'EMAIL', frequency: 3 });
+    answers.EditSavedSearchAlert = () => {
+      alerts[0]!.frequency = null;
+      return { editSavedSearchAlert: null };
+    };
+    flip(EMAIL);
+    await passTime(4000);
+    expect(isOn(EMAIL)).toBe(false);
+    expect(toasts()).toMatchObject([{ heading: 'Update successful' }]);
   });
 
   test.each([
@@ -326,7 +342,7 @@ test('homes are listed oldest first; a switch changes only its own alert, and a 
     ...SIGNED_IN,
     answers: {
       trackedProperties: tracking(...homes),
-      myHomeProperty: ({ uprn }) => homes.find(({ property }) => property.uprn === uprn)!,
+      myHomeProperty: ({ uprn }) => homes.find(({ property }) => property.address.uprn === uprn)!,
       saveTrackedProperty: () => delay(300).then(() => ({ saveTrackedProperty: false })),
     },
   });
