@@ -12,7 +12,10 @@ it.each([
   ['a minute short of six months', new Date(2024, 8, 15, 9, 59), false],
   ['six calendar months to the millisecond', new Date(2024, 8, 15, 10), true],
 ])('asks a signed-out person who opted out again after %s: %s, %s', (_, now, isOffered) => {
-  jest.useFakeTimers({ now: new Date(2024, 2, 15, 10) });
+  // The newest counts, of several.
+  jest.useFakeTimers({ now: new Date(2023, 2, 15, 10) });
+  setFirstPartyMarketingOptOutTimestampToNow();
+  jest.setSystemTime(new Date(2024, 2, 15, 10));
   setFirstPartyMarketingOptOutTimestampToNow();
   jest.setSystemTime(now);
   expect(isMarketingOptOutOffered(SIGNED_OUT)).toBe(isOffered);
