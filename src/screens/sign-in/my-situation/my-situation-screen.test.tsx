@@ -32,8 +32,15 @@ test.each([
   [['Buy a property', 'No', 'Yes', 'Yes'], 'My property is on the market', false, SCREEN.MY_HOME_ONBOARDING],
   [['Buy a property', 'No', 'No', 'No'], 'I am not a property investor', false, SCREEN.MY_HOME_ONBOARDING],
   [['Sell a property', 'No', 'Yes'], 'I am looking to buy', true, SCREEN.SEARCH_HOME],
-  [['Sell a property', PASS], `${PASS} whether my property is on the market`, true, SCREEN.SEARCH_HOME],
+  [['Sell a property', 'Yes', 'Yes'], 'I am looking to buy', true, SCREEN.SEARCH_HOME],
+  [
+    ['Sell a property', PASS],
+    `${PASS} whether my property is on the market`,
+    false,
+    SCREEN.MY_HOME_ONBOARDING,
+  ],
   [['Other', 'No'], 'I am not a homeowner', false, SCREEN.SEARCH_HOME],
+  [['Other', 'Yes'], 'I am a homeowner', false, SCREEN.MY_HOME_ONBOARDING],
 ])('%j ends with "%s" (has a home: %s) and leads to %s', async (labels, lastPill, hasHome, next) => {
   const { route, sent } = await open(hasHome);
   await choose(...labels);
