@@ -39,7 +39,7 @@ test.each([
   {
     field: 'new password',
     isValid: passes((text) => validatePassword(text, 'register')),
-    good: ['Abcdef1!', 'Abcdef1é'],
+    good: ['Abcdef1!', 'Abcdef1é', 'Abcdef1!'.padEnd(64, 'a')],
     bad: ['Abcde1!', 'Abcdef1_', 'abcdef1!', 'Abcdef1!'.padEnd(65, 'a')],
   },
 ])('tells a good $field from a bad one', ({ isValid, good, bad }) => {
