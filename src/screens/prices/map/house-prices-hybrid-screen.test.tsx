@@ -1,5 +1,6 @@
 import BottomSheet from '@gorhom/bottom-sheet';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
 
 import { ERROR_MESSAGE } from '@/config';
 import type { IconName } from '@/design-system/icon';
@@ -35,6 +36,7 @@ const home = (
 ) => ({
   uprn,
   address: { fullAddress: `${uprn} High Street`, latitude, longitude: -1.25 },
+  attributes: { bedrooms: 3, userSubmitted: { bedrooms: 5 } },
   history: {
     historicSales: [
       { date, price },
@@ -168,9 +170,10 @@ test('a pin opens its property and is centred, without a search; closing marks i
   ]);
 });
 
-test('a photo of a card opens its home, whose photos open large', async () => {
+test('a card shows the rooms that the owner has corrected, and its photo opens its home, whose photos open large', async () => {
   const app = await openMap(OXFORD);
   const card = within(screen.getAllByTestId('property-card')[1]!);
+  expect(card.getByLabelText('5 bedrooms')).toBeOnTheScreen();
   await press(card.getAllByTestId('embedded-carousel-image')[0]!);
   expect(screen.getByTestId('property-info-summary-address')).toHaveTextContent('2 High Street');
 
@@ -244,8 +247,11 @@ test.each([
   expect(route()).toMatchObject(next);
 });
 
-test('a burst of moves searches once, by bounds, and for more pins when close; a drift does not', async () => {
+test('a burst of moves searches once, by bounds, and for more pins when close, and starts the list at its top; a drift does not', async () => {
   const app = await openMap(OXFORD);
+  // All lists share one stand-in for what the app scrolls by itself.
+  const { scrollTo } = screen.UNSAFE_getAllByType(ScrollView)[0]!.instance as { scrollTo: jest.Mock };
+  scrollTo.mockClear();
   await moveMap({ latitude: 52 });
   await drag({ latitude: 52.1, zoom: 19.5 });
   await drag({ latitude: 52.1001 });
@@ -260,6 +266,7 @@ test('a burst of moves searches once, by bounds, and for more pins when close; a
   expect(app.searches()[1]).toMatchObject({ first: 100, isMapBoundedSearch: true, mapBounds });
   expect(app.searches()[1]).not.toHaveProperty('geoIdentifier');
   expect(screen.getByText('Map area')).toBeOnTheScreen();
+  expect(scrollTo.mock.calls).toEqual([[{ x: 0, y: 0, animated: false }]]);
 });
 
 test('a pin that is pressed right after a drag opens its home, and the drag is searched all the same', async () => {
