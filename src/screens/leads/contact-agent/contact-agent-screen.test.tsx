@@ -346,7 +346,7 @@ describe('after the lead', () => {
     await lead.give(ACCEPTED);
     await waitFor(() => expect(sent('updateUnregisteredUserConsents')).toHaveLength(1));
     await waitFor(() => expect(screen.getByLabelText('Send enquiry', { hidden: true })).toBeEnabled());
-    expect(route()?.name).toBe(SCREEN.LEGAL_SCREEN);
+    expect(route()).toMatchObject({ name: SCREEN.LEGAL_SCREEN, params: { path: 'terms' } });
 
     act(goBack);
     await screen.findByText('1/4');

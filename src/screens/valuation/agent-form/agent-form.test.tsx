@@ -53,7 +53,8 @@ async function type(label: string, text: string) {
 }
 
 async function findAddresses() {
-  await type('Your postcode', 'ab12cd');
+  // A keyboard that completes it adds a blank.
+  await type('Your postcode', ' ab12cd ');
   await press('Select address');
 }
 
@@ -75,7 +76,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 it('sends one lead for the agents in the order chosen, which a failed consent does not fail', async () => {
-  const { sent, events } = await open({ updateUnregisteredUserConsents: FAILS });
+  const { sent, events, route } = await open({ updateUnregisteredUserConsents: FAILS });
   await reachDetails();
   await type('Message (optional)', 'After six');
   await press('Phone', 'Next');
@@ -127,6 +128,11 @@ it('sends one lead for the agents in the order chosen, which a failed consent do
       ?.join('');
   expect(events('Vendor Result Impression').map(places)).toEqual(['123567', '8']);
   expect(events('Vendor Lead Sent').map(places)).toEqual(['123']);
+
+  // No step is left to go back to.
+  fireEvent.press(screen.getByTestId('android-back-button'));
+  await passTime(350);
+  expect(route()?.name).toBe(SCREEN.MY_HOME);
 });
 
 it('takes the first address of a postcode unless another is chosen', async () => {
@@ -139,16 +145,25 @@ it('takes the first address of a postcode unless another is chosen', async () =>
   await type('Email address', 'mj@example.com');
   await type('Telephone number', '07700 900123');
   await press('Next');
-  expect(sent('valuationAgentsForProperty')).toMatchObject([{ uprn: '11' }]);
+  expect(sent('valuationAgentsForProperty')).toMatchObject([{ uprn: '11', transactionType: 'SALE' }]);
 });
 
-it('asks again for agents that have failed, and takes a press on the box of each', async () => {
-  const { answers } = await open({ valuationAgentsForProperty: FAILS });
+it('asks again for agents that have failed, and sends nothing once the box of each is unticked', async () => {
+  const { answers, sent } = await open({ valuationAgentsForProperty: FAILS });
   await reachAgents();
   answers.valuationAgentsForProperty = { valuationBranchesByUPRN: BRANCHES };
   await press('Try again');
   fireEvent.press(screen.getByRole('checkbox', { name: 'Agent 2', checked: true }));
   expect(screen.getByText('Send my details to 1 agents')).toBeOnTheScreen();
+
+  await press('Agent 3', 'Please select an agent to contact');
+  expect(sent('sendStandardValuationLead')).toEqual([]);
+});
+
+it('says where no agent works', async () => {
+  await open({ valuationAgentsForProperty: { valuationBranchesByUPRN: [] } });
+  await reachAgents();
+  expect(screen.getByText(/can’t find any agents for your property/)).toBeOnTheScreen();
 });
 
 it('folds away no agent who would get the lead', async () => {
@@ -184,18 +199,32 @@ it.each([
 });
 
 it.each([
-  [['Let my property', 'Next', '6+ months', 'Next'], 'RENT', 'MORE_THAN_SIX_MONTHS'],
-  [['Just curious', 'Next'], 'SALE', undefined],
-  [['Next', 'Just curious', 'Next'], 'SALE', undefined],
-])('after %j it asks for letting agents and sends a %s lead', async (plan, transactionType, urgency) => {
+  [['Let my property', 'Next', '6+ months', 'Next'], 'RENT', 'LET', 'MORE_THAN_SIX_MONTHS'],
+  [
+    ['Remortgaging / Renovation / Purchasing', 'Next', '3 – 6 months', 'Next'],
+    'SALE',
+    'REMORTGAGE',
+    'THREE_TO_SIX_MONTHS',
+  ],
+  [['Just curious', 'Next'], 'SALE', 'CURIOUS', undefined],
+  [['Next', 'Just curious', 'Next'], 'SALE', 'CURIOUS', undefined],
+])('after %j it asks for letting agents and sends a %s lead', async (...given) => {
+  const [plan, transactionType, typeOfEnquiry, urgency] = given;
   const { sent } = await open({}, { hasOptedOutOfFirstParty: true });
-  await reachAgents(plan);
+  await reachDetails(plan);
+  await press('Email', 'Next');
   expect(screen.queryByText(/to know what Quarvo/)).toBeNull();
   await press('Send my details to 2 agents');
 
   expect(sent('valuationAgentsForProperty')).toMatchObject([{ uprn: '12', transactionType: 'RENT' }]);
   const [{ lead } = {}] = sent('sendStandardValuationLead');
-  expect({ urgency: undefined, ...(lead as object) }).toMatchObject({ transactionType, urgency, userId: 7 });
+  expect({ urgency: undefined, ...(lead as object) }).toMatchObject({
+    transactionType,
+    typeOfEnquiry,
+    urgency,
+    contactPreference: 'EMAIL',
+    userId: 7,
+  });
   expect(sent('updateUserConsents')).toEqual([]);
 });
 
