@@ -160,7 +160,9 @@ describe('the remortgage question', () => {
 
     chooseFromPicker('Month', 'June');
     chooseFromPicker('Year', '2026');
-    if (hasEnded) fireEvent.press(screen.getByText('My deal has already ended'));
+    // Switched on by mistake, it can be taken back.
+    for (let presses = hasEnded ? 1 : 2; presses > 0; presses--)
+      fireEvent.press(screen.getByText('My deal has already ended'));
     press(button);
     await settle();
 
@@ -200,8 +202,9 @@ describe('the remortgage question', () => {
     expect(app.sent(SAVE)).toEqual([]);
   });
 
-  test('without a date nothing is saved, and the page says what it lacks', async () => {
+  test('without a month nothing is saved, and the page says what it lacks', async () => {
     const app = await open(signedIn());
+    chooseFromPicker('Year', '2027');
     press('Save and continue');
     await settle();
     expect(screen.getByText('Select a deal end date')).toBeOnTheScreen();

@@ -117,6 +117,7 @@ test('an invalid field stores nothing; mended, it shows the results without anot
   expect(screen.getByRole('alert')).toHaveTextContent('Please enter a valid number');
   expect(screen.queryByText('Monthly repayment')).toBeNull();
 
+  await enter("Your home's estimated value", '£300,000');
   await enter('Mortgage amount', '£250,000');
   expect(screen.getByText('Monthly repayment')).toBeOnTheScreen();
   expect(readRepaymentData(uprn, 7)).toBeUndefined();
