@@ -146,6 +146,15 @@ describe('the rooms', () => {
   });
 });
 
+it('asks for the type of what was pressed', async () => {
+  await open();
+  for (const type of ['House', 'Bungalow', 'Terrace', 'Flat']) {
+    await press(type);
+    expect(screen.getByText(`Great, what type of ${type.toLowerCase()} is that?`)).toBeOnTheScreen();
+    await goBack();
+  }
+});
+
 it('starts no flow for a home that fails to load, and keeps one whose refetch fails', async () => {
   const { answers } = await open({ answers: { myHomeProperty: FAILS } });
   expect(await screen.findByText(TRY_AGAIN)).toBeOnTheScreen();

@@ -4,6 +4,7 @@ import { SCREEN } from '@/navigation';
 import { getItem, setItem } from '@/storage';
 import { chooseFromPicker } from '@test/choose-from-picker';
 import { passTime } from '@test/pass-time';
+import { pressBack } from '@test/press-back';
 import { FAILS, renderScreen } from '@test/render-screen';
 
 const KNOWN = { propertyType: 'Semi-Detached House', bedrooms: 12, bathrooms: 1, livingRooms: 2 };
@@ -53,7 +54,9 @@ it('asks for a change and for every answer, then saves once and hands the values
   await press(...INTENT, NEXT, NEXT);
   expect(screen.getAllByText('This field is required')).toHaveLength(3);
 
-  await press(...STATEMENTS, 'back-button', 'back-button', NEXT, NEXT);
+  await press(...STATEMENTS, 'back-button');
+  await pressBack();
+  await press(NEXT, NEXT);
   fireEvent.press(screen.getByTestId(NEXT));
   await press(NEXT);
 
