@@ -48,7 +48,7 @@ test.each([
 
 test('the passcode goes to the new address, for the account of the old one', async () => {
   const { route, sent } = await renderScreen(SCREEN.CHANGE_EMAIL_SCREEN, undefined, { user: {} });
-  await enter(ADDRESSES.newEmail, 'Change email');
+  await enter(` ${ADDRESSES.newEmail} `, 'Change email');
 
   expect(sent(SEND)).toEqual([CHANGE]);
   expect(route()).toMatchObject({ name: SCREEN.CHANGE_EMAIL_VERIFICATION_SCREEN, params: ADDRESSES });
@@ -106,7 +106,7 @@ test('the tab and messaging get the new address even when the user cannot be rea
 });
 
 test('an address that the server holds by now has been changed, though the answer was lost', async () => {
-  const answers: RenderOptions['answers'] = {
+  const answers: NonNullable<RenderOptions['answers']> = {
     verifyChangedUserEmail() {
       answers.fetchUser = { user: { ...TEST_USER, email: 'New@Example.com' } };
       return { verifyChangedUserEmail: null };

@@ -16,7 +16,7 @@ test.each([
   });
   expect(screen.getByRole('button', { name: 'Change password' })).toBeDisabled();
 
-  await fill('Email', 'ada@example.com');
+  await fill('Email', ' ada@example.com ');
   await pressTwice('Change password');
   await screen.findByText(text);
   expect(sent('forgotUserPassword')).toEqual([{ input: { email: 'ada@example.com' } }]);
