@@ -19,7 +19,7 @@ const summariesOf = (ids: string[]) => ({
     savedListingSummaries: ids.map((listingId) => ({
       listingId,
       lifeCycleStatus: listingId === '1' ? 'for_sale' : 'to_rent',
-      publicationStatus: 'Live',
+      publicationStatus: listingId === '2' ? 'Expired' : 'Live',
     })),
   },
 });
@@ -68,6 +68,13 @@ test('signed out it welcomes, and asks for nothing', async () => {
 
 test('a filter narrows the list until it is pressed again, and is no new showing of its prompt', async () => {
   const { events } = await openTab(['1', '2']);
+  await shows('Home 1', 'Home 2');
+
+  fireEvent.press(screen.getByText('Available'));
+  await shows('Home 1');
+  fireEvent.press(screen.getByText('Unavailable'));
+  await shows('Home 2');
+  fireEvent.press(screen.getByText('All'));
   await shows('Home 1', 'Home 2');
 
   fireEvent.press(screen.getByText('To rent'));
