@@ -88,12 +88,15 @@ test('recovers from a failure, and offers no search that lacks a place', async (
   await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));
 });
 
-test('without ids it asks for none, and closes to the home also as the only screen', async () => {
+test.each([
+  ['the home, as the only screen', [], SCREEN.SEARCH_HOME],
+  ['what was being read', [{ name: SCREEN.LEGAL_SCREEN, params: { path: 'terms' } }], SCREEN.LEGAL_SCREEN],
+] as const)('without ids it asks for none, and closes to %s', async (_, below, next) => {
   const { route, sent } = await open([], {});
   const params = { listingIds: [], alertId: '' };
-  await act(async () => reset({ name: SCREEN.NEW_LISTINGS, params }));
+  await act(async () => reset(...below, { name: SCREEN.NEW_LISTINGS, params }));
 
   fireEvent.press(await screen.findByText('Close window'));
-  await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));
+  await waitFor(() => expect(route()?.name).toBe(next));
   expect(sent('getListings')).toEqual([]);
 });
