@@ -1,4 +1,4 @@
-import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
 
 import { SCREEN } from '@/navigation';
@@ -103,12 +103,17 @@ test('an address that has failed is asked for again at the press', async () => {
   await screen.findByText('Your password has been changed.');
 });
 
-test('a new password that is confirmed by another one cannot be sent', async () => {
+test('a new password that is confirmed by another one cannot be sent, whichever was typed last', async () => {
   await openSignedIn();
   await fillForm('old-secret');
   expect(submitButton()).toBeEnabled();
   await fill('Confirm new password', 'Stronger-2');
   expect(submitButton()).toBeDisabled();
+
+  await fill('Confirm new password', 'Stronger-1');
+  await act(async () => fireEvent(screen.getByLabelText('Confirm new password'), 'blur'));
+  await fill('New password', 'Stronger-2');
+  expect(screen.getByText('Please enter the same value again.')).toBeOnTheScreen();
 });
 
 test('a short current password is taken only from a user who was refused for it', async () => {
