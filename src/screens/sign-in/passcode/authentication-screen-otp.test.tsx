@@ -91,7 +91,7 @@ test('a mistyped address can be corrected, and only that', async () => {
   expect(screen.getByLabelText('Email address')).toHaveDisplayValue(email);
   expect(route()?.params).toMatchObject({ action: HIDE });
 
-  await fill('Email address', 'eda@example.com');
+  await fill('Email address', ' eda@example.com ');
   await sendByKeyboard('Email address');
   await screen.findByText('eda@example.com');
   expect(screen.getByLabelText(PASSCODE_FIELD)).toHaveDisplayValue('');
@@ -306,17 +306,21 @@ describe('Google', () => {
     expect(sent('socialSignInGoogleV4')).toEqual([]);
   });
 
-  test('a failing client is told, and closing the picker is not', async () => {
+  test('a refused account and a failing client are told, and closing the picker is not', async () => {
     jest
       .spyOn(GoogleSignin, 'signIn')
-      .mockRejectedValueOnce(new Error('No Play services'))
-      .mockResolvedValueOnce({ status: 'cancelled' });
-    await open();
+      .mockResolvedValueOnce({ accessToken: 'token' })
+      .mockResolvedValueOnce({ status: 'cancelled' })
+      .mockRejectedValueOnce(new Error('No Play services'));
+    await open({ socialSignInGoogleV4: { socialSignInGoogleV4: refusal('ODD') } });
     await pressTwice('Sign in via Google');
     await screen.findByText(failure);
 
     await pressTwice('Sign in via Google');
     await screen.findByText('Google');
     expect(screen.queryByText(failure)).toBeNull();
+
+    await pressTwice('Sign in via Google');
+    await screen.findByText(failure);
   });
 });
