@@ -140,7 +140,8 @@ test.each<[PostAuthenticationAction | undefined, string[], string, object?]>([
   await landsOn(...stack);
   await waitFor(() => expect(route()).toMatchObject({ name }));
   expect({ ...route()?.params }).toMatchObject(params);
-  expect(sent('signinUserV4')).toHaveLength(1);
+  const input = { email: TEST_USER.email, password: 'secret', staySignedIn: true };
+  expect(sent('signinUserV4')).toMatchObject([{ input }]);
   await waitFor(() => expect(events('Sign In')).toMatchObject([{ taxonomy: { signed_in_network: 'KVR' } }]));
 
   // A screen that a link opens asks for sign-in itself, once it has its answer: it must not ask again.

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
 
+import { ERROR_MESSAGE } from '@/config';
 import { unfinishedSignIn } from '@/features/account/unfinished-sign-in';
 import { goBack, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
@@ -136,17 +137,25 @@ test('an address cannot be changed while it is looked up', async () => {
   await screen.findByText("What's your password?");
 });
 
-test('a password signs in without any passcode', async () => {
+test('a mistyped password can be corrected, and signs in without any passcode', async () => {
+  let answer: object = refusal('INVALID_CREDENTIALS');
   const { sent, route } = await submitAddress({
     getAuthConfig: BY_PASSWORD,
-    signInWithPassword: { signInWithPassword: SUCCESS },
+    signInWithPassword: () => ({ signInWithPassword: answer }),
   });
   await screen.findByText("What's your password?");
+  await fill('Password', 'secret');
+  await sendByKeyboard('Password');
+  await screen.findByText(ERROR_MESSAGE.INCORRECT_EMAIL_PASSWORD);
+  expect(screen.getByLabelText('Password')).toHaveDisplayValue('secret');
+
+  answer = SUCCESS;
   await fill('Password', ' secret');
   await sendByKeyboard('Password');
 
   await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));
-  expect(sent('signInWithPassword')).toMatchObject([{ input: { email, password: ' secret' } }]);
+  const input = { email, password: ' secret', staySignedIn: true };
+  expect(sent('signInWithPassword').slice(1)).toMatchObject([{ input }]);
   expect(sent('generateAndSendOneTimePasscode')).toEqual([]);
 });
 
