@@ -9,7 +9,7 @@ import { jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
 import { sampleAnswer } from '@test/sample-answers';
-import { fill, pressTwice, refusal, sendByKeyboard, SUCCESS } from '@test/sign-in';
+import { AFTER_SIGN_IN, fill, pressTwice, refusal, sendByKeyboard, SUCCESS } from '@test/sign-in';
 
 jest.useFakeTimers();
 
@@ -105,6 +105,9 @@ test('a registration is checked first, and sends the opt-out inverted even after
   const { sent } = await open('register', answers);
   await pressTwice('Register');
   expect(screen.getByText('Password required')).toBeTruthy();
+  await fill('Password', 'Password-1');
+  fireEvent(screen.getByLabelText('Password'), 'blur');
+  expect(screen.queryByText('Password required')).toBeNull();
 
   fireEvent.press(screen.getByRole('checkbox'));
   chooseTab('Sign in');
@@ -125,10 +128,26 @@ test('a registration is checked first, and sends the opt-out inverted even after
   expect(screen.queryByText('Password is too weak')).toBeNull();
 });
 
+test('a new account agrees to marketing unless it opts out, and is asked about the rest', async () => {
+  const nextBestAction = { actions: [{ action: 'ALL_MARKETING_CONSENT', extraDetails: null }] };
+  const { sent, route } = await open('register', {
+    ...AFTER_SIGN_IN,
+    registerUserV4: { registerUserV4: { ...SUCCESS, user: { userId: 7, nextBestAction } } },
+  });
+  await fill('Password', 'Password-1');
+  await pressTwice('Register');
+
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.MARKETING_PREFERENCES));
+  const consents = [{ consentName: 'consent.insights.22', consentGiven: true }];
+  const input = { email, password: 'Password-1', staySignedIn: true, consents, isLegacyConsents: false };
+  expect(sent('registerUserV4')).toMatchObject([{ input }]);
+});
+
 test('the switch to a passcode takes along the typed address and what led to the sign-in, and nothing else', async () => {
   const action = { type: 'save-listing', listingId: '42', price: 1, analytics: {} } as const;
   const { route } = await open('sign-in', {}, action);
-  await fill('Email address', 'grace@example.com');
+  // As keyboards complete an address.
+  await fill('Email address', ' grace@example.com ');
   await fill('Password', 'secret');
   chooseTab('Register');
   await pressTwice('Send one-time passcode instead');
