@@ -44,7 +44,7 @@ const search = (place: string, { section = 'for-sale', age = 1, alerts = [] as o
   name: `In ${place}`,
   updatedOn: daysAgo(age),
   alerts,
-  filters: { section, geoSuggestion: { geoIdentifier: place, geoLabel: place } },
+  filters: { section, bedsMin: '3', geoSuggestion: { geoIdentifier: place, geoLabel: place } },
 });
 const push = (number: number) => ({ id: `alert_${number}`, channel: 'MOBILE' });
 const having = (...savedSearches: object[]) => ({ user: { ...TEST_USER, savedSearches } });
@@ -190,14 +190,19 @@ describe('the feed', () => {
     });
 
     const inputs = sent('searchListingsHomepage').map(({ input }) => input as SearchInput);
-    expect(inputs.map((input) => [nameOf(input), input.preferences.sortPreferences?.price]).sort()).toEqual([
-      ['bath 24_hours', 2],
-      ['bath 7_days', 2],
-      ['oxford 24_hours', 1],
-      ['oxford 30_days', undefined],
-      ['oxford 7_days', 1],
-      ['york 24_hours', 1],
-      ['york 30_days', undefined],
+    const asked = inputs.map((input) => [
+      nameOf(input),
+      input.preferences.sortPreferences?.price,
+      /beds_min=3|reduced_price_only=true/.exec(input.path)?.[0],
+    ]);
+    expect(asked.sort()).toEqual([
+      ['bath 24_hours', 2, 'beds_min=3'],
+      ['bath 7_days', 2, 'beds_min=3'],
+      ['oxford 24_hours', 1, 'beds_min=3'],
+      ['oxford 30_days', undefined, 'reduced_price_only=true'],
+      ['oxford 7_days', 1, 'beds_min=3'],
+      ['york 24_hours', 1, 'beds_min=3'],
+      ['york 30_days', undefined, 'reduced_price_only=true'],
     ]);
     const forSale = inputs.find((input) => nameOf(input) === 'oxford 24_hours');
     expect(forSale?.preferences.sortPreferences).toMatchObject({ bathroom: 2, bedroom: 3 });
@@ -221,9 +226,14 @@ describe('the feed', () => {
   test('loses a saved search’s homes with that search, also the last one', async () => {
     await openHome({
       savedSearches: having(search('oxford'), search('bath')),
-      searchListingsHomepage: finding({ 'oxford 24_hours': [home(1)], 'bath 30_days': [home(2)] }),
+      searchListingsHomepage: finding({
+        'oxford 24_hours': [home(1)],
+        'bath 30_days': [home(2), { ...home(3), priceDrop: null }],
+      }),
     });
+    expect(inCard(1).getByText('From your saved search In oxford')).toBeOnTheScreen();
     expect(inCard(2).getByText('-5%')).toBeOnTheScreen();
+    expect(inCard(3).queryByText(/%/)).toBeNull();
 
     await keepSearches(search('oxford'));
     expect(rows().map(({ listingId }) => listingId)).toEqual(['1']);
@@ -467,9 +477,10 @@ describe('reminders of saved homes', () => {
     expect(reminded()).toEqual(['2']);
   });
 
-  test('"Email" opens the form once, with the home’s UPRN', async () => {
+  test('where the agent has no number, "Email" is the only way, and opens the form once, with the home’s UPRN', async () => {
     const { route, sent } = await openHome({
       ...favourites({ 1: 1 }),
+      SearchListingsByIds: { searchListingsByIds: [{ ...home(1), branch: { branchId: 9, phone: null } }] },
       getListingDetails: {
         listingDetails: {
           __typename: 'ListingData',
@@ -479,6 +490,7 @@ describe('reminders of saved homes', () => {
         },
       },
     });
+    expect(screen.queryByText('Call agent')).toBeNull();
     const email = screen.getByLabelText('Email agent');
     fireEvent.press(email);
     fireEvent.press(email);
@@ -520,6 +532,12 @@ describe('the question about a feature', () => {
     await passTime(1500);
     expect(events('Module Shown')).toHaveLength(1);
 
+    fireEvent.press(screen.getByLabelText('Why are we asking this?'));
+    await passTime(400);
+    expect(screen.getByText(/double-checking with you/)).toBeOnTheScreen();
+    fireEvent.press(screen.getByLabelText('Close'));
+    await passTime(400);
+
     fireEvent.press(screen.getByLabelText("Don't show me this"));
     fireEvent.press(screen.getByLabelText('Must have'));
     await passTime(500);
@@ -559,7 +577,8 @@ describe('saved searches with summaries', () => {
   };
 
   test.each([
-    ['saved', having(search('bath'), search('york'), search('oxford')), 'york'],
+    // Without a name it goes by its place.
+    ['saved', having(search('bath'), { ...search('york'), name: '' }, search('oxford')), 'york'],
     ['recent', having(), undefined],
   ])('a %s search opens its results, the newest homes first', async (_kind, savedSearches, savedSearchId) => {
     const { route } = await openHome({ savedSearches }, { flags, prepare: rememberYork });
@@ -574,7 +593,7 @@ describe('saved searches with summaries', () => {
   });
 
   test('counts from the last view, of whichever alert has one, and reads it again on return', async () => {
-    const { sent } = await openHome(
+    const { sent, answers } = await openHome(
       {
         savedSearches: having(search('oxford', { alerts: [push(1), push(2)] }), search('bath')),
         savedSearchSummaries: {
@@ -591,10 +610,16 @@ describe('saved searches with summaries', () => {
     expect(bath).toHaveTextContent(/New listings$/);
 
     setSavedSearchLastViewedAt(TEST_USER.userId, '1', '2026-08-01T10:00:00');
+    // Where no search is named, the order tells whose count it is.
+    const unnamed = [7, 8].map((count) => ({ savedSearchId: null, count }));
+    answers.savedSearchSummaries = { savedSearchSummaries: unnamed };
     await leaveAndReturn();
-    const sinceRelease = expect.stringMatching(/added=2026-03-01T00%3A00%3A00(?!.*user_alert_id)/);
+    expect(screen.getAllByTestId('saved-search-carousel-card')[0]).toHaveTextContent(/7 new listings$/);
+    const sinceRelease = expect.stringMatching(
+      /added=2026-03-01T00%3A00%3A00.*beds_min=3(?!.*user_alert_id)/,
+    );
     expect(sent('savedSearchSummaries').map(({ paths }) => paths)).toEqual([
-      [expect.stringMatching(/added=2025-07-01T10%3A00%3A00.*user_alert_id=2/), sinceRelease],
+      [expect.stringMatching(/added=2025-07-01T10%3A00%3A00.*beds_min=3.*user_alert_id=2/), sinceRelease],
       [expect.stringMatching(/added=2026-08-01.*user_alert_id=1/), sinceRelease],
     ]);
   });
