@@ -18,49 +18,81 @@ jest.mock('@/services/flags', () => ({ ...jest.requireActual('@/services/flags')
 const TAGS = [{ key: 'pool', name: 'Pool', active: true }];
 const NO_CHOICES = { name: '', mobile: false, email: false, emailFrequency: 0 };
 
-type Example = { toRent?: true; filters: SearchFilters; saved: Partial<SearchFields> };
+type Example = {
+  toRent?: true;
+  filters: SearchFilters;
+  saved: Partial<SearchFields>;
+  /** A saved search says nothing of its distance, of ideal features, and of the homes that it leaves out. */
+  phrase?: string;
+};
 
-const same = (filters: SearchFilters & Partial<SearchFields>): Example => ({ filters, saved: filters });
+const same = (filters: SearchFilters & Partial<SearchFields>, phrase?: string): Example => ({
+  filters,
+  saved: filters,
+  phrase,
+});
 
 /** One example a chip, so that the compiler asks for that of a new filter. */
 const FILTERS: Record<ClearableFilterName, Example> = {
   radius: same({ radius: '3' }),
   travelTime: same({ duration: '1800', transportType: 'cycling' }),
-  bedrooms: same({ bedsMin: '0', bedsMax: '2' }),
-  bathrooms: same({ bathsMin: '1', bathsMax: '2' }),
-  priceForSale: same({ priceMin: '100000', priceMax: '250000' }),
-  priceToRent: { toRent: true, ...same({ priceMin: '500', priceMax: '1500', priceFrequency: 'per_month' }) },
-  added: same({ added: '7_days' }),
-  availableFrom: { toRent: true, ...same({ availableFrom: 'now' }) },
-  furnishedState: { toRent: true, ...same({ furnishedState: 'furnished' }) },
+  bedrooms: same({ bedsMin: '0', bedsMax: '2' }, 'Studio-2 beds'),
+  bathrooms: same({ bathsMin: '1', bathsMax: '2' }, '1-2 baths'),
+  priceForSale: same({ priceMin: '100000', priceMax: '250000' }, '£100,000 - £250,000'),
+  priceToRent: {
+    toRent: true,
+    ...same({ priceMin: '500', priceMax: '1500', priceFrequency: 'per_month' }, '£500 - £1,500 pcm'),
+  },
+  added: same({ added: '7_days' }, 'Last 7 days'),
+  availableFrom: { toRent: true, ...same({ availableFrom: 'now' }, 'Immediately') },
+  furnishedState: { toRent: true, ...same({ furnishedState: 'furnished' }, 'Furnished') },
   smartTags: same({ smartTags: ['pool'] }),
-  feature: same({ feature: ['has_garden'] }),
-  tenure: same({ tenure: ['freehold', 'leasehold'] }),
-  propertySubType: same({ propertySubType: ['flats'] }),
-  newHomes: same({ newHomes: 'only' }),
-  isSharedOwnership: same({ isSharedOwnership: 'true' }),
+  feature: same({ feature: ['has_garden'] }, 'Garden'),
+  tenure: same({ tenure: ['freehold', 'leasehold'] }, 'Freehold, Leasehold'),
+  propertySubType: same({ propertySubType: ['flats'] }, 'Flats'),
+  newHomes: same({ newHomes: 'only' }, 'New homes only'),
+  isSharedOwnership: same({ isSharedOwnership: 'true' }, 'Shared ownership only'),
   isAuction: same({ isAuction: 'false' }),
-  isRetirementHome: same({ isRetirementHome: 'true' }),
-  isStudentAccommodation: { toRent: true, ...same({ isStudentAccommodation: 'true' }) },
+  isRetirementHome: same({ isRetirementHome: 'true' }, 'Retirement homes only'),
+  isStudentAccommodation: {
+    toRent: true,
+    ...same({ isStudentAccommodation: 'true' }, 'Student accommodation only'),
+  },
   isSharedAccommodation: { toRent: true, ...same({ isSharedAccommodation: 'false' }) },
-  reducedPriceOnly: { filters: { reducedPriceOnly: true }, saved: { reducedPriceOnly: 'true' } },
-  includeSold: { filters: { includeSold: true }, saved: { includeSold: 'true' } },
-  includeRented: { toRent: true, filters: { includeRented: true }, saved: { includeRented: 'true' } },
-  chainFree: { filters: { chainFree: true }, saved: { chainFree: 'true' } },
-  petsAllowed: { toRent: true, filters: { petsAllowed: true }, saved: { petsAllowed: 'true' } },
-  billsIncluded: { toRent: true, filters: { billsIncluded: true }, saved: { billsIncluded: 'true' } },
-  keywords: same({ keywords: 'garden "south facing"' }),
+  reducedPriceOnly: {
+    filters: { reducedPriceOnly: true },
+    saved: { reducedPriceOnly: 'true' },
+    phrase: 'Reduced price only',
+  },
+  includeSold: { filters: { includeSold: true }, saved: { includeSold: 'true' }, phrase: 'Include sold' },
+  includeRented: {
+    toRent: true,
+    filters: { includeRented: true },
+    saved: { includeRented: 'true' },
+    phrase: 'Include rented',
+  },
+  chainFree: { filters: { chainFree: true }, saved: { chainFree: 'true' }, phrase: 'Chain free' },
+  petsAllowed: {
+    toRent: true,
+    filters: { petsAllowed: true },
+    saved: { petsAllowed: 'true' },
+    phrase: 'Pets allowed',
+  },
+  billsIncluded: {
+    toRent: true,
+    filters: { billsIncluded: true },
+    saved: { billsIncluded: 'true' },
+    phrase: 'Bills inclusive',
+  },
+  keywords: same({ keywords: 'garden "south facing"' }, 'Garden, south facing'),
   // The server saves no such field.
-  incentive: { filters: { incentive: ['deposit_unlock'] }, saved: {} },
-  sizeSqft: { filters: { sizeSqft: '750' }, saved: {} },
+  incentive: { filters: { incentive: ['deposit_unlock'] }, saved: {}, phrase: 'Deposit Unlock' },
+  sizeSqft: { filters: { sizeSqft: '750' }, saved: {}, phrase: '750+ sq ft' },
 };
-
-/** A saved search says nothing of its distance, of ideal features, and of the homes that it leaves out. */
-const WITHOUT_PHRASE = ['radius', 'travelTime', 'smartTags', 'isAuction', 'isSharedAccommodation'];
 
 test.each(Object.entries(FILTERS))(
   '%s has a chip, survives its address and the form, is saved, and has its phrase',
-  (name, { toRent, filters, saved }) => {
+  (name, { toRent, filters, saved, phrase }) => {
     const search: SearchParamsFilters = {
       section: toRent ? 'to-rent' : 'for-sale',
       location: { value: 'Oxford', identifier: 'oxford' },
@@ -79,7 +111,6 @@ test.each(Object.entries(FILTERS))(
 
     expect(formatFilters(search, NO_CHOICES)).toMatchObject(saved);
 
-    const [, phrase] = parseSavedSearchDescription(search).split(' • ');
-    expect(Boolean(phrase)).toBe(!WITHOUT_PHRASE.includes(name));
+    expect(parseSavedSearchDescription(search).split(' • ')[1]).toBe(phrase);
   },
 );
