@@ -55,7 +55,18 @@ const experimental = sale(
 describe('building a path', () => {
   // Each names only what it is about, as every new filter adds to the addresses of all searches.
   test.each([
-    [sale(), { place: '/for-sale/property/bristol/', q: 'Bristol', pn: '1', radius: null, price_max: null }],
+    [
+      sale(),
+      {
+        place: '/for-sale/property/bristol/',
+        q: 'Bristol',
+        pn: '1',
+        radius: null,
+        price_max: null,
+        reduced_price_only: null,
+        chain_free: 'false',
+      },
+    ],
     [
       sale({ bedsMin: '2', priceMax: '400000', propertySubType: ['flats'] }, { sortOrder: 'recommended' }),
       { beds_min: '2', price_max: '400000', property_sub_type: 'flats', results_sort: 'recommended' },
@@ -66,7 +77,13 @@ describe('building a path', () => {
     ],
     [
       rent({}, { page: 2, sortOrder: 'newest_listings' }),
-      { place: '/to-rent/property/leeds/', pn: '2', results_sort: 'newest_listings' },
+      {
+        place: '/to-rent/property/leeds/',
+        pn: '2',
+        results_sort: 'newest_listings',
+        bills_included: null,
+        pets_allowed: null,
+      },
     ],
     [experimental, { size_sqft: null, semantic_keywords: null, results_sort: 'recommended' }],
   ])('example %#', (params, expected) => {
