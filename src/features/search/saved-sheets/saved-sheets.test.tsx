@@ -340,6 +340,18 @@ describe('from the options of a saved search', () => {
     expect(search.alerts).toEqual([{ ...EMAIL, frequency: saved }]);
   });
 
+  test('whoever switches the last alert off is not told that alerts are on', async () => {
+    const search: KeptSearch = { ...SAVED, alerts: [{ ...PUSH }] };
+    const { toasts } = await openOptions(keeping(search));
+    await press('manage-notifications');
+    await press('push-notification-toggle');
+    await press('save-search-button');
+
+    await waitFor(() => expect(screen.queryByTestId('save-search-button')).toBeNull());
+    expect(search.alerts).toMatchObject([{ frequency: null }]);
+    expect(toasts()).toEqual([]);
+  });
+
   test('push alerts that are switched on ask for the phone’s permission', async () => {
     jest.spyOn(pushClient, 'getStatus').mockResolvedValue('NOT_DETERMINED');
     const ask = jest.spyOn(pushClient, 'requestPermission').mockResolvedValue('AUTHORIZED');
