@@ -59,7 +59,11 @@ describe('destinations', () => {
     ['/to-rent/details/123?utm_source=x', LISTING, { listingId: '123' }, 'listing_details to-rent'],
     ['/new-homes/details/report-content/77', LISTING, { listingId: '77' }, 'listing_details new-homes'],
     ['/for-sale/contact/55', LISTING, { listingId: '55' }, 'listing_contact for-sale'],
-    ['/for-sale/calculators/mortgage-calculator/?price=35', `${SEARCH}, Mortgage calculator`, { price: 35 }],
+    [
+      '/for-sale/calculators/mortgage-calculator/?utm_source=mail&price=35',
+      `${SEARCH}, Mortgage calculator`,
+      { price: 35 },
+    ],
     ['/for-sale/calculators/mortgage-calculator', `${SEARCH}, Mortgage calculator`, undefined],
     ['/house-prices', PRICES, { ...landing, isDeepLink: false }, 'house_prices_search_home house-prices'],
     [
@@ -99,7 +103,7 @@ describe('destinations', () => {
       'my_home_hub my_home',
     ],
     [
-      `${HOME}/local-area/?selectedListingId=34`,
+      `${HOME}/local-area/?utm_source=mail&selectedListingId=34`,
       `${MY_HOME}, My Home Listing Card`,
       { listingId: '34', isDeepLink: true },
       'my_home_hub my_home',
@@ -201,23 +205,41 @@ describe('a search link', () => {
     return resultsIn(place);
   }
 
-  test('waits under the overlay, then shows the first results, which are no saved search', async () => {
-    const app = await renderApp({ answers: { searchListingsApp } });
-    act(() => void store.dispatch(setSavedSearchId('42')));
+  test.each(['?pn=3&beds_min=2&q=Bath', '?beds_min=2&pn=3&q=Bath'])(
+    '%s waits under the overlay, then shows the first results, which are no saved search',
+    async (query) => {
+      const app = await renderApp({ answers: { searchListingsApp } });
+      act(() => void store.dispatch(setSavedSearchId('42')));
 
-    await open('/to-rent/flats/bath/?pn=3&q=Bath');
-    await passTime(1);
-    expect(screen.getByTestId('loading-overlay')).toBeOnTheScreen();
-    await passTime(1100);
+      await open(`/to-rent/flats/bath/${query}`);
+      await passTime(1);
+      expect(screen.getByTestId('loading-overlay')).toBeOnTheScreen();
+      await passTime(1100);
 
-    expect(app.sent('searchListingsApp')[0]).toEqual({ input: { path: '/to-rent/flats/bath/?q=Bath' } });
-    expect(rootStack()).toEqual([SCREEN.TABS]);
-    expect(navigationRef.canGoBack()).toBe(false);
-    expect(app.route()?.params).toMatchObject({
-      geoSuggestion: { geoIdentifier: 'bath' },
-      filterParams: { filters: { priceFrequency: 'per_month', priceMax: '1300' } },
+      expect(app.sent('searchListingsApp')[0]).toEqual({
+        input: { path: '/to-rent/flats/bath/?beds_min=2&q=Bath' },
+      });
+      expect(rootStack()).toEqual([SCREEN.TABS]);
+      expect(navigationRef.canGoBack()).toBe(false);
+      expect(app.route()?.params).toMatchObject({
+        geoSuggestion: { geoIdentifier: 'bath' },
+        filterParams: { filters: { priceFrequency: 'per_month', priceMax: '1300' } },
+      });
+      expect(store.getState().search.savedSearchId).toBeNull();
+    },
+  );
+
+  test('searches the place of its address where the server names none', async () => {
+    const normalizedResultsURL = '/to-rent/property/london/camden-town/?q=Camden';
+    const app = await renderApp({
+      answers: { searchListingsApp: { searchListings: { normalizedResultsURL, geoData: null } } },
     });
-    expect(store.getState().search.savedSearchId).toBeNull();
+    await open('/to-rent/flats/camden/');
+    await passTime(100);
+
+    expect(app.route()?.params).toMatchObject({
+      geoSuggestion: { geoIdentifier: 'london/camden-town', geoLabel: 'Camden' },
+    });
   });
 
   test('leads to Search Home on system back, and only then out of the app', async () => {
