@@ -1,3 +1,4 @@
+import { onTokenRefresh } from '@react-native-firebase/messaging';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import { AppState, type AppStateStatus } from 'react-native';
@@ -30,6 +31,7 @@ import { sampleAnswer } from '@test/sample-answers';
 
 import { SessionKeeper, signOut } from '.';
 
+jest.mock('@/platform/vendors/firebase/is-firebase-configured', () => ({ IS_FIREBASE_CONFIGURED: true }));
 jest.mock('react-native-mmkv', () => {
   const files = new Map<string, Mmkv.MMKV>();
   const createMMKV = ({ id }: Mmkv.Configuration = { id: 'default' }) => {
@@ -172,6 +174,17 @@ describe('the device is registered once', () => {
     await act(() => delay(20));
     expect(heard).toHaveLength(1);
   });
+});
+
+test('the device is registered anew as soon as Firebase has renewed its token', async () => {
+  startApp();
+  await signIn(ADA);
+  await waitFor(() => expect(heard).toHaveLength(1));
+
+  phone.token = 2;
+  const [, tellOfRenewal] = jest.mocked(onTokenRefresh).mock.lastCall!;
+  act(() => void (tellOfRenewal as (token: string) => void)('token-2'));
+  await waitFor(() => expect(heard.slice(1)).toEqual([`add token-2 of sid-${ADA} by ${ADA}`]));
 });
 
 test('the device is registered again after each answer that allows notifications', async () => {
