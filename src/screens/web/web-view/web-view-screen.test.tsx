@@ -189,6 +189,17 @@ describe('links', () => {
   });
 });
 
+test.each([
+  ['opens in its app', true, [['whatsapp://send?text=Hello']]],
+  ['does nothing without its app', false, []],
+])('a link to share the page %s', async (_what, isInstalled, opened) => {
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(isInstalled);
+  await openPage({});
+  expect(webView().props.onShouldStartLoadWithRequest({ url: 'whatsapp://send?text=Hello' })).toBe(false);
+  await settle();
+  expect(openURL.mock.calls).toEqual(opened);
+});
+
 test('back leads through the pages that were shown before it leaves the screen', async () => {
   const app = await renderScreen(SCREEN.ACCOUNT, undefined, { prepare });
   act(() => navigate(SCREEN.WEB_VIEW, { title: 'A page', url: `${SITE}/terms/` }));
@@ -241,14 +252,18 @@ test('only well-formed messages of product pages become events', async () => {
   expect(app.events('From Page')).toHaveLength(2);
 });
 
-test('a page that fails says so, and can be tried again', async () => {
+test.each([
+  ['fails', 'error', 'load'],
+  // A load that is redirected may end without "load".
+  ['Android has ended for want of memory', 'renderProcessGone', 'loadProgress'],
+])('a page that %s says so, and can be tried again', async (_what, failure, success) => {
   await openPage({});
 
-  fireEvent(webView(), 'error');
+  fireEvent(webView(), failure);
   fireEvent.press(screen.getByText('Try again'));
   expect(screen.getByLabelText('Loading')).toBeVisible();
 
-  fireEvent(webView(), 'load');
+  fireEvent(webView(), success, { nativeEvent: { progress: 1 } });
   expect(screen.queryByLabelText('Loading')).toBeNull();
 });
 
