@@ -29,3 +29,13 @@ test('a type is chosen, taken back and cleared; applying opens the place’s map
   await passTime(600);
   expect(screen.getByTestId('prices-tab')).toBeOnTheScreen();
 });
+
+test('the pencil beside the place opens its map, where another can be searched', async () => {
+  const geoSuggestion = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
+  const { route } = await renderScreen(SCREEN.HOUSE_PRICES_SEARCH_FILTERS, { geoSuggestion });
+  fireEvent.press(screen.getByLabelText('Edit search location'));
+  expect(route()).toMatchObject({
+    name: SCREEN.HOUSE_PRICES_RESULTS_HYBRID_SEARCH,
+    params: { geoSuggestion },
+  });
+});

@@ -194,6 +194,13 @@ test('back from the results, the search is the one that those showed last', asyn
   });
 });
 
+test('the pencil beside the place leads to another one', async () => {
+  const { route } = await open();
+  fireEvent.press(screen.getByLabelText('Edit search location'));
+  await passTime(200);
+  expect(route()?.name).toBe(SCREEN.SEARCH_LOCATIONS);
+});
+
 test('a double tap remembers the search once', async () => {
   await open();
   const button = searchButton();
