@@ -176,6 +176,14 @@ describe('its button', () => {
     ]);
   });
 
+  test('has a cross beside it, which closes the sheet and changes nothing', async () => {
+    const { sent } = await openNudge('NOT_DETERMINED', true);
+    fireEvent.press(screen.getByLabelText('Close'));
+    await act(async () => {});
+    expect(sheets.hideSheet).toHaveBeenCalledTimes(1);
+    expect(sent('saveTrackedProperty')).toEqual([]);
+  });
+
   test.each<AuthorizationStatus>(['DENIED', 'NOT_DETERMINED'])(
     'neither asks nor leads out of the app whoever has closed the sheet meanwhile: %s',
     async (status) => {
