@@ -37,6 +37,10 @@ export async function startMap(): Promise<StandIn> {
   return map;
 }
 
+/** A press on free ground. Android tells the map of one on a marker too, which it calls "marker-press". */
+export const pressMap = (nativeEvent: { action?: 'marker-press' } = {}) =>
+  act(async () => shownMap().props.onPress?.({ nativeEvent }));
+
 /** A move from its start to its rest: the user's, unless it is said to be no gesture. */
 export async function moveMap(to: Partial<Region> & { zoom?: number }, { isGesture = true } = {}) {
   const map = shownMap();

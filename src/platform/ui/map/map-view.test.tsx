@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 
-import { moveMap, shownMap, startMap, withMapsKey } from '@test/live-map';
+import { moveMap, pressMap, shownMap, startMap, withMapsKey } from '@test/live-map';
 
 import { MapView } from './map-view';
 import { Marker } from './marker';
@@ -10,9 +10,15 @@ withMapsKey();
 
 const PLACE = { latitude: 51.75, longitude: -1.25, latitudeDelta: 0.01, longitudeDelta: 0.01 };
 
-function Map({ latitude = PLACE.latitude, isDark = false, look = 'plain' }) {
+function Map({ latitude = PLACE.latitude, isDark = false, look = 'plain', onPress = () => {} }) {
   return (
-    <MapView region={{ ...PLACE, latitude }} mapType="standard" isDark={isDark} fallback={null}>
+    <MapView
+      region={{ ...PLACE, latitude }}
+      mapType="standard"
+      isDark={isDark}
+      fallback={null}
+      onPress={onPress}
+    >
       <Marker testID="pin" coordinates={PLACE} anchor={{ x: 0.5, y: 1 }} look={look}>
         <View />
       </Marker>
@@ -32,6 +38,17 @@ test.each([
   screen.rerender(<Map {...change} />);
 
   expect(shownMap().region.latitude).toBe(latitude);
+});
+
+test('a press on a marker, of which Android tells the map too, is none on the map', async () => {
+  const onPress = jest.fn();
+  render(<Map onPress={onPress} />);
+  await startMap();
+  await pressMap({ action: 'marker-press' });
+  expect(onPress).not.toHaveBeenCalled();
+
+  await pressMap();
+  expect(onPress).toHaveBeenCalledTimes(1);
 });
 
 test('a marker is placed anew only when its look changes', async () => {

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { requestForegroundPermissionsAsync } from 'expo-location';
 
 import { SearchSortOrder } from '@/config';
 import type { IconName } from '@/design-system/icon';
@@ -8,9 +9,11 @@ import { AmplitudeFlag } from '@/services/flags';
 import { readBack } from '@/services/network';
 import type { SearchFilters } from '@/state/search-filters';
 import { jsonResponse } from '@test/fake-api';
-import { moveMap, shownMap, startMap, withMapsKey } from '@test/live-map';
+import { moveMap, pressMap, shownMap, startMap, withMapsKey } from '@test/live-map';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+
+jest.mock('expo-location');
 
 const home = (listingId: string, latitude: number | null) => ({
   listingId,
@@ -161,6 +164,17 @@ describe('with a live map', () => {
     expect(shownMap().region).toMatchObject({ latitude: 51.6, longitude: -1.3 });
   });
 
+  test('the user’s own dot waits for the answer about the permission that it needs', async () => {
+    let answer = (_: object) => {};
+    const asked = new Promise<object>((resolve) => (answer = resolve));
+    jest.mocked(requestForegroundPermissionsAsync).mockReturnValueOnce(asked as never);
+    await openMap();
+    expect(shownMap().props.showsUserLocation).toBe(false);
+
+    await act(async () => answer({ granted: false }));
+    expect(shownMap().props.showsUserLocation).toBe(true);
+  });
+
   test('a pin opens its card, a cluster a row of cards, and only the pins that change are placed anew', async () => {
     const app = await openMap();
     const [first, second] = [pin('1'), pin('2')];
@@ -186,11 +200,15 @@ describe('with a live map', () => {
     expect(cards()).toHaveLength(0);
 
     fireEvent.press(pin('2'));
+    await pressMap();
+    expect(cards()).toHaveLength(0);
+
+    fireEvent.press(pin('2'));
     fireEvent(screen.getByTestId('map-view'), 'doublePress');
     expect(cards()).toHaveLength(0);
     expect(screen.UNSAFE_queryAllByProps({ name: 'mapPinVisited' })).not.toHaveLength(0);
 
-    await waitFor(() => expect(app.events('Map Search Results Pin')).toHaveLength(2));
+    await waitFor(() => expect(app.events('Map Search Results Pin')).toHaveLength(3));
     expect(app.events('Map Search Results Cluster')).toHaveLength(2);
     expect(app.events('Map Search Results Interaction')).toHaveLength(1);
   });
