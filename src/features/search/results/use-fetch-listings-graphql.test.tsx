@@ -228,3 +228,16 @@ test('results that are returned to later change in place, and lose the homes tha
   await act(async () => renewShown());
   await waitFor(() => expect(idsOf(result.current)).toEqual([111, 112]));
 });
+
+test('a map that is returned to later shows the homes that are new there', async () => {
+  const { page, filters } = searchOf(1);
+  const { result } = await open({ queryParams: { page, filters: { ...filters, viewType: 'map' } } });
+  const regular = ['111', '113'].map((listingId) => ({ listingId }));
+  const searchListings = { listings: { regular, featured: [], extended: [] } };
+  staged['1/1'] = () => jsonResponse({ data: sampleAnswer(SEARCH_LISTINGS_QUERY, { searchListings }) });
+  homesNow = ['111', '112'].map((listingId) => ({ listingId, price: '£1' }));
+
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  await act(async () => renewShown());
+  await waitFor(() => expect(idsOf(result.current)).toEqual([111, 113]));
+});
