@@ -12,9 +12,10 @@ import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test
 
 const FOR_SALE = { section: 'for-sale', location: { identifier: 'oxford', value: 'Oxford' } } as const;
 
+type Answer = NonNullable<RenderOptions['answers']>[string];
 type Options = RenderOptions & { params?: Partial<SearchRecord> };
 
-const open = (searchListingsApp: object, { params, answers, ...options }: Options = {}) =>
+const open = (searchListingsApp: Answer, { params, answers, ...options }: Options = {}) =>
   renderScreen(
     SCREEN.SEARCH_RESULTS,
     {
@@ -50,6 +51,32 @@ const SAVED: Options = {
   user: {},
   answers: { savedSearches: { user: { ...TEST_USER, savedSearches: [{ id: '41' }] } } },
 };
+
+test.each([
+  ['Most reduced', 'most_reduced'],
+  ['Largest floor area', 'largest_size'],
+])('the list can be sorted by "%s"', async (name, order) => {
+  const { sent } = await open(HOMES, { flags: [AmplitudeFlag.SIZE_DISPLAY] });
+  fireEvent.press(await screen.findByTestId('sort-button'));
+  fireEvent.press(await screen.findByRole('radio', { name }));
+  await waitFor(() => expect(JSON.stringify(sent('searchListingsApp').at(-1))).toContain(`sort=${order}`));
+});
+
+test('new homes nearby are shown where the place has none', async () => {
+  const four = ['1', '2', '3', '4'].map((listingId) => ({ listingId }));
+  const nearby = [{ listingId: '5', price: '£555,000' }];
+  const filters = { ...FOR_SALE, newHomes: 'include' } as const;
+  await open(
+    ({ input }) => {
+      const isForNewHomes = (input as { path: string }).path.includes('new_homes=only');
+      const [regular, extended] = isForNewHomes ? [[], nearby] : [four, []];
+      return { searchListings: { listings: { regular, extended, featured: [] } } };
+    },
+    { params: { filterParams: { page: 1, filters } } },
+  );
+  expect(await screen.findByText('Nearest new-build homes')).toBeOnTheScreen();
+  expect(await screen.findByText('£555,000')).toBeOnTheScreen();
+});
 
 test('the order that is chosen holds for the next search too, and a saved search stays saved', async () => {
   const { sent } = await open({ searchListings: { pagination: { totalResults: 1 } } }, SAVED);
