@@ -128,12 +128,16 @@ test('each room is counted as what it is, beside the energy rating', async () =>
 
 test.each([
   ['the agent', [], '1200 sq ft'],
-  ['official records', [AmplitudeFlag.SIZE_DISPLAY], '~ 900 sq ft'],
+  ['official records, which it explains', [AmplitudeFlag.SIZE_DISPLAY], '~ 900 sq ft'],
 ])('a plot without rooms shows its size, from %s', async (_source, flags, size) => {
   const floorArea = { ...SAMPLE.floorArea!, value: 1200, unitsLabel: 'sq ft' };
   const ingested = { ...SAMPLE.ingested!, sizeSqft: 900, sizeSource: 'EPC' };
-  await openListing({ counts: null, derivedEPC: null, floorArea, ingested }, { flags });
+  const { route } = await openListing({ counts: null, derivedEPC: null, floorArea, ingested }, { flags });
   expect(screen.getByText(size)).toBeOnTheScreen();
+
+  if (flags.length === 0) return;
+  fireEvent.press(screen.getByLabelText('Size information'));
+  expect(route()?.params).toMatchObject({ type: 'listing-size-info' });
 });
 
 test.each([
