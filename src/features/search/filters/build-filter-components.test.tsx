@@ -49,3 +49,16 @@ test.each(Object.entries(CONTROLS) as [EditableFilterName, string][])(
     expect(screen.getAllByText(text, { includeHiddenElements: true })).not.toHaveLength(0);
   },
 );
+
+test('retirement homes stand among what is asked of homes to rent, or for sale', () => {
+  for (const [section, own, other] of [
+    ['to-rent', 'House share', 'Auction'],
+    ['for-sale', 'Auction', 'House share'],
+  ] as const) {
+    render(
+      <Provider store={createAppStore()}>{buildFilterComponents('isRetirementHome', section)}</Provider>,
+    );
+    expect(screen.getByText(own)).toBeOnTheScreen();
+    expect(screen.queryByText(other)).toBeNull();
+  }
+});

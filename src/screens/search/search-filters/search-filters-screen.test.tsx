@@ -146,10 +146,11 @@ test.each([
   ['stays on', '0', true],
   ['gives way to a radius that was chosen meanwhile', '3', false],
 ])('back from the places, travel time %s', async (_what, radius, isOn) => {
-  await open();
+  const { route } = await open();
   await flip('Search by travel time');
-  fireEvent.press(screen.getByTestId('search-filters-screen-search-bar'));
+  fireEvent.press(screen.getByLabelText('Edit search location'));
   await passTime(200);
+  expect(route()?.name).toBe(SCREEN.SEARCH_LOCATIONS);
   act(() => void store.dispatch(updateFilter('radius', radius)));
   act(goBack);
   await passTime(200);

@@ -30,21 +30,41 @@ test.each([
 });
 
 test.each([
-  ['feature', <Feature key="feature" />, 'Garden', 'Parking/garage', ['has_parking_garage']],
-  ['propertySubType', <PropertyType key="type" />, 'Flats', 'Terraced', ['terraced']],
-  ['tenure', <Tenure key="tenure" isOpen />, 'Freehold', 'Leasehold', ['leasehold']],
+  [
+    'feature',
+    <Feature key="feature" />,
+    {
+      Garden: 'has_garden',
+      'Parking/garage': 'has_parking_garage',
+      'Balcony/terrace': 'has_balcony_terrace',
+    },
+  ],
+  [
+    'propertySubType',
+    <PropertyType key="type" />,
+    { Flats: 'flats', Terraced: 'terraced', Bungalows: 'bungalow', 'Park homes': 'park_home' },
+  ],
+  [
+    'tenure',
+    <Tenure key="tenure" isOpen />,
+    { Freehold: 'freehold', Leasehold: 'leasehold', 'Share of freehold': 'share_of_freehold' },
+  ],
 ] as const)('of %s several are chosen, and each is marked until it is pressed again', (...given) => {
-  const [filter, control, first, second, left] = given;
+  const [filter, control, values] = given;
   const store = draw(control);
   const choice = (name: string) => screen.getByLabelText(name);
-  fireEvent.press(choice(first));
-  fireEvent.press(choice(second));
-  expect(choice(first)).toBeChecked();
-  expect(choice(second)).toBeChecked();
+  const chosen = () => store.getState().search.filters[filter].selectedValue;
+  for (const [name, value] of Object.entries(values)) {
+    fireEvent.press(choice(name));
+    expect(chosen()).toContain(value);
+  }
+  const names = Object.keys(values);
+  for (const name of names) expect(choice(name)).toBeChecked();
 
+  const [first = ''] = names;
   fireEvent.press(choice(first));
   expect(choice(first)).not.toBeChecked();
-  expect(store.getState().search.filters[filter].selectedValue).toEqual(left);
+  expect(chosen()).toEqual(Object.values(values).slice(1).toReversed());
 });
 
 test('a budget to buy says nothing about a rent', () => {
