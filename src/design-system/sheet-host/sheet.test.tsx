@@ -1,5 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef, useEffect, useImperativeHandle, useState, type PropsWithChildren, type Ref } from 'react';
+import {
+  createRef,
+  useEffect,
+  useImperativeHandle,
+  useState,
+  type ComponentType,
+  type PropsWithChildren,
+  type Ref,
+} from 'react';
 
 import {
   GlobalSheetProvider,
@@ -15,6 +23,7 @@ import { SheetHost } from '.';
 
 type KitProps = PropsWithChildren<{
   ref: Ref<object>;
+  backdropComponent: ComponentType;
   onAnimate: (from: number, to: number) => void;
   onClose: () => void;
 }>;
@@ -24,7 +33,12 @@ const mockKit = { props: {} as KitProps, close: jest.fn(), snapToIndex: jest.fn(
 function MockSheet(props: KitProps) {
   mockKit.props = props;
   useImperativeHandle(props.ref, () => mockKit);
-  return props.children;
+  return (
+    <>
+      <props.backdropComponent />
+      {props.children}
+    </>
+  );
 }
 
 jest.mock('@/platform/system/back-button', () => ({ useBack: jest.fn() }));
@@ -32,6 +46,8 @@ jest.mock('@gorhom/bottom-sheet', () => ({
   __esModule: true,
   ...require('@gorhom/bottom-sheet/mock'),
   default: MockSheet,
+  BottomSheetBackdrop: ({ children }: PropsWithChildren) => children,
+  useBottomSheet: () => mockKit,
 }));
 
 declare module '@/design-system/sheet' {
@@ -91,6 +107,7 @@ test.each([
 
 test.each([
   ['the close button', () => fireEvent.press(screen.getByLabelText('Close'))],
+  ['a press beside it', () => fireEvent.press(screen.getByLabelText('Dismiss', { hidden: true }))],
   ['system back', () => act(() => void jest.mocked(useBack).mock.lastCall![1]())],
 ])('closes by %s, and runs onHide once it is down', (_, close) => {
   const onHide = jest.fn();
