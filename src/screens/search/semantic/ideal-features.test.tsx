@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { SearchSortOrder } from '@/config';
-import { navigationRef, SCREEN } from '@/navigation';
+import { navigationRef, SCREEN, type SearchRecord } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 import { initialState } from '@/state/search';
 import type { SearchParams } from '@/state/search-filters';
@@ -147,7 +147,8 @@ describe('the step after the filters', () => {
   test.each([
     ['one was removed', 'Remove Chain free', ['Remove Pond']],
     ['all were cleared', 'Clear ideal features', []],
-  ])('after results in which %s, only what was left is chosen here', async (_what, button, left) => {
+  ])('after results in which %s, only what was left is chosen here, until "Add later"', async (...given) => {
+    const [, button, left] = given;
     const { route } = await open();
     await press('Chain free');
     await add('Pond');
@@ -163,6 +164,11 @@ describe('the step after the filters', () => {
     await waitFor(() => expect(chosen().map(({ props }) => props.accessibilityLabel)).toEqual(left));
     // That was the number of another search.
     expect(screen.queryByText('See 12 homes')).toBeNull();
+
+    await press('Add later');
+    await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_RESULTS));
+    const { filters: last } = (route()?.params as SearchRecord).filterParams;
+    expect(last.semanticKeywords).toBeUndefined();
   });
 
   test.each([
