@@ -109,20 +109,27 @@ describe('after adding a home', () => {
     expectMyHome(app, 'Property added');
   });
 
-  test.each([[['My deal has already ended']], [['Add deal end date', "It's already ended"]]])(
-    '%j stores the end of last month, with the opener’s toast',
-    async (buttons) => {
-      const app = await renderScreen(SCREEN.MORTGAGE_REMINDERS, { uprn, successCopy: 'Noted' }, signedIn());
+  function endAfterAChoice() {
+    press('Add deal end date');
+    chooseFromPicker('Month', 'February');
+    chooseFromPicker('Year', '2027');
+    press("It's already ended");
+  }
 
-      buttons.forEach(press);
-      await settle();
+  test.each([
+    ['My deal has already ended', () => press('My deal has already ended')],
+    ["It's already ended", endAfterAChoice],
+  ])('"%s" stores the end of last month, with the opener’s toast', async (_, end) => {
+    const app = await renderScreen(SCREEN.MORTGAGE_REMINDERS, { uprn, successCopy: 'Noted' }, signedIn());
 
-      expect(app.sent(SAVE)).toEqual([
-        { mortgageData: { hasMortgage: true, uprn, mortgageEndDate: END_OF_LAST_MONTH } },
-      ]);
-      expectMyHome(app, 'Noted');
-    },
-  );
+    end();
+    await settle();
+
+    expect(app.sent(SAVE)).toEqual([
+      { mortgageData: { hasMortgage: true, uprn, mortgageEndDate: END_OF_LAST_MONTH } },
+    ]);
+    expectMyHome(app, 'Noted');
+  });
 
   test('somebody who has gone back is not pulled to My Home by a late answer', async () => {
     const slow = () => new Promise<object>((resolve) => setTimeout(resolve, 400, {}));
