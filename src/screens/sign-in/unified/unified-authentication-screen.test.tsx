@@ -247,7 +247,7 @@ test('too many attempts lead to a passcode, which is announced once it has been 
   expect(screen.getByRole('button', { name: 'Send a new code (60s)' })).toBeDisabled();
   await screen.findByText(/^Looks like you're struggling, so we've sent you a code/);
   expect(screen.getByText('We just sent the code to')).toBeTruthy();
-  expect(screen.queryByText(SEND_FAILED)).toBeNull();
+  expect(screen.queryByText('Wrong code.')).toBeNull();
   expect(unfinishedSignIn.read()).toMatchObject({ email, action: HIDE });
 });
 
