@@ -3,7 +3,7 @@ import type { MyHomeProperty } from '@/features/property/vocabulary';
 import { decideHome, type Knowledge } from './decide-home';
 
 const related = (relationship: 'LANDLORD' | 'TENANT') =>
-  ({ trackedProperty: { relationship } }) as MyHomeProperty;
+  ({ trackedProperty: { isTracked: true, relationship } }) as MyHomeProperty;
 const listed = (homes: string[], isComplete = false) => ({ loggedIn: true, homes, isComplete });
 const SIGNED_OUT = { loggedIn: false, homes: [], isComplete: true };
 

@@ -2,6 +2,15 @@ import { getAvailabilityText } from './get-availability-text';
 
 beforeAll(() => jest.useFakeTimers({ now: new Date(2027, 2, 3, 12) }));
 
+test.each(['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'])(
+  'a date in %s is read',
+  (month) => {
+    expect(getAvailabilityText({ formattedDate: `2nd ${month} 2028` })).toBe(
+      `Available from 2nd ${month} 2028`,
+    );
+  },
+);
+
 test.each([
   [{ formattedDate: '1st Aug 2027' }, 'Available from 1st Aug 2027'],
   [{ formattedDate: '23rd Aug 2027' }, 'Available from 23rd Aug 2027'],
