@@ -297,6 +297,26 @@ describe('a search link', () => {
     expect(rootStack()).toEqual([SCREEN.TABS, SCREEN.LEGAL_SCREEN, SCREEN.AUTHENTICATION]);
   });
 
+  test('an older search that fails leaves the newer one its overlay and its results', async () => {
+    const app = await renderApp({
+      answers: {
+        searchListingsApp: (variables: Record<string, unknown>) =>
+          JSON.stringify(variables).includes('bath')
+            ? delay(1000).then(() => Promise.reject(new Error('Offline')))
+            : searchListingsApp(variables),
+      },
+    });
+
+    await open('/to-rent/property/bath/');
+    await open('/to-rent/property/slow/');
+    await passTime(1100);
+    expect(screen.getByTestId('loading-overlay')).toBeOnTheScreen();
+
+    await passTime(2000);
+    expect(app.route()?.params).toMatchObject({ geoSuggestion: { geoIdentifier: 'slow' } });
+    expect(app.toasts()).toEqual([]);
+  });
+
   test('leaves a newer search its overlay and its results', async () => {
     const app = await renderApp({ answers: { searchListingsApp } });
 

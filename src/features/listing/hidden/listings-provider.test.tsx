@@ -214,3 +214,17 @@ test('the next user does not see why the last one has hidden a home', async () =
   act(endSession);
   expect(getHideReason('9')).toBeUndefined();
 });
+
+test('an unhide that fails after its hide was stored hides the home again, and says so', async () => {
+  const { hideListing, unhideListing, hidden } = await start();
+  act(() => hideListing('1'));
+  act(() => unhideListing('1'));
+  fakeApi(async ({ operationName, variables }) => {
+    if (operationName !== 'HideListing') return jsonResponse({}, { status: 500 });
+    const listingId = (Object.values(variables.input ?? variables) as string[])[0];
+    return jsonResponse({ data: { hideListing: { __typename: 'HideListingSuccess', listingId } } });
+  });
+  await passTime(5000);
+  expect(hidden()).toEqual(['1', '9']);
+  expect(showToast).toHaveBeenCalledTimes(1);
+});

@@ -209,6 +209,20 @@ describe('from the results', () => {
     expect(savedSearchId()).toBeNull();
   });
 
+  test('results are marked as saved also when the list fails at first', async () => {
+    const answers: NonNullable<RenderOptions['answers']> = { savedSearches: NONE };
+    answers.CreateNewSavedSearch = () => {
+      answers.savedSearches = () => {
+        answers.savedSearches = LISTED;
+        throw new Error('Offline');
+      };
+      return CREATED;
+    };
+    await openSheet(answers);
+    await press('save-search-button');
+    await waitFor(() => expect(savedSearchId()).toBe('41'));
+  });
+
   /** On a server whose list has this search already. Saving answers, and then lists, as the case says. */
   async function saveBeside(
     listed: object,
@@ -338,6 +352,18 @@ describe('from the options of a saved search', () => {
 
     await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Search alerts on' }]));
     expect(search.alerts).toEqual([{ ...EMAIL, frequency: saved }]);
+  });
+
+  test('a new name leaves the alert that was changed with it as it was chosen', async () => {
+    const search: KeptSearch = { ...SAVED, alerts: [PUSH, EMAIL].map((alert) => ({ ...alert })) };
+    const { toasts } = await openOptions(keeping(search));
+    await press('manage-notifications');
+    fireEvent.changeText(await screen.findByDisplayValue('Mine'), 'Ours');
+    await press('push-notification-toggle');
+    await press('save-search-button');
+
+    await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Search alerts on' }]));
+    expect(search).toMatchObject({ name: 'Ours', alerts: [{ frequency: null }, { frequency: 7 }] });
   });
 
   test('whoever switches the last alert off is not told that alerts are on', async () => {

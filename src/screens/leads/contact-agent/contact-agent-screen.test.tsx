@@ -69,15 +69,19 @@ beforeEach(() => void readNuskLeadData());
 
 const CONTACT_ERRORS = ['Full name required', 'Email address required', 'Phone number required'];
 
+const BUYER_ERRORS = [
+  ...CONTACT_ERRORS,
+  'Please enter a postcode',
+  'Please select the option that best reflects your status',
+];
+
 it.each([
   ['to-rent', CONTACT_ERRORS],
-  [
-    'for-sale',
-    [...CONTACT_ERRORS, 'Please enter a postcode', 'Please select the option that best reflects your status'],
-  ],
+  ['for-sale', BUYER_ERRORS],
+  ['new-homes', BUYER_ERRORS],
 ])('names every error of an empty %s form and sends nothing', async (section, errors) => {
   const { sent, events } = await open({ section });
-  expect(screen.queryAllByText('Current postcode')).toHaveLength(section === 'for-sale' ? 1 : 0);
+  expect(screen.queryAllByText('Current postcode')).toHaveLength(section === 'to-rent' ? 0 : 1);
   send();
 
   errors.forEach((error) => expect(screen.getByText(error)).toBeOnTheScreen());

@@ -178,7 +178,9 @@ test('a short passcode after a wrong one has a complaint of its own, and the nex
 test('a server that never answers is given up on after 15 seconds', async () => {
   await reachPasscode({ signInWithOneTimePasscode: HANGS });
   await pressTwice('Continue');
-  await passTime(15_100);
+  await passTime(14_000);
+  expect(screen.queryByText(VERIFY_FAILED)).toBeNull();
+  await passTime(1100);
   expect(screen.getByText(VERIFY_FAILED)).toBeTruthy();
 });
 
