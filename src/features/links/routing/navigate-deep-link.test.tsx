@@ -297,13 +297,14 @@ describe('a search link', () => {
     expect(rootStack()).toEqual([SCREEN.TABS, SCREEN.LEGAL_SCREEN, SCREEN.AUTHENTICATION]);
   });
 
-  test('an older search that fails leaves the newer one its overlay and its results', async () => {
+  test.each([
+    ['succeeds', searchListingsApp],
+    ['fails', () => delay(1000).then(() => Promise.reject(new Error('Offline')))],
+  ])('that %s late leaves a newer one its overlay and its results', async (_, answerOlder) => {
     const app = await renderApp({
       answers: {
-        searchListingsApp: (variables: Record<string, unknown>) =>
-          JSON.stringify(variables).includes('bath')
-            ? delay(1000).then(() => Promise.reject(new Error('Offline')))
-            : searchListingsApp(variables),
+        searchListingsApp: (variables) =>
+          JSON.stringify(variables).includes('bath') ? answerOlder(variables) : searchListingsApp(variables),
       },
     });
 
@@ -315,17 +316,5 @@ describe('a search link', () => {
     await passTime(2000);
     expect(app.route()?.params).toMatchObject({ geoSuggestion: { geoIdentifier: 'slow' } });
     expect(app.toasts()).toEqual([]);
-  });
-
-  test('leaves a newer search its overlay and its results', async () => {
-    const app = await renderApp({ answers: { searchListingsApp } });
-
-    await open('/to-rent/property/bath/');
-    await open('/to-rent/property/slow/');
-    await passTime(1100);
-    expect(screen.getByTestId('loading-overlay')).toBeOnTheScreen();
-
-    await passTime(2000);
-    expect(app.route()?.params).toMatchObject({ geoSuggestion: { geoIdentifier: 'slow' } });
   });
 });

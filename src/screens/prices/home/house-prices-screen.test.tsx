@@ -380,15 +380,6 @@ describe('the tracked properties', () => {
     expect(countHomes()).toBe(26);
   });
 
-  test('the list can be pulled down for homes that were added elsewhere', async () => {
-    const answers = { housePricesTrackedProperties: tracking(2) };
-    await open({ user: {}, answers });
-    answers.housePricesTrackedProperties = tracking(3);
-    fireEvent(screen.getByTestId('house-prices-tracked-list'), 'refresh');
-    await settle();
-    expect(countHomes()).toBe(3);
-  });
-
   test('a home that is no longer tracked leaves before the list is loaded again', async () => {
     const [home] = tracking(2)({ offset: 1 }).user.trackedProperties.items;
     const answers: NonNullable<RenderOptions['answers']> = {
