@@ -237,6 +237,18 @@ describe('a sign-out', () => {
     expect(phone.token).toBe(2);
   });
 
+  test('is made up for later although another user has come and gone meanwhile', async () => {
+    // Nobody tells the server then.
+    screen.unmount();
+    await act(() => signOut());
+    await signIn(GRACE);
+    await act(() => signOut());
+    expect(heard).toEqual([]);
+
+    startApp();
+    await waitFor(() => expect(heard).toEqual([...FAREWELL, `sign out ${GRACE}`]));
+  });
+
   test('comes by itself when the server refuses the session', async () => {
     globalThis.fetch = (async (url: string, init: RequestInit) =>
       String(init.body).includes('fetchUser')

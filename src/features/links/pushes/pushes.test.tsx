@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 
-import { SCREEN } from '@/navigation';
+import { goBack, SCREEN } from '@/navigation';
 import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
 import { pushClient } from '@/platform/vendors/push';
 import { passTime } from '@test/pass-time';
@@ -28,6 +28,8 @@ test('an alert opens its homes each time, and is reported once until another has
   const app = await renderApp();
 
   await app.tap(ALERT);
+  act(goBack);
+  expect(app.route()?.name).toBe(SCREEN.SEARCH_HOME);
   await app.tap(ALERT);
   expect(app.route()).toMatchObject({ name: SCREEN.NEW_LISTINGS, params: PARAMS });
   expect(app.events('Push Notification Opened')).toHaveLength(1);

@@ -8,7 +8,7 @@ import { AmplitudeFlag } from '@/services/flags';
 import { askAfresh } from '@/services/network';
 import { delay } from '@/utils/async';
 import { passTime } from '@test/pass-time';
-import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 type Answers = NonNullable<RenderOptions['answers']>;
 type Alert = Omit<AlertFragment, '__typename'>;
@@ -99,6 +99,11 @@ describe('the hub', () => {
     fireEvent.press(screen.getByText(subtitle));
     await passTime(100);
     expect(route()?.name).toBe(routeAfterPress);
+  });
+
+  test('saved searches that are slow to come are not taken for none', async () => {
+    await open({ savedSearches: HANGS });
+    expect(screen.getByText('Manage notifications for your saved searches')).toBeOnTheScreen();
   });
 
   test.each([

@@ -3,7 +3,7 @@ import { subDays } from 'date-fns/subDays';
 import { AppState, Linking } from 'react-native';
 
 import { setSavedSearchLastViewedAt } from '@/features/search/saved';
-import { GET_SAVED_SEARCHES } from '@/graphql';
+import { GET_SAVED_SEARCHES, USER } from '@/graphql';
 import { navigationRef, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 import { client, renewShown } from '@/services/network';
@@ -309,6 +309,17 @@ describe('the feed', () => {
     await leaveAndReturn();
     await passTime(4000);
     expect(rows().map(({ listingId }) => listingId)).toEqual(read);
+  });
+
+  test('shows nothing of one user’s to another who takes their place', async () => {
+    const { answers } = await openHome({ recommendedListings: { recommendedListings: [home(1)] } });
+    expect(card(1)).toBeOnTheScreen();
+
+    answers.recommendedListings = HANGS;
+    const data = sampleAnswer(USER, { user: { ...TEST_USER, userId: 8 } });
+    act(() => void client.writeQuery({ query: USER, data }));
+    await passTime(200);
+    expect(card(1)).toBeNull();
   });
 
   test('saved searches that have failed come with the next renewal, also beside updates', async () => {

@@ -4,14 +4,14 @@ import { lockAsync, unlockAsync } from 'expo-screen-orientation';
 import { Linking } from 'react-native';
 
 import { pressBack } from '@test/press-back';
-import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 import { USER } from '@/graphql';
 import { goBack, navigate, SCREEN, type RouteParams } from '@/navigation';
 import { initialiseAttAuthorisationStatus } from '@/services/analytics';
 import { setCookieConsent } from '@/services/cookie-consent';
 import { client } from '@/services/network';
-import { initSessionStorage, SESSION_KEYS, setItem } from '@/storage';
+import { initSessionStorage, removeItem, SESSION_KEYS, setItem, StorageKeys } from '@/storage';
 
 // Secure cookies need a secure site.
 jest.mock('@/config/demo-origin', () => ({
@@ -81,7 +81,12 @@ describe('cookies and headers', () => {
   });
 
   test('with nobody signed in the session cookies are removed', async () => {
-    await openPage({ withCredentials: true });
+    const prepareVisitor = async () => {
+      await prepare();
+      // Its refusal would sign the app out, which removes the cookies too.
+      removeItem(StorageKeys.QUARVO_ACCESS_TOKEN);
+    };
+    await openPage({ withCredentials: true }, { prepare: prepareVisitor });
 
     const removed = cookies().filter((header) => header.includes('Max-Age=0'));
     expect([...new Set(removed)]).toEqual([
@@ -93,24 +98,30 @@ describe('cookies and headers', () => {
     expect(cookies().join()).not.toContain('my-quarvo');
   });
 
-  test('a new consent reloads the page; a refetched user leaves it alone', async () => {
-    const answers = { fetchUser: { user: TEST_USER } };
-    await openPage({ url: ACCOUNT_PAGE, withCredentials: true }, { user: {}, answers });
+  test('a new consent or another user reloads the page; a refetched user leaves it alone', async () => {
+    const user = {};
+    await openPage({ url: ACCOUNT_PAGE, withCredentials: true }, { user });
     const page = webView();
     const consent = () => cookies().findLast((header) => header.startsWith('cookie_consents'));
     const given = (...[necessary, advertising, personalised]: boolean[]) =>
       `[{"id":1,"consentGiven":${necessary}},{"id":3,"consentGiven":${advertising}},{"id":4,"consentGiven":${personalised}}]`;
     expect(consent()).toContain(given(true, false, false));
 
-    answers.fetchUser = { user: { ...TEST_USER, email: 'new@example.com' } };
-    await act(() => client.refetchQueries({ include: [USER] }));
-    await settle();
+    const refetchAs = async (changes: object) => {
+      Object.assign(user, changes);
+      await act(() => client.refetchQueries({ include: [USER] }));
+      await settle();
+    };
+    await refetchAs({ email: 'new@example.com' });
     expect(webView() === page).toBe(true);
     expect(commands.reload).not.toHaveBeenCalled();
 
     act(() => void setCookieConsent({ necessary: true, advertising: false, personalised: true }));
     await waitFor(() => expect(commands.reload).toHaveBeenCalledTimes(1));
     expect(consent()).toContain(given(true, false, true));
+
+    await refetchAs({ userId: 8 });
+    expect(commands.reload).toHaveBeenCalledTimes(2);
   });
 
   test('the page is shown although a cookie was refused', async () => {
@@ -265,6 +276,13 @@ test.each([
 
   fireEvent(webView(), success, { nativeEvent: { progress: 1 } });
   expect(screen.queryByLabelText('Loading')).toBeNull();
+});
+
+test('a page that is opened over one that failed is shown', async () => {
+  await openPage({});
+  fireEvent(webView(), 'error');
+  act(() => navigate(SCREEN.WEB_VIEW, { title: 'Another page', url: `${SITE}/privacy/` }));
+  expect((await screen.findByTestId('Web View')).props.source.uri).toContain('/privacy/');
 });
 
 test('a virtual tour may turn until it is left', async () => {
