@@ -1,10 +1,12 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { SCREEN } from '@/navigation';
 import { renderScreen } from '@test/render-screen';
 
 test('a home that is hidden among the results says why, and comes back where it stood', async () => {
   const stored = new Set<string>();
+  let agree = () => {};
+  const agreement = new Promise<object>((resolve) => (agree = () => resolve({})));
   const regular = ['1', '2'].map((listingId) => ({ listingId, title: `Home ${listingId}` }));
   const { sent } = await renderScreen(
     SCREEN.SEARCH_RESULTS,
@@ -19,6 +21,7 @@ test('a home that is hidden among the results says why, and comes back where it 
     {
       user: {},
       answers: {
+        HideListing: () => agreement,
         searchListingsApp: { searchListings: { listings: { regular, extended: [], featured: [] } } },
         AllHiddenListingIds: () => ({
           allHiddenListingIds: { __typename: 'AllHiddenListingIdsSuccess', hiddenListingIds: [...stored] },
@@ -27,6 +30,8 @@ test('a home that is hidden among the results says why, and comes back where it 
     },
   );
   fireEvent.press((await screen.findAllByLabelText('Hide listing'))[1]!);
+  expect(await screen.findByText('Property hidden', { hidden: true })).toBeOnTheScreen();
+  await act(async () => agree());
   fireEvent.press(await screen.findByRole('radio', { name: "It's overpriced" }));
   fireEvent.press(screen.getByText('Submit'));
   await waitFor(() =>

@@ -84,6 +84,16 @@ test('a press as a late answer fills the heart does not delete the home again', 
   expect(requests).toMatchObject([{ operationName: 'deleteFavouriteListing' }]);
 });
 
+test('a home that turns out to be saved already, just after the press, is not saved again', async () => {
+  const requests = fakeApi(agree);
+  render(heart('1'));
+  press('1');
+  act(() => cacheUser(true, ['1']));
+  await passTime(600);
+  expect(requests).toEqual([]);
+  expect(screen.getByLabelText('un-save listing')).toBeOnTheScreen();
+});
+
 test('saves once for a burst of presses, and redraws only the hearts of that listing', async () => {
   const requests = fakeApi(agree);
   const onOtherRender = jest.fn();
