@@ -5,7 +5,8 @@ import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { findAnonymousId, runAnalyticsMigrations } from '@/services/analytics';
 import { getCookieConsent } from '@/services/cookie-consent';
 import { AmplitudeFlag, getAmplitudeExperimentClient, isFlagOn } from '@/services/flags';
-import { storage, StorageKeys } from '@/storage';
+import { initEncryptedStorage, storage, StorageKeys } from '@/storage';
+import { getEncryptedStorage } from '@/storage/encrypted-storage';
 import { logger } from '@/utils/logger';
 
 import { runOnAppInit } from './run-on-app-init';
@@ -47,6 +48,13 @@ test("the first run takes RudderStack's id and refuses advertising; the next kee
   await runOnAppInit();
   expect(setUserProperty.mock.calls).toEqual([['anonymousId', 'first']]);
   expect(start).toHaveBeenLastCalledWith(expect.objectContaining({ device_id: 'first' }));
+});
+
+test('the details of an enquiry do not outlast their time on the phone', async () => {
+  await initEncryptedStorage();
+  getEncryptedStorage()!.set(StorageKeys.NUSK_LEAD_STORAGE_KEY, JSON.stringify({ name: 'Ada', expiresAt: 1 }));
+  await runOnAppInit();
+  expect(getEncryptedStorage()!.contains(StorageKeys.NUSK_LEAD_STORAGE_KEY)).toBe(false);
 });
 
 test('the consent sent at start follows the stored cookie choices', async () => {
