@@ -32,20 +32,27 @@ async function openListing(changes: Partial<ListingDetails> = {}, options: Rende
   return app;
 }
 
+const scrollTo = (y: number) =>
+  fireEvent.scroll(screen.getByTestId('listing-details-screen'), { nativeEvent: { contentOffset: { y } } });
+const solidTitle = () => screen.queryByTestId('listing-details-screen-header-title');
+
 test('the header turns solid where the photo ends, and scrolling redraws no section', async () => {
   const drawSection = jest.spyOn(bullets, 'getBulletText');
-  await openListing();
+  await openListing({ pricing: { ...SAMPLE.pricing!, label: '£300,000' } });
   const draws = drawSection.mock.calls.length;
   const threshold = Dimensions.get('window').width / CAROUSEL_ASPECT_RATIO.phone - HEADER_ROW_HEIGHT;
 
   const isSolidAt = (y: number) => {
-    fireEvent.scroll(screen.getByTestId('listing-details-screen'), { nativeEvent: { contentOffset: { y } } });
-    return screen.queryByTestId('listing-details-screen-header-title') !== null;
+    scrollTo(y);
+    return solidTitle() !== null;
   };
 
   expect([threshold - 1, threshold, 2000, 0].map(isSolidAt)).toEqual([false, true, true, false]);
   expect(draws).toBeGreaterThan(0);
   expect(drawSection).toHaveBeenCalledTimes(draws);
+
+  scrollTo(threshold);
+  expect(solidTitle()).toHaveTextContent('£300,000');
 });
 
 test('below two other listings a page draws only its frame, and is as it was when it comes back', async () => {
@@ -73,13 +80,17 @@ test('a link that leads on to another known listing shows that one from its star
       listingId: String(listingId),
       publicationStatus: 'Live',
       detailedDescription: 'Old',
+      pricing: { ...SAMPLE.pricing!, label: `£${listingId}00,000`, internalValue: Number(listingId) * 100_000 },
     },
   });
   await openListing({}, { answers: { getListingDetails } });
   await client.query({ query: GET_LISTINGS_DETAILS_QUERY, variables: aboutListing('2') });
   fireEvent.press(screen.getByText('Read more'));
+  scrollTo(2000);
   act(() => navigationRef.setParams({ listingId: '2' } as never));
   expect(await screen.findByText('Read more')).toBeOnTheScreen();
+  expect(solidTitle()).toBeNull();
+  expect(screen.getByDisplayValue('£200,000')).toBeOnTheScreen();
 });
 
 const refusal = (errorCode: string) => ({

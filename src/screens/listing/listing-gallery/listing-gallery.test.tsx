@@ -45,10 +45,11 @@ test.each([
 });
 
 test.each([
-  ['Floor plans', 'Floor plans'],
-  ['Map', 'Images'],
-] as const)('asked for %s, it opens on %s', async (initialTab, name) => {
-  await open({ propertyImage, content }, initialTab);
+  ['Floor plans', 'Floor plans', { content }],
+  ['Map', 'Images', { content }],
+  ['Map', 'Map', { location }],
+] as const)('asked for %s, it opens on %s (%#)', async (initialTab, name, media) => {
+  await open({ propertyImage, ...media }, initialTab);
   expect(screen.getByRole('tab', { name })).toBeSelected();
   expect(PAGES[name]()).toBeOnTheScreen();
 });
