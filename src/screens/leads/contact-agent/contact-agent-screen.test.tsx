@@ -185,6 +185,7 @@ it('counts an accepted lead as sent although the consent fails, and closes past 
 
 it('fills in what was remembered, and leaves that as it was when the box is unticked', async () => {
   const { sent } = await open({}, { prepare: () => setItem(SIGNED_OUT_KEY, REMEMBERED) });
+  expect(screen.getByText(REMEMBERED.senderPropertyStatus.label, { hidden: true })).toBeOnTheScreen();
   fireEvent.press(screen.getByLabelText('Save contact details on this device'));
   expect(screen.getByLabelText('Save contact details on this device')).not.toBeChecked();
   fireEvent.changeText(field('Message'), 'Another');
