@@ -49,6 +49,10 @@ test('a static map shows its placeholder until it has a size, and again after a 
 
   fireEvent(screen.getByTestId('static-map-image'), 'error');
   expect(screen.getByTestId('static-map-fallback-image')).toBeOnTheScreen();
+
+  // A list gives the frame to another home.
+  screen.rerender(<Map type="static" coordinates={{ latitude: 52, longitude: 0.5 }} />);
+  expect(screen.getByTestId('static-map-image')).toBeOnTheScreen();
 });
 
 test.each([

@@ -27,23 +27,30 @@ export const StaticMap = memo(function StaticMap({
   style,
 }: StaticMapProps) {
   const theme = useTheme();
-  const [hasFailed, setHasFailed] = useState(false);
+  // Not whether a picture has failed: a list gives this frame to other places.
+  const [failedSource, setFailedSource] = useState<string>();
   const [dimensions, setDimensions] = useState({ width: 0, height: 0 });
 
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setDimensions({ width: Math.ceil(layout.width), height: Math.ceil(layout.height) });
 
+  const isMeasured = dimensions.width > 0 && dimensions.height > 0;
+  const source =
+    hasCoordinates(coordinates) && isMeasured
+      ? getMapImageUrl({ coordinates, dimensions, theme, mapType })
+      : undefined;
+
   const picture = { contentFit: 'cover', onPress, style: styles.picture } as const;
 
   return (
     <View testID={testID} onLayout={measure} style={style}>
-      {!hasFailed && hasCoordinates(coordinates) && dimensions.width > 0 && dimensions.height > 0 ? (
+      {source && source !== failedSource ? (
         <Image
           {...picture}
           testID={MAP_TEST_IDS.mapImage}
           accessibilityLabel="Map"
-          source={getMapImageUrl({ coordinates, dimensions, theme, mapType })}
-          onError={() => setHasFailed(true)}
+          source={source}
+          onError={() => setFailedSource(source)}
         />
       ) : (
         <Image
