@@ -133,6 +133,17 @@ test('the home that is picked is shown, and marked in the choice; it can be remo
   );
 });
 
+test('what was chosen for one home is not chosen for the next', async () => {
+  await openMyHome({ prepare: () => showHome('2') });
+  await screen.findByText('6 Months');
+  act(() => showHome('7'));
+  fireEvent.press(await screen.findByText('6 Months'));
+
+  // It is known by now, so that no skeleton comes between the two.
+  act(() => showHome('2'));
+  expect(screen.getByRole('radio', { name: '2 Years' })).toBeChecked();
+});
+
 test('another home is added from the choice', async () => {
   const { route } = await openMyHome();
   fireEvent.press(await screen.findByLabelText('Property switcher'));

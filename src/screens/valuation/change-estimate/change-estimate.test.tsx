@@ -171,6 +171,24 @@ it('starts no flow for a home that fails to load, and keeps one whose refetch fa
   expect(screen.getByText("Let's find 3 homes like yours")).toBeOnTheScreen();
 });
 
+it('starts anew for each home that a link leads to, and asks about none that it does not know', async () => {
+  const knowHome = ({ uprn: asked }: Record<string, unknown>) => ({ property: { uprn: asked } });
+  const { answers } = await open({ answers: { myHomeProperty: knowHome } });
+  const followLink = async (linked: string) => {
+    act(() => navigationRef.navigate(SCREEN.CHANGE_ESTIMATE_QUESTIONS, { uprn: linked }));
+    await passTime(350);
+  };
+  answers.myHomeProperty = FAILS;
+  await followLink('106');
+  expect(screen.getByText(TRY_AGAIN)).toBeOnTheScreen();
+
+  answers.myHomeProperty = knowHome;
+  await press('Try again', 'House');
+  await followLink(uprn);
+  await press('Flat');
+  expect(screen.getByText('Great, what type of flat is that?')).toBeOnTheScreen();
+});
+
 it.each([
   [
     'back from the first step',
@@ -303,6 +321,19 @@ describe('similar homes', () => {
     await goBack();
     expect(screen.getByText('0 of 3 similar homes selected')).toBeOnTheScreen();
     expect(priceOnTop()).toHaveTextContent('£1');
+  });
+
+  it('asks for another home in the place of one that has left the market', async () => {
+    const { answers, sent } = await open();
+    await press(...PAST_ROOMS, 'Yes', 'Yes', 'Yes');
+    fireEvent.press(screen.getAllByLabelText('Remove property')[2]!);
+    answers.buyerDemandByPriceGroup = similar(...['b', 'c', 'd', 'e'].map((id) => listing(id, 5)));
+    await press('Add similar property', 'Yes');
+    expect(screen.getAllByLabelText('Remove property')).toHaveLength(2);
+    expect(screen.getByLabelText('Next')).toBeDisabled();
+
+    await press('Add similar property', 'Yes', 'Next');
+    expect(sent('SaveSimilarUprns')).toEqual([{ input: { uprn, similarUprns: ['b', 'd', 'e'] } }]);
   });
 
   it('keeps the picks when the session ends', async () => {

@@ -42,6 +42,9 @@ afterEach(() => jest.useRealTimers());
 it('asks for a change and for every answer, then saves once and hands the values back', async () => {
   const { sent, route, toasts, setAttributesToDisplay } = await open(KNOWN);
   expect(screen.getByText('Semi-detached house', { includeHiddenElements: true })).toBeOnTheScreen();
+  // Changed, and changed back.
+  chooseFromPicker('Bathrooms', '2');
+  chooseFromPicker('Bathrooms', '1');
   await press(NEXT);
   expect(screen.getByText('Update your property details to continue')).toBeOnTheScreen();
   expect(screen.getByText('12 bed', { includeHiddenElements: true })).toBeOnTheScreen();
