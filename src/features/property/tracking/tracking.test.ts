@@ -216,12 +216,17 @@ test.each([
   [
     'a change of alerts',
     () => updatePermissions(ALERTS),
-    { isTracked: true, relationship: Landlord, permissions: { ids: ['3', '4'] } },
+    { isTracked: true, relationship: Landlord, permissions: { ids: ['3', '4'], hasPermissions: true } },
+  ],
+  [
+    'an end of all alerts',
+    () => updatePermissions({ ...ALERTS, alerts: { email: false, push: false } }),
+    { isTracked: true, relationship: Landlord, permissions: { ids: [], hasPermissions: false } },
   ],
   [
     'an end of tracking',
     () => unTrackProperty('a'),
-    { isTracked: false, relationship: null, permissions: { ids: [] } },
+    { isTracked: false, relationship: null, permissions: { ids: [], hasPermissions: false } },
   ],
 ])('%s is a success, and shows, though the home cannot be read back', async (_, change, shown) => {
   let isSaved = false;

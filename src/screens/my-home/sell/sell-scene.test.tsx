@@ -11,7 +11,7 @@ const property = { uprn: '1', trackedProperty: { isTracked: true, relationship: 
 
 test('a past that could not be loaded is not told as none, and can be asked for again', async () => {
   let answer = FAILS as () => object;
-  await renderScreen(SCREEN.MY_HOME, undefined, {
+  const { sent } = await renderScreen(SCREEN.MY_HOME, undefined, {
     user: { trackedProperties: { total: 1, items: [{ property }] } },
     answers: {
       myHomeProperty: { property },
@@ -23,10 +23,15 @@ test('a past that could not be loaded is not told as none, and can be asked for 
   expect(await screen.findByText('We couldn’t load your sales history.')).toBeOnTheScreen();
   expect(screen.queryByText(/do not have enough data|no historic data/)).toBeNull();
 
-  answer = () => ({ property: { uprn: '1', saleEstimates: [], history: null, buyerDemandData: null } });
   const retries = () => screen.getAllByRole('button', { name: 'Try again' });
   await waitFor(() => expect(retries()).toHaveLength(3));
+  const asked = sent('myHomeHistory').length;
   fireEvent.press(retries()[1]!);
+  await waitFor(() => expect(sent('myHomeHistory')).toHaveLength(asked + 1));
+  await waitFor(() => expect(retries()).toHaveLength(3));
+
+  answer = () => ({ property: { uprn: '1', saleEstimates: [], history: null, buyerDemandData: null } });
+  fireEvent.press(retries()[2]!);
 
   expect(await screen.findByText('Quarvo estimate unavailable')).toBeOnTheScreen();
   expect(await screen.findByText('Property timeline unavailable')).toBeOnTheScreen();

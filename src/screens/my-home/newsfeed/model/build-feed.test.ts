@@ -116,11 +116,16 @@ test.each([
   },
 );
 
+const OUR_ESTIMATE = {
+  currentPrice: 402_000,
+  publishDate: '2025-06-04',
+  percentageChange: 34,
+  showPercentageChange: true,
+};
+
 test.each([
-  [
-    'quarvo',
-    { currentPrice: 402_000, publishDate: '2025-06-04', percentageChange: 34, showPercentageChange: true },
-  ],
+  ['quarvo', OUR_ESTIMATE],
+  ['agent', OUR_ESTIMATE],
   ['personalised', { currentPrice: 450_000, publishDate: '2025-02-02', showPercentageChange: false }],
 ])('the valuation card follows the preference %s', (estimatePreferenceType, card) => {
   const property = {
