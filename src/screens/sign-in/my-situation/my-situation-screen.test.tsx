@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { SCREEN } from '@/navigation';
+import { delay } from '@/utils/async';
 import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 import { pressTwice } from '@test/sign-in';
@@ -94,10 +95,12 @@ test('a double tap does not answer the next question', async () => {
   expect(screen.getByText('Are you a first-time buyer?')).toBeTruthy();
 });
 
-test('a failed save says so and keeps the answers', async () => {
-  const { toasts, route } = await open(false, { updateUserProfile: FAILS });
+test('a failed save says so and keeps the answers, which cannot be changed meanwhile', async () => {
+  const updateUserProfile = () => delay(500).then(FAILS as () => object);
+  const { toasts, route } = await open(false, { updateUserProfile });
   await choose('Rent a property');
   await pressTwice('Save and continue');
+  await askAgainAbout('I want to rent a property');
   await waitFor(() => expect(toasts()).toMatchObject([{ type: 'error', heading: 'Something went wrong' }]));
   expect(route()?.name).toBe(SCREEN.MY_SITUATION);
   expect(screen.getByText('I want to rent a property')).toBeTruthy();

@@ -6,6 +6,7 @@ import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { startSignIn } from '@/services/network';
 import { GoogleSignin } from '@/services/sign-in';
 import { initEncryptedStorage } from '@/storage';
+import { delay } from '@/utils/async';
 import { passTime } from '@test/pass-time';
 import { setInternetReachable } from '@test/reachability';
 import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
@@ -98,6 +99,18 @@ test('a mistyped address can be corrected, and only that', async () => {
   expect(sent('generateAndSendOneTimePasscode')).toEqual([{ email }, { email: 'eda@example.com' }]);
 });
 
+test('the passcode is for the address that it went to, though another was typed meanwhile', async () => {
+  const { sent } = await open({
+    generateAndSendOneTimePasscode: () => delay(500).then(() => sending({ status: 'success' })),
+  });
+  await pressTwice('Send one-time passcode');
+  await fill('Email address', 'eda@example.com');
+  await screen.findByText(email);
+  await fill(PASSCODE_FIELD, '123456');
+  await pressTwice('Continue');
+  expect(sent('signInWithOneTimePasscode')).toMatchObject([{ input: { email } }]);
+});
+
 test('another passcode can be sent after a minute', async () => {
   const { sent } = await reachPasscode();
   await passTime(60_000);
@@ -175,10 +188,15 @@ test('a short passcode after a wrong one has a complaint of its own, and the nex
   expect(screen.queryByText('Wrong code.')).toBeNull();
 });
 
-test('a server that never answers is given up on after 15 seconds', async () => {
-  await reachPasscode({ signInWithOneTimePasscode: HANGS });
+test('a server that never answers is given up on after 15 seconds, and the opt-out stands until then', async () => {
+  await reachPasscode({
+    generateAndSendOneTimePasscode: sending({ status: 'success' }, true),
+    signInWithOneTimePasscode: HANGS,
+  });
   await pressTwice('Continue');
+  fireEvent.press(screen.getByRole('checkbox'));
   await passTime(14_000);
+  expect(screen.getByRole('checkbox')).not.toBeChecked();
   expect(screen.queryByText(VERIFY_FAILED)).toBeNull();
   await passTime(1100);
   expect(screen.getByText(VERIFY_FAILED)).toBeTruthy();
@@ -221,11 +239,15 @@ describe('once Android has ended the app during a sign-in', () => {
     const generateAndSendOneTimePasscode = sending({ status: 'success' }, true);
     await reachPasscode({ generateAndSendOneTimePasscode }, HIDE);
     fireEvent.press(screen.getByRole('checkbox'));
+    jest.setSystemTime(Date.now() + 9 * 60_000);
+    await passTime(1000);
+    await pressTwice('Re-send email');
     screen.unmount();
   });
   afterEach(unfinishedSignIn.remove);
 
-  test('the passcode can still be typed; the opt-out and what led to the sign-in stand', async () => {
+  test('the newest passcode can still be typed; the opt-out and what led to the sign-in stand', async () => {
+    jest.setSystemTime(Date.now() + 5 * 60_000);
     const { sent } = await open({}, '');
     await screen.findByText(email);
     expect(screen.getByRole('button', { name: 'Re-send email' })).toBeEnabled();

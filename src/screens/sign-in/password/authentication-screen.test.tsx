@@ -132,10 +132,14 @@ test('a new account agrees to marketing unless it opts out, and is asked about t
   const nextBestAction = { actions: [{ action: 'ALL_MARKETING_CONSENT', extraDetails: null }] };
   const { sent, route } = await open('register', {
     ...AFTER_SIGN_IN,
-    registerUserV4: { registerUserV4: { ...SUCCESS, user: { userId: 7, nextBestAction } } },
+    registerUserV4: () =>
+      delay(500).then(() => ({ registerUserV4: { ...SUCCESS, user: { userId: 7, nextBestAction } } })),
   });
   await fill('Password', 'Password-1');
   await pressTwice('Register');
+  // Too late for this request.
+  fireEvent.press(screen.getByRole('checkbox'));
+  expect(screen.getByRole('checkbox')).not.toBeChecked();
 
   await waitFor(() => expect(route()?.name).toBe(SCREEN.MARKETING_PREFERENCES));
   const consents = [{ consentName: 'consent.insights.22', consentGiven: true }];

@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { signOut } from '@/features/account/sign-out';
+import type { StoredSavedSearch } from '@/features/search/labels';
 import { USER } from '@/graphql';
 import { navigate, navigationRef, openInTabs, SCREEN, type PostAuthenticationAction } from '@/navigation';
 import { messagingClient } from '@/platform/vendors/messaging';
@@ -292,6 +293,18 @@ test('a search that was to be saved comes back in its sheet', async () => {
   expect(await screen.findByDisplayValue('Oxford')).toBeOnTheScreen();
 });
 
+test('a saved search that was being changed comes back with the changes', async () => {
+  const filters = { section: 'for-sale', location: { value: 'Oxford', identifier: 'oxford' } } as const;
+  const savedSearches = { user: { ...TEST_USER, savedSearches: [{ id: '41', name: 'Mine' }] } };
+  const editSearch = { id: '41' } as StoredSavedSearch;
+  await signIn(
+    { type: 'save-search', filters, editSearch, changes: { name: 'Near work' } },
+    { answers: { savedSearches } },
+  );
+  expect(await screen.findByDisplayValue('Near work')).toBeOnTheScreen();
+  expect(screen.getByText('Save my preferences')).toBeOnTheScreen();
+});
+
 describe('questions that come first', () => {
   const flags = [AmplitudeFlag.MY_SITUATION];
 
@@ -304,6 +317,7 @@ describe('questions that come first', () => {
     ],
     ['REGISTER', [THIRD_PARTY], SCREEN.MARKETING_PREFERENCES, { showFirstPartyOptIn: false }],
     ['SIGNIN', [MARKETING, situation('UPDATE')], SCREEN.MY_SITUATION, { hasMyHomeProperty: false }],
+    ['SIGNIN', [situation('NO_ANSWER')], SCREEN.MY_SITUATION, { hasMyHomeProperty: false }],
   ])('%s with %j saves the home and opens %s', async (authType, actions, name, params) => {
     const { route, sent } = await signIn(SAVE, { authType, actions, flags });
     await landsOn(name);
