@@ -135,9 +135,10 @@ describe('a click-tracking link', () => {
     const app = await renderApp({ user: {} });
     const closeSheet = jest.fn();
     onOpening(closeSheet);
-    fakeWebSite(() => redirectedTo(finalUrl));
+    // As on a slow line.
+    fakeWebSite(() => delay(4000).then(() => redirectedTo(finalUrl)));
 
-    expect(await handle(TRACKED)).toBe(route !== undefined);
+    expect(await handle(TRACKED, 4000)).toBe(route !== undefined);
 
     expect(app.route()?.name).toBe(route ?? SCREEN.LEGAL_SCREEN);
     expect(showToast).toHaveBeenCalledTimes(route ? 0 : 1);
