@@ -31,11 +31,12 @@ test.each<[AuthorizationStatus, number]>([
   ['DENIED', 0],
 ])('back from the settings with notifications %s, somebody is praised %i times', async (status, times) => {
   const listen = jest.spyOn(AppState, 'addEventListener').mockClear();
-  jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+  const openSettings = jest.spyOn(Linking, 'openSettings').mockClear().mockResolvedValue();
   jest.spyOn(pushClient, 'getStatus').mockResolvedValue(status);
   render(<ToastNotification />);
   await act(async () => notify({ type: 'warnNotificationDisabled', heading: 'Ignored' }));
   fireEvent.press(screen.getByText('Go to device settings'));
+  expect(openSettings).toHaveBeenCalledTimes(1);
   const states = ['background', 'active'] as const;
   await act(async () => states.forEach((state) => listen.mock.calls.forEach(([, hear]) => hear(state))));
   expect(screen.queryAllByText('App notifications are turned on')).toHaveLength(times);

@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { signOut } from '@/features/account/sign-out';
 import { navigate, navigationRef, openInTabs, SCREEN } from '@/navigation';
@@ -47,12 +47,17 @@ test('closing sign-in ends on the Account tab, however many screens the lost ses
 });
 
 describe('a screen that shows something without a user, too', () => {
-  const open = (params = { isDeepLink: true }) => renderScreen(SCREEN.MY_HOME, params, { user: {} });
+  const items = [{ property: { uprn: '1', trackedProperty: { relationship: 'HOMEOWNER' } } }];
+  const user = { trackedProperties: { total: 1, items } };
+  const open = (params = { isDeepLink: true }) => renderScreen(SCREEN.MY_HOME, params, { user });
 
   test.each([true, false])('asks once when the session ends on show; link: %s', async (isDeepLink) => {
     const { route } = await open({ isDeepLink });
+    fireEvent.press(await screen.findByLabelText('Actions'));
+    await screen.findByText('Edit property alerts');
     await act(() => signOut());
     expect(route()?.name).toBe(SCREEN.AUTHENTICATION);
+    await waitFor(() => expect(screen.queryByText('Edit property alerts')).toBeNull());
     await act(async () => navigationRef.goBack());
     expect(route()?.name).toBe(SCREEN.MY_HOME);
   });

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { Image } from 'expo-image';
-import { requestReview } from 'expo-store-review';
+import { isAvailableAsync, requestReview } from 'expo-store-review';
+import { Linking } from 'react-native';
 
+import { ANDROID_PLAY_STORE_URL } from '@/config';
 import { getContactedListings, saveContactedListing } from '@/features/listing/model';
 import { GET_USER_LOGGED_IN_WITH_FAVOURITES, USER } from '@/graphql';
 import { goBack, openInTabs, SCREEN } from '@/navigation';
@@ -248,6 +250,13 @@ test('a happy user is asked for a rating, any other for feedback', async () => {
   expect(screen.queryByTestId('feedback-button')).toBeNull();
   press('rate-button');
   await waitFor(() => expect(requestReview).toHaveBeenCalledTimes(1));
+
+  // A phone without the store's rating sheet.
+  jest.mocked(isAvailableAsync).mockResolvedValueOnce(false);
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  press('rate-button');
+  await waitFor(() => expect(openURL).toHaveBeenCalledWith(ANDROID_PLAY_STORE_URL));
+
   fireEvent.press(screen.getByText('No, thanks'));
   expect(screen.queryByTestId('app-store-rating')).toBeNull();
 

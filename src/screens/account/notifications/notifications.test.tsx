@@ -130,9 +130,10 @@ describe('the alerts of a saved search', () => {
       descriptionBulletsShort: ['Up to &pound;300,000', 'Semi_detached'],
       filters: { section: 'to-rent', geoSuggestion: { geoLabel: 'Oxford' } },
     };
+    const other = { id: '10', name: 'For Mum', filters: search.filters, alerts: [] };
     const answers: Answers = {
-      savedSearches: () =>
-        searching({ id: '10', name: 'For Mum', filters: search.filters, alerts: [] }, search),
+      // The one that was changed last comes first.
+      savedSearches: () => searching(...(alerts.length > 0 ? [search, other] : [other, search])),
       AddAlertToSavedSearch: async ({ input }) => {
         await delay(300);
         alerts.push({ ...(input as Alert), id: 'added' });
@@ -153,8 +154,12 @@ describe('the alerts of a saved search', () => {
     return { ...app, answers, alerts };
   }
 
-  test('on, then off at once, adds one alert and leaves it off', async () => {
+  test('on, then off at once, adds one alert, leaves it off, and moves no search', async () => {
     const { alerts, toasts } = await open();
+    const list = 'saved-search-notifications-screen-list';
+    const ids = () =>
+      screen.UNSAFE_getAllByProps({ testID: list })[0]?.props.data.map(({ id }: { id: string }) => id);
+    const before = ids();
     expect(screen.getByTestId('saved-search-card-9')).toHaveTextContent(
       /^To rentOxfordUp to £300,000 • Semi-detached/,
     );
@@ -169,6 +174,7 @@ describe('the alerts of a saved search', () => {
     expect(alerts).toEqual([{ id: 'added', channel: 'EMAIL', frequency: null }]);
     expect(isOn(EMAIL)).toBe(false);
     expect(toasts()).toMatchObject([{ heading: 'Update successful' }]);
+    expect(ids()).toEqual(before);
   });
 
   test('the searches themselves are changed on the search home', async () => {

@@ -4,13 +4,14 @@ import { reset, SCREEN } from '@/navigation';
 import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { getCookieConsent } from '@/services/cookie-consent';
-import { storage, StorageKeys } from '@/storage';
+import { setItem, storage, StorageKeys } from '@/storage';
 import { delay } from '@/utils/async';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 jest.useFakeTimers();
 
+const wasOnboarded = () => setItem(StorageKeys.IS_USER_ONBOARDED, true);
 const SLOW = () => delay(3000).then(() => ({ user: TEST_USER }));
 
 test.each<[string, RenderOptions, ms: number, route: string, identified: string]>([
@@ -24,6 +25,7 @@ test.each<[string, RenderOptions, ms: number, route: string, identified: string]
   ['a user whom it cannot name', { user: {}, answers: { fetchUser: FAILS } }, 100, 'Search Home', ''],
   ['a user about whom it is silent', { user: {}, answers: { fetchUser: HANGS } }, 5000, 'Search Home', ''],
   ['somebody signed out', { answers: { fetchUser: HANGS } }, 100, 'My Home Onboarding', ''],
+  ['somebody who has seen the onboarding', { prepare: wasOnboarded }, 100, 'Search Home', ''],
 ])('"Accept all" leads on %s', async (_who, options, ms, route, identified) => {
   const identify = jest.spyOn(rudderStackClient, 'identify').mockClear();
   jest.spyOn(firebaseAnalyticsClient, 'setConsent').mockReturnValue(new Promise(() => {}));
