@@ -36,9 +36,9 @@ export function useSearchOnShow(search: SearchRecord): string | null {
       if (geoLabel) useActiveSearch.getState().setSearch({ geoLabel });
     }, [geoLabel]),
   );
-  // The saved search can be deleted while another screen has the focus.
+  // The saved search can be deleted while another screen has the focus, which makes another record of the same search.
   useEffect(() => {
-    if (last.shown === search) mirrorSavedId();
+    if (last.shown?.key === search.key) mirrorSavedId();
   }, [search, mirrorSavedId]);
 
   return savedSearchId;

@@ -287,7 +287,7 @@ describe('from the results', () => {
 
   test.each([
     ['goes on to other results', openNewHomes, null, '41'],
-    ['goes on to a listing', openListing, null, '41'],
+    ['goes on to a listing', openListing, '41', '41'],
     ['changes the search', showTwoBeds, null, null],
   ])('whoever %s during the save finds the right results marked', async (_what, goOn, meanwhile, savedId) => {
     const goOnMeanwhile = () => {
@@ -426,15 +426,18 @@ describe('from the options of a saved search', () => {
     expect(search.name).toBe('Beta');
   });
 
-  test('a search without alerts is renamed by one that is off, and not saved anew', async () => {
+  test.each([
+    ['renamed', 'Ours', 'Ours'],
+    ['left without a name, and so called by its place,', '', 'Oxford'],
+  ])('a search without alerts is %s by one that is off, and not saved anew', async (_what, name, shown) => {
     const search = { ...SAVED, alerts: [] };
     const { sent } = await openOptions(keeping(search));
     await press('manage-notifications');
-    fireEvent.changeText(await screen.findByDisplayValue('Mine'), 'Ours');
+    fireEvent.changeText(await screen.findByDisplayValue('Mine'), name);
     await press('save-search-button');
 
-    await screen.findByText('Ours', { includeHiddenElements: true });
-    expect(search).toMatchObject({ name: 'Ours', alerts: [{ frequency: null }] });
+    await screen.findByText(shown, { includeHiddenElements: true });
+    expect(search).toMatchObject({ name, alerts: [{ frequency: null }] });
     expect(sent('CreateNewSavedSearch')).toEqual([]);
   });
 

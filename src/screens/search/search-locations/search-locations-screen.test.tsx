@@ -3,6 +3,7 @@ import * as ExpoLocation from 'expo-location';
 
 import { goBack, SCREEN, type SearchRecord } from '@/navigation';
 import { allFiltersSelector, updateFilter } from '@/state/search';
+import type { SearchParamsFilters } from '@/state/search-filters';
 import { store } from '@/state/store';
 import { jsonResponse } from '@test/fake-api';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
@@ -12,7 +13,11 @@ jest.mock('expo-location');
 const OXFORD = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
 
 /** Shows the results of a saved search in Oxford, and types into their place bar. */
-async function typePlace(text: string, getSearchSuggestions: typeof HANGS | object, polyenc: string[] = []) {
+async function typePlace(
+  text: string,
+  getSearchSuggestions: typeof HANGS | object,
+  filters: Partial<SearchParamsFilters> = {},
+) {
   const search = {
     key: 'oxford',
     geoSuggestion: OXFORD,
@@ -22,19 +27,22 @@ async function typePlace(text: string, getSearchSuggestions: typeof HANGS | obje
         section: 'for-sale' as const,
         location: { identifier: 'oxford', value: 'Oxford' },
         bedsMin: '2',
-        polyenc,
+        ...filters,
       },
     },
     savedSearchId: '41',
   };
-  const savedSearches = {
-    user: { ...TEST_USER, savedSearches: [{ id: '41', filters: { geoSuggestion: OXFORD } }] },
+  const having = (savedSearches: object[]) => ({ user: { ...TEST_USER, savedSearches } });
+  const answers: NonNullable<RenderOptions['answers']> = {
+    savedSearches: having([{ id: '41', filters: { geoSuggestion: OXFORD } }]),
+    searchListingsApp: { searchListings: { geoData: { geoIdentifier: 'oxford' } } },
+    getSearchSuggestions,
+    DeleteSavedSearch() {
+      answers.savedSearches = having([]);
+      return { deleteSavedSearch: true };
+    },
   };
-  const searchListingsApp = { searchListings: { geoData: { geoIdentifier: 'oxford' } } };
-  const { route } = await renderScreen(SCREEN.SEARCH_RESULTS, search, {
-    user: {},
-    answers: { savedSearches, searchListingsApp, getSearchSuggestions },
-  });
+  const { route } = await renderScreen(SCREEN.SEARCH_RESULTS, search, { user: {}, answers });
   fireEvent.press(await screen.findByTestId('search-results-screen-search-bar-button'));
   const field = await screen.findByTestId('Search Screen Search Bar');
   expect(screen.getByDisplayValue('Oxford')).toBeOnTheScreen();
@@ -49,18 +57,36 @@ async function typePlace(text: string, getSearchSuggestions: typeof HANGS | obje
 }
 
 test.each([
-  ['its own place', 'Oxford', '41', []],
-  ['its own place in small letters', 'oxford', '41', []],
-  ['another place', 'Oxfordshire', undefined, []],
-  ['the whole place of its area', 'Oxford', undefined, ['area']],
-])('a saved search with %s typed, before suggestions have come', async (_what, text, savedSearchId, area) => {
-  const { field, searchThere } = await typePlace(text, HANGS, area);
+  ['its own place', 'Oxford', '41', {}],
+  ['its own place in small letters', 'oxford', '41', {}],
+  ['another place', 'Oxfordshire', undefined, {}],
+  ['the whole place of its area', 'Oxford', undefined, { polyenc: ['area'] }],
+  [
+    'its own place, but ideal features to choose anew,',
+    'Oxford',
+    undefined,
+    { semanticKeywords: ['Garden'] },
+  ],
+])('a saved search with %s typed, before suggestions have come', async (...given) => {
+  const [, text, savedSearchId, filters] = given;
+  const { field, searchThere } = await typePlace(text, HANGS, filters);
   fireEvent(field, 'submitEditing', { nativeEvent: {} });
 
   const search = await searchThere();
   expect(search.geoSuggestion.geoLabel).toBe(text);
   expect(search.savedSearchId).toBe(savedSearchId);
   expect(search.filterParams.filters.polyenc).toEqual([]);
+});
+
+test('a saved search that is deleted here is no longer that when its place is typed again', async () => {
+  const { field, searchThere } = await typePlace('', HANGS);
+  fireEvent.press(await screen.findByTestId('saved-search-carousel-card-meatball-0'));
+  fireEvent.press(await screen.findByTestId('delete-search'));
+  await waitFor(() => expect(screen.queryByText('Saved searches')).toBeNull());
+
+  fireEvent.changeText(field, 'Oxford');
+  fireEvent(field, 'submitEditing', { nativeEvent: {} });
+  expect((await searchThere()).savedSearchId).toBeUndefined();
 });
 
 test('Back from the filters shows the place that was chosen last', async () => {
