@@ -232,8 +232,10 @@ test('the small map opens the large one, with its satellite view', async ({ app 
   await app.page.mouse.wheel(0, 600);
   await app.byId('dynamic-map-marker').click();
 
+  const picturesOf = (kind: string) => app.byId('property-map-screen').locator(`img[src*="kind=${kind}"]`);
+  await expect(picturesOf('light').first()).toBeVisible();
   await tab(app, 'Satellite').click();
-  await expect(app.byId('property-map-screen').locator('img[src*="kind=satellite"]').first()).toBeVisible();
+  await expect(picturesOf('satellite').first()).toBeVisible();
   await expect.poll(async () => JSON.stringify(await app.events())).toContain('listingDetailsSatelliteview');
 });
 

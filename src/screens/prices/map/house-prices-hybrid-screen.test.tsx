@@ -182,11 +182,18 @@ test('a card shows the rooms that the owner has corrected, and its photo opens i
   expect(app.route()).toMatchObject({ name: SCREEN.IMAGE_VIEWER, params: { index: 1, uris: photosOf('2') } });
 });
 
-test('a home that fails to load says so in place of the one before, and can be asked for again', async () => {
+test('the next home starts at its top, shows nothing of the last one while it loads, nor when it fails to, and can be asked for again', async () => {
   const app = await openMap(OXFORD);
   await press(screen.getByLabelText('2 High Street'));
-  app.answers.property = FAILS;
+  const scrolled = screen.getByTestId('property-details-drawer');
+  app.answers.property = () => delay(3000).then(FAILS as () => object);
   await press(screen.getByLabelText('6 High Street'));
+  // Only a new list is at its top again.
+  expect(screen.getByTestId('property-details-drawer')).not.toBe(scrolled);
+  expect(screen.queryByTestId('property-info-summary-address')).toBeNull();
+  expect(screen.getByTestId('property-details-screen-skeleton')).toBeOnTheScreen();
+
+  await passTime(3000);
   const drawer = within(screen.getByTestId('property-details-drawer'));
   expect(drawer.getByText(ERROR_MESSAGE.SOMETHING_WENT_WRONG)).toBeOnTheScreen();
   expect(screen.queryByTestId('property-info-summary-address')).toBeNull();

@@ -5,7 +5,7 @@ import { SearchSortOrder } from '@/config';
 import { changeSearch } from '@/features/search/editing';
 import { goBack, navigationRef, SCREEN, type SearchRecord } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
-import { selectSortOrder } from '@/state/search';
+import { selectSortOrder, setSortOrder } from '@/state/search';
 import { store } from '@/state/store';
 import { addRecentSearch, getRecentSearches } from '@/state/user';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
@@ -76,6 +76,18 @@ test('new homes nearby are shown where the place has none', async () => {
   );
   expect(await screen.findByText('Nearest new-build homes')).toBeOnTheScreen();
   expect(await screen.findByText('£555,000')).toBeOnTheScreen();
+});
+
+test('a search that names no order has the one that was stored as it began', async () => {
+  const { sent, route } = await open(HOMES, { params: { filterParams: { page: 1, filters: FOR_SALE } } });
+  await screen.findByText('£800,000');
+  act(() => void store.dispatch(setSortOrder(SearchSortOrder.LOWEST_PRICE)));
+  const withTwoBeds = changeSearch(route()?.params as SearchRecord, { filters: { bedsMin: '2' } });
+  act(() => navigationRef.setParams(withTwoBeds as never));
+  await waitFor(() => expect(sent('searchListingsApp')).toHaveLength(2));
+  const [first, next] = sent('searchListingsApp').map(({ input }) => (input as { path: string }).path);
+  expect(first).not.toMatch(/lowest_price/);
+  expect(next).toMatch(/beds_min=2.*results_sort=lowest_price/);
 });
 
 test('the order that is chosen holds for the next search too, and a saved search stays saved', async () => {
