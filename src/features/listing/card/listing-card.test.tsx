@@ -59,6 +59,13 @@ test.each<[string, Partial<ListingItem>, Partial<ListingCardProps>, shown: strin
     ['PREMIUM', 'South-facing', '1/2'],
     ['FEATURED'],
   ],
+  [
+    'a home to rent that has just been reduced',
+    { flag: 'Reduced', availableFrom: '1st Aug 2099' },
+    { form: 'result' },
+    ['REDUCED', 'Available from 1st Aug 2099'],
+    ['Available immediately'],
+  ],
   ['a new home', { flag: 'Just added' }, { form: 'new-home' }, ['NEW BUILD'], ['JUST ADDED', 'CHAIN FREE']],
   [
     'a small card',

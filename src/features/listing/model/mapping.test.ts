@@ -10,6 +10,7 @@ const FACTS = {
   address: 'Lime Walk',
   isPremium: true,
   availableFrom: '1 May',
+  flag: 'Reduced',
   sizeSqft: 900,
   shortPriceTitle: '£450k',
   lastPublishedDate: '2026-05-01',
@@ -56,6 +57,7 @@ describe('a listing of a search', () => {
       { location: { coordinates: { latitude: 51, longitude: 0 } } },
       { location: { coordinates: { latitude: 51, longitude: 0 } } },
     ],
+    ['an agent', { branch: { logoUrl: 'lyle.png' } }, { agent: { logoUri: 'lyle.png' } }],
     ['half a place', { location: { coordinates: { latitude: 51 } } }, { location: undefined }],
     ['a featured type', { featuredType: 'featured' }, { isFeatured: true, featuredType: 'featured' }],
     ['facts of its own', FACTS, FACTS],
@@ -103,6 +105,7 @@ test("maps a listing's own record, leaving out rooms that it does not have", () 
   const item = mapListingDataToListingItem({
     listingId: '7',
     publicationStatus: 'Expired',
+    statusSummary: { label: 'Sold subject to contract' },
     displayAddress: 'Lime Walk',
     counts: { numBedrooms: 3, numBathrooms: 2, numLivingRooms: 0 },
     branch: { branchId: 12, name: 'Lyle', phone: '020 7946 0001', logoUrl: 'lyle.png' },
@@ -114,6 +117,8 @@ test("maps a listing's own record, leaving out rooms that it does not have", () 
   expect(item.attributes).toEqual({ bedrooms: 3, bathrooms: 2 });
   expect(item).toMatchObject({
     isExpired: true,
+    publicationStatus: 'Expired',
+    statusSummary: { label: 'Sold subject to contract' },
     imageUris: ['front.jpg'],
     address: 'Lime Walk',
     agent: {

@@ -180,7 +180,8 @@ describe('with a live map', () => {
     const [first, second] = [pin('1'), pin('2')];
 
     fireEvent.press(second);
-    expect(within(cards()[0]!).getByText('Home 2')).toBeOnTheScreen();
+    for (const fact of ['Home 2', '£200,000']) expect(within(cards()[0]!).getByText(fact)).toBeOnTheScreen();
+    expect(within(cards()[0]!).getByLabelText('save listing')).toBeOnTheScreen();
     expect([pin('1') === first, pin('2') === second]).toEqual([true, false]);
 
     fireEvent.press(screen.getByTestId('cluster-pin'));
@@ -273,6 +274,15 @@ describe('with a live map', () => {
 
     await removeBedrooms();
     expect(app.paths().at(-1)).toBe(moved.replace('beds_min=2&', ''));
+  });
+
+  test('the list takes over a filter that was changed on the map', async () => {
+    const app = await openMap();
+    await removeBedrooms();
+    fireEvent.press(screen.getByTestId('list-view-button'));
+    await screen.findByTestId('map-view-button');
+    expect(app.paths()[3]).toMatch(/view_type=list/);
+    expect(app.paths()[3]).not.toMatch(/beds_min/);
   });
 
   test.each([

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { ToggleProps } from '@/design-system/toggle';
@@ -30,6 +31,7 @@ jest.mock('@/design-system/toggle', () => ({
 }));
 
 const OXFORD = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
+const OXFORD_LOCATION = { identifier: 'oxford', value: 'Oxford' };
 
 async function open(
   params: SearchFiltersRouteParams = { geoSuggestion: OXFORD },
@@ -71,7 +73,8 @@ test.each([
   ['to-rent', 'Pets allowed', 'petsAllowed'],
   ['to-rent', 'Bills included', 'billsIncluded'],
   ['to-rent', 'Show let or let agreed', 'includeRented'],
-] as const)('%s, "%s" sets %s alone, until all are cleared', async (section, label, filter) => {
+] as const)('%s, "%s" sets %s alone, until all are cleared, from either section', async (...given) => {
+  const [section, label, filter] = given;
   await open({ geoSuggestion: OXFORD, section });
   expect(screen.getByRole('button', { name: 'Oxford' })).toBeOnTheScreen();
   expect(searchButton()).toHaveTextContent('See 42 homes');
@@ -81,6 +84,7 @@ test.each([
       .map(([key]) => key);
   await flip(label);
   expect(switchedOn()).toEqual([filter]);
+  fireEvent.press(screen.getByRole('tab', { selected: false }));
   await flip('Clear filters');
   expect(switchedOn()).toEqual([]);
 });
@@ -90,9 +94,15 @@ test.each<[string, () => void, object]>([
   ['a kind of home', () => fireEvent.press(screen.getByText('Flats')), { propertySubType: ['flats'] }],
   ['a feature', () => fireEvent.press(screen.getByText('Garden')), { feature: ['has_garden'] }],
   [
-    'a buying scheme',
-    () => fireEvent.press(screen.getByText('Low deposit and low mortgage rates')),
-    { incentive: ['own_new_rate_reducer', 'deposit_unlock'] },
+    'keywords and a buying scheme',
+    () => {
+      fireEvent.changeText(screen.getByTestId('native-keywords-input'), 'loft');
+      fireEvent.press(screen.getByText('Low deposit and low mortgage rates'));
+    },
+    {
+      keywords: '"Own New Rate Reducer" | "Deposit Unlock", loft',
+      incentive: ['own_new_rate_reducer', 'deposit_unlock'],
+    },
   ],
   [
     'what is left out',
@@ -117,8 +127,10 @@ test.each([
   ['the search that it was opened with', false, true],
   ['what the user has changed since, after a reload', true, false],
 ])('starts from %s', async (_what, isInStore, chainFree) => {
-  const location = { identifier: 'oxford', value: 'Oxford' };
-  const filterParams = { page: 1, filters: { section: 'for-sale', location, chainFree: true } } as const;
+  const filterParams = {
+    page: 1,
+    filters: { section: 'for-sale', location: OXFORD_LOCATION, chainFree: true },
+  } as const;
   const { route } = await open({ geoSuggestion: OXFORD, filterParams, isInStore });
   fireEvent.press(searchButton());
   await passTime(200);
@@ -133,8 +145,10 @@ test.each([
   [undefined, ['Chain-free']],
   ['41', ['Chain-free', 'Chain-free']],
 ])('the saved search %s goes on to the results after a press on %j', async (savedSearchId, flips) => {
-  const location = { identifier: 'oxford', value: 'Oxford' };
-  const filterParams = { page: 1, filters: { section: 'for-sale', location, bedsMin: '2' } } as const;
+  const filterParams = {
+    page: 1,
+    filters: { section: 'for-sale', location: OXFORD_LOCATION, bedsMin: '2' },
+  } as const;
   const { route } = await open({ geoSuggestion: OXFORD, filterParams, savedSearchId: '41' });
   for (const name of flips) await flip(name);
   fireEvent.press(searchButton());
@@ -195,11 +209,22 @@ test('back from the results, the search is the one that those showed last', asyn
   });
 });
 
-test('the pencil beside the place leads to another one', async () => {
-  const { route } = await open();
+test('the pencil beside the place leads to another one, and closes no results that lie below', async () => {
+  const { route } = await renderScreen(SCREEN.SEARCH_LOCATIONS, undefined);
+  const filterParams = { page: 1, filters: { section: 'for-sale', location: OXFORD_LOCATION } } as const;
+  const search = { key: 'oxford', geoSuggestion: OXFORD, filterParams };
+  for (const name of [SCREEN.SEARCH_RESULTS, SCREEN.SEARCH_FILTERS])
+    act(() => navigationRef.dispatch(StackActions.push(name, search)));
+  await passTime(200);
   fireEvent.press(screen.getByLabelText('Edit search location'));
   await passTime(200);
   expect(route()?.name).toBe(SCREEN.SEARCH_LOCATIONS);
+
+  for (const name of [SCREEN.SEARCH_FILTERS, SCREEN.SEARCH_RESULTS]) {
+    act(goBack);
+    await passTime(200);
+    expect(route()?.name).toBe(name);
+  }
 });
 
 test('a double tap remembers the search once', async () => {

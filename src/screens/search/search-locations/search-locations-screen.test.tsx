@@ -53,7 +53,7 @@ async function typePlace(
     await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_RESULTS));
     return route()?.params as SearchRecord;
   }
-  return { field, searchThere };
+  return { field, route, searchThere };
 }
 
 test.each([
@@ -87,6 +87,18 @@ test('a saved search that is deleted here is no longer that when its place is ty
   fireEvent.changeText(field, 'Oxford');
   fireEvent(field, 'submitEditing', { nativeEvent: {} });
   expect((await searchThere()).savedSearchId).toBeUndefined();
+});
+
+test('the search key of the keyboard waits for a place', async () => {
+  const { field, route } = await typePlace('', HANGS);
+  fireEvent(field, 'submitEditing', { nativeEvent: {} });
+  expect(route()?.name).toBe(SCREEN.SEARCH_LOCATIONS);
+});
+
+test('the arrow leads back to the results', async () => {
+  const { route } = await typePlace('Bath', HANGS);
+  fireEvent.press(screen.getByTestId('Search Bar Back Button'));
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_RESULTS));
 });
 
 test('Back from the filters shows the place that was chosen last', async () => {

@@ -42,7 +42,15 @@ test.each([
   [
     'propertySubType',
     <PropertyType key="type" />,
-    { Flats: 'flats', Terraced: 'terraced', Bungalows: 'bungalow', 'Park homes': 'park_home' },
+    {
+      Detached: 'detached',
+      'Semi-detached': 'semi_detached',
+      Terraced: 'terraced',
+      Flats: 'flats',
+      'Farms/land': 'farms_land',
+      Bungalows: 'bungalow',
+      'Park homes': 'park_home',
+    },
   ],
   [
     'tenure',
