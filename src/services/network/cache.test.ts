@@ -2,6 +2,7 @@ import { getOperationAST, type DocumentNode } from 'graphql';
 
 import {
   ALL_HIDDEN_LISTING_IDS,
+  GET_EV_CHARGING_STATIONS,
   GET_LISTINGS_DETAILS_QUERY,
   GET_PROPERTY_HISTORY,
   GET_SAVED_SEARCHES,
@@ -35,6 +36,15 @@ test('records have the identities by which features edit them', () => {
       'UserTrackedProperty:{"property":{"uprn":"1"}}',
     ]),
   );
+});
+
+test('a charging station near two homes keeps its distance from each', () => {
+  const query = GET_EV_CHARGING_STATIONS;
+  const near = (latitude: number) => ({ input: { coordinates: { latitude, longitude: 0 } } });
+  const at = (distance: number) => ({ eVChargingStations: { locations: [{ id: '1', distance }] } });
+  receive(query, near(51), at(0.3));
+  receive(query, near(52), at(2));
+  expect(cache.readQuery({ query, variables: near(51) })).toMatchObject(at(0.3));
 });
 
 describe('nested records', () => {
