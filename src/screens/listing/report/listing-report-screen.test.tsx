@@ -1,7 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { MOBILE_RECAPTCHA_URL, QUARVO_WEBVIEW_BASE_URL } from '@/config';
-import { SCREEN } from '@/navigation';
+import { goBack, SCREEN } from '@/navigation';
+import { delay } from '@/utils/async';
+import { chooseFromPicker } from '@test/choose-from-picker';
 import { jsonResponse } from '@test/fake-api';
 import { FAILS, renderScreen } from '@test/render-screen';
 
@@ -16,9 +18,11 @@ const post = (data: string, url?: string) => fireEvent(page()!, 'message', { nat
 
 async function fillReport({
   section = 'for-sale',
+  email = 'mj@example.com',
   description = DESCRIPTION,
   answer = ACCEPTED as object,
-  option = 1,
+  relationship = 'Potential buyer',
+  nature = 'Property is no longer available',
 }) {
   const getAgentDetails = { agentBranch: { branchDisplayName: 'Lyle' } };
   const answers = { reportListingError: answer, getAgentDetails };
@@ -27,29 +31,33 @@ async function fillReport({
     { listingId: '42', branchId: '7', title: 'Flat', displayAddress: 'Oxford', section },
     { answers },
   );
-  const [name, email, text] = await screen.findAllByTestId('text-input');
+  const [name, address, text] = await screen.findAllByTestId('text-input');
   fireEvent.changeText(name!, "Mary-Jane O'Neil");
-  fireEvent.changeText(email!, 'mj@example.com');
+  fireEvent.changeText(address!, email);
   fireEvent.changeText(text!, description);
-  fireEvent(text!, 'blur');
-  screen
-    .getAllByTestId('picker')
-    .forEach((picker) => fireEvent(picker, 'select', { nativeEvent: { position: option } }));
+  for (const field of [address!, text!]) fireEvent(field, 'blur');
+  chooseFromPicker('Relationship to property', relationship);
+  chooseFromPicker('Nature of report', nature);
+  expect(screen.getByRole('button', { name: 'Report error' })).toBeDisabled();
   fireEvent.press(screen.getByRole('checkbox'));
   await pressReport();
   return { ...app, answers };
 }
 
-test.each(['to-rent', 'new-homes'])(
+test.each([
+  ['to-rent', 'Potential buyer', 'potential_buyer', 'Property is no longer available', 'no_longer_available'],
+  ['new-homes', 'Neighbour', 'neighbour', 'Price listed is incorrect', 'incorrect_price'],
+])(
   'a report about a home of %s is checked first, then sent',
-  async (section) => {
-    const { sent } = await fillReport({ section });
+  async (section, relationship, msgBodyRelationship, nature, msgBodyNature) => {
+    const { sent } = await fillReport({ section, relationship, nature });
     expect(sent('reportListingError')).toEqual([]);
     post('token', MOBILE_RECAPTCHA_URL);
     expect(page()).toBeNull();
 
     expect(await screen.findByText(/^Thank you for bringing/)).toBeOnTheScreen();
     expect(screen.getByText(/advertised by Lyle/)).toBeOnTheScreen();
+    expect(sent('getAgentDetails')).toEqual([{ branchId: 7 }]);
     expect(sent('reportListingError')).toEqual([
       {
         input: {
@@ -58,8 +66,8 @@ test.each(['to-rent', 'new-homes'])(
           listingId: 42,
           msgBodyName: "Mary-Jane O'Neil",
           msgReplyToAddress: 'mj@example.com',
-          msgBodyRelationship: 'potential_buyer',
-          msgBodyNature: 'no_longer_available',
+          msgBodyRelationship,
+          msgBodyNature,
           msgBodyContent: DESCRIPTION,
           msgBodyConfirm: 1,
           reportedUrl: `${QUARVO_WEBVIEW_BASE_URL}/${section}/details/42/`,
@@ -77,7 +85,10 @@ test.each([
     'Information must be no longer than 500 characters.',
     '480/500',
   ],
-  [{ option: 0 }, 'Please select an option', '100/500'],
+  [{ relationship: 'Please select' }, 'Please select an option', '100/500'],
+  [{ nature: 'Please select' }, 'Please select an option', '100/500'],
+  [{ email: '' }, 'Please enter an email address', '100/500'],
+  [{ email: 'zoe@' }, 'Please enter a valid email address', '100/500'],
 ])('a form that is not ready opens no check (%#)', async (entries, message, count) => {
   await fillReport(entries);
 
@@ -106,6 +117,9 @@ test('only the check’s own page can hand over a token, and the window stays on
   post('', MOBILE_RECAPTCHA_URL);
 
   expect(page()).toBeOnTheScreen();
+  // Without this header the page would take the window for a browser, and hand over nothing.
+  const headers = { 'X-Mobile-Client': 'true' };
+  expect(page()!.props.source).toEqual({ uri: MOBILE_RECAPTCHA_URL, headers });
   const mayLoad = (url: string) => page()!.props.onShouldStartLoadWithRequest({ url });
   expect([...strangers, MOBILE_RECAPTCHA_URL].map(mayLoad)).toEqual([false, false, false, true]);
 });
@@ -132,10 +146,22 @@ test.each([
   ]);
 });
 
+test('whoever has left before the report was sent hears of it', async () => {
+  const { toasts } = await fillReport({ answer: () => delay(200).then(() => ACCEPTED) });
+  post('token', MOBILE_RECAPTCHA_URL);
+  act(goBack);
+  await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Your report has been sent' }]));
+});
+
 test('a check that did not load can be tried again, and "Close" leaves the report', async () => {
   const { route } = await fillReport({});
 
-  fireEvent(page()!, 'error');
+  // Android also reports the end of a load that has failed.
+  act(() => {
+    const { props } = page()!;
+    props.onError({ nativeEvent: {} });
+    props.onLoad({ nativeEvent: {} });
+  });
   fireEvent.press(screen.getByText('Try again'));
   expect(page()).toBeOnTheScreen();
 
