@@ -52,7 +52,10 @@ test("the first run takes RudderStack's id and refuses advertising; the next kee
 
 test('the details of an enquiry do not outlast their time on the phone', async () => {
   await initEncryptedStorage();
-  getEncryptedStorage()!.set(StorageKeys.NUSK_LEAD_STORAGE_KEY, JSON.stringify({ name: 'Ada', expiresAt: 1 }));
+  getEncryptedStorage()!.set(
+    StorageKeys.NUSK_LEAD_STORAGE_KEY,
+    JSON.stringify({ name: 'Ada', expiresAt: 1 }),
+  );
   await runOnAppInit();
   expect(getEncryptedStorage()!.contains(StorageKeys.NUSK_LEAD_STORAGE_KEY)).toBe(false);
 });

@@ -5,15 +5,36 @@ import { renderScreen } from '@test/render-screen';
 
 const PLACE = { __typename: 'PointOfInterest', address: null, latitude: 51.7, longitude: -1.2 } as const;
 
-test('a station and a school stand each under its own heading', async () => {
-  const pointsOfInterest = [
-    { ...PLACE, type: 'uk_school_primary', title: 'Park School', distanceMiles: 0.2 },
-    { ...PLACE, type: 'national_rail_station', title: 'Oxford', distanceMiles: 1.5 },
-  ];
-  await renderScreen(SCREEN.LISTING_LANDMARKS, { pointsOfInterest });
+const HEADINGS = {
+  london_underground_station: 'Underground Stations',
+  london_overground_station: 'Overground Stations',
+  london_dlr_station: 'DLR Stations',
+  national_rail_station: 'Rail Stations',
+  uk_school_primary: 'Primary Schools',
+  uk_school_secondary: 'Secondary Schools',
+  uk_airport: 'Airports',
+  uk_ferry_port: 'Ferries',
+};
 
-  const group = (name: string) => screen.queryByTestId(`listing-detail-screen-listing-landmark-${name}`);
-  expect(group('rail-stations')).toHaveTextContent('Rail StationsOxford1.5 miles');
-  expect(group('primary-schools')).toHaveTextContent('Primary SchoolsPark School0.2 miles');
-  expect(group('airports')).toBeNull();
+const groups = () => screen.getAllByTestId(/^listing-detail-screen-listing-landmark-/);
+
+test('each kind of place stands under its own heading', async () => {
+  const pointsOfInterest = Object.keys(HEADINGS).map((type, index) => ({
+    ...PLACE,
+    type,
+    title: `The ${type}`,
+    distanceMiles: index + 0.5,
+  }));
+  await renderScreen(SCREEN.LISTING_LANDMARKS, { pointsOfInterest: pointsOfInterest.toReversed() });
+
+  expect(groups()).toHaveLength(8);
+  Object.entries(HEADINGS).forEach(([type, heading], index) =>
+    expect(groups()[index]).toHaveTextContent(`${heading}The ${type}${index + 0.5} miles`),
+  );
+});
+
+test('a kind without a place nearby has no heading', async () => {
+  const pointsOfInterest = [{ ...PLACE, type: 'uk_airport', title: 'Oxford', distanceMiles: 5 }];
+  await renderScreen(SCREEN.LISTING_LANDMARKS, { pointsOfInterest });
+  expect(groups()).toHaveLength(1);
 });

@@ -10,6 +10,7 @@ import { navigationRef, SCREEN } from '@/navigation';
 import { share } from '@/platform/system/share';
 import { AmplitudeFlag } from '@/services/flags';
 import { client } from '@/services/network';
+import { chooseFromPicker } from '@test/choose-from-picker';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 import { sampleAnswer } from '@test/sample-answers';
 
@@ -56,8 +57,11 @@ test('the header turns solid where the photo ends, and scrolling redraws no sect
 });
 
 test('below two other listings a page draws only its frame, and is as it was when it comes back', async () => {
-  await openListing({ features: null, detailedDescription: 'Two floors' });
+  const pricing = { ...SAMPLE.pricing!, internalValue: 300_000 };
+  await openListing({ features: null, detailedDescription: 'Two floors', pricing });
   fireEvent.press(screen.getByText('Read more'));
+  chooseFromPicker('Loan term', '10 yrs');
+  fireEvent.changeText(screen.getByTestId('mortgage-calculator-interest-rate'), '3');
   const countDrawn = () =>
     screen.getAllByText('Features and description', { includeHiddenElements: true }).length;
   const open = (listingId: string) =>
@@ -71,6 +75,8 @@ test('below two other listings a page draws only its frame, and is as it was whe
   await act(async () => navigationRef.dispatch(StackActions.pop(2)));
   await waitFor(() => expect(countDrawn()).toBe(1));
   expect(screen.getByText('Read less')).toBeOnTheScreen();
+  expect(screen.getByTestId('mortgage-calculator-interest-rate')).toHaveDisplayValue('3');
+  expect(screen.getByTestId('calculator-sale-result')).toHaveTextContent('£2,607per month');
 });
 
 test('a link that leads on to another known listing shows that one from its start', async () => {
@@ -80,7 +86,11 @@ test('a link that leads on to another known listing shows that one from its star
       listingId: String(listingId),
       publicationStatus: 'Live',
       detailedDescription: 'Old',
-      pricing: { ...SAMPLE.pricing!, label: `£${listingId}00,000`, internalValue: Number(listingId) * 100_000 },
+      pricing: {
+        ...SAMPLE.pricing!,
+        label: `£${listingId}00,000`,
+        internalValue: Number(listingId) * 100_000,
+      },
     },
   });
   await openListing({}, { answers: { getListingDetails } });
@@ -148,7 +158,8 @@ test.each([
 
   if (flags.length === 0) return;
   fireEvent.press(screen.getByLabelText('Size information'));
-  expect(route()?.params).toMatchObject({ type: 'listing-size-info' });
+  expect(route()?.name).toBe(SCREEN.INFO);
+  expect(screen.getByText('How is this calculated?')).toBeOnTheScreen();
 });
 
 test.each([
@@ -165,13 +176,28 @@ test.each([
 
 test.each([
   ['for-sale', 'Mortgage calculator'],
+  ['new-homes', 'Mortgage calculator'],
   ['to-rent', 'Could you afford to buy?'],
 ])('a home %s has the calculator "%s"', async (section, title) => {
   await openListing({ section });
   expect(screen.getByRole('heading', { name: title })).toBeOnTheScreen();
 });
 
+test('a price that is reduced while the page is open is the one that its calculator works with', async () => {
+  await openListing({ pricing: { ...SAMPLE.pricing!, internalValue: 300_000 } });
+  const pricing = { internalValue: 290_000 };
+  const listingDetails = { __typename: 'ListingData', listingId: '1', publicationStatus: 'Live', pricing };
+  const data = sampleAnswer(GET_LISTINGS_DETAILS_QUERY, { listingDetails });
+  act(() => {
+    client.writeQuery({ query: GET_LISTINGS_DETAILS_QUERY, variables: aboutListing('1'), data });
+  });
+  expect(await screen.findByDisplayValue('£290,000')).toBeOnTheScreen();
+});
+
 test.each([
+  ['POA', 'Price coming soon'],
+  ['Coming soon', 'Price coming soon'],
+  ['Sale by tender', 'Price coming soon'],
   ['Non quoting', 'Price coming soon'],
   ['Offers over', 'Offers over£1'],
 ])(
@@ -187,6 +213,10 @@ test.each([
     expect(screen.getByText('CHAIN FREE')).toBeOnTheScreen();
     expect(screen.queryByText('SHARED OWNERSHIP')).toBeNull();
     expect(screen.getByTestId('listing-details-screen-listing-price-info')).toHaveTextContent(price);
+
+    const help = screen.queryByTestId('listing-details-screen-listing-price-info-toggle-modal-button');
+    if (help) fireEvent.press(help);
+    expect(screen.queryByText("Why it's missing") !== null).toBe(price === 'Price coming soon');
   },
 );
 

@@ -40,6 +40,7 @@ describe('"More information"', () => {
     ['a video and a link', embedded({ videos: [A], links: [B] }), ['video', 'virtual-tour', 'nts-info']],
     ['no addresses', embedded({ videos: [NO_URL], links: [NO_URL] }), ['nts-info']],
     ['an empty certificate', { epc: { image: [], pdf: null } }, ['nts-info', 'downloads']],
+    ['a certificate as a file', { epc: { image: null, pdf: [{}] } }, ['nts-info', 'downloads']],
   ])('%s', async (_case, fields, expected) => {
     await openListing(fields);
     expect(rows()).toEqual(expected);
@@ -68,9 +69,9 @@ describe('"More information"', () => {
     ],
     [
       'downloads',
-      { epc: { image: [] }, additionalLinks: [LINK] },
+      { additionalLinks: [LINK] },
       SCREEN.LISTING_DOWNLOADS,
-      { epc: { image: [] }, additionalLinks: [LINK] },
+      { epc: null, additionalLinks: [LINK] },
       'Click Downloads',
     ],
     [
@@ -82,9 +83,9 @@ describe('"More information"', () => {
     ],
     [
       'floorplans',
-      { content: { floorPlan: [PLAN] }, floorPlan: { pdf: [PLAN] } },
+      { floorPlan: { pdf: [PLAN] } },
       SCREEN.LISTING_FLOORPLANS,
-      {},
+      { floorPlans: { pdf: [PLAN] } },
       'Click Floorplan',
     ],
     [
@@ -105,11 +106,12 @@ describe('"More information"', () => {
   });
 
   test('the fields that sellers must state have a page of their own', async () => {
-    const additionalNtsInfo = [{ title: 'Water', value: 'Mains', description: 'Metered' }];
+    const additionalNtsInfo = [{ title: 'Water', value: 'Mains', description: '<p>Metered</p>' }];
     const { route } = await openListing({ additionalNtsInfo });
     fireEvent.press(screen.getByTestId('nts-info-button'));
     expect(route()).toMatchObject({ name: SCREEN.LISTING_ADDITIONAL_INFO, params: { additionalNtsInfo } });
-    expect(screen.getByText('Water: Mains')).toBeOnTheScreen();
+    fireEvent.press(screen.getByText('Water: Mains'));
+    expect(await screen.findByText('Metered')).toBeOnTheScreen();
   });
 
   test('help changes its headings, and no word that looks like one', async () => {
@@ -158,6 +160,7 @@ test.each([
     ['part_exchange', 'deposit_unlock'],
     ['Buy this home with a 5% deposit using Deposit Unlock, a scheme'],
   ],
+  [true, null, ['own_new_rate_reducer'], ['Get a low mortgage rate on this home']],
   [true, null, ['part_exchange'], []],
   [false, null, ['deposit_unlock'], []],
 ])('savings of a developer (%s), %j, %j', async (isDeveloper, statusSummary, buyerIncentives, texts) => {
@@ -200,8 +203,12 @@ describe('the timeline', () => {
     const images = ['front', 'kitchen'].map((name) => ({ thumbnail: `${name}-s.jpg`, large: `${name}.jpg` }));
     const historicListings = [{ date: '2019-05-01', price: 200_000, images }];
     const getPropertyHistory = { property: { history: { historicListings, historicSales: [] } } };
-    const { route } = await openListing({ priceHistory: null }, { answers: { getPropertyHistory } });
+    const { route, sent } = await openListing(
+      { priceHistory: null, location: { uprn: '100' } },
+      { answers: { getPropertyHistory } },
+    );
     fireEvent.press(await screen.findByLabelText('Earlier photo 2 of 2'));
+    expect(sent('getPropertyHistory')).toEqual([{ uprn: '100' }]);
 
     const uris = ['front.jpg', 'kitchen.jpg'];
     expect(route()).toMatchObject({ name: SCREEN.IMAGE_VIEWER, params: { index: 1, uris } });
@@ -209,12 +216,16 @@ describe('the timeline', () => {
 
   const firstPublished = { firstPublishedDate: '2024-04-15', priceLabel: '£100,000' };
 
-  test('does without a history that failed', async () => {
+  test('does without a history that failed, and tells by how much a price has changed', async () => {
+    const change = { priceChangeDate: '2024-06-02', priceLabel: '£95,000', priceChangeLabel: '£5,000' };
+    const priceChanges = [{ ...change, percentageChangeLabel: '5', isPriceDrop: true }];
     await openListing(
-      { priceHistory: { firstPublished, priceChanges: [] } },
+      { priceHistory: { firstPublished, priceChanges } },
       { answers: { getPropertyHistory: FAILS } },
     );
-    expect(await screen.findByTestId('timeline-item')).toHaveTextContent('ListedApril 2024£100,000');
+    const [changed, listed] = await screen.findAllByTestId('timeline-item');
+    expect(changed).toHaveTextContent('ReducedJune 2024£95,000£5,000 (5%)');
+    expect(listed).toHaveTextContent('ListedApril 2024£100,000');
   });
 
   test('asks nothing without a UPRN, and is gone when it has nothing to tell', async () => {
@@ -237,17 +248,25 @@ test('of the charging stations around, the distance of the nearest is told and l
   expect(route()).toMatchObject({ name: SCREEN.PROPERTY_EV_CHARGING, params: location });
 });
 
-test('an unknown professional body keeps its place, and a lone address has no full stop', async () => {
-  const getAgentDetails = {
-    agentBranch: { address: '1 High Street', postcode: null },
-    agentAdditional: { memberships: ['rics', 'constructor', 'tpo'].map((memberOf) => ({ memberOf })) },
-  };
-  const { sent } = await openListing({ branchV2: { branchId: 12 } }, { answers: { getAgentDetails } });
-  expect(sent('getAgentDetails')).toMatchObject([{ branchId: 12 }]);
+test.each([
+  [null, '1 High Street'],
+  ['OX1 1AA', '1 High Street. OX1 1AA'],
+])(
+  'an agent with the postcode %j stands at "%s", and a strange professional body keeps its place',
+  async (...given) => {
+    const [postcode, address] = given;
+    const getAgentDetails = {
+      agentBranch: { branchDisplayName: 'Lyle', address: '1 High Street', postcode },
+      agentAdditional: { memberships: ['rics', 'constructor', 'tpo'].map((memberOf) => ({ memberOf })) },
+    };
+    const { sent } = await openListing({ branchV2: { branchId: 12 } }, { answers: { getAgentDetails } });
+    expect(sent('getAgentDetails')).toMatchObject([{ branchId: 12 }]);
 
-  expect(await screen.findByText('1 High Street')).toBeOnTheScreen();
-  expect(screen.getAllByTestId(/membership-logo/)).toHaveLength(2);
-  expect(screen.getByTestId('listing-agent-summary-membership-logo-2')).toHaveTextContent(
-    'The Property Ombudsman',
-  );
-});
+    expect(await screen.findByRole('heading', { name: 'Lyle' })).toBeOnTheScreen();
+    expect(screen.getByText(address)).toBeOnTheScreen();
+    expect(screen.getAllByTestId(/membership-logo/)).toHaveLength(2);
+    expect(screen.getByTestId('listing-agent-summary-membership-logo-2')).toHaveTextContent(
+      'The Property Ombudsman',
+    );
+  },
+);
