@@ -21,7 +21,7 @@ import { sampleAnswer } from '@test/sample-answers';
 type Answers = NonNullable<RenderOptions['answers']>;
 type SearchInput = {
   path: string;
-  preferences: { sortPreferences?: { price: number; bathroom: number; bedroom: number } };
+  preferences: { sortPreferences?: { price: number } };
 };
 
 const daysAgo = (days: number) => subDays(Date.now(), days).toISOString();
@@ -36,6 +36,15 @@ const home = (id: number) => ({
   priceDrop: { percentageChangeLabel: '5' },
   branch: { branchId: 9, phone: '01865 000000' },
 });
+const PICTURED = {
+  ...home(2),
+  address: 'Lime Walk',
+  features: [{ iconId: 'bed', content: 3 }],
+  sizeSqft: 850,
+  sizeSource: 'EPC',
+  image: { src: 'front.jpg' },
+  gallery: ['back.jpg', 'garden.jpg'],
+};
 const homes = (first: number, count: number) =>
   Array.from({ length: count }, (_, index) => home(first + index));
 
@@ -164,10 +173,26 @@ describe('the feed', () => {
     ['photos', () => screen.getAllByTestId('carousel-image', { includeHiddenElements: true })[0]!],
     ['price', () => screen.getByText('£300,000')],
   ])('opens a home by its %s', async (_, find) => {
-    const pictured = { ...home(1), image: { src: 'front.jpg' }, gallery: ['back.jpg'] };
-    const { route } = await openHome({ recommendedListings: { recommendedListings: [pictured] } });
+    const { route } = await openHome({ recommendedListings: { recommendedListings: [PICTURED] } });
     fireEvent.press(find());
-    expect(route()).toMatchObject({ name: SCREEN.LISTING_DETAILS, params: { listingId: '1' } });
+    expect(route()).toMatchObject({ name: SCREEN.LISTING_DETAILS, params: { listingId: '2' } });
+  });
+
+  test.each<[string, Answers]>([
+    ['recommended', { recommendedListings: { recommendedListings: [PICTURED] } }],
+    [
+      'found by a saved search',
+      {
+        savedSearches: having(search('oxford')),
+        searchListingsHomepage: finding({ 'oxford 24_hours': [PICTURED] }),
+      },
+    ],
+    ['saved', { ...favourites({ 2: 1 }), SearchListingsByIds: { searchListingsByIds: [PICTURED] } }],
+  ])('a home that is %s tells its place, rooms, size and age, and shows its photos', async (_, answers) => {
+    await openHome(answers, { flags: [AmplitudeFlag.SIZE_DISPLAY] });
+    for (const text of ['Lime Walk', '~ 850 sq ft', '2 days ago', '1/3'])
+      expect(inCard(2).getByText(text)).toBeOnTheScreen();
+    expect(inCard(2).getByLabelText('3 bedrooms')).toBeOnTheScreen();
   });
 
   test('makes up a quiet day with the week, one search at a time until it holds 40, and shares them out', async () => {
@@ -178,7 +203,10 @@ describe('the feed', () => {
         search('oxford'),
       ),
       userSortPreferencesV2: {
-        userSortPreferencesV2: { sale: { price: 1, bathroom: 2, bedroom: 3 }, rent: { price: 2 } },
+        userSortPreferencesV2: {
+          sale: { price: 1, bathroom: 2, bedroom: 3, preferenceVector: [0.5, 1] },
+          rent: { price: 2 },
+        },
       },
       searchListingsHomepage: finding({
         'oxford 24_hours': homes(100, 10),
@@ -205,7 +233,7 @@ describe('the feed', () => {
       ['york 30_days', undefined, 'reduced_price_only=true'],
     ]);
     const forSale = inputs.find((input) => nameOf(input) === 'oxford 24_hours');
-    expect(forSale?.preferences.sortPreferences).toMatchObject({ bathroom: 2, bedroom: 3 });
+    expect(forSale?.preferences.sortPreferences).toMatchObject({ bathroom: 2, bedroom: 3, vector: [0.5, 1] });
     const countFrom = (digit: string) => rows().filter(({ listingId }) => listingId.startsWith(digit)).length;
     expect(['1', '2', '3', '4'].map(countFrom)).toEqual([20, 13, 2, 5]);
     // Of a day with too many, the oldest.
