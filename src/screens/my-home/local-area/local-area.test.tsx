@@ -68,8 +68,8 @@ describe('the tab', () => {
     FLAT: 250_000,
   };
   const withSales = (count: number) => ({
-    marketActivity: ({ houseType }: { houseType: string }) => ({
-      data: { averagePricePaid: PRICES[houseType] },
+    marketActivity: ({ houseType, rangeMonths }: { houseType: string; rangeMonths: string }) => ({
+      data: { averagePricePaid: rangeMonths === 'TWELVE_MONTHS' ? PRICES[houseType] : 1 },
     }),
     homeCheckInsights: { medianTimeToSellLocalAuthorityInDays: 48 },
     propertiesSearch: {

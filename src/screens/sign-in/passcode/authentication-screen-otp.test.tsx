@@ -291,9 +291,9 @@ describe('Google', () => {
   test('a new account is a registration, and analytics learn no number of it', async () => {
     const identify = jest.spyOn(rudderStackClient, 'identify');
     jest.spyOn(GoogleSignin, 'signIn').mockResolvedValue({ accessToken: 'token' });
-    const { sent, events } = await open({
-      socialSignInGoogleV4: { socialSignInGoogleV4: { ...SUCCESS, authType: 'REGISTER' } },
-    });
+    const nextBestAction = jest.fn(() => null);
+    const accepted = { ...SUCCESS, authType: 'REGISTER', user: { userId: 7, nextBestAction } };
+    const { sent, events } = await open({ socialSignInGoogleV4: { socialSignInGoogleV4: accepted } });
     await pressTwice('Sign in via Google');
     await waitFor(() =>
       expect(events('Registration')).toMatchObject([{ taxonomy: { signed_in_network: 'google' } }]),
@@ -302,6 +302,8 @@ describe('Google', () => {
       { input: { accessToken: 'token', staySignedIn: true } },
     ]);
     expect(identify).toHaveBeenLastCalledWith('uuid-7', expect.objectContaining({ user_id: undefined }));
+    // What is asked next differs from what users of a password are asked.
+    expect(nextBestAction).toHaveBeenCalledWith({ input: { context: 'AUTH', authOrigin: 'SOCIAL' } });
   });
 
   test.each([

@@ -271,6 +271,8 @@ describe('similar homes', () => {
     const places = screen.getAllByText(/^(£.*|Add similar property)$/);
     expect(places.map(({ props }) => props.children)).toEqual(['£1', '£3', 'Add similar property']);
     expect(screen.getByLabelText('Next')).toBeDisabled();
+    // Without a tolerance the server takes homes of any size for similar.
+    expect(sent('buyerDemandByPriceGroup')[0]).toEqual({ uprn, bedroomTolerance: 1 });
 
     await press('Add similar property', 'Yes', 'Next');
     expect(screen.getByText(TRY_AGAIN)).toBeOnTheScreen();
