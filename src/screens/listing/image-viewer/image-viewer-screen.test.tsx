@@ -51,6 +51,21 @@ test.each([
   expect(onClose.mock.calls).toEqual([[2, 800]]);
 });
 
+test('a tablet may stay as it is turned', async () => {
+  const replaced = jest.replaceProperty(
+    require('@/platform/system/device/device-constants'),
+    'IS_TABLET',
+    true,
+  );
+  const onClose = jest.fn();
+  openViewer(onClose);
+  await act(async () => pressClose());
+  replaced.restore();
+
+  expect(lockAsync).not.toHaveBeenCalled();
+  expect(onClose.mock.calls).toEqual([[2, 1800]]);
+});
+
 test('it opens on the picture that was pressed, and says which one that is', () => {
   openViewer();
   expect(screen.getByText('3/4', { includeHiddenElements: true })).toBeOnTheScreen();

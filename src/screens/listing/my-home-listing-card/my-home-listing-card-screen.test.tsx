@@ -70,6 +70,7 @@ test('a listing that could not be loaded can be asked for again, and shows photo
 
   fireEvent.press(screen.getByTestId('listing-details-screen-image-gallery'));
   expect(route()).toMatchObject({ name: SCREEN.LISTING_DETAILS_GALLERY, params: { hideCTA: true } });
+  expect(screen.queryByLabelText('Email agent')).toBeNull();
 });
 
 test.each([
