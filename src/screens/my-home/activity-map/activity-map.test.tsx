@@ -1,11 +1,12 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
-import { startMap, withMapsKey } from '@test/live-map';
+import { moveMap, startMap, withMapsKey } from '@test/live-map';
 import { ownerOf } from '@test/owner-of';
 import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 import type { IconName } from '@/design-system/icon';
 import { SCREEN } from '@/navigation';
+import { Picture } from '@/platform/ui/picture';
 import { showHome } from '@/services/current-user';
 
 withMapsKey();
@@ -25,9 +26,18 @@ const listing = (listingId: string, coordinates: object, pseudoFirstPublishedDat
 });
 
 const buyerDemandData = {
-  priceBandLow: [listing('far', at(51.005, -1.2)), listing('nowhere', at(0))],
-  priceBandMedium: null,
-  priceBandHigh: [listing('near', at(51.01, -1.02)), listing('shared', at(51.05), 'spring')],
+  priceBandLow: [
+    {
+      ...listing('far', at(51.005, -1.2)),
+      content: [
+        { type: 'floor_plan', filename: 'plan.jpg' },
+        { type: 'property_image', filename: 'far.jpg' },
+      ],
+    },
+    listing('nowhere', at(0)),
+  ],
+  priceBandMedium: [listing('shared', at(51.05), 'spring')],
+  priceBandHigh: [listing('near', at(51.01, -1.02))],
   propertySoldNearby: [
     {
       uprn: '9',
@@ -38,9 +48,17 @@ const buyerDemandData = {
           { price: 300_000, date: '2023-07-10' },
           { price: 120_000, date: '2001-02-10' },
         ],
+        historicListings: [{ images: [] }, { images: [{ thumbnail: 'sold-s.jpg', medium: 'sold.jpg' }] }],
       },
     },
   ],
+};
+
+const NOTHING_NEARBY = {
+  priceBandLow: null,
+  priceBandMedium: null,
+  priceBandHigh: null,
+  propertySoldNearby: null,
 };
 
 const around = (latitude: number) => (variables: Record<string, unknown>) => ({
@@ -49,6 +67,9 @@ const around = (latitude: number) => (variables: Record<string, unknown>) => ({
 
 /** Or the tab below would fill the same home's record with sample values. */
 const TAB_BELOW = { myHomeProperty: HANGS };
+
+const pictureOf = (testID: string) =>
+  within(screen.getByTestId(testID)).UNSAFE_getByType(Picture).props.source;
 
 const openMap = (answers: RenderOptions['answers'] = { ...TAB_BELOW, myHomeLocalActivity: around(51) }) =>
   renderScreen(
@@ -79,6 +100,9 @@ test('it opens on the home of its route, wide enough for the two nearest, and li
     /^Listing farListed .*321Flat · Leasehold$/,
   );
 
+  expect(pictureOf('location-list-item-far')).toMatch(/far.jpg$/);
+  expect(pictureOf('location-list-item-9')).toBe('sold.jpg');
+
   fireEvent.press(screen.getByTestId('location-list-item-far'));
   expect(route()).toMatchObject({ name: SCREEN.MY_HOME_LISTING_CARD, params: { listingId: 'far' } });
 });
@@ -99,6 +123,7 @@ test('the cards of a spot replace the list until the map is pressed, which leave
   expect([isDrawn('clusterPinVisited'), isDrawn('pricePinVisited')]).toEqual([true, false]);
 
   fireEvent.press(screen.getByTestId('map-marker-far'));
+  expect(pictureOf('selected-location-card')).toMatch(/far.jpg$/);
   fireEvent.press(screen.getByTestId('map-marker-near'));
   for (const label of ['3 bedrooms', '2 bathrooms', '1 living rooms']) {
     expect(screen.getByLabelText(label)).toBeOnTheScreen();
@@ -106,6 +131,21 @@ test('the cards of a spot replace the list until the map is pressed, which leave
   fireEvent.press(screen.getByText('Listed Mar 2024 for £450k'));
   expect(route()).toMatchObject({ name: SCREEN.MY_HOME_LISTING_CARD, params: { listingId: 'near' } });
   await waitFor(() => expect(events('Selected Pin Card Press')).toHaveLength(1));
+});
+
+test('the cards of another spot begin with its first, and a drag brings the list back', async () => {
+  const priceBandLow = ['a', 'b', 'c', 'd'].map((id) => listing(id, at(id < 'c' ? 51.01 : 51.02)));
+  const property = { uprn: '1', address: at(51), buyerDemandData: { ...NOTHING_NEARBY, priceBandLow } };
+  await openMap({ ...TAB_BELOW, myHomeLocalActivity: { property } });
+  await startMap();
+
+  fireEvent.press(screen.getByLabelText('2 homes, Listing a'));
+  const cards = screen.getByTestId('location-carousel');
+  fireEvent.press(screen.getByLabelText('2 homes, Listing c'));
+  expect(screen.getByTestId('location-carousel') === cards).toBe(false);
+
+  await moveMap({ latitude: 51.1 });
+  expect(screen.getByText('4 similar properties')).toBeOnTheScreen();
 });
 
 test('a price that is not known is left out, and "POA" where it is for sale', async () => {
@@ -117,9 +157,8 @@ test('a price that is not known is left out, and "POA" where it is for sale', as
     uprn: '1',
     address: at(51),
     buyerDemandData: {
+      ...NOTHING_NEARBY,
       priceBandLow: [{ ...listing('secret', at(51.02)), pricing: null }],
-      priceBandMedium: null,
-      priceBandHigh: null,
       propertySoldNearby: [sold],
     },
   };
@@ -146,6 +185,12 @@ test('opened without a home while the homes fail, it finds one when tried again'
 
   await startMap();
   expect(sent('myHomeLocalActivity')).toEqual([{ uprn: '7' }]);
+});
+
+test('a visitor is asked to sign in, and comes back to the map', async () => {
+  const { route } = await renderScreen(SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP, undefined);
+  const action = { type: 'navigate-to-my-home-local-activity-map' };
+  await waitFor(() => expect(route()?.params).toMatchObject({ action }));
 });
 
 test('whoever has no home is asked to add it', async () => {

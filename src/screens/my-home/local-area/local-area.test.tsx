@@ -19,7 +19,11 @@ const homeOf = (uprn: unknown, fields: object = {}) => ({
     latitude: 0,
     longitude: 0,
   },
-  attributes: { propertyType: 'Detached house', userSubmitted: { propertyType: 'flat' } },
+  attributes: {
+    propertyType: 'Detached house',
+    bedrooms: 3,
+    userSubmitted: { propertyType: 'flat', bedrooms: 5 },
+  },
   trackedProperty: { isTracked: true, relationship: 'HOMEOWNER', equity: null },
   ...fields,
 });
@@ -67,6 +71,7 @@ describe('the tab', () => {
     TERRACED: 300_000,
     FLAT: 250_000,
   };
+  const history = { historicListings: [{ images: [{ medium: 'sale.jpg' }] }] };
   const withSales = (count: number) => ({
     marketActivity: ({ houseType, rangeMonths }: { houseType: string; rangeMonths: string }) => ({
       data: { averagePricePaid: rangeMonths === 'TWELVE_MONTHS' ? PRICES[houseType] : 1 },
@@ -74,7 +79,7 @@ describe('the tab', () => {
     homeCheckInsights: { medianTimeToSellLocalAuthorityInDays: 48 },
     propertiesSearch: {
       __typename: 'PropertiesSearchConnection',
-      edges: Array.from({ length: count }, (_, index) => ({ node: homeOf(`2${index}`) })),
+      edges: Array.from({ length: count }, (_, index) => ({ node: homeOf(`2${index}`, { history }) })),
     },
   });
 
@@ -91,6 +96,8 @@ describe('the tab', () => {
     expect(await screen.findByText(`${sentence} in the last 6 months.`)).toBeOnTheScreen();
     expect(screen.getByText(price)).toBeOnTheScreen();
     expect(screen.getByText('48')).toBeOnTheScreen();
+    const photo = { testID: 'first-property-image', source: 'sale.jpg' };
+    expect(screen.UNSAFE_queryAllByProps(photo).length > 0).toBe(count > 0);
     const [asked] = sent('housePricesClientProperties');
     expect(asked).toMatchObject({
       geoIdentifier: 'ox1',
@@ -184,6 +191,7 @@ describe('the report', () => {
 
     expect(await screen.findByText('OX2 Market stats')).toBeOnTheScreen();
     expect(screen.getByText('2 Meadow Close')).toBeOnTheScreen();
+    expect(screen.getByLabelText('5 bedrooms')).toBeOnTheScreen();
     const texts = screen.getAllByText(/headlines$|prices|performance|regions/);
     expect(texts.map(({ children }) => children.join(''))).toEqual([
       'headlines',
