@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, Linking } from 'react-native';
 
+import { ownerOf } from '@test/owner-of';
 import { renderScreen, type RenderOptions } from '@test/render-screen';
 
 import { SCREEN, type RouteParams } from '@/navigation';
@@ -142,10 +143,11 @@ test.each([
 
 test('allowing notifications in the phone’s settings frees the push switch, and reminds to save', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
-  jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+  const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
   getStatus.mockResolvedValue('DENIED');
   await openConsent({});
   await act(async () => fireEvent.press(screen.getByText('Open device settings')));
+  expect(openSettings).toHaveBeenCalledTimes(1);
 
   getStatus.mockResolvedValue('AUTHORIZED');
   for (const state of ['background', 'active'] as const)
@@ -154,13 +156,17 @@ test('allowing notifications in the phone’s settings frees the push switch, an
   expect(screen.getByRole('switch', { name: 'Push notifications' })).toBeEnabled();
 });
 
-test('a home is tracked without a relationship by somebody who has taken back to be its owner', async () => {
+test('a home is tracked without a relationship by somebody who has taken back to be its owner, and My Home keeps theirs', async () => {
   getStatus.mockResolvedValue('AUTHORIZED');
-  const { save, sent } = await openConsent({ type: 'track-property' });
+  const homes = ['3', '2'].map((uprn) => ({ uprn, trackedProperty: { relationship: 'HOMEOWNER' } }));
+  const options = { user: ownerOf(...homes).user, prepare: () => showHome('2') };
+  const { save, sent, route } = await openConsent({ type: 'track-property' }, [], options);
   fireEvent.press(screen.getByRole('checkbox'));
   fireEvent.press(screen.getByRole('checkbox'));
   save();
-  await waitFor(() => expect(sent('saveTrackedProperty')).toMatchObject([saved(null, {}, {})]));
+  await waitFor(() => expect(route()?.name).not.toBe(SCREEN.PROPERTY_CONSENT_PREFERENCES));
+  expect(sent('saveTrackedProperty')).toMatchObject([saved(null, {}, {})]);
+  expect(getShownUprn()).toBe('2');
 });
 
 test('the privacy notice can be read before anybody consents', async () => {

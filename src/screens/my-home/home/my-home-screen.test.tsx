@@ -308,6 +308,33 @@ test.each<[MyHomeRouteParams['initialTab'], label: string, name: string, params:
   await waitFor(() => expect(route()).toMatchObject({ name, params }));
 });
 
+test('each estimate says how sure it is', async () => {
+  const levels = new Map<unknown, string>([
+    ['7', 'High'],
+    ['2', 'Medium'],
+    ['9', 'Low'],
+  ]);
+  const myHomeProperty = ({ uprn }: Record<string, unknown>) => {
+    const saleEstimate = { ...SALE_ESTIMATE, confidenceLevel: levels.get(uprn)?.toUpperCase() };
+    return { property: { ...homeOf(uprn), saleEstimate } };
+  };
+  await openMyHome({ answers: { myHomeProperty } });
+  for (const [uprn, level] of levels) {
+    act(() => showHome(String(uprn)));
+    expect(await screen.findByText(`${level} confidence`)).toBeOnTheScreen();
+  }
+});
+
+test('the estimate and the demand are explained, each by itself', async () => {
+  const { route } = await openMyHome();
+  await screen.findByText('When you price at:');
+  for (const [index, type] of ['estimates-calculation', 'buyer-demand-info'].entries()) {
+    fireEvent.press(screen.getAllByLabelText('More info on the estimate')[index]!);
+    expect(route()).toMatchObject({ name: SCREEN.INFO, params: { type } });
+    act(goBack);
+  }
+});
+
 test('the estimate that is shown can be chosen', async () => {
   const property = { uprn: '7', estimatePreference: { estimatePreferenceType: 'quarvo' } };
   const { route } = await openMyHome({ answers: { personalisedEstimate: { property } } });

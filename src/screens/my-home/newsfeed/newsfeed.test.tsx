@@ -85,7 +85,8 @@ test.each<[Found, string[]]>([
   );
 });
 
-test.each([
+test.each<[string, Options, number, Found?]>([
+  ['two cards', {}, 1, { '0.25': ['1', '2'] }],
   [
     'a home without a postcode',
     { home: { address: { fullAddress: 'A field', postcode: null, outcode: null } } },
@@ -93,8 +94,8 @@ test.each([
   ],
   ['a failed source', { answers: NO_SOLD_HOMES }, 0],
   ['failed insights', { answers: { NewsfeedInsights: FAILS, getLocalMarketInsights: FAILS } }, 0],
-])('for %s the feed gives way to Sell', async (_name, options, noDataEvents) => {
-  const { events } = await openFeed(THREE_NEARBY, options);
+])('for %s the feed gives way to Sell', async (_name, options, noDataEvents, found = THREE_NEARBY) => {
+  const { events } = await openFeed(found, options);
 
   await waitFor(() => expect(events('Viewed Page')).toMatchObject([{ taxonomy: { screen: 'myHomeSell' } }]));
   expect(screen.queryByText('Feed')).toBeNull();
@@ -127,7 +128,7 @@ const insightsArea = {
 };
 
 // Only the first cards are drawn.
-test.each<[card: string, Options, says: RegExp, name: string, params: object]>([
+test.each<[card: string, Options, says: RegExp, name: string, params: object, changes?: string[]]>([
   ['new_listing', {}, /£100,000.*1 New Road/, SCREEN.MY_HOME_LISTING_CARD, { listingId: '1' }],
   [
     'recently_sold',
@@ -142,6 +143,7 @@ test.each<[card: string, Options, says: RegExp, name: string, params: object]>([
     /appear in 90 searches12.0%and.*compete with 6 similar homes50.0%/,
     SCREEN.BUYER_DEMAND,
     { uprn: '1' },
+    ['down 12.0%', 'up 50.0%'],
   ],
   [
     'market_activity',
@@ -149,6 +151,7 @@ test.each<[card: string, Options, says: RegExp, name: string, params: object]>([
     /6 comparable homes.*50.0%increase/,
     SCREEN.MY_HOME_LOCAL_ACTIVITY_MAP,
     { uprn: '1' },
+    ['up 50.0%'],
   ],
   [
     'market_report',
@@ -157,20 +160,25 @@ test.each<[card: string, Options, says: RegExp, name: string, params: object]>([
     SCREEN.LOCAL_MARKET_STATS,
     { property: { uprn: '1' } },
   ],
-])('the card %s tells its figures, and all of it leads on', async (card, options, says, name, params) => {
-  const { route } = await openFeed(THREE_NEARBY, options);
-  await screen.findAllByTestId(`newsfeed-card-${card}`);
-  const getCard = () => screen.getAllByTestId(`newsfeed-card-${card}`)[0]!;
-  // A map in a card is only a picture.
-  const getButtons = () => within(getCard()).getAllByRole('button', { name: /^(?!Map)/ });
-  expect(getCard()).toHaveTextContent(says);
+])(
+  'the card %s tells its figures, and all of it leads on',
+  async (card, options, says, name, params, changes = []) => {
+    const { route } = await openFeed(THREE_NEARBY, options);
+    await screen.findAllByTestId(`newsfeed-card-${card}`);
+    const getCard = () => screen.getAllByTestId(`newsfeed-card-${card}`)[0]!;
+    // A map in a card is only a picture.
+    const getButtons = () => within(getCard()).getAllByRole('button', { name: /^(?!Map)/ });
+    expect(getCard()).toHaveTextContent(says);
+    const badges = within(getCard()).queryAllByLabelText(/^(up|down) /);
+    expect(badges.map(({ props }) => props['aria-label'])).toEqual(changes);
 
-  for (const index of getButtons().keys()) {
-    await act(async () => fireEvent.press(getButtons()[index]!));
-    expect(route()).toMatchObject({ name, params });
-    act(goBack);
-  }
-});
+    for (const index of getButtons().keys()) {
+      await act(async () => fireEvent.press(getButtons()[index]!));
+      expect(route()).toMatchObject({ name, params });
+      act(goBack);
+    }
+  },
+);
 
 test('the card of a new value leads to Sell', async () => {
   const saleEstimates = [
