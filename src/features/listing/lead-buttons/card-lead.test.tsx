@@ -50,4 +50,5 @@ test('whoever changes their mind gets what they pressed last', async () => {
   await passTime(5000);
   expect(pressed).toEqual(['call', 'email', 'call']);
   expect(dial.mock.calls).toEqual([['tel:03']]);
+  expect(card.result.current).toMatchObject({ isCalling: false, isEmailing: false });
 });

@@ -123,6 +123,7 @@ it.each([
   await callTwice();
 
   expect(dialled()).toEqual(['tel:016321']);
+  expect(screen.getByLabelText('Call agent')).not.toBeBusy();
   expect(error.mock.calls.map(([line]) => line)).toEqual(errorLines);
 });
 
@@ -149,6 +150,7 @@ it('offers only "Enquire" for a new home without a number, and opens one form on
     section: 'new-homes',
     branchV2: { ...BRANCH, redirectPhone: null },
     location: { uprn: '100', postalCode: 'OX2 6RJ' },
+    propertyImage: [{ filename: 'front.jpg' }, { filename: 'back.jpg' }],
   });
   expect(screen.queryByLabelText('Call agent')).toBeNull();
 
@@ -159,7 +161,14 @@ it('offers only "Enquire" for a new home without a number, and opens one form on
   await waitFor(() => expect(events('Click Email Agent')).toHaveLength(1));
   expect(route()).toMatchObject({
     name: SCREEN.CONTACT_AGENT,
-    params: { agent: 'Lyle', branchId: 12, uprn: '100', featuredType: 'premium', semanticScore: 0.8 },
+    params: {
+      agent: 'Lyle',
+      branchId: 12,
+      uprn: '100',
+      image: { filename: 'front.jpg' },
+      featuredType: 'premium',
+      semanticScore: 0.8,
+    },
   });
 });
 

@@ -526,6 +526,7 @@ describe('reminders of saved homes', () => {
           listingId: '1',
           publicationStatus: 'Live',
           location: { uprn: '42' },
+          analyticsTaxonomy: { groupId: 8 },
         },
       },
     });
@@ -538,7 +539,7 @@ describe('reminders of saved homes', () => {
     expect(route()?.params).toMatchObject({
       uprn: '42',
       branchId: 9,
-      analyticsTaxonomy: { activity: 'contact_agent' },
+      analyticsTaxonomy: { groupId: 8, activity: 'contact_agent' },
     });
     expect(sent('getListingDetails')).toHaveLength(1);
   });
