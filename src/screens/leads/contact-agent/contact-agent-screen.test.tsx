@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
+import { Keyboard } from 'react-native';
 import { signOut } from '@/features/account/sign-out';
 import { getContactedListings } from '@/features/listing/model';
 import { goBack, navigate, SCREEN, type ContactAgentRouteParams } from '@/navigation';
@@ -7,6 +7,7 @@ import { AmplitudeFlag } from '@/services/flags';
 import { readNuskLeadData } from '@/state/serious-buyer';
 import { getItem, initEncryptedStorage, setItem, storage, StorageKeys } from '@/storage';
 import { logger } from '@/utils/logger';
+import { chooseFromPicker } from '@test/choose-from-picker';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 const LISTING: ContactAgentRouteParams = {
@@ -16,6 +17,7 @@ const LISTING: ContactAgentRouteParams = {
   agent: 'Lyle',
   section: 'for-sale',
   pricing: { label: '£300,000', internalValue: 300_000 },
+  image: { filename: 'front.jpg' },
   analyticsTaxonomy: { groupId: 2 },
 };
 const TYPED = { name: "Zoë O'Neil", email: 'zoe@example.com', phone: '07700 900123', message: 'A secret' };
@@ -48,7 +50,8 @@ function fillIn() {
   fireEvent.changeText(field('Phone number'), TYPED.phone);
   fireEvent.changeText(field('Message'), TYPED.message);
   if (!screen.queryByText('Current postcode')) return;
-  fireEvent.changeText(field('Current postcode'), 'OX2 6RJ');
+  // A keyboard's suggestion ends in a blank.
+  fireEvent.changeText(field('Current postcode'), 'OX2 6RJ ');
   fireEvent(field('Your situation'), 'valueChange', 1, 1);
 }
 
@@ -82,6 +85,9 @@ it.each([
 ])('names every error of an empty %s form and sends nothing', async (section, errors) => {
   const { sent, events } = await open({ section });
   expect(screen.queryAllByText('Current postcode')).toHaveLength(section === 'to-rent' ? 0 : 1);
+  // As on a phone, a field stays in use, and hides its message, until the keyboard is put away.
+  fireEvent(field('Email address'), 'focus');
+  jest.spyOn(Keyboard, 'dismiss').mockImplementationOnce(() => fireEvent(field('Email address'), 'blur'));
   send();
 
   errors.forEach((error) => expect(screen.getByText(error)).toBeOnTheScreen());
@@ -99,6 +105,7 @@ it('names the agent and the home, at the price that the server has now', async (
   await open({}, { answers: { getListingDetails: { listingDetails } } });
   await screen.findByText('£290,000');
   for (const text of ['Lyle', '2 bed flat', 'Lime Walk']) expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(screen.getByTestId('contact-agent-screen-listing-details-image')).toBeOnTheScreen();
 });
 
 it('checks a field when it is left, and reports that', async () => {
@@ -107,6 +114,7 @@ it('checks a field when it is left, and reports that', async () => {
   fireEvent(field('Full name'), 'blur');
 
   expect(screen.getByText(/^Please enter both your first and last names/)).toBeOnTheScreen();
+  expect(screen.queryByText('Email address required')).toBeNull();
   // On the way to the second name.
   fireEvent.changeText(field('Full name'), 'John ');
   expect(field('Full name').props.value).toBe('John ');
@@ -124,7 +132,8 @@ it.each([
   ['new-homes', { ...BUYER, requestPropertyDetails: true }, 'first_time_buyer'],
   ['to-rent', {}, undefined],
 ])('sends one %s lead on a double press, and logs none of it', async (section, sectionFields, handedOver) => {
-  const { sent, events } = await open({ section });
+  const remembered = { ...REMEMBERED, message: 'An earlier one' };
+  const { sent, events } = await open({ section }, { prepare: () => setItem(SIGNED_OUT_KEY, remembered) });
   const info = jest.spyOn(logger, 'info');
   fillIn();
   const button = screen.getByLabelText('Send enquiry');
@@ -139,7 +148,7 @@ it.each([
     { id: 5, lead: { ...TYPED, isMobileApp: true, ...sectionFields } },
   ]);
   expect(getContactedListings()).toEqual(['5']);
-  expect(getItem(SIGNED_OUT_KEY)).toMatchObject(TYPED);
+  expect(getItem(SIGNED_OUT_KEY)).toEqual(REMEMBERED);
   expect(readNuskLeadData()?.senderPropertyStatus).toBe(handedOver);
   expect(JSON.stringify(info.mock.calls)).not.toMatch(/secret|OX2|first_time/);
 });
@@ -166,9 +175,34 @@ it.each([
   // Leaving the field takes the blank away. A line that came back then would push the button from under the finger.
   fireEvent.changeText(field('Phone number'), `${TYPED.phone} `);
   expect(screen.getByText(NOT_SENT)).toBeOnTheScreen();
+  fireEvent.changeText(field('Phone number'), '01632 960001');
+  expect(screen.queryByText(NOT_SENT)).toBeNull();
 
   send();
   await screen.findByText('1/4');
+});
+
+it('tells the agent the situation that was picked', async () => {
+  const situations = {
+    'I am a first-time buyer': 'first_time_buyer',
+    "I am an investor/I'm hoping to invest": 'looking_to_invest',
+    'I do not have a property to sell': 'no_property_to_sell',
+    'I have an offer on my property': 'offer_on_own_property',
+    Other: 'other',
+    'I have a property to let': 'property_to_let',
+    'I have a property to sell': 'property_to_sell',
+    'I have recently sold': 'recently_sold',
+  };
+  const { sent } = await open({}, { answers: { createEmailLead: { createEmailLead: { success: false } } } });
+  fillIn();
+  for (const label of Object.keys(situations)) {
+    chooseFromPicker('Your situation', label);
+    send();
+    await screen.findByText(NOT_SENT);
+  }
+  expect(sent('createEmailLead')).toMatchObject(
+    Object.values(situations).map((senderPropertyStatus) => ({ lead: { senderPropertyStatus } })),
+  );
 });
 
 it('counts an accepted lead as sent although the consent fails, and closes past the sent form', async () => {
@@ -188,6 +222,8 @@ it('fills in what was remembered, and leaves that as it was when the box is unti
   expect(screen.getByText(REMEMBERED.senderPropertyStatus.label, { hidden: true })).toBeOnTheScreen();
   fireEvent.press(screen.getByLabelText('Save contact details on this device'));
   expect(screen.getByLabelText('Save contact details on this device')).not.toBeChecked();
+  expect(field('Message')).toHaveDisplayValue(TYPED.message);
+  expect(field('Message').props.maxLength).toBe(200);
   fireEvent.changeText(field('Message'), 'Another');
   expect(screen.getByText('193')).toBeOnTheScreen();
   send();
@@ -291,10 +327,14 @@ it('fills in a name that was emptied before the user arrived, for as long as the
 describe('the newsletter', () => {
   const consent = (agreed: boolean) => ({ consents: [{ id: 22, agreed }], isLegacyConsents: false });
 
-  it('is declined for a signed-out person who ticks the box, who is then not asked again', async () => {
-    const { sent } = await open();
+  it('is declined for a signed-out person who ticks the box, if only below the sent form, and is not asked again', async () => {
+    const lead = lateAnswer();
+    const { sent } = await open({}, { answers: { createEmailLead: lead.answer } });
+    fillIn();
+    send();
     fireEvent.press(optOutBox()!);
-    await sendLead();
+    await lead.give(ACCEPTED);
+    await screen.findByText('1/4');
     expect(sent('updateUnregisteredUserConsents')).toEqual([
       { input: { ...consent(false), email: TYPED.email } },
     ]);
@@ -355,7 +395,8 @@ describe('after the lead', () => {
 
     act(goBack);
     await screen.findByText('1/4');
-    expect(route()?.params).toMatchObject({ listingId: '5', uprn: '100', agent: 'Lyle', groupId: 2 });
+    const { image, agent } = LISTING;
+    expect(route()?.params).toMatchObject({ listingId: '5', uprn: '100', agent, image, groupId: 2 });
   });
 
   it('tells somebody who has left that it failed', async () => {
