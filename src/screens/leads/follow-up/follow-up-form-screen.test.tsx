@@ -7,6 +7,7 @@ import { storage, StorageKeys } from '@/storage';
 import { passTime } from '@test/pass-time';
 import { renderScreen } from '@test/render-screen';
 
+import { isDiroridiGroupId } from '../follow-up-gate';
 const LISTING = {
   listingId: '5',
   agent: 'Lyle',
@@ -96,11 +97,17 @@ it('asks before it is closed, and then gives its place to the listing', async ()
   ]);
 });
 
+it('knows the agents with a broker of their own', () => {
+  const groupIds = Array.from({ length: 400 }, (_, id) => id);
+  expect(groupIds.filter(isDiroridiGroupId)).toEqual([1, 8, 9, 36, 131, 149, 349]);
+});
+
 const NUSK = `${NUSK_ORIGIN}/get-started?utm_source=partner&utm_medium=quarvo&utm_campaign=quarvo_seriousbuyer`;
 const ZAVOV = 'utm_source=quarvo&utm_medium=seriousbuyer&utm_campaign';
 
 it.each([
   [2, 'No', 'Free Mortgage in Principle', `${NUSK}_no_mip_app&utm_content=quarvo_5`, 1],
+  [2, 'No', 'Mortgage in Principle (MIP)', `${NUSK}_no_mip_app&utm_content=quarvo_5`, 1],
   [null, 'Yes', 'Continue to Nusk Mortgages', `${NUSK}_mip_app&utm_content=quarvo_5`, 0],
   [8, 'No', 'Get personalised advice', `${ZAVOV_ORIGIN}?${ZAVOV}=nomip_app&brandId=8`, 0],
   [349, 'Yes', 'Book a call back', `${ZAVOV_ORIGIN}/book-an-appointment?${ZAVOV}=hasmip_app&brandId=349`, 0],

@@ -75,8 +75,7 @@ it('takes a first-time buyer the short way, and scores the answers', async () =>
 
 it('asks about a sale only somebody who has to sell', async () => {
   await open();
-  fireEvent.press(screen.getByLabelText('Exit serious buyer'));
-  await answer("Show I'm a serious buyer", 'ASAP', LIVE_THERE, 'Yes');
+  await answer('ASAP', LIVE_THERE, 'Yes');
   expect(screen.getByText('What stage is your sale at?')).toBeOnTheScreen();
   expectStep(4, 11);
 
@@ -86,6 +85,18 @@ it('asks about a sale only somebody who has to sell', async () => {
 
   await answer('Go back');
   expect(screen.getByText('Do you need to sell a property to buy this one?')).toBeOnTheScreen();
+});
+
+it('asks before it is closed, and then gives its place to the listing', async () => {
+  const { route } = await open();
+  const close = screen.getByLabelText('Exit serious buyer');
+  fireEvent.press(close);
+  await answer("Show I'm a serious buyer");
+  expect(route()?.name).toBe(SCREEN.NUSK_SB_QUESTIONS);
+
+  fireEvent.press(close);
+  await answer('Exit anyway');
+  expect(route()).toMatchObject({ name: SCREEN.LISTING_DETAILS, params: { listingId: '5' } });
 });
 
 it('does not let a double tap answer the next question', async () => {

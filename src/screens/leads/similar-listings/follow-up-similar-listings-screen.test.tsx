@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-
+import { Image } from 'expo-image';
 import { goBack, navigate, SCREEN } from '@/navigation';
 import { FAILS, renderScreen } from '@test/render-screen';
 
@@ -15,15 +15,22 @@ test('similar properties that fail to load can be asked for again, and open abov
   act(() => navigate(SCREEN.FOLLOW_UP_SIMILAR_LISTINGS, params));
   await screen.findByText('We couldn’t load the similar properties.');
 
-  const counts = { numBedrooms: 3, numBathrooms: 2, numLivingRooms: 1 };
-  const pricing = { label: '£310,000' };
-  answer = () => ({ property: { uprn: '100', similarListingsV2: [{ listingId: '8', counts, pricing }] } });
+  const similar = {
+    listingId: '8',
+    title: '3 bed house',
+    displayAddress: 'Mill Lane',
+    imagePreview: { src: 'porch.jpg' },
+    pricing: { label: '£310,000' },
+    counts: { numBedrooms: 3, numBathrooms: 2, numLivingRooms: 1 },
+  };
+  answer = () => ({ property: { uprn: '100', similarListingsV2: [similar] } });
   fireEvent.press(screen.getByText('Try again'));
-  const price = await screen.findByText('£310,000');
-  expect(screen.getByLabelText('3 bedrooms')).toBeOnTheScreen();
-  expect(screen.getByLabelText('2 bathrooms')).toBeOnTheScreen();
+  const name = /£310,000, 3 bed house, Mill Lane, 3 bedrooms, 2 bathrooms, 1 living/;
+  const card = await screen.findByRole('button', { name });
+  const pictures = screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source);
+  expect(pictures).toContainEqual(expect.objectContaining({ uri: 'porch.jpg' }));
 
-  fireEvent.press(price);
+  fireEvent.press(card);
   await waitFor(() => expect(route()?.params).toMatchObject({ listingId: '8' }));
   act(goBack);
   await waitFor(() => expect(route()?.name).toBe(SCREEN.FOLLOW_UP_SIMILAR_LISTINGS));
