@@ -105,7 +105,7 @@ test("maps a listing's own record, leaving out rooms that it does not have", () 
   const item = mapListingDataToListingItem({
     listingId: '7',
     publicationStatus: 'Expired',
-    statusSummary: { label: 'Sold subject to contract' },
+    statusSummary: { __typename: 'Label', label: 'Sold subject to contract' },
     displayAddress: 'Lime Walk',
     counts: { numBedrooms: 3, numBathrooms: 2, numLivingRooms: 0 },
     branch: { branchId: 12, name: 'Lyle', phone: '020 7946 0001', logoUrl: 'lyle.png' },
