@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { SCREEN } from '@/navigation';
+import { delay } from '@/utils/async';
 import { renderScreen } from '@test/render-screen';
 
 test('a home that is hidden among the results says why, and comes back where it stood', async () => {
@@ -52,4 +53,9 @@ test('a home that is hidden among the results says why, and comes back where it 
   fireEvent.press(screen.getByText('Unhide'));
   await waitFor(() => expect(sent('UnhideListing')).toEqual([{ listingId: '2' }]));
   expect(screen.getAllByLabelText('Hide listing')).toHaveLength(2);
+
+  // Once the server knows, it is a hide of its own.
+  await act(() => delay(0));
+  fireEvent.press(screen.getAllByLabelText('Hide listing')[1]!);
+  expect(await screen.findByRole('radio', { name: "I don't like the look" })).not.toBeChecked();
 });

@@ -130,7 +130,8 @@ describe('the alerts of a saved search', () => {
       descriptionBulletsShort: ['Up to &pound;300,000', 'Semi_detached'],
       filters: { section: 'to-rent', geoSuggestion: { geoLabel: 'Oxford' } },
     };
-    const other = { id: '10', name: 'For Mum', filters: search.filters, alerts: [] };
+    const forSale = { ...search.filters, section: 'for-sale' };
+    const other = { id: '10', name: 'For Mum', filters: forSale, alerts: [] };
     const answers: Answers = {
       // The one that was changed last comes first.
       savedSearches: () => searching(...(alerts.length > 0 ? [search, other] : [other, search])),
@@ -163,7 +164,7 @@ describe('the alerts of a saved search', () => {
     expect(screen.getByTestId('saved-search-card-9')).toHaveTextContent(
       /^To rentOxfordUp to £300,000 • Semi-detached/,
     );
-    expect(screen.getByTestId('saved-search-card-10')).toHaveTextContent(/^To rentFor Mum/);
+    expect(screen.getByTestId('saved-search-card-10')).toHaveTextContent(/^For saleFor Mum/);
     flip(EMAIL);
     await passTime(100);
     flip(EMAIL);

@@ -10,6 +10,7 @@ import {
   type SearchFiltersRouteParams,
   type SearchRecord,
 } from '@/navigation';
+import { AmplitudeFlag } from '@/services/flags';
 import { initialState, selectFilters, updateFilter } from '@/state/search';
 import { store } from '@/state/store';
 import { passTime } from '@test/pass-time';
@@ -36,9 +37,11 @@ const OXFORD_LOCATION = { identifier: 'oxford', value: 'Oxford' };
 async function open(
   params: SearchFiltersRouteParams = { geoSuggestion: OXFORD },
   answers?: RenderOptions['answers'],
+  flags?: RenderOptions['flags'],
 ) {
   const app = await renderScreen(SCREEN.SEARCH_FILTERS, params, {
     user: {},
+    flags,
     answers: {
       searchListingsCount: { searchListings: { pagination: { totalResults: 42 } } },
       savedSearches: { user: { ...TEST_USER, savedSearches: [{ id: '41' }] } },
@@ -225,6 +228,16 @@ test('the pencil beside the place leads to another one, and closes no results th
     await passTime(200);
     expect(route()?.name).toBe(name);
   }
+});
+
+test.each([
+  [[], 1, 0],
+  [[AmplitudeFlag.SEMANTIC_SEARCH, AmplitudeFlag.SIZE_DISPLAY], 0, 1],
+])('with the experiments %j, keywords can be typed (%i), and a floor area chosen (%i)', async (...given) => {
+  const [flags, keywords, floorAreas] = given;
+  await open(undefined, undefined, flags);
+  expect(screen.queryAllByTestId('native-keywords-input')).toHaveLength(keywords);
+  expect(screen.queryAllByText(/^Floor area/)).toHaveLength(floorAreas);
 });
 
 test('a double tap remembers the search once', async () => {

@@ -145,10 +145,11 @@ test('a new search begins without the place of the last one', async () => {
 });
 
 test.each([
-  ['Register', 'register'],
-  ['Sign in', 'sign-in'],
-])('signed out, "%s" opens its own form', async (button, authenticationType) => {
-  const { route } = await openHome({}, { user: undefined });
+  ['Register', 'register', []],
+  ['Sign in', 'sign-in', []],
+  ['Sign in or register', 'sign-in', [AmplitudeFlag.AUTH_REFACTOR]],
+])('signed out, "%s" opens its own form', async (button, authenticationType, flags) => {
+  const { route } = await openHome({}, { user: undefined, flags });
   fireEvent.press(screen.getByRole('button', { name: button }));
   await waitFor(() => expect(route()).toMatchObject({ params: { authenticationType } }));
 });
@@ -611,9 +612,8 @@ describe('saved searches with summaries', () => {
   const flags = [AmplitudeFlag.NEW_SEARCH_SCREEN_V3, AmplitudeFlag.NEW_SEARCH_SCREEN_V4];
   const rememberYork = () => {
     const geoSuggestion = { geoIdentifier: 'york', geoLabel: 'York' };
-    store.dispatch(
-      addRecentSearch({ kind: 'recent', id: 'r', filters: { section: 'for-sale', geoSuggestion } }),
-    );
+    const filters = { section: 'for-sale', geoSuggestion, bedsMin: '2', priceMax: '300000' } as const;
+    store.dispatch(addRecentSearch({ kind: 'recent', id: 'r', filters }));
   };
 
   test.each([
@@ -638,7 +638,7 @@ describe('saved searches with summaries', () => {
         savedSearches: having(search('oxford', { alerts: [push(1), push(2)] }), search('bath')),
         savedSearchSummaries: {
           savedSearchSummaries: [
-            { savedSearchId: 'bath', count: 4 },
+            { savedSearchId: 'bath', count: 4, images: [{ src: 'front.jpg' }] },
             { savedSearchId: '2', count: 1 },
           ],
         },
@@ -648,6 +648,7 @@ describe('saved searches with summaries', () => {
     const [oxford, bath] = screen.getAllByTestId('saved-search-carousel-card');
     expect(oxford).toHaveTextContent(/1 new listing$/);
     expect(bath).toHaveTextContent(/New listings$/);
+    expect(within(bath!).getByTestId('saved-search-carousel-card-image-stack')).toBeOnTheScreen();
 
     setSavedSearchLastViewedAt(TEST_USER.userId, '1', '2026-08-01T10:00:00');
     // Where no search is named, the order tells whose count it is.
@@ -664,11 +665,15 @@ describe('saved searches with summaries', () => {
     ]);
   });
 
-  test('a suggested search is saved from its card', async () => {
-    await openHome({}, { flags, prepare: rememberYork });
+  test('a suggested search is saved from its card, filters and all', async () => {
+    const { sent } = await openHome({}, { flags, prepare: rememberYork });
     fireEvent.press(screen.getByLabelText('Save search'));
     await passTime(400);
-    expect(screen.getByLabelText('Search name')).toBeOnTheScreen();
+    fireEvent.press(screen.getByText('Save my search'));
+    await passTime(400);
+    expect(sent('CreateNewSavedSearch')).toMatchObject([
+      { searchFields: { section: 'for-sale', bedsMin: '2', priceMax: '300000', description: 'York' } },
+    ]);
   });
 
   test('a search that is saved here counts from then, and not from months ago', async () => {

@@ -2,8 +2,15 @@ import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { SearchSortOrder } from '@/config';
+import { mapGqlToRest } from '@/features/listing/model';
 import { changeSearch } from '@/features/search/editing';
-import { goBack, navigationRef, SCREEN, type SearchRecord } from '@/navigation';
+import {
+  goBack,
+  navigationRef,
+  SCREEN,
+  type SearchRecord,
+  type SearchResultsRouteParams,
+} from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 import { selectSortOrder, setSortOrder } from '@/state/search';
 import { store } from '@/state/store';
@@ -13,7 +20,7 @@ import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test
 const FOR_SALE = { section: 'for-sale', location: { identifier: 'oxford', value: 'Oxford' } } as const;
 
 type Answer = NonNullable<RenderOptions['answers']>[string];
-type Options = RenderOptions & { params?: Partial<SearchRecord> };
+type Options = RenderOptions & { params?: Partial<SearchResultsRouteParams> };
 
 const open = (searchListingsApp: Answer, { params, answers, ...options }: Options = {}) =>
   renderScreen(
@@ -78,6 +85,15 @@ test('new homes nearby are shown where the place has none', async () => {
   expect(await screen.findByText('£555,000')).toBeOnTheScreen();
 });
 
+test('the homes that a link brought along are gone with the filter that they were found by', async () => {
+  const searchResults = mapGqlToRest(HOMES.searchListings, 1);
+  const filterParams = { page: 1, filters: { ...FOR_SALE, bedsMin: '2' } };
+  await open(HANGS, { params: { filterParams, searchResults } });
+  expect(await screen.findByText('£800,000')).toBeOnTheScreen();
+  fireEvent.press(screen.getByLabelText('Remove At least 2 beds'));
+  expect(await screen.findByLabelText('Loading homes')).toBeOnTheScreen();
+});
+
 test('a search that names no order has the one that was stored as it began', async () => {
   const { sent, route } = await open(HOMES, { params: { filterParams: { page: 1, filters: FOR_SALE } } });
   await screen.findByText('£800,000');
@@ -94,6 +110,7 @@ test('the order that is chosen holds for the next search too, and a saved search
   const { sent } = await open({ searchListings: { pagination: { totalResults: 1 } } }, SAVED);
   fireEvent.press(await screen.findByTestId('sort-button'));
   expect(await screen.findByRole('radio', { name: 'Most recent' })).toBeChecked();
+  expect(screen.queryByRole('radio', { name: /floor area/ })).toBeNull();
   fireEvent.press(screen.getByRole('radio', { name: 'Lowest price' }));
   await waitFor(() =>
     expect(JSON.stringify(sent('searchListingsApp').at(-1))).toMatch(/results_sort=lowest_price/),

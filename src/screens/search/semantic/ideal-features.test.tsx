@@ -224,6 +224,12 @@ describe('results', () => {
     expect(screen.queryByText(/match/)).toBeNull();
   });
 
+  test('tell whoever saves the search that its ideal features are left out', async () => {
+    await open({ semanticKeywords: ['Garden'] });
+    await press('Save search');
+    expect(await screen.findByText(/your ideal features won’t be included/)).toBeOnTheScreen();
+  });
+
   test('count the buying schemes among the filters, though these stand in no chip', async () => {
     await open({ semanticKeywords: ['Garden'], newHomes: 'include', incentive: ['deposit_unlock'] });
     expect(screen.getByText('Filters (1)')).toBeOnTheScreen();
