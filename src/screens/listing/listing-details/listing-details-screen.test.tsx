@@ -138,9 +138,11 @@ test.each<Partial<ListingDetails>>([
   expect(screen.getByRole('heading', { name: 'A cottage' })).toBeOnTheScreen();
 });
 
-test('each room is counted as what it is, beside the energy rating', async () => {
+test('each room is counted as what it is, below the address and beside the energy rating', async () => {
   const counts = { ...SAMPLE.counts!, numBedrooms: 3, numBathrooms: 2, numLivingRooms: 1 };
-  await openListing({ counts, derivedEPC: { ...SAMPLE.derivedEPC!, efficiencyRating: 'C' } });
+  const derivedEPC = { ...SAMPLE.derivedEPC!, efficiencyRating: 'C' };
+  await openListing({ displayAddress: 'Lime Walk', counts, derivedEPC });
+  expect(screen.getByText('Lime Walk')).toBeOnTheScreen();
 
   for (const label of ['3 bedrooms', '2 bathrooms', '1 living rooms'])
     expect(screen.getByLabelText(label)).toBeOnTheScreen();
@@ -158,8 +160,7 @@ test.each([
 
   if (flags.length === 0) return;
   fireEvent.press(screen.getByLabelText('Size information'));
-  expect(route()?.name).toBe(SCREEN.INFO);
-  expect(screen.getByText('How is this calculated?')).toBeOnTheScreen();
+  expect(route()?.params).toMatchObject({ type: 'listing-size-info' });
 });
 
 test.each([

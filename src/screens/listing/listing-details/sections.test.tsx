@@ -199,9 +199,10 @@ test('a partner’s offer is left for at its own address, by its button and its 
 });
 
 describe('the timeline', () => {
-  test('opens the earlier photo that is pressed', async () => {
+  test('tells the rooms of an earlier listing, and opens the photo of it that is pressed', async () => {
     const images = ['front', 'kitchen'].map((name) => ({ thumbnail: `${name}-s.jpg`, large: `${name}.jpg` }));
-    const historicListings = [{ date: '2019-05-01', price: 200_000, images }];
+    const attributes = { bedrooms: 2, bathrooms: null, livingRooms: null };
+    const historicListings = [{ date: '2019-05-01', price: 200_000, images, attributes }];
     const getPropertyHistory = { property: { history: { historicListings, historicSales: [] } } };
     const { route, sent } = await openListing(
       { priceHistory: null, location: { uprn: '100' } },
@@ -209,6 +210,7 @@ describe('the timeline', () => {
     );
     fireEvent.press(await screen.findByLabelText('Earlier photo 2 of 2'));
     expect(sent('getPropertyHistory')).toEqual([{ uprn: '100' }]);
+    expect(screen.getByText('2 beds', { hidden: true })).toBeOnTheScreen();
 
     const uris = ['front.jpg', 'kitchen.jpg'];
     expect(route()).toMatchObject({ name: SCREEN.IMAGE_VIEWER, params: { index: 1, uris } });
