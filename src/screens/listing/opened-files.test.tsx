@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { unlockAsync } from 'expo-screen-orientation';
 import { Linking } from 'react-native';
 
 import { SCREEN } from '@/navigation';
@@ -19,7 +20,7 @@ const openFloorPlans = () =>
     floorPlans: { __typename: 'FloorPlan', pdf: ['Ground', 'First'].map(toFile), image: null, links: null },
   });
 
-test('of two pictures of a certificate, the pressed one opens', async () => {
+test('of two pictures of a certificate, the pressed one opens, and the phone may be turned', async () => {
   const image = ['now.png', 'possible.png'].map((filename) => ({
     ...toFile(filename),
     filename,
@@ -32,6 +33,7 @@ test('of two pictures of a certificate, the pressed one opens', async () => {
   await waitFor(() =>
     expect(route()?.params).toMatchObject({ uris: [expect.stringMatching(/possible\.png$/)] }),
   );
+  expect(unlockAsync).toHaveBeenCalledTimes(1);
 });
 
 test.each([

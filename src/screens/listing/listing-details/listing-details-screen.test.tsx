@@ -270,10 +270,15 @@ test('a home for sale never shows the terms of a tenancy', async () => {
 test('a home to let tells the terms of its tenancy', async () => {
   const features = {
     ...SAMPLE.features!,
-    flags: { ...SAMPLE.features!.flags!, availableFromDate: '2099-03-03' },
+    flags: {
+      ...SAMPLE.features!.flags!,
+      availableFromDate: '2099-03-03',
+      furnishedState: { __typename: 'NamedLabel' as const, name: 'furnished', label: 'Furnished' },
+    },
   };
   const { route } = await openListing({ section: 'to-rent', administrationFees: '<p>Deposit</p>', features });
   expect(screen.getByText('Available from 3rd Mar 2099')).toBeOnTheScreen();
+  expect(screen.getByText('Furnished')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByText('Tenancy Info'));
   expect(route()).toMatchObject({ name: SCREEN.INFO, params: { html: '<p>Deposit</p>' } });

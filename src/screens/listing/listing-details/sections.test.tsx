@@ -170,6 +170,7 @@ test.each([
   expect(items).toHaveLength(texts.length);
   texts.forEach((text, index) => expect(items[index]).toHaveTextContent(text, { exact: false }));
   expect(screen.queryByRole('button', { name: 'Available savings' }) !== null).toBe(texts.length > 0);
+  expect(screen.queryByText('Available offer') !== null).toBe(texts.length === 1);
   expect(screen.queryByText('Learn more') !== null).toBe(texts.length > 1);
 });
 
@@ -179,7 +180,9 @@ test('several savings are explained on request', async () => {
   expect(screen.queryAllByTestId('listing-available-savings-dialog-item')).toEqual([]);
 
   fireEvent.press(screen.getByText('Learn more'));
-  expect(screen.getAllByTestId('listing-available-savings-dialog-item')).toHaveLength(2);
+  const items = screen.getAllByTestId('listing-available-savings-dialog-item');
+  expect(items).toHaveLength(2);
+  expect(items[0]).toHaveTextContent(/a scheme that lowers your upfront costs/);
 
   fireEvent.press(screen.getByLabelText('Close'));
   await waitFor(() => expect(screen.queryByTestId('listing-available-savings-dialog-item')).toBeNull());
@@ -238,14 +241,16 @@ describe('the timeline', () => {
   });
 });
 
-test('of the charging stations around, the distance of the nearest is told and leads to all', async () => {
+test('the nearest railway station is told, and the nearest charging station, which leads to all', async () => {
   const locations = [
     { id: 'far', distance: 2.5 },
     { id: 'near', distance: 1 },
   ];
   const getEvChargingStations = { eVChargingStations: { nearestStationId: 'near', locations } };
   const location = { coordinates: { latitude: 51.7, longitude: -1.2 } };
-  const { route } = await openListing({ location }, { answers: { getEvChargingStations } });
+  const pointsOfInterest = [{ type: 'national_rail_station', title: 'Oxford', distanceMiles: 1.3 }];
+  const { route } = await openListing({ location, pointsOfInterest }, { answers: { getEvChargingStations } });
+  expect(screen.getByText('Oxford (1.3 mi)')).toBeOnTheScreen();
   fireEvent.press(await screen.findByText(/^1 mile to nearest EV charger/));
   expect(route()).toMatchObject({ name: SCREEN.PROPERTY_EV_CHARGING, params: location });
 });
@@ -258,7 +263,7 @@ test.each([
   async (...given) => {
     const [postcode, address] = given;
     const getAgentDetails = {
-      agentBranch: { branchDisplayName: 'Lyle', address: '1 High Street', postcode },
+      agentBranch: { branchDisplayName: 'Lyle', address: '1 High Street', postcode, logoUrl: 'lyle.png' },
       agentAdditional: { memberships: ['rics', 'constructor', 'tpo'].map((memberOf) => ({ memberOf })) },
     };
     const { sent } = await openListing({ branchV2: { branchId: 12 } }, { answers: { getAgentDetails } });
@@ -266,6 +271,7 @@ test.each([
 
     expect(await screen.findByRole('heading', { name: 'Lyle' })).toBeOnTheScreen();
     expect(screen.getByText(address)).toBeOnTheScreen();
+    expect(screen.getByTestId('listing-agent-summary-logo')).toBeOnTheScreen();
     expect(screen.getAllByTestId(/membership-logo/)).toHaveLength(2);
     expect(screen.getByTestId('listing-agent-summary-membership-logo-2')).toHaveTextContent(
       'The Property Ombudsman',
