@@ -41,6 +41,8 @@ function openFeed(found: Found, { home = {}, others = [], answers, ...options }:
     const regular = (ids ?? []).map((listingId) => ({
       listingId,
       address: `${listingId} New Road`,
+      image: { src: 'front.jpg' },
+      gallery: ['back.jpg'],
       propertyType: 'terraced',
       features: [],
       price: `£${listingId}00,000`,
@@ -169,6 +171,8 @@ test.each<[card: string, Options, says: RegExp, name: string, params: object, ch
     // A map in a card is only a picture.
     const getButtons = () => within(getCard()).getAllByRole('button', { name: /^(?!Map)/ });
     expect(getCard()).toHaveTextContent(says);
+    const photos = within(getCard()).queryAllByTestId('carousel-image', { includeHiddenElements: true });
+    expect(photos.length > 0).toBe(name === SCREEN.MY_HOME_LISTING_CARD);
     const badges = within(getCard()).queryAllByLabelText(/^(up|down) /);
     expect(badges.map(({ props }) => props['aria-label'])).toEqual(changes);
 

@@ -193,8 +193,11 @@ test('a server that never answers is given up on after 15 seconds, and the opt-o
     generateAndSendOneTimePasscode: sending({ status: 'success' }, true),
     signInWithOneTimePasscode: HANGS,
   });
+  await passTime(60_000);
   await pressTwice('Continue');
   fireEvent.press(screen.getByRole('checkbox'));
+  // Another passcode would cancel the sign-in.
+  expect(screen.getByRole('button', { name: 'Re-send email' })).toBeDisabled();
   await passTime(14_000);
   expect(screen.getByRole('checkbox')).not.toBeChecked();
   expect(screen.queryByText(VERIFY_FAILED)).toBeNull();

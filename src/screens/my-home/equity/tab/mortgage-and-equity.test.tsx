@@ -38,13 +38,19 @@ test.each([
 });
 
 test.each([
-  ['Edit', SCREEN.MORTGAGE_REMINDERS, { successCopy: 'Deal end date added' }],
-  ['See my mortgage options', SCREEN.NUSK_HANDOVER_SCREEN, {}],
-  ['Already remortgaged?', SCREEN.MORTGAGE_REMINDERS, { successCopy: 'Deal end date added' }],
-])('"%s" in the countdown opens %s', async (text, name, params) => {
+  ['Edit', 'remortgage-countdown-banner', SCREEN.MORTGAGE_REMINDERS, { successCopy: 'Deal end date added' }],
+  ['See my mortgage options', 'remortgage-countdown-banner', SCREEN.NUSK_HANDOVER_SCREEN, {}],
+  [
+    'Already remortgaged?',
+    'remortgage-countdown-banner',
+    SCREEN.MORTGAGE_REMINDERS,
+    { title: "Nice work, you're organised!", successCopy: 'Deal end date added' },
+  ],
+  ['Edit', 'my-equity', SCREEN.HOME_EQUITY, {}],
+])('"%s" in the %s opens %s', async (text, card, name, params) => {
   const [mortgageEndDate, mortgageEndDateLastUpdated] = [inMonths(3), inMonths(-12)];
   const { route } = await openTab({ ...EQUITY, mortgageEndDate, mortgageEndDateLastUpdated });
-  fireEvent.press(within(screen.getByTestId('remortgage-countdown-banner')).getByText(text));
+  fireEvent.press(within(screen.getByTestId(card)).getByText(text));
   expect(route()).toMatchObject({ name, params: { uprn: '1', ...params } });
 });
 
