@@ -16,10 +16,16 @@ import {
 } from '.';
 import type { PropertyActionsPayload } from './sheet-payloads';
 
+const ROOMS = { propertyType: 'flat', bedrooms: 3, bathrooms: 1, livingRooms: 1 };
 const PROPERTY: PropertyActionsPayload['property'] = {
   uprn: '1',
   address: null,
-  attributes: null,
+  attributes: {
+    __typename: 'PropertyAttributes',
+    ...ROOMS,
+    tenure: null,
+    userSubmitted: { __typename: 'UserSubmittedAttributes', ...ROOMS, bedrooms: 5 },
+  },
   trackedProperty: {
     __typename: 'TrackedProperty',
     isTracked: true,
@@ -82,7 +88,11 @@ test.each([
 
 test.each([
   ['Edit property alerts', SCREEN.PROPERTY_CONSENT_PREFERENCES, { property: { uprn: '1' } }],
-  ['Edit property features', SCREEN.EDIT_ATTRIBUTES_SCREEN, { uprn: '1' }],
+  [
+    'Edit property features',
+    SCREEN.EDIT_ATTRIBUTES_SCREEN,
+    { uprn: '1', initialAttributes: { bedrooms: 5 } },
+  ],
 ])('"%s" closes the sheet and opens its screen', async (label, name, params) => {
   const { route, hideSheet } = await openSheet(<Actions {...PAYLOAD} isMyHome />, '1');
   fireEvent.press(screen.getByText(label));
