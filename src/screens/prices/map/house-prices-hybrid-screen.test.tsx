@@ -36,7 +36,12 @@ const home = (
 ) => ({
   uprn,
   address: { fullAddress: `${uprn} High Street`, latitude, longitude: -1.25 },
-  attributes: { bedrooms: 3, userSubmitted: { bedrooms: 5 } },
+  attributes: {
+    bedrooms: 3,
+    propertyType: 'House',
+    tenure: 'Leasehold',
+    userSubmitted: { bedrooms: 5, propertyType: 'Flat' },
+  },
   history: {
     historicSales: [
       { date, price },
@@ -154,10 +159,19 @@ test('a pin opens its property and is centred, without a search; closing marks i
 
   expect(screen.getByTestId('property-info-summary-address')).toHaveTextContent('6 High Street');
   expect(screen.getAllByTestId('embedded-carousel-image')).not.toHaveLength(0);
-  expect(
-    within(screen.getByTestId('property-details-drawer')).getByTestId(/^estimate-property-info/),
-  ).toHaveTextContent('Current estimate£480,000');
-  expect(screen.getByText('Station 6 (0.4 mi)')).toBeOnTheScreen();
+  expect(isDrawn('offMarketMapPinSelected')).toBe(true);
+  const drawer = within(screen.getByTestId('property-details-drawer'));
+  expect(drawer.getByTestId(/^estimate-property-info/)).toHaveTextContent('Current estimate£480,000');
+  expect(drawer.getByLabelText('5 bedrooms')).toBeOnTheScreen();
+  for (const text of [
+    'Flat · Leasehold',
+    'Station 6 (0.4 mi)',
+    'Rental estimate',
+    'Get a free agent valuation',
+    'Property value',
+  ]) {
+    expect(drawer.getByText(text)).toBeOnTheScreen();
+  }
   await press(screen.getByLabelText('Close'));
   expect(app.searches()).toHaveLength(2);
   expect(pins()).toHaveLength(4);
@@ -170,10 +184,13 @@ test('a pin opens its property and is centred, without a search; closing marks i
   ]);
 });
 
-test('a card shows the rooms that the owner has corrected, and its photo opens its home, whose photos open large', async () => {
+test('a card shows the prices, and the rooms that the owner has corrected, and its photo opens its home, whose photos open large', async () => {
   const app = await openMap(OXFORD);
   const card = within(screen.getAllByTestId('property-card')[1]!);
   expect(card.getByLabelText('5 bedrooms')).toBeOnTheScreen();
+  expect(card.getByText('House · Leasehold')).toBeOnTheScreen();
+  expect(card.getByTestId(/^off-market/)).toHaveTextContent('Last sold Mar 2011£450,000');
+  expect(card.getByTestId(/^estimate-property-info/)).toHaveTextContent('Current estimate£480,000');
   await press(card.getAllByTestId('embedded-carousel-image')[0]!);
   expect(screen.getByTestId('property-info-summary-address')).toHaveTextContent('2 High Street');
 
@@ -182,9 +199,10 @@ test('a card shows the rooms that the owner has corrected, and its photo opens i
   expect(app.route()).toMatchObject({ name: SCREEN.IMAGE_VIEWER, params: { index: 1, uris: photosOf('2') } });
 });
 
-test('the next home starts at its top, shows nothing of the last one while it loads, nor when it fails to, and can be asked for again', async () => {
+test('the next home starts at its top, on the same kind of estimate, shows nothing of the last one while it loads, nor when it fails to, and can be asked for again', async () => {
   const app = await openMap(OXFORD);
   await press(screen.getByLabelText('2 High Street'));
+  await press(screen.getByText('Rental estimate'));
   const scrolled = screen.getByTestId('property-details-drawer');
   app.answers.property = () => delay(3000).then(FAILS as () => object);
   await press(screen.getByLabelText('6 High Street'));
@@ -201,6 +219,7 @@ test('the next home starts at its top, shows nothing of the last one while it lo
   app.answers.property = { property: HOMES[5] };
   await press(drawer.getByText('Try again'));
   expect(screen.getByTestId('property-info-summary-address')).toHaveTextContent('6 High Street');
+  expect(drawer.getByRole('tab', { name: 'Rental estimate' })).toBeSelected();
 });
 
 test('a home can be tracked from its card and from the drawer', async () => {
@@ -305,7 +324,7 @@ test('"Map view" and a drag lower the drawer, but not once a pin has been presse
   }
 });
 
-test('the card of a home follows its record, however often that is loaded, and the drawer leads to its alerts', async () => {
+test('the card of a home follows its record, however often that is loaded, and the drawer leads to its alerts and actions', async () => {
   // The records of other homes know less of this one, too.
   const record = (isTracked: boolean) => ({
     property: {
@@ -317,10 +336,14 @@ test('the card of a home follows its record, however often that is loaded, and t
   const app = await openMap(OXFORD, { property: record(false) }, {});
   const card = () => within(screen.getAllByTestId('property-card')[1]!);
   expect(card().getByLabelText('Track')).toBeOnTheScreen();
+  const list = screen.getByTestId('house-prices-results-list');
 
   for (const isTracked of [false, true]) {
     app.answers.property = record(isTracked);
     await press(card().getByText('2 High Street'));
+    // Hidden, and so where it was when it comes back.
+    expect(screen.queryByTestId('house-prices-results-list')).toBeNull();
+    expect(screen.getByTestId('house-prices-results-list', { includeHiddenElements: true })).toBe(list);
     await press(screen.getByLabelText('Close'));
   }
   expect(card().queryByLabelText('Track')).toBeNull();
@@ -332,6 +355,9 @@ test('the card of a home follows its record, however often that is loaded, and t
     name: SCREEN.PROPERTY_CONSENT_PREFERENCES,
     params: { type: 'update-property-permissions', property: { uprn: '2' } },
   });
+  act(goBack);
+  await press(drawer.getByText('More'));
+  expect(screen.getByText('Stop tracking property')).toBeOnTheScreen();
 });
 
 test('a further page joins list and pins', async () => {
@@ -399,6 +425,13 @@ test('a cluster lists the homes of its spot, also after a look at one, until a s
   await press(screen.getByTestId(/^combination-cluster/));
   await press(screen.getByTestId('cluster-close-button'));
   expect(screen.queryByText('7 properties at this location')).toBeNull();
+
+  // A home elsewhere closes it too.
+  await press(screen.getByTestId(/^combination-cluster/));
+  expect(screen.getByText('Map view')).toBeOnTheScreen();
+  await press(screen.getByLabelText('6 High Street'));
+  await pressMapTwice();
+  expect(screen.getByText('7 sold properties found')).toBeOnTheScreen();
 });
 
 test('another spot shows nothing of the last one while its homes load, nor when they fail to', async () => {
