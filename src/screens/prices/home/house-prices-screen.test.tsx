@@ -199,6 +199,22 @@ describe('searching', () => {
     expect(recent()).toEqual([]);
   });
 
+  const maps = () => screen.queryAllByTestId('house-prices-drawer', { includeHiddenElements: true });
+
+  test('each place has a map of its own, whose arrow leads past all maps', async () => {
+    const app = await open({ answers });
+    await submit('oxford');
+    await press('Oxfordshire');
+    await type('ox');
+    await press('Oxford');
+    expect(maps()).toHaveLength(2);
+
+    fireEvent.press(screen.getByLabelText('Go back'));
+    await settle();
+    expect(app.route()?.name).toBe(HOME);
+    expect(maps()).toEqual([]);
+  });
+
   test('"Cancel" returns to a map below, unless an empty search has settled on the landing', async () => {
     const app = await open({ answers });
     await submit('oxford');
@@ -211,7 +227,7 @@ describe('searching', () => {
     await type('');
     await press('Cancel');
     expect(app.route()?.name).toBe(HOME);
-    expect(screen.queryByTestId('house-prices-drawer', { includeHiddenElements: true })).toBeNull();
+    expect(maps()).toEqual([]);
   });
 });
 
@@ -327,13 +343,37 @@ describe('the tracked properties', () => {
     expect(app.route()).toMatchObject({ name: SCREEN.PROPERTY_CONSENT_PREFERENCES, params });
   });
 
+  async function pullDown() {
+    fireEvent(screen.getByTestId('house-prices-tracked-list'), 'refresh');
+    await settle();
+  }
+
   test('the list that is pulled down brings what is new', async () => {
     const answers = { housePricesTrackedProperties: tracking(2) };
     await open({ user: {}, answers });
     answers.housePricesTrackedProperties = tracking(3);
-    fireEvent(screen.getByTestId('house-prices-tracked-list'), 'refresh');
-    await settle();
+    await pullDown();
     expect(countHomes()).toBe(3);
+  });
+
+  test('a list that is pulled down while its third page is on its way still gets all pages', async () => {
+    let release = () => {};
+    const answers: NonNullable<RenderOptions['answers']> = {
+      housePricesTrackedProperties: (variables) => {
+        const page = tracking(28)(variables);
+        return variables.offset === 24 ? new Promise((resolve) => (release = () => resolve(page))) : page;
+      },
+    };
+    const app = await open({ user: {}, answers });
+    await scrollToTheEnd(1);
+    expect(offsets(app)).toEqual([0, 12, 24]);
+    await pullDown();
+    release();
+    await settle();
+
+    answers.housePricesTrackedProperties = tracking(28);
+    await scrollToTheEnd(3);
+    expect(countHomes()).toBe(28);
   });
 
   test('a card says whether its home has alerts, and leads to them and to the other actions', async () => {

@@ -104,9 +104,11 @@ test('the owner’s corrections replace all attributes but the tenure', async ()
 
 test.each([
   ['HOMEOWNER', '/my-home/uprn/100/sell/find-agents/', true],
+  ['LANDLORD', '/my-home/uprn/100/sell/find-agents/', true],
   ['TENANT', '/valuation/', false],
-])('a %s is valued at %s', async (relationship, path, withCredentials) => {
+])('a %s is named, and valued at %s', async (relationship, path, withCredentials) => {
   const app = await open(trackedAs(relationship), { user: {} });
+  expect(screen.getByText(relationship)).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Get a free agent valuation'));
   await waitFor(() =>
     expect(app.route()?.params).toMatchObject({ url: expect.stringContaining(path), withCredentials }),
