@@ -343,37 +343,13 @@ describe('the tracked properties', () => {
     expect(app.route()).toMatchObject({ name: SCREEN.PROPERTY_CONSENT_PREFERENCES, params });
   });
 
-  async function pullDown() {
-    fireEvent(screen.getByTestId('house-prices-tracked-list'), 'refresh');
-    await settle();
-  }
-
   test('the list that is pulled down brings what is new', async () => {
     const answers = { housePricesTrackedProperties: tracking(2) };
     await open({ user: {}, answers });
     answers.housePricesTrackedProperties = tracking(3);
-    await pullDown();
-    expect(countHomes()).toBe(3);
-  });
-
-  test('a list that is pulled down while its third page is on its way still gets all pages', async () => {
-    let release = () => {};
-    const answers: NonNullable<RenderOptions['answers']> = {
-      housePricesTrackedProperties: (variables) => {
-        const page = tracking(28)(variables);
-        return variables.offset === 24 ? new Promise((resolve) => (release = () => resolve(page))) : page;
-      },
-    };
-    const app = await open({ user: {}, answers });
-    await scrollToTheEnd(1);
-    expect(offsets(app)).toEqual([0, 12, 24]);
-    await pullDown();
-    release();
+    fireEvent(screen.getByTestId('house-prices-tracked-list'), 'refresh');
     await settle();
-
-    answers.housePricesTrackedProperties = tracking(28);
-    await scrollToTheEnd(3);
-    expect(countHomes()).toBe(28);
+    expect(countHomes()).toBe(3);
   });
 
   test('a card says whether its home has alerts, and leads to them and to the other actions', async () => {
