@@ -50,7 +50,9 @@ test('a crash is reported once, and "Try again" works when its cause is gone', (
   expect(screen.getByText('Working')).toBeOnTheScreen();
 });
 
-test('a bug report needs 15 to 500 characters', () => {
+test('a bug report needs 15 to 500 characters, and leads back to the app', () => {
+  fireEvent.press(screen.getByText('Report a bug'));
+  fireEvent.press(screen.getByText('Never mind, go back'));
   fireEvent.press(screen.getByText('Report a bug'));
   expect(submitButton()).toBeDisabled();
 
@@ -69,4 +71,8 @@ test('a bug report needs 15 to 500 characters', () => {
   fireEvent.press(submitButton());
   expect(captureFeedback).toHaveBeenCalledWith({ message, tags: { category: 'bug', anonymousId: 'anon' } });
   expect(screen.getByText('Thank you for your feedback')).toBeOnTheScreen();
+
+  isBroken = false;
+  fireEvent.press(screen.getByText('Done'));
+  expect(screen.getByText('Working')).toBeOnTheScreen();
 });

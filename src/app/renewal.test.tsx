@@ -5,6 +5,7 @@ import { GET_USER_LOGGED_IN_WITH_FAVOURITES, SAVED_LISTINGS_SUMMARIES_QUERY } fr
 import { openInTabs, SCREEN } from '@/navigation';
 import { askAfresh, client, inTurn } from '@/services/network';
 import { passTime } from '@test/pass-time';
+import { setInternetReachable } from '@test/reachability';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 const RETURN = ['fetchUserLoggedInWithFavourites', 'AllHiddenListingIds'];
@@ -49,6 +50,17 @@ test('what was changed elsewhere is asked for, though not at every glance at the
   await passTime(50_000);
   await comeBack();
   expect(asked()).toEqual([1, 1, 1]);
+});
+
+test('what failed without a line comes once there is one', async () => {
+  const items = [{ property: { uprn: '1' } }];
+  const answers: RenderOptions['answers'] = { [HOME_LIST]: FAILS };
+  await start({ user: {}, answers });
+  setInternetReachable(false);
+  answers[HOME_LIST] = { user: { ...TEST_USER, trackedProperties: { total: 1, items } } };
+  act(() => setInternetReachable(true));
+  await passTime(1000);
+  expect(screen.getByText('Tracked properties')).toBeOnTheScreen();
 });
 
 test('nobody is asked about while signed out', async () => {

@@ -82,6 +82,16 @@ test('an older answer that comes after a change does not bring back what was bef
   expect(client.readQuery(record)?.user.name).toBe('Grace');
 });
 
+test('a change that is stored keeps nobody waiting for a slow look at what holds now', async () => {
+  serve({ slowRead: 12_000 });
+  jest.useFakeTimers();
+  const isOver = jest.fn();
+  void rename('Grace').then(isOver);
+  await jest.advanceTimersByTimeAsync(5500);
+  jest.useRealTimers();
+  expect(isOver).toHaveBeenCalled();
+});
+
 test('a change that is taken back before its answer has come is stored too, though the answers are lost', async () => {
   serve({ slowFirst: 50, losesAnswers: true });
   await client.query(record);

@@ -36,6 +36,7 @@ test.each([
   {
     props: { price: 270_000 },
     label: 'Deposit (10%)',
+    term: '25 yrs',
     shown: '£1,565per month',
     button: 'How much could I borrow?',
     event: { eventName: 'Click Mortgage Enquiry', taxonomy: { eventValue: '10' } },
@@ -43,6 +44,7 @@ test.each([
   {
     props: { price: 1500, screen: 'listing-details', section: 'to-rent' },
     label: 'Deposit',
+    term: '35 yrs',
     shown: 'You may be able to borrow£293,070',
     button: 'Find out more',
     event: { eventName: 'Click Mortgage Enquiry', taxonomy: { activity: 'here', eventValue: '10' } },
@@ -50,6 +52,7 @@ test.each([
   {
     props: { price: 300_000, screen: 'property-details' },
     label: 'Loan size (60%)',
+    term: '25 yrs',
     shown: '£1,159per month',
     button: 'How much could I save?',
     event: {
@@ -58,10 +61,11 @@ test.each([
       taxonomy: { activity: 'here', eventValue: '60' },
     },
   },
-] as const)('$props works with the remote lender', ({ props, label, shown, button, event }) => {
+] as const)('$props works with the remote lender', ({ props, label, term, shown, button, event }) => {
   render(<MortgageCalculator {...props} uprn="5" analytics={{ activity: 'here' }} />);
 
   expect(screen.getByText(label)).toBeOnTheScreen();
+  expect(screen.getByText(term, { includeHiddenElements: true })).toBeOnTheScreen();
   expect(screen.getByText(/not provided by Acme Bank and/)).toBeOnTheScreen();
   expect(result()).toHaveTextContent(shown);
 

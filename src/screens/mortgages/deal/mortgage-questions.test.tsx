@@ -156,7 +156,7 @@ describe('the remortgage question', () => {
     [
       'Save and continue',
       false,
-      '2026-06-30T00:00:00.000Z',
+      '2026-12-31T00:00:00.000Z',
       'mortgage_deal_end_month',
       'Deal end date added',
     ],
@@ -165,7 +165,7 @@ describe('the remortgage question', () => {
   ])('"%s" with the switch at %s stores %s', async (button, hasEnded, mortgageEndDate, label, toast) => {
     const app = await open(signedIn());
 
-    chooseFromPicker('Month', 'June');
+    chooseFromPicker('Month', 'December');
     chooseFromPicker('Year', '2026');
     // Switched on by mistake, it can be taken back.
     for (let presses = hasEnded ? 1 : 2; presses > 0; presses--)

@@ -63,12 +63,14 @@ async function leaveAndReturn() {
 test('signed out it welcomes, and asks for nothing', async () => {
   const { sent } = await renderScreen(SCREEN.SAVED, undefined);
   await screen.findByText('Save your favourites');
+  expect(screen.getByText("Want to know your home's value?")).toBeOnTheScreen();
   expect(sent(SUMMARIES)).toEqual([]);
 });
 
 test('a filter narrows the list until it is pressed again, and is no new showing of its prompt', async () => {
   const { events } = await openTab(['1', '2']);
   await shows('Home 1', 'Home 2');
+  expect(screen.getAllByText('Get an instant valuation')).toHaveLength(1);
 
   fireEvent.press(screen.getByText('Available'));
   await shows('Home 1');

@@ -12,6 +12,10 @@ const north = (degrees: number) => ({
 it.each([
   [{ pricing: { price: 250_000 } }, { price: '£250,000' }],
   [{ pricing: { price: 0 } }, { price: 'Price not available' }],
+  [
+    { totalBedrooms: 4, bathrooms: 2, livingRooms: 1 },
+    { rooms: { bedrooms: 4, bathrooms: 2, livingRooms: 1 } },
+  ],
   [{ propertyType: 'semi_detached' }, { propertyType: 'Semi-detached' }],
   [{ propertyType: 'terraced_bungalow' }, { propertyType: 'Terraced bungalow' }],
   [{}, { propertyType: 'Property', outcode: '', images: [], distanceText: undefined }],
