@@ -130,7 +130,9 @@ describe('initializeUser', () => {
       const data =
         operationName === 'property'
           ? sampleAnswer(Property, items[Number(variables.uprn)])
-          : sampleAnswer(GET_TRACKED_PROPERTIES, { user: { trackedProperties: { items } } });
+          : sampleAnswer(GET_TRACKED_PROPERTIES, {
+              user: { trackedProperties: { items: items.slice(0, Number(variables.limit)) } },
+            });
       return jsonResponse({ data });
     });
     showHome(before);

@@ -102,7 +102,8 @@ it.each([
 it('names the agent and the home, at the price that the server has now', async () => {
   const home = { title: '2 bed flat', displayAddress: 'Lime Walk' };
   const listingDetails = { __typename: 'ListingData', pricing: { label: '£290,000' }, ...home };
-  await open({}, { answers: { getListingDetails: { listingDetails } } });
+  const { sent } = await open({}, { answers: { getListingDetails: { listingDetails } } });
+  expect(sent('getListingDetails')).toMatchObject([{ listingId: 5 }]);
   await screen.findByText('£290,000');
   for (const text of ['Lyle', '2 bed flat', 'Lime Walk']) expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.getByTestId('contact-agent-screen-listing-details-image')).toBeOnTheScreen();

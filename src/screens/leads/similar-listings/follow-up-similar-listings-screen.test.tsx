@@ -7,7 +7,7 @@ test('similar properties that fail to load can be asked for again, and open abov
   let answer = FAILS as () => object;
   const getSimilarListings = () => answer();
   const params = { listingId: '5', uprn: '100', image: null };
-  const { route } = await renderScreen(
+  const { route, sent } = await renderScreen(
     SCREEN.LISTING_DETAILS,
     { listingId: '5' },
     { answers: { getSimilarListings } },
@@ -27,6 +27,7 @@ test('similar properties that fail to load can be asked for again, and open abov
   fireEvent.press(screen.getByText('Try again'));
   const name = /£310,000, 3 bed house, Mill Lane, 3 bedrooms, 2 bathrooms, 1 living/;
   const card = await screen.findByRole('button', { name });
+  expect(sent('getSimilarListings').at(-1)).toEqual({ uprn: '100' });
   const pictures = screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source);
   expect(pictures).toContainEqual(expect.objectContaining({ uri: 'porch.jpg' }));
 

@@ -129,6 +129,9 @@ const insightsArea = {
   localArea: { name: 'Oxford', insights: { keyTakeaways } },
 };
 
+const insightsOf = ({ outcode }: { outcode?: unknown }) =>
+  outcode === 'OX4' ? { insightsArea } : NO_INSIGHTS;
+
 // Only the first cards are drawn.
 test.each<[card: string, Options, says: RegExp, name: string, params: object, changes?: string[]]>([
   ['new_listing', {}, /£100,000.*1 New Road/, SCREEN.MY_HOME_LISTING_CARD, { listingId: '1' }],
@@ -157,7 +160,7 @@ test.each<[card: string, Options, says: RegExp, name: string, params: object, ch
   ],
   [
     'market_report',
-    { answers: { NewsfeedInsights: { insightsArea }, getLocalMarketInsights: { insightsArea } } },
+    { answers: { NewsfeedInsights: insightsOf, getLocalMarketInsights: insightsOf } },
     /May 2025 update.*Oxford.*1Prices rose/,
     SCREEN.LOCAL_MARKET_STATS,
     { property: { uprn: '1' } },

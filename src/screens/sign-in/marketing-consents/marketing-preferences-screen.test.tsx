@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { MARKETING_PARTNERS_ENTRY_ID } from '@/config';
 import { goBack, navigate, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 import { passTime } from '@test/pass-time';
@@ -94,17 +95,18 @@ test('one partner list can fail while the other names everybody, nested or not',
   const content = [
     { nodeType: 'list', content: [text('Nusk'), text(''), 7, { nodeType: 'list', content: text('Tern') }] },
   ];
-  const fetchPartnerLists = () =>
+  const partners = { __typename: 'ComponentRichText', content: { __typename: 'RichText', content } };
+  const missing = { __typename: 'CMSError', errorCode: 'ENTRY_NOT_FOUND' };
+  const find = (id: unknown) => (id === MARKETING_PARTNERS_ENTRY_ID ? partners : missing);
+  const fetchPartnerLists = ({ newHomesDevelopersId, marketingPartnersId }: Record<string, unknown>) =>
     Response.json({
-      data: {
-        newHomesDevelopers: { __typename: 'CMSError', errorCode: 'ENTRY_NOT_FOUND' },
-        marketingPartners: { __typename: 'ComponentRichText', content: { __typename: 'RichText', content } },
-      },
+      data: { newHomesDevelopers: find(newHomesDevelopersId), marketingPartners: find(marketingPartnersId) },
     });
   await open(false, { answers: { fetchPartnerLists } });
-  fireEvent.press(screen.getByText('New homes developers'));
   fireEvent.press(screen.getByText('Partner offers'));
+  const names = await screen.findAllByText(/^•/);
+  expect(names.map(({ props }) => props.children)).toEqual(['• Nusk', '• Tern']);
 
+  fireEvent.press(screen.getByText('New homes developers'));
   await screen.findByText('Sorry, something went wrong when fetching our list of marketing partners.');
-  expect(screen.getAllByText(/^•/).map(({ props }) => props.children)).toEqual(['• Nusk', '• Tern']);
 });

@@ -22,7 +22,7 @@ function open(known: Known, params?: Partial<Params>, answers?: RenderOptions['a
   return renderScreen(SCREEN.ESTIMATE_PREFERENCE, held, {
     user: {},
     answers: {
-      personalisedEstimate: estimates(known),
+      personalisedEstimate: (asked) => (asked.uprn === uprn ? estimates(known) : { property: null }),
       myHomeProperty: { property: { uprn, saleEstimate: held.saleEstimate } },
       saveEstimatePreference: { saveEstimatePreference: { success: true } },
       ...answers,
