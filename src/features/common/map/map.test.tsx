@@ -139,6 +139,27 @@ describe('the pins of a map', () => {
     jest.advanceTimersByTime(2000);
   });
 
+  test('are drawn anew whenever they look another way', () => {
+    const drawPin = (look: object) =>
+      screen.rerender(
+        <BrowsingMap testID="map" initialRegion={region}>
+          <MapMarker testID="pin" iconName="mapPin" coordinates={coordinates} {...look} />
+        </BrowsingMap>,
+      );
+    const drawn = [
+      {},
+      { overlayText: '2' },
+      { overlayText: '3' },
+      { iconName: 'pricePin' },
+      { selected: true },
+    ];
+    const pins = drawn.map((look) => {
+      drawPin(look);
+      return screen.getByTestId('pin');
+    });
+    expect(new Set(pins).size).toBe(drawn.length);
+  });
+
   test('take a double tap once, and one that the map brings there later counts once it rests', () => {
     const tapAfter = (pause: number, name: string) => {
       jest.advanceTimersByTime(pause);

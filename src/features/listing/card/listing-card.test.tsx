@@ -23,6 +23,7 @@ const home = mapListingToMobileResult({
   tags: [{ content: 'Chain free' }, { content: 'Shared ownership' }],
   highlights: [{ label: 'South-facing' }],
   gallery: ['a.jpg', 'b.jpg'],
+  branch: { logoUrl: 'lyle.png' },
   sizeSqft: 700,
 });
 
@@ -44,12 +45,13 @@ test.each<[string, Partial<ListingItem>, Partial<ListingCardProps>, shown: strin
     'a plain home',
     {},
     {},
-    ['£350,000', 'CHAIN FREE', '~ 700 sq ft'],
+    ['£350,000', 'Mill Lane, Oxford', 'CHAIN FREE', '~ 700 sq ft'],
     ['SHARED OWNERSHIP', 'Shared ownership', '1/1'],
   ],
   ["a developer's home", { agent: { ...home.agent, isDeveloper: true } }, {}, ['Shared ownership'], []],
   ['a guide price', qualified('Guide price'), {}, ['Guide price', '£350,000'], []],
   ['no usable price', qualified('POA'), {}, ['Price coming soon'], ['POA', '£350,000']],
+  ['a studio', { attributes: { bathrooms: 1 } }, {}, ['~ 700 sq ft'], []],
   ['a size without rooms', { attributes: {} }, {}, [], ['~ 700 sq ft']],
   ['a premium home', { isPremium: true }, {}, ['PREMIUM'], ['South-facing']],
   [
@@ -104,6 +106,11 @@ test.each<[string, Partial<ListingItem>, Partial<ListingCardProps>, unknown[]]>(
 
   expect(jest.mocked(navigate).mock.calls).toEqual(destinations);
   expect(onPress).toHaveBeenCalledTimes(destinations.length);
+});
+
+test('shows by a logo whose home it is', () => {
+  renderCard({});
+  expect(screen.getByTestId('listing-card-agent-logo')).toBeOnTheScreen();
 });
 
 test('a press on a photo opens the listing too', () => {

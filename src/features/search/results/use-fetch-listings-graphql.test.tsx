@@ -47,7 +47,7 @@ beforeEach(async () => {
     const regular = [1, 2].map((n) => ({ listingId: `${place}${page}${n}` }));
     const searchListings = {
       pagination: { pageNumber: Number(page) },
-      listings: { regular, featured: [], extended: [] },
+      listings: { regular, featured: [{ listingId: `${place}9` }], extended: [] },
     };
     const data = sampleAnswer(SEARCH_LISTINGS_QUERY, { searchListings });
     return (await staged[`${place}/${page}`]?.()) ?? jsonResponse({ data });
@@ -124,11 +124,14 @@ test('a failed further page rejects, keeps the list and can be asked for again',
   expect(idsOf(result.current)).toHaveLength(4);
 });
 
+const retry = ({ refetchResults }: ListingSearch) => refetchResults();
+const comeBack = async () => renewShown();
+
 test.each([
-  ['an unknown place', () => failure('GEO_NOT_FOUND'), true],
-  ['a server error', () => failure('INTERNAL_SERVER_ERROR'), false],
-  ['no network', () => Promise.reject(new TypeError('Network request failed')), false],
-])('%s empties the answer until a repeat succeeds', async (_name, answer, isGeoNotFound) => {
+  ['an unknown place', () => failure('GEO_NOT_FOUND'), true, retry],
+  ['a server error', () => failure('INTERNAL_SERVER_ERROR'), false, retry],
+  ['no network', () => Promise.reject(new TypeError('Network request failed')), false, comeBack],
+])('%s empties the answer until a repeat succeeds', async (_name, answer, isGeoNotFound, repeat) => {
   staged['1/1'] = answer;
   const { result, settled } = await open({ queryParams: searchOf(1), results: { ...emptySearchResults } });
 
@@ -136,10 +139,9 @@ test.each([
   expect(isGeoNotFoundError(result.current.error)).toBe(isGeoNotFound);
 
   staged = {};
-  await act(() => result.current.refetchResults());
+  await act(() => repeat(result.current));
+  await waitFor(() => expect(result.current.error).toBeUndefined());
   await settled();
-
-  expect(result.current.error).toBeUndefined();
   expect(idsOf(result.current)).toEqual([111, 112]);
 });
 
@@ -214,12 +216,13 @@ test('results that are returned to later change in place, and lose the homes tha
   await loadNextPage();
   const sent = requests.length;
 
-  homesNow = ['122', '112', '111'].map((listingId) => ({ listingId, price: '£499,000' }));
+  homesNow = ['19', '122', '112', '111'].map((listingId) => ({ listingId, price: '£499,000' }));
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
   await act(async () => renewShown());
 
   await waitFor(() => expect(idsOf(result.current)).toEqual([111, 112, 122]));
-  expect(result.current.data.listings.regular?.[1]?.pricing.label).toBe('£499,000');
+  const { regular, featured } = result.current.data.listings;
+  expect([regular?.[1], featured?.[0]].map((home) => home?.pricing.label)).toEqual(['£499,000', '£499,000']);
   expect([requests.length - sent, result.current.loading]).toEqual([1, false]);
 
   // Where none is left, the search is made anew.
