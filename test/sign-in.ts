@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { TEST_USER } from './render-screen';
+import { typeInto } from './type-into';
 
 export const SUCCESS = {
   __typename: 'AuthnSuccess',
@@ -18,7 +19,7 @@ export const refusal = (errorCode: string, userErrorMessage: string | null = nul
 export const AFTER_SIGN_IN = { fetchUserWithLists: { user: { ...TEST_USER, savedSearches: [] } } };
 
 export const fill = (label: string, text: string) =>
-  act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
+  act(async () => typeInto(screen.getByLabelText(label), text));
 
 export const sendByKeyboard = (label: string) =>
   act(async () => fireEvent(screen.getByLabelText(label), 'submitEditing'));

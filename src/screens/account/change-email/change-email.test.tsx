@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 
 import { SCREEN } from '@/navigation';
 import { messagingClient } from '@/platform/vendors/messaging';
@@ -7,6 +8,7 @@ import { passTime } from '@test/pass-time';
 import { setInternetReachable } from '@test/reachability';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 import { DOWN } from '@test/sample-answers';
+import { typeInto } from '@test/type-into';
 
 const SEND = 'sendChangeEmailAddressVerificationEmail';
 const ADDRESSES = { oldEmail: 'ada@example.com', newEmail: 'new@example.com' };
@@ -18,8 +20,7 @@ const openVerification = (answers: RenderOptions['answers']) =>
   renderScreen(SCREEN.CHANGE_EMAIL_VERIFICATION_SCREEN, ADDRESSES, { user: {}, answers });
 
 async function enter(text: string, button: string) {
-  fireEvent.changeText(screen.getByTestId('text-input'), text);
-  fireEvent(screen.getByTestId('text-input'), 'blur');
+  typeInto(screen.getByTestId('text-input'), text);
   await passTime(10);
   fireEvent.press(screen.getByRole('button', { name: button }));
   await passTime(100);
@@ -41,6 +42,8 @@ test.each([
     answers: { [SEND]: answer },
   });
   await enter(address, 'Change email');
+  // A press that no button takes puts the keyboard away, too.
+  act(() => Keyboard.dismiss());
 
   expect(screen.getByText(words)).toBeOnTheScreen();
   expect(route()?.name).toBe(SCREEN.CHANGE_EMAIL_SCREEN);

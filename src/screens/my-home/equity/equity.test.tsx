@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Keyboard } from 'react-native';
 
 import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { typeInto } from '@test/type-into';
 
 import { signOut } from '@/features/account/sign-out';
 import { SCREEN } from '@/navigation';
@@ -49,13 +49,7 @@ async function openCalculator(equity: Equity = null, changed?: RenderOptions['an
 const field = (label: string) => screen.getAllByLabelText(label).at(-1)!;
 const submit = () => act(async () => void fireEvent.press(screen.getByLabelText('Work out my equity')));
 
-/** As on a phone, the field stays in use, and hides its message, until the keyboard is put away. */
-function type(label: string, text: string) {
-  const typedInto = field(label);
-  fireEvent(typedInto, 'focus');
-  fireEvent.changeText(typedInto, text);
-  jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => fireEvent(typedInto, 'blur'));
-}
+const type = (label: string, text: string) => typeInto(field(label), text);
 
 test.each([
   [120_000, 400_000, /^30% equity£120kThis is how much.*Property estimate£400kMortgage balance£280k/],

@@ -15,6 +15,8 @@ test.each([
     answers: { forgotUserPassword },
   });
   expect(screen.getByRole('button', { name: 'Change password' })).toBeDisabled();
+  await fill('Email', 'ada@example');
+  expect(screen.getByRole('button', { name: 'Change password' })).toBeDisabled();
 
   await fill('Email', ' ada@example.com ');
   await pressTwice('Change password');

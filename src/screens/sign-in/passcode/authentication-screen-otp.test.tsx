@@ -52,6 +52,7 @@ async function reachPasscode(answers?: RenderOptions['answers'], action?: PostAu
 }
 
 jest.useFakeTimers();
+afterEach(unfinishedSignIn.remove);
 
 test.each([
   ['', 'Enter your email address'],
@@ -177,8 +178,6 @@ test('a short passcode after a wrong one has a complaint of its own, and the nex
   await screen.findByText('Wrong code.');
 
   await fill(PASSCODE_FIELD, '123');
-  // A field shows its error once it has lost the focus.
-  fireEvent(screen.getByLabelText(PASSCODE_FIELD), 'blur');
   await pressTwice('Continue');
   await screen.findByText('Your passcode must be 6 characters.');
   expect(screen.queryByText('Wrong code.')).toBeNull();
@@ -234,6 +233,7 @@ test('another passcode can be asked for after a minute, also one spent in the ma
   await passTime(1000);
   await pressTwice('Re-send email');
   await screen.findByText(SEND_FAILED);
+  expect(screen.getByRole('button', { name: 'Re-send email' })).toBeEnabled();
 });
 
 describe('once Android has ended the app during a sign-in', () => {
@@ -247,7 +247,6 @@ describe('once Android has ended the app during a sign-in', () => {
     await pressTwice('Re-send email');
     screen.unmount();
   });
-  afterEach(unfinishedSignIn.remove);
 
   test('the newest passcode can still be typed; the opt-out and what led to the sign-in stand', async () => {
     jest.setSystemTime(Date.now() + 5 * 60_000);
@@ -333,6 +332,18 @@ describe('Google', () => {
     await pressTwice('Sign in via Google');
     await screen.findByText('Google');
     expect(sent('socialSignInGoogleV4')).toEqual([]);
+  });
+
+  test('a passcode that is asked for takes the place of a slow sign-in with Google', async () => {
+    jest.spyOn(GoogleSignin, 'signIn').mockResolvedValue({ accessToken: 'token' });
+    const socialSignInGoogleV4 = () => delay(1000).then(() => ({ socialSignInGoogleV4: SUCCESS }));
+    const { sent, route } = await open({ socialSignInGoogleV4 });
+    await pressTwice('Sign in via Google');
+    await pressTwice('Send one-time passcode');
+    await passTime(3000);
+    expect(sent('socialSignInGoogleV4')).toHaveLength(1);
+    expect(screen.getByLabelText(PASSCODE_FIELD)).toBeOnTheScreen();
+    expect(route()?.name).toBe(SCREEN.AUTHENTICATION);
   });
 
   test('a refused account and a failing client are told, and closing the picker is not', async () => {

@@ -56,6 +56,8 @@ test('the password can be read while it is typed', async () => {
   expect(isHidden()).toBe(true);
   fireEvent.press(screen.getByLabelText('Show password'));
   expect(isHidden()).toBe(false);
+  fireEvent.press(screen.getByLabelText('Hide password'));
+  expect(isHidden()).toBe(true);
 });
 
 const WEAK = { signinUserV4: refusal('WEAK_PASSWORD') };
@@ -103,11 +105,17 @@ test('a sign-in that another one has replaced leaves its button free', async () 
 test('a registration is checked first, and sends the opt-out inverted even after a change of tab', async () => {
   const answers = { registerUserV4: { registerUserV4: refusal('WEAK_PASSWORD') } };
   const { sent } = await open('register', answers);
+  await fill('Email address', 'ada@example');
   await pressTwice('Register');
+  expect(screen.getByText('Please enter a valid email address')).toBeTruthy();
   expect(screen.getByText('Password required')).toBeTruthy();
+  await fill('Email address', email);
+  await fill('Password', 'summer');
+  await pressTwice('Register');
+  expect(screen.getByText(ERROR_MESSAGE.PASSWORD_REQUIRED_STRONG)).toBeTruthy();
   await fill('Password', 'Password-1');
   fireEvent(screen.getByLabelText('Password'), 'blur');
-  expect(screen.queryByText('Password required')).toBeNull();
+  expect(screen.queryByText(ERROR_MESSAGE.PASSWORD_REQUIRED_STRONG)).toBeNull();
 
   fireEvent.press(screen.getByRole('checkbox'));
   chooseTab('Sign in');

@@ -231,6 +231,12 @@ test('of two sign-in screens the upper one has the newest errand', async () => {
   await waitFor(() => expect(route()?.name).toBe(SCREEN.ACCOUNT));
 });
 
+const CONSENT = {
+  type: 'track-property',
+  property: { uprn: '100', address: null },
+  analytics: {},
+  isMyHome: false,
+} as const;
 const stay = () => {};
 test.each<[string, boolean, string[], () => void, string | undefined]>([
   ['is done with', false, [SCREEN.TABS], stay, '100'],
@@ -244,6 +250,16 @@ test.each<[string, boolean, string[], () => void, string | undefined]>([
     () => navigationRef.dispatch(StackActions.popToTop()),
     undefined,
   ],
+  [
+    'of another home stays open',
+    false,
+    [SCREEN.TABS, SCREEN.PROPERTY_CONSENT_PREFERENCES],
+    () => {
+      navigationRef.dispatch(StackActions.popToTop());
+      navigate(SCREEN.PROPERTY_CONSENT_PREFERENCES, { ...CONSENT, property: { uprn: '200', address: null } });
+    },
+    undefined,
+  ],
 ])(
   'once the property is tracked, the consent screen %s (my home: %j)',
   async (_, isMyHome, stack, move, shownHome) => {
@@ -252,10 +268,7 @@ test.each<[string, boolean, string[], () => void, string | undefined]>([
       return { saveTrackedProperty: true };
     };
     const { toasts } = await signIn(track(isMyHome), {
-      above: [
-        SCREEN.PROPERTY_CONSENT_PREFERENCES,
-        { type: 'track-property', property: { uprn: '100', address: null }, analytics: {}, isMyHome },
-      ],
+      above: [SCREEN.PROPERTY_CONSENT_PREFERENCES, { ...CONSENT, isMyHome }],
       answers: { saveTrackedProperty },
     });
     await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Property added' }]));

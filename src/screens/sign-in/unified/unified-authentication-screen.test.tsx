@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Keyboard } from 'react-native';
 
 import { ERROR_MESSAGE } from '@/config';
 import { unfinishedSignIn } from '@/features/account/unfinished-sign-in';
@@ -63,11 +62,7 @@ test.each([
 );
 
 test('an address with a mistake in it is not looked up, and the field says why until it is typed anew', async () => {
-  const closeKeyboard = jest.spyOn(Keyboard, 'dismiss');
   const { sent } = await submitAddress({}, 'ada@');
-  expect(closeKeyboard).toHaveBeenCalled();
-  // As the closing keyboard does.
-  fireEvent(screen.getByLabelText('Email address'), 'blur');
   await screen.findByText('Please enter a valid email address');
   expect(sent('getAuthConfig')).toEqual([]);
   await fill('Email address', email);
@@ -253,7 +248,7 @@ test('too many attempts lead to a passcode, which is announced once it has been 
 
 test('a passcode that was sent before Android ended the app can be typed, or left for another address', async () => {
   await initEncryptedStorage();
-  unfinishedSignIn.write({ email, hasSoftOptIn: false, hasOptedOut: false });
+  unfinishedSignIn.write({ email, hasSoftOptIn: true, hasOptedOut: true });
   await renderScreen(
     SCREEN.AUTHENTICATION,
     { authenticationType: 'sign-in' },
@@ -261,6 +256,7 @@ test('a passcode that was sent before Android ended the app can be typed, or lef
   );
   await screen.findByText('We sent a code to your email');
   expect(screen.queryByText('New code sent!')).toBeNull();
+  expect(screen.getByRole('checkbox')).toBeChecked();
 
   await pressTwice('Edit email address');
   expect(screen.getByLabelText('Email address')).toBeTruthy();
