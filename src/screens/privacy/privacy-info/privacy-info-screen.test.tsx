@@ -45,3 +45,10 @@ test.each<[string, RenderOptions, ms: number, route: string, identified: string]
   await passTime(ms);
   expect(identify.mock.calls.map(([id]) => id)).toEqual([identified]);
 });
+
+test('the privacy notice is a press away', async () => {
+  const { route } = await renderScreen(SCREEN.PRIVACY, undefined);
+  fireEvent.press(screen.getByText('Privacy notice'));
+  await passTime(100);
+  expect(route()).toMatchObject({ name: SCREEN.LEGAL_SCREEN, params: { path: 'privacy' } });
+});

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { reset, SCREEN } from '@/navigation';
+import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
 import { getCookieConsent, setCookieConsent } from '@/services/cookie-consent';
 import { setItem, storage, StorageKeys } from '@/storage';
 import { passTime } from '@test/pass-time';
@@ -51,8 +52,11 @@ test('each kind of cookie is chosen by itself, and saving leads back to the acco
   expect(route()?.name).toBe(SCREEN.ACCOUNT);
 });
 
-test('the privacy notice is a press away', async () => {
+test('the privacy notice is a press away, and stays open once the choice is saved', async () => {
+  jest.spyOn(firebaseAnalyticsClient, 'setConsent').mockReturnValue(new Promise(() => {}));
   const { route } = await renderScreen(SCREEN.PRIVACY_SETTINGS, FROM_ACCOUNT);
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }));
   fireEvent.press(screen.getByText('Privacy notice'));
+  await passTime(1000);
   expect(route()).toMatchObject({ name: SCREEN.LEGAL_SCREEN, params: { path: 'privacy' } });
 });

@@ -264,13 +264,14 @@ test('only well-formed messages of product pages become events', async () => {
 });
 
 test.each([
-  ['fails', 'error', 'load'],
+  // Android then reports its own error page as loaded.
+  ['fails', ['error', 'load'], 'load'],
   // A load that is redirected may end without "load".
-  ['Android has ended for want of memory', 'renderProcessGone', 'loadProgress'],
+  ['Android has ended for want of memory', ['renderProcessGone'], 'loadProgress'],
 ])('a page that %s says so, and can be tried again', async (_what, failure, success) => {
   await openPage({});
 
-  fireEvent(webView(), failure);
+  act(() => failure.forEach((event) => fireEvent(webView(), event)));
   fireEvent.press(screen.getByText('Try again'));
   expect(screen.getByLabelText('Loading')).toBeVisible();
 
