@@ -60,6 +60,13 @@ test('the details of an enquiry do not outlast their time on the phone', async (
   expect(getEncryptedStorage()!.contains(StorageKeys.NUSK_LEAD_STORAGE_KEY)).toBe(false);
 });
 
+test('the answers that a user gave to an earlier version are brought up to date', async () => {
+  const key = 'search.search-profile:user:7';
+  storage.set(key, '{"smartTags":{"garden":0.75}}');
+  await runOnAppInit();
+  expect(storage.getString(key)).toBe('{"smartTags":{"garden":0.7}}');
+});
+
 test('the consent sent at start follows the stored cookie choices', async () => {
   storage.set(StorageKeys.APOLLO_COOKIE_PREFERENCES, JSON.stringify(CONSENT));
   const setConsent = OUTSIDE_CALLS['Firebase consent']();

@@ -2,10 +2,10 @@ import { AppState } from 'react-native';
 
 import { updateHousePricesFilter } from '@/state/house-prices';
 import { readSlice } from '@/state/persistence';
-import { addRecentListingSearchLocation } from '@/state/recent-locations';
+import { addRecentListingSearchLocation, addRecentPropertySearchLocation } from '@/state/recent-locations';
 import { setFilters, setSavedSearchId, setSmartTags, setSortOrder, updateFilter } from '@/state/search';
 import { filtersOptions, forSaleFiltersData } from '@/state/search-filters';
-import { setAnswer } from '@/state/serious-buyer';
+import { initFromLeadData, setAnswer } from '@/state/serious-buyer';
 import { addRecentSearch } from '@/state/user';
 import { storage, type SliceKey } from '@/storage';
 import { logger } from '@/utils/logger';
@@ -46,9 +46,11 @@ async function launchAndChangeEverySlice() {
     }),
   );
   store.dispatch(addRecentListingSearchLocation(geoSuggestion));
+  store.dispatch(addRecentPropertySearchLocation(geoSuggestion));
   store.dispatch(updateFilter('minBedrooms', '2'));
   store.dispatch(setSmartTags([{ key: 'patio', name: 'Patio', active: true }]));
   store.dispatch(updateHousePricesFilter('propertyType', 'D'));
+  store.dispatch(initFromLeadData('first_time_buyer', true));
   store.dispatch(setAnswer('annualIncome', 40000));
   jest.runAllTimers();
   return store;
