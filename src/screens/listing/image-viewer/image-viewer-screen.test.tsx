@@ -83,6 +83,13 @@ test('the opener is not shown before the phone is upright', async () => {
   expect(shownRoute()).toBe(SCREEN.FEEDBACK);
 });
 
+test('a phone that refuses to turn closes it all the same', async () => {
+  jest.mocked(lockAsync).mockRejectedValueOnce(new Error('Refused'));
+  openViewer();
+  await act(async () => pressClose());
+  expect(shownRoute()).toBe(SCREEN.FEEDBACK);
+});
+
 test('a screen opened on top gets an upright phone too', () => {
   openViewer();
   act(() => navigate(SCREEN.APPEARANCE));
