@@ -71,6 +71,7 @@ test.each([
   const { sent } = await openReport({ personalisedEstimate });
 
   expect(await screen.findByText(label)).toBeOnTheScreen();
+  expect(sent('personalisedEstimate')[0]).toEqual({ uprn: '1' });
   expect(sent(INSIGHTS)).toEqual([
     { uprn: '1', usePersonalisedEstimate, withHistoricListings: false, bedroomTolerance: 1 },
   ]);

@@ -80,8 +80,11 @@ test.each([
     estimatePreference: { estimatePreferenceType, estimateValue },
     latestPersonalisedEstimate: { estimate: 440_000 },
   };
+  const personalisedEstimate = ({ uprn }: { uprn?: unknown }) => ({
+    property: uprn === '7' ? property : null,
+  });
   const buyerDemandData = { property };
-  const { sent } = await openMyHome({ answers: { personalisedEstimate: { property }, buyerDemandData } });
+  const { sent } = await openMyHome({ answers: { personalisedEstimate, buyerDemandData } });
 
   for (const text of texts) {
     expect(await screen.findAllByText(text, { includeHiddenElements: true })).not.toHaveLength(0);

@@ -542,7 +542,7 @@ describe('reminders of saved homes', () => {
       branchId: 9,
       analyticsTaxonomy: { groupId: 8, activity: 'contact_agent' },
     });
-    expect(sent('getListingDetails')).toHaveLength(1);
+    expect(sent('getListingDetails')).toMatchObject([{ listingId: 1 }]);
   });
 });
 
