@@ -164,6 +164,16 @@ describe('with a live map', () => {
     expect(shownMap().region).toMatchObject({ latitude: 51.6, longitude: -1.3 });
   });
 
+  test('where its area has no outline, the map opens again where it was left', async () => {
+    const app = await openMap();
+    const { searchListings } = found(HOMES);
+    app.answers.searchListingsApp = { searchListings: { ...searchListings, geoData: null } };
+    await move({ latitude: 51.9 });
+    fireEvent.press(screen.getByTestId('list-view-button'));
+    fireEvent.press(await screen.findByTestId('map-view-button'));
+    expect((await startMap()).region.latitude).toBe(51.9);
+  });
+
   test('the user’s own dot waits for the answer about the permission that it needs', async () => {
     let answer = (_: object) => {};
     const asked = new Promise<object>((resolve) => (answer = resolve));
@@ -231,6 +241,7 @@ describe('with a live map', () => {
 
     await hide();
     expect(pin('1')).toBeOnTheScreen();
+    expect(cards()).toHaveLength(0);
     expect(screen.getByTestId('cluster-pin')).toHaveTextContent('2');
     expect(pin('2')).toBe(second);
   });

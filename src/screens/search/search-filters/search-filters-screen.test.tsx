@@ -196,9 +196,14 @@ test('a search by travel time needs one, and leaves none behind when it is switc
 test('back from the results, the search is the one that those showed last', async () => {
   const { route } = await open();
   await flip('Chain-free');
+  await flip('Search by travel time');
+  act(() => void store.dispatch(updateFilter('duration', '1800')));
+  act(() => void store.dispatch(updateFilter('transportType', 'walking')));
+  await passTime(200);
   fireEvent.press(searchButton());
   await passTime(200);
-  const shown = changeSearch(route()?.params as SearchRecord, { filters: { chainFree: false } });
+  const changed = { chainFree: false, duration: '', transportType: '' };
+  const shown = changeSearch(route()?.params as SearchRecord, { filters: changed });
   act(() => navigationRef.setParams({ ...shown, savedSearchId: '41' } as never));
   await passTime(200);
 
@@ -206,9 +211,9 @@ test('back from the results, the search is the one that those showed last', asyn
   await passTime(200);
   fireEvent.press(searchButton());
   await passTime(200);
-  expect(route()?.params).toMatchObject({
-    savedSearchId: '41',
-    filterParams: { filters: { chainFree: false } },
+  expect(route()).toMatchObject({
+    name: SCREEN.SEARCH_RESULTS,
+    params: { savedSearchId: '41', filterParams: { filters: changed } },
   });
 });
 

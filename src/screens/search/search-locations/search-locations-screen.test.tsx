@@ -53,7 +53,7 @@ async function typePlace(
     await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_RESULTS));
     return route()?.params as SearchRecord;
   }
-  return { field, route, searchThere };
+  return { answers, field, route, searchThere };
 }
 
 test.each([
@@ -128,12 +128,18 @@ test('a place is suggested by its later words, too', async () => {
   expect((await searchThere()).geoSuggestion).toMatchObject(camden);
 });
 
-test('the key that ends typing takes the first of the suggested places', async () => {
-  const other = { geoIdentifier: 'oxted', geoLabel: 'Oxted' };
-  const { field, searchThere } = await typePlace('Ox', { geoSuggestion: [OXFORD, other] });
+test.each([
+  ['Ox', 'oxford'],
+  // Before the answer for these letters has come.
+  ['Oxt', 'oxted'],
+])('the key that ends typing takes the first suggested place that begins with "%s"', async (text, first) => {
+  const oxted = { geoIdentifier: 'oxted', geoLabel: 'Oxted' };
+  const { answers, field, searchThere } = await typePlace('Ox', { geoSuggestion: [OXFORD, oxted] });
   await screen.findByTestId('search-location-suggestion-1');
+  answers.getSearchSuggestions = HANGS;
+  fireEvent.changeText(field, text);
   fireEvent(field, 'submitEditing', { nativeEvent: {} });
-  expect((await searchThere()).geoSuggestion.geoIdentifier).toBe('oxford');
+  expect((await searchThere()).geoSuggestion.geoIdentifier).toBe(first);
 });
 
 test('the phone’s own place is searched without the radius of the search before', async () => {

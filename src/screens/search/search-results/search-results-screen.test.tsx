@@ -211,6 +211,12 @@ test.each<[string, () => Parameters<typeof fireEvent.press>[0], string, object]>
     SCREEN.SEARCH_LOCATIONS,
     {},
   ],
+  [
+    'a sign-in, after which they are saved under their key',
+    () => screen.getByLabelText('Save search'),
+    SCREEN.AUTHENTICATION,
+    { action: { type: 'save-search', searchKey: 'oxford' } },
+  ],
 ])('the results lead to %s', async (_, find, name, params) => {
   const { route } = await open(HOMES);
   await screen.findByText('£800,000');
