@@ -28,11 +28,15 @@ const homeOf = (uprn: unknown) => ({
 /** Tracked last, and so first in the list, but no home of the user's own. */
 const TENANCY = { ...homeOf('5'), trackedProperty: { isTracked: true, relationship: 'TENANT' } };
 
-function openMyHome({ answers, ...options }: RenderOptions = {}, params?: MyHomeRouteParams) {
+function openMyHome(
+  { answers, ...options }: RenderOptions = {},
+  params?: MyHomeRouteParams,
+  changed: object = {},
+) {
   const items = [TENANCY, homeOf('7'), homeOf('2')].map((property) => ({ property }));
   const history = { historicSales: [{ price: 400_000 }, { price: 150_000 }] };
   const withHome = (fields: object) => (variables: Record<string, unknown>) => ({
-    property: { ...homeOf(variables.uprn), history, ...fields },
+    property: { ...homeOf(variables.uprn), history, ...changed, ...fields },
   });
   return renderScreen(SCREEN.MY_HOME, params, {
     user: { trackedProperties: { total: items.length, items } },
@@ -67,32 +71,39 @@ test('an owner who has chosen no home is shown the first, and its page view is s
   expect(events('Viewed Page')).toHaveLength(1);
 });
 
-test.each([
+const sureAt = (confidenceLevel: string) => ({ saleEstimate: { ...SALE_ESTIMATE, confidenceLevel } });
+
+test.each<[type: string, value: number | null, texts: string[], home?: object]>([
   ['agent', 380_000, ['£380,000', '-£20k (5%)']],
+  ['agent', 380_000, ['£380,000', '-£20k (5%)'], { saleEstimate: null }],
   ['agent', null, ['£350,000', '-£50k (13%)']],
   ['personalised', null, ['£440,000', '+£40k (10%)']],
-  ['priceBand', 375_000, ['£375,000', 'High confidence']],
-  ['quarvo', 380_000, ['£350,000', '+£50k (17%)']],
+  ['personalised', null, ['£440,000'], { history: { historicSales: [] } }],
+  ['priceBand', 375_000, ['£375,000', '+£50k (17%)', 'High confidence']],
+  ['quarvo', 380_000, ['£350,000', '+£50k (17%)', 'Medium confidence'], sureAt('MEDIUM')],
+  ['quarvo', 380_000, ['£350,000', '+£50k (17%)', 'Low confidence'], sureAt('LOW')],
   ['personalised', 0, ['£ -']],
-])('the preference %s with the value %p shows %j', async (estimatePreferenceType, estimateValue, texts) => {
-  const property = {
-    uprn: '7',
-    estimatePreference: { estimatePreferenceType, estimateValue },
-    latestPersonalisedEstimate: { estimate: 440_000 },
-  };
-  const personalisedEstimate = ({ uprn }: { uprn?: unknown }) => ({
-    property: uprn === '7' ? property : null,
-  });
-  const buyerDemandData = { property };
-  const { sent } = await openMyHome({ answers: { personalisedEstimate, buyerDemandData } });
+])(
+  'the preference %s with the value %p shows %j',
+  async (estimatePreferenceType, estimateValue, texts, home = {}) => {
+    const property = {
+      uprn: '7',
+      estimatePreference: { estimatePreferenceType, estimateValue },
+      latestPersonalisedEstimate: { estimate: 440_000 },
+    };
+    const answers = { personalisedEstimate: { property }, buyerDemandData: { property } };
+    const { sent } = await openMyHome({ answers }, undefined, home);
 
-  for (const text of texts) {
-    expect(await screen.findAllByText(text, { includeHiddenElements: true })).not.toHaveLength(0);
-  }
-  // The prices that demand is told for lie around the same value.
-  const usePersonalisedEstimate = estimatePreferenceType === 'personalised';
-  expect(sent('buyerDemandData')).toContainEqual({ uprn: '7', usePersonalisedEstimate });
-});
+    for (const text of texts) {
+      expect(await screen.findAllByText(text, { includeHiddenElements: true })).not.toHaveLength(0);
+    }
+    const changes = screen.queryAllByText(/^[+-]£.*%\)$/).map(({ props }) => props.children);
+    expect(changes).toEqual(texts.filter((text) => text.endsWith('%)')));
+    // The prices that demand is told for lie around the same value.
+    const usePersonalisedEstimate = estimatePreferenceType === 'personalised';
+    expect(sent('buyerDemandData')).toContainEqual({ uprn: '7', usePersonalisedEstimate });
+  },
+);
 
 test('a preference that cannot be loaded holds up neither our own estimate nor the tab below it', async () => {
   await openMyHome({ answers: { personalisedEstimate: FAILS } });
@@ -294,7 +305,13 @@ const EQUITY = { calculatedEquity: 100_000, estimatedPrice: 400_000, mortgageEnd
 
 test.each<[MyHomeRouteParams['initialTab'], label: string, name: string, params: object, home?: object]>([
   ['Sell', 'View my full report', SCREEN.BUYER_DEMAND, OWN],
-  ['Sell', 'Add property details', SCREEN.EDIT_ATTRIBUTES_SCREEN, OWN, { attributes: null }],
+  [
+    'Sell',
+    'Add property details',
+    SCREEN.EDIT_ATTRIBUTES_SCREEN,
+    { ...OWN, initialAttributes: { propertyType: 'terraced' } },
+    { attributes: { propertyType: 'terraced', bedrooms: null, userSubmitted: null } },
+  ],
   ['Sell', 'Build your estimate', SCREEN.CHANGE_ESTIMATE_QUESTIONS, OWN],
   ['Mortgage & Equity', 'Set mortgage reminder', SCREEN.MORTGAGE_REMINDERS, OWN, withEquity(null)],
   ['Mortgage & Equity', 'Work out my equity', SCREEN.HOME_EQUITY, OWN, withEquity(null)],
@@ -311,28 +328,11 @@ test.each<[MyHomeRouteParams['initialTab'], label: string, name: string, params:
   await waitFor(() => expect(route()).toMatchObject({ name, params }));
 });
 
-test('each estimate says how sure it is', async () => {
-  const levels = new Map<unknown, string>([
-    ['7', 'High'],
-    ['2', 'Medium'],
-    ['9', 'Low'],
-  ]);
-  const myHomeProperty = ({ uprn }: Record<string, unknown>) => {
-    const saleEstimate = { ...SALE_ESTIMATE, confidenceLevel: levels.get(uprn)?.toUpperCase() };
-    return { property: { ...homeOf(uprn), saleEstimate } };
-  };
-  await openMyHome({ answers: { myHomeProperty } });
-  for (const [uprn, level] of levels) {
-    act(() => showHome(String(uprn)));
-    expect(await screen.findByText(`${level} confidence`)).toBeOnTheScreen();
-  }
-});
-
-test('the estimate and the demand are explained, each by itself', async () => {
+test('the estimate and the demand are each explained by a page of their own', async () => {
   const { route } = await openMyHome();
   await screen.findByText('When you price at:');
-  for (const [index, type] of ['estimates-calculation', 'buyer-demand-info'].entries()) {
-    fireEvent.press(screen.getAllByLabelText('More info on the estimate')[index]!);
+  for (const [place, type] of ['estimates-calculation', 'buyer-demand-info'].entries()) {
+    fireEvent.press(screen.getAllByLabelText('More info on the estimate')[place]!);
     expect(route()).toMatchObject({ name: SCREEN.INFO, params: { type } });
     act(goBack);
   }

@@ -81,15 +81,18 @@ it('cannot give up a known estimate for one that does not exist', async () => {
   expect(screen.getByRole('button', { name: 'Confirm Selection' })).toBeEnabled();
 });
 
-it('saves a changed choice once', async () => {
-  const { sent, route } = await open({ stored: 'quarvo', personalised: 200 });
-  fireEvent.press(await screen.findByText('Personalised'));
+it.each([
+  ['quarvo', 'Personalised', 'personalised'],
+  ['priceBand', 'Quarvo Insights', 'quarvo'],
+])('saves a changed choice once: from %s to %s', async (stored, label, estimatePreferenceType) => {
+  const { sent, route } = await open({ stored, personalised: 200 });
+  fireEvent.press(await screen.findByText(label));
   const button = screen.getByText('Confirm Selection');
   fireEvent.press(button);
   fireEvent.press(button);
 
   await waitFor(() => expect(route()?.name).toBe(SCREEN.MY_HOME));
-  expect(sent('saveEstimatePreference')).toEqual([{ uprn, estimatePreferenceType: 'personalised' }]);
+  expect(sent('saveEstimatePreference')).toEqual([{ uprn, estimatePreferenceType }]);
 });
 
 it('saves the estimate that was just made without another press on it', async () => {

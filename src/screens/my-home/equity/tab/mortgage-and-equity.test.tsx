@@ -96,7 +96,7 @@ test.each([
   });
 
   expect(await screen.findByTestId('repayment-calculator')).toHaveTextContent(text);
-  fireEvent.press(screen.getByText('Check my repayments'));
+  fireEvent.press(screen.getByLabelText('Edit monthly repayment'));
   expect(route()?.params).toMatchObject({
     existingHomeValue: '300000',
     existingMortgageAmount: '200000',
