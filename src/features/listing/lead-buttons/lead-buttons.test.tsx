@@ -269,9 +269,10 @@ it('opens no form for a home that has left the market since, and says so', async
 });
 
 it('dials once from a card of the results for a double tap, and again when asked again', async () => {
-  await openResults();
+  const { sent } = await openResults();
   await callTwice();
   expect(dialled()).toEqual(['tel:03069']);
+  expect(sent('createDynamicAgentPhone')).toMatchObject([{ input: { listingId: 5, branchId: 12 } }]);
   expect(getContactedListings()).toEqual(['5']);
   await callTwice();
   expect(dialled()).toEqual(['tel:03069', 'tel:03069']);

@@ -135,8 +135,9 @@ describe('the alerts of a saved search', () => {
     const answers: Answers = {
       // The one that was changed last comes first.
       savedSearches: () => searching(...(alerts.length > 0 ? [search, other] : [other, search])),
-      AddAlertToSavedSearch: async ({ input }) => {
+      AddAlertToSavedSearch: async ({ searchId, input }) => {
         await delay(300);
+        if (searchId !== search.id) return { addAlertToSavedSearch: null };
         alerts.push({ ...(input as Alert), id: 'added' });
         return { addAlertToSavedSearch: alerts.at(-1) };
       },
