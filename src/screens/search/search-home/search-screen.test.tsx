@@ -151,7 +151,8 @@ test.each([
 ])('signed out, "%s" opens its own form', async (button, authenticationType, flags) => {
   const { route } = await openHome({}, { user: undefined, flags });
   fireEvent.press(screen.getByRole('button', { name: button }));
-  await waitFor(() => expect(route()).toMatchObject({ params: { authenticationType } }));
+  const params = { authenticationType, action: { type: 'navigate-to-search' } };
+  await waitFor(() => expect(route()).toMatchObject({ params }));
 });
 
 test('a user who could not be loaded is not asked to sign in, and can be asked for again', async () => {

@@ -73,7 +73,7 @@ test.each([
   fireEvent(field, 'submitEditing', { nativeEvent: {} });
 
   const search = await searchThere();
-  expect(search.geoSuggestion.geoLabel).toBe(text);
+  expect(search).toMatchObject({ geoSuggestion: { geoLabel: text }, isLocationFromAutocomplete: false });
   expect(search.savedSearchId).toBe(savedSearchId);
   expect(search.filterParams.filters.polyenc).toEqual([]);
 });
@@ -117,6 +117,7 @@ test('another suggested place of the same name makes a new search, with the filt
 
   const search = await searchThere();
   expect(search.geoSuggestion.geoIdentifier).toBe('devon/oxford');
+  expect(search.isLocationFromAutocomplete).toBe(true);
   expect(search.savedSearchId).toBeUndefined();
   expect(search.filterParams.filters.bedsMin).toBe('2');
 });
