@@ -108,6 +108,7 @@ test('each band, metric and period has its own figures, and keeps the other choi
   await press('3 years');
   expect(graph()).toHaveAccessibleName(/May 25: Saves 3, Similar homes 3$/);
   expect(screen.getByText('1 Meadow Close')).toBeOnTheScreen();
+  expect(screen.getByText(/Last updated \d+ days ago/)).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: '3 years' })).toBeSelected();
   expect(screen.getByRole('tab', { name: 'Saves' })).toBeSelected();
   await press('6 months');
@@ -127,19 +128,26 @@ test('each band, metric and period has its own figures, and keeps the other choi
   );
 });
 
-test('a period without points says so, and a band without data takes the whole page', async () => {
+test('a period without points says so', async () => {
   await openReport({}, { currentPrice: band(84, { impressionsSixMonthly: [] }) });
 
   await press('3 years');
   expect(screen.getByText(/show you the 3 years view\./)).toBeOnTheScreen();
-  await press('Higher');
-  expect(screen.getByTestId('buyer-demand-no-data')).toBeOnTheScreen();
 });
 
-test('a band without figures shows no 0, and failed listings can be asked for again', async () => {
+test.each(['BucketStatsNoData', 'BucketStatsMissingPropertyAttributes'])(
+  'a band that cannot be worked out takes the whole page: %s',
+  async (__typename) => {
+    await openReport({}, { higherPrice: { dataV2: { __typename } } });
+    await press('Higher');
+    expect(screen.getByTestId('buyer-demand-no-data')).toBeOnTheScreen();
+  },
+);
+
+test('a band without figures shows no 0; failed listings can be asked for again, and open in My Home', async () => {
   const listings = [{ __typename: 'ListingData', listingId: '84' }];
   let answer = FAILS as () => object;
-  await openReport(
+  const { route } = await openReport(
     { getSortedListings: () => answer() },
     { currentPrice: band(84, { impressionsMonthly: null }) },
   );
@@ -148,7 +156,8 @@ test('a band without figures shows no 0, and failed listings can be asked for ag
   await screen.findByText('We couldn’t load the homes like yours.');
   answer = () => ({ getSortedListings: { __typename: 'BaseListings', listings } });
   fireEvent.press(screen.getByText('Try again'));
-  expect(await screen.findByTestId('similar-listing-carousel-card-84')).toBeOnTheScreen();
+  fireEvent.press(await screen.findByTestId('similar-listing-carousel-card-84'));
+  expect(route()).toMatchObject({ name: SCREEN.MY_HOME_LISTING_CARD, params: { listingId: '84' } });
 });
 
 const halfReport = (insights: unknown) => () => ({ property: { uprn: '1', buyerDemandData: { insights } } });

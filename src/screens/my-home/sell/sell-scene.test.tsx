@@ -1,11 +1,15 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ownerOf } from '@test/owner-of';
+import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen } from '@test/render-screen';
 import { DOWN } from '@test/sample-answers';
 
 import { SCREEN } from '@/navigation';
+import { pushClient } from '@/platform/vendors/push';
 import { showHome } from '@/services/current-user';
+
+afterEach(() => jest.useRealTimers());
 
 const property = { uprn: '1', trackedProperty: { isTracked: true, relationship: 'HOMEOWNER' } };
 
@@ -57,7 +61,12 @@ test('the past of a home is drawn for the chosen time, and leads to a valuation 
   expect(screen.getByText('£210,000')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByText('Request a valuation'));
-  await waitFor(() => expect(route()?.params).toMatchObject({ url: expect.stringMatching(/\/uprn\/1\//) }));
+  await waitFor(() =>
+    expect(route()?.params).toMatchObject({
+      url: expect.stringMatching(/\/uprn\/1\//),
+      withCredentials: true,
+    }),
+  );
 });
 
 test('a home without a recorded sale still shows its past listings', async () => {
@@ -73,12 +82,20 @@ const NO_FIGURES = { priceRangeLabel: '£300k', dataV2: { __typename: 'BucketSta
 const NONE = 'There are no similar homes for sale in this price range.';
 const FAILED = 'We couldn’t load this price range.';
 
-test.each<[string, object, object, string]>([
+const detailsOf = (propertyType: string | null, bedrooms: number | null) => ({
+  ...property,
+  attributes: { propertyType, bedrooms, userSubmitted: null },
+});
+
+test.each<[string, object, object | null, string]>([
   ['a band without figures', property, { lowerPrice: DOWN, currentPrice: NO_FIGURES }, NONE],
   ['no band', property, { lowerPrice: NO_FIGURES, currentPrice: null }, NONE],
   ['a band that failed', property, { lowerPrice: NO_FIGURES, currentPrice: DOWN }, FAILED],
   ['figures that failed', property, { currentPrice: { ...NO_FIGURES, dataV2: DOWN } }, FAILED],
   ['a home without details', { ...property, attributes: null }, DOWN, 'Unlock sale potential'],
+  ['a home without bedrooms', detailsOf('flat', 0), DOWN, 'Unlock sale potential'],
+  ['a home without a type', detailsOf(null, 2), DOWN, 'Unlock sale potential'],
+  ['a home without an estimate', { ...property, saleEstimate: null }, null, 'Demand data unavailable'],
 ])('buyer demand tells of %s', async (_, home, insights, text) => {
   await renderScreen(SCREEN.MY_HOME, undefined, {
     user: { trackedProperties: { total: 1, items: [{ property }] } },
@@ -113,7 +130,7 @@ test('a band that failed beside another one can be asked for again', async () =>
 });
 
 test('buyer demand tells of the chosen price band, and of its latest month', async () => {
-  const band = (price: string, searches: number, homes: number) => ({
+  const band = (price: string, searches: number, homes: number, change: number | null = -3) => ({
     priceRangeLabel: price,
     dataV2: {
       __typename: 'BucketStatsV2',
@@ -123,13 +140,13 @@ test('buyer demand tells of the chosen price band, and of its latest month', asy
         { date: '2025-05-01', similarListingsCount: homes },
       ],
       impressionsMonthlyPercentageChange: 12,
-      similarListingsMonthlyChange: -3,
+      similarListingsMonthlyChange: change,
     },
   });
   const insights = {
     lowerPrice: band('£200k', 990, 77),
     currentPrice: band('£300k', 880, 66),
-    higherPrice: band('£400k', 0, 55),
+    higherPrice: band('£400k', 0, 55, null),
   };
   // What the owner has said counts where the records say nothing.
   const attributes = {
@@ -156,26 +173,32 @@ test('buyer demand tells of the chosen price band, and of its latest month', asy
   // A price that nobody searches for still has homes to compete with.
   fireEvent.press(screen.getByText(/£400k/));
   expect(screen.getByText('55')).toBeOnTheScreen();
+  expect(screen.queryByText(/No change/)).toBeNull();
   expect(screen.queryByText(NONE)).toBeNull();
 });
 
-test('a landlord without a push alert is nudged, and stays a landlord', async () => {
+test('a landlord is nudged about a home without a push alert only, and stays a landlord', async () => {
+  jest.useFakeTimers();
   // In development no nudge opens. In the other tests it would cover the tab after a moment.
   const replaced = jest.replaceProperty(require('@/config/build'), 'IS_DEV', false);
-  const trackedProperty = { isTracked: true, relationship: 'LANDLORD', permissions: { ids: [] } };
-  const answer = { property: { uprn: '1', trackedProperty } };
+  jest.spyOn(pushClient, 'getStatus').mockResolvedValue('AUTHORIZED');
+  const homeOf = (uprn: string, ids: string[]) => ({
+    uprn,
+    trackedProperty: { isTracked: true, relationship: 'LANDLORD', permissions: { ids } },
+  });
   const { sent } = await renderScreen(SCREEN.MY_HOME, undefined, {
-    user: { trackedProperties: { total: 1, items: [answer] } },
-    answers: { myHomeProperty: answer, property: answer },
+    ...ownerOf(homeOf('1', ['3', '4']), homeOf('2', [])),
     prepare: () => showHome('1'),
   });
+  await passTime(3000);
+  expect(screen.queryByText('Turn on app notifications')).toBeNull();
 
-  fireEvent.press(await screen.findByText('Turn on app notifications'));
-
-  await waitFor(() =>
-    expect(sent('saveTrackedProperty')).toMatchObject([
-      { trackedProperty: { uprn: '1', relationship: 'LANDLORD' } },
-    ]),
-  );
+  act(() => showHome('2'));
+  await passTime(3000);
+  fireEvent.press(screen.getByText('Turn on app notifications'));
+  await passTime(1000);
+  expect(sent('saveTrackedProperty')).toMatchObject([
+    { trackedProperty: { uprn: '2', relationship: 'LANDLORD' } },
+  ]);
   replaced.restore();
 });
