@@ -97,7 +97,19 @@ test('hides at once, and takes it back with a message after the third refusal', 
   expect(sent).toHaveLength(3);
   expect(hidden()).toEqual(['9']);
   expect(logger.error).toHaveBeenCalledTimes(1);
-  expect(showToast.mock.calls).toEqual([[expect.objectContaining({ text1: 'Something went wrong' })]]);
+  const failure = { text1: 'Something went wrong', text2: 'We couldn’t hide that home.' };
+  expect(showToast.mock.calls).toEqual([[expect.objectContaining(failure)]]);
+});
+
+test('a hide that times out is not repeated: the user has waited long enough', async () => {
+  const { hideListing, hidden } = await start();
+  const requests = fakeApi(({ operationName }) =>
+    operationName === 'HideListing' ? new Promise(() => {}) : jsonResponse({}, { status: 500 }),
+  );
+  act(() => hideListing('1'));
+  await passTime(18_000);
+  expect(requests.filter(({ operationName }) => operationName === 'HideListing')).toHaveLength(1);
+  expect([hidden(), showToast.mock.calls.length]).toEqual([['9'], 1]);
 });
 
 test('a hide whose answers alone were lost is no failure', async () => {
@@ -226,5 +238,6 @@ test('an unhide that fails after its hide was stored hides the home again, and s
   });
   await passTime(5000);
   expect(hidden()).toEqual(['1', '9']);
-  expect(showToast).toHaveBeenCalledTimes(1);
+  const failure = expect.objectContaining({ text2: 'We couldn’t unhide that home.' });
+  expect(showToast.mock.calls).toEqual([[failure]]);
 });
