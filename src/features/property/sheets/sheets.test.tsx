@@ -87,7 +87,11 @@ test.each([
 });
 
 test.each([
-  ['Edit property alerts', SCREEN.PROPERTY_CONSENT_PREFERENCES, { property: { uprn: '1' } }],
+  [
+    'Edit property alerts',
+    SCREEN.PROPERTY_CONSENT_PREFERENCES,
+    { type: 'update-property-permissions', property: { uprn: '1' } },
+  ],
   [
     'Edit property features',
     SCREEN.EDIT_ATTRIBUTES_SCREEN,

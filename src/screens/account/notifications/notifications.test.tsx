@@ -21,7 +21,7 @@ const isOn = (testID: string) => screen.getByTestId(testID).props.accessibilityS
 
 function home(uprn: string, relationship: string, createdAt: string | null = null, ids: string[] = []) {
   const trackedProperty = { isTracked: true, relationship, permissions: { ids } };
-  const address = { uprn };
+  const address = { uprn, fullAddress: `${uprn} Mill Lane` };
   // A record can be filed under another number than its address: the home is that of the address.
   return { createdAt, property: { uprn: `record-${uprn}`, address, similarProperties: [], trackedProperty } };
 }
@@ -107,12 +107,13 @@ describe('the hub', () => {
   });
 
   test.each([
-    [['INTERESTED'], []],
-    [['TENANT', 'HOMEOWNER'], ['notification-preferences-my-home-card']],
-    [['LANDLORD', 'HOMEOWNER'], ['notification-preferences-my-home-chevron-card']],
-  ])('homes tracked as %j', async (relationships, cards) => {
+    [['INTERESTED'], [], 0],
+    [['TENANT', 'HOMEOWNER'], ['notification-preferences-my-home-card'], 1],
+    [['LANDLORD', 'HOMEOWNER'], ['notification-preferences-my-home-chevron-card'], 0],
+  ])('homes tracked as %j', async (relationships, cards, addresses) => {
     await open({ trackedProperties: tracking(...relationships.map((as) => home(as, as))) });
     expect(screen.queryAllByTestId(/my-home.*card$/).map(({ props }) => props.testID)).toEqual(cards);
+    expect(screen.queryAllByText('HOMEOWNER Mill Lane')).toHaveLength(addresses);
   });
 });
 
@@ -361,6 +362,7 @@ test('homes are listed oldest first; a switch changes only its own alert, and a 
   });
   const cards = screen.getAllByTestId(/^my-home-property-card-\w+$/).map(({ props }) => props.testID);
   expect(cards).toEqual(['old', 'new', 'none'].map((uprn) => `my-home-property-card-${uprn}`));
+  expect(screen.getByTestId('my-home-property-card-old')).toHaveTextContent(/^old Mill Lane/);
 
   flip('my-home-property-card-old-email-toggle');
   await passTime(100);

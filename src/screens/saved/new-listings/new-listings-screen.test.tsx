@@ -40,6 +40,7 @@ const open = (listingIds: string[], answers: RenderOptions['answers']) =>
 test('shows what is still listed, and "Show all" opens the saved search with monthly rents', async () => {
   const { route } = await open(['1', '2', '3'], { getListings: FOUND, savedSearches: searchesWith(WEEKLY) });
   await screen.findByText(/^To rent .*Up to £500 pw$/);
+  expect(screen.getByTestId('filter-location')).toHaveTextContent('Oxford');
   expect(await screen.findAllByTestId('listing-card')).toHaveLength(2);
 
   fireEvent.press(screen.getByText('Show all'));
