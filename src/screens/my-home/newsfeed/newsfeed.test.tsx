@@ -44,7 +44,7 @@ function openFeed(found: Found, { home = {}, others = [], answers, ...options }:
       image: { src: 'front.jpg' },
       gallery: ['back.jpg'],
       propertyType: 'terraced',
-      features: [],
+      features: [{ iconId: 'bed', content: 3 }],
       price: `£${listingId}00,000`,
       lastPublishedDate: '2025-05-01',
     }));
@@ -175,7 +175,9 @@ test.each<[card: string, Options, says: RegExp, name: string, params: object, ch
     const getButtons = () => within(getCard()).getAllByRole('button', { name: /^(?!Map)/ });
     expect(getCard()).toHaveTextContent(says);
     const photos = within(getCard()).queryAllByTestId('carousel-image', { includeHiddenElements: true });
-    expect(photos.length > 0).toBe(name === SCREEN.MY_HOME_LISTING_CARD);
+    const rooms = within(getCard()).queryAllByLabelText('3 bedrooms');
+    const isListing = name === SCREEN.MY_HOME_LISTING_CARD;
+    expect([photos.length > 0, rooms.length > 0]).toEqual([isListing, isListing]);
     const badges = within(getCard()).queryAllByLabelText(/^(up|down) /);
     expect(badges.map(({ props }) => props['aria-label'])).toEqual(changes);
 
@@ -187,14 +189,21 @@ test.each<[card: string, Options, says: RegExp, name: string, params: object, ch
   },
 );
 
-test('the card of a new value leads to Sell', async () => {
+test.each([
+  ['is compared with the last one', 'quarvo', '£270,000', 1],
+  ['stands alone where it is the owner’s own', 'personalised', '£350,000', 0],
+])('the card of a new value leads to Sell, and %s', async (_, estimatePreferenceType, value, comparisons) => {
   const saleEstimates = [
     { builtAt: '2025-04-01', currentPrice: 300_000 },
     { builtAt: '2025-05-02', ingestedAt: '2025-05-03', currentPrice: 270_000 },
   ];
-  await openFeed(THREE_NEARBY, { home: { saleEstimates } });
-  expect(await screen.findByText('£270,000')).toBeOnTheScreen();
-  expect(screen.getByLabelText('down 10.0%')).toBeOnTheScreen();
+  const estimatePreference = { estimatePreferenceType, estimateValue: null };
+  const latestPersonalisedEstimate = { estimate: 350_000, date: '2025-05-04' };
+  const home = { saleEstimates, estimatePreference, latestPersonalisedEstimate };
+  await openFeed(THREE_NEARBY, { home });
+  const card = within(await screen.findByTestId('newsfeed-card-valuation_change'));
+  expect(card.getByText(value)).toBeOnTheScreen();
+  expect(card.queryAllByLabelText('down 10.0%')).toHaveLength(comparisons);
 
   fireEvent.press(screen.getByLabelText('Explore your estimate'));
   expect(screen.getByRole('tab', { name: 'Sell', selected: true })).toBeOnTheScreen();
