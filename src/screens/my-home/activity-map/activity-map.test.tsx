@@ -68,6 +68,7 @@ const around = (latitude: number) => (variables: Record<string, unknown>) => ({
 /** Or the tab below would fill the same home's record with sample values. */
 const TAB_BELOW = { myHomeProperty: HANGS };
 
+const isDrawn = (name: IconName) => screen.UNSAFE_queryAllByProps({ name }).length > 0;
 const pictureOf = (testID: string) =>
   within(screen.getByTestId(testID)).UNSAFE_getByType(Picture).props.source;
 
@@ -119,11 +120,12 @@ test('the cards of a spot replace the list until the map is pressed, which leave
 
   await act(async () => map.props.onPress?.({ nativeEvent: {} }));
   expect(screen.getByText('4 similar properties')).toBeOnTheScreen();
-  const isDrawn = (name: IconName) => screen.UNSAFE_queryAllByProps({ name }).length > 0;
   expect([isDrawn('clusterPinVisited'), isDrawn('pricePinVisited')]).toEqual([true, false]);
 
   fireEvent.press(screen.getByTestId('map-marker-far'));
   expect(pictureOf('selected-location-card')).toMatch(/far.jpg$/);
+  expect(map.animateCamera.mock.lastCall?.[0]).toMatchObject({ center: at(51.005, -1.2) });
+  expect(isDrawn('pricePinSelected')).toBe(true);
   fireEvent.press(screen.getByTestId('map-marker-near'));
   for (const label of ['3 bedrooms', '2 bathrooms', '1 living rooms']) {
     expect(screen.getByLabelText(label)).toBeOnTheScreen();
@@ -168,6 +170,8 @@ test('a price that is not known is left out, and "POA" where it is for sale', as
   expect(screen.getByText('Sold Jul 2023')).toBeOnTheScreen();
   expect(screen.getByTestId('map-marker-9')).toHaveAccessibleName('Sold Jul 2023, Sold home');
   expect(screen.getByTestId('map-marker-secret')).toHaveTextContent('POA');
+  const soldPin = within(screen.getByTestId('map-marker-9'));
+  expect(soldPin.UNSAFE_getByProps({ name: 'recentlySoldMapPinNarrow' })).toBeTruthy();
 });
 
 test('opened without a home while the homes fail, it finds one when tried again', async () => {
