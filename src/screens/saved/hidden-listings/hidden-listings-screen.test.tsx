@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { goBack, SCREEN } from '@/navigation';
+import { Picture } from '@/platform/ui/picture';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 const NONE = "You don't have any hidden listings";
@@ -19,6 +20,9 @@ async function open(given: RenderOptions['answers']) {
         title: `Home ${listingId}`,
         displayAddress: `${listingId} High Street`,
         pricing: { label: `£${listingId}0,000` },
+        imagePreview: { src: `front-${listingId}.jpg` },
+        propertyImage:
+          String(listingId) === '52' ? [{ filename: 'hall.jpg' }, { filename: 'garden.jpg' }] : [],
       },
     }),
     ...given,
@@ -85,14 +89,23 @@ test('a row stays through an unhide, and turns back when hiding it again fails',
   expect(toasts()).toMatchObject([{ type: 'error' }]);
 });
 
-test('a home opens from its row, hidden or not', async () => {
+test('a home shows its photos and opens from its row, hidden or not', async () => {
   const { route } = await open({ AllHiddenListingIds: listOf('51', '52') });
-  fireEvent.press(await screen.findByText('Home 52'));
+  const title = await screen.findByText('Home 52');
+  const photos = () =>
+    screen
+      .UNSAFE_getAllByType(Picture)
+      .map(({ props }) => String(props.source))
+      .filter((source) => source.endsWith('.jpg'));
+  expect(photos()).toEqual(['front-51.jpg', expect.stringMatching(/hall\.jpg$/)]);
+  expect(screen.getByText('1/2')).toBeOnTheScreen();
+  fireEvent.press(title);
   expect(route()).toMatchObject({ name: SCREEN.LISTING_DETAILS, params: { listingId: '52' } });
 
   act(goBack);
   fireEvent.press((await screen.findAllByText('Unhide listing'))[0]!);
   await screen.findByText('Hide again');
+  expect(photos()).toContain('front-51.jpg');
   const row = within(screen.getByTestId(/unhidden/));
   expect(row.getByText('£510,000')).toBeOnTheScreen();
   fireEvent.press(row.getByText('51 High Street'));
