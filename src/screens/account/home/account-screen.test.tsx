@@ -34,16 +34,21 @@ const GOOGLE = { registered: true, registrationSources: ['apple', 'google'] };
 const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
 
 async function open(options?: RenderOptions) {
+  setInternetReachable(true);
   const app = await renderScreen(SCREEN.ACCOUNT, undefined, options);
   await screen.findByText('Legal');
   return app;
 }
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  setInternetReachable(true);
-});
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.restoreAllMocks());
+
+// The first test, because the others tell it.
+test('says nothing of a missing internet before the app has found out', async () => {
+  await renderScreen(SCREEN.ACCOUNT, undefined);
+  expect(screen.getByTestId('account-screen-skeleton-loader')).toBeOnTheScreen();
+  expect(screen.queryByText('No internet connection')).toBeNull();
+});
 
 test('gives way to the offline view for as long as there is no internet', async () => {
   await open();

@@ -46,9 +46,11 @@ test.each<[string, RenderOptions, ms: number, route: string, identified: string]
   expect(identify.mock.calls.map(([id]) => id)).toEqual([identified]);
 });
 
-test('the privacy notice is a press away', async () => {
+test.each(['Accept all', 'Customise'])('the privacy notice stays open after "%s"', async (name) => {
+  jest.spyOn(firebaseAnalyticsClient, 'setConsent').mockReturnValue(new Promise(() => {}));
   const { route } = await renderScreen(SCREEN.PRIVACY, undefined);
+  fireEvent.press(screen.getByRole('button', { name }));
   fireEvent.press(screen.getByText('Privacy notice'));
-  await passTime(100);
+  await passTime(1000);
   expect(route()).toMatchObject({ name: SCREEN.LEGAL_SCREEN, params: { path: 'privacy' } });
 });
