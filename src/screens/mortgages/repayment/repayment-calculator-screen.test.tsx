@@ -48,6 +48,8 @@ test('results wait for the button, then follow the slider, which stores on relea
   const { events, refresh } = await openCalculator();
   expect(screen.queryByText(/typical interest rate/)).toBeNull();
 
+  // Typing replaces the 0 that stands there.
+  expect(screen.getByLabelText('Mortgage amount')).toHaveProp('selectTextOnFocus', true);
   await enter('Mortgage amount', '£250,000');
   expect(screen.getByText(/ratio \(83%\) is 4\.26%\.$/)).toBeOnTheScreen();
   expect(screen.queryByText('Monthly repayment')).toBeNull();
