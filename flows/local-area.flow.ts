@@ -30,6 +30,12 @@ test('every kind of card leads on, and back returns to the same place in the fee
   await expect(page.getByRole('tab', { name: 'Sell', selected: true })).toBeVisible();
   const period = page.getByRole('radio', { name: '12 Months' });
   await expect.poll(async () => (await period.boundingBox())?.y).toBeLessThan(300);
+
+  // The next home is read from its top. A scroll to its estimates would have begun by the end of the wait.
+  await app.button('Property switcher').press('Enter');
+  await page.getByRole('radio', { name: /15 Western Road/ }).click();
+  await page.waitForTimeout(2 * HOLD_MS);
+  await expect(app.byText('Demand data unavailable')).toBeInViewport();
 });
 
 test('a card is counted once a visit, and not when it is flung past', async ({ app, page }) => {
