@@ -64,8 +64,9 @@ test('a press on another tab opens it with its own page', async () => {
   }
 });
 
-test('a listing with nothing to show has the placeholder picture', async () => {
-  await open({ title: 'Bare' });
+test('a listing with nothing to show has the placeholder picture, and without an agent nobody to write to', async () => {
+  await open({ title: 'Bare', branchV2: null, analyticsTaxonomy: {} });
+  expect(screen.queryByLabelText('Email agent')).toBeNull();
   expect(screen.getByLabelText('No images available')).toBeOnTheScreen();
   expect(screen.queryByRole('tab')).toBeNull();
 });
