@@ -6,6 +6,7 @@ import { chooseFromPicker } from '@test/choose-from-picker';
 import { passTime } from '@test/pass-time';
 import { pressBack } from '@test/press-back';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { typeInto } from '@test/type-into';
 
 const addresses = (...uprns: string[]) => ({
   addressesByPostcode: {
@@ -46,9 +47,7 @@ async function press(...texts: (string | RegExp)[]) {
 }
 
 async function type(label: string, text: string) {
-  const field = screen.getByLabelText(label);
-  fireEvent.changeText(field, text);
-  fireEvent(field, 'blur');
+  typeInto(screen.getByLabelText(label), text);
   await passTime(10);
 }
 
