@@ -1,6 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { SCREEN } from '@/navigation';
+import { openInTabs, SCREEN } from '@/navigation';
 import { getItem, setItem } from '@/storage';
 import { chooseFromPicker } from '@test/choose-from-picker';
 import { passTime } from '@test/pass-time';
@@ -21,13 +21,16 @@ async function press(...testIDs: string[]) {
 
 async function open(initialAttributes: object, answer: object = { createUserSubmittedAttributes: true }) {
   const setAttributesToDisplay = jest.fn();
+  const address = { fullAddress: '105 High Street' };
   const view = await renderScreen(
     SCREEN.EDIT_ATTRIBUTES_SCREEN,
     { uprn: '105', initialAttributes, setAttributesToDisplay },
     {
       user: {},
       answers: {
-        myHomeProperty: { property: { uprn: '105', attributes: { userSubmitted: initialAttributes } } },
+        myHomeProperty: {
+          property: { uprn: '105', address, attributes: { userSubmitted: initialAttributes } },
+        },
         CreateUserSubmittedAttributes: answer,
       },
     },
@@ -82,7 +85,7 @@ it('asks for a change and for every answer, then saves once and hands the values
 
 it('lets no answer be changed during the save, which outdates the counts of an unfinished estimate', async () => {
   const unfinished = 'question-set:form:change-estimate:105';
-  await open(
+  const { toasts } = await open(
     KNOWN,
     () => new Promise((resolve) => setTimeout(resolve, 3000, { createUserSubmittedAttributes: true })),
   );
@@ -92,8 +95,11 @@ it('lets no answer be changed during the save, which outdates the counts of an u
   chooseFromPicker('Bedrooms', '3 bed');
   expect(screen.getByText('12 bed', { includeHiddenElements: true })).toBeOnTheScreen();
 
+  // The toast names the home to whoever has gone on.
+  act(() => openInTabs(SCREEN.ACCOUNT));
   await passTime(3000);
   expect(getItem(unfinished)).toBeNull();
+  expect(toasts()).toMatchObject([{ heading: 'Property details updated', text: '105 High Street' }]);
 });
 
 it.each([
