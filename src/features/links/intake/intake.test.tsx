@@ -127,6 +127,7 @@ describe('a click-tracking link', () => {
   test.each([
     [SITE + LISTING, SCREEN.LISTING_DETAILS],
     [`${SITE}/signin/?return_url=%2Fmyaccount%2Fmy-home`, SCREEN.MY_HOME],
+    [`${SITE}/signin?return_url=${encodeURIComponent(SITE + LISTING)}`, SCREEN.LISTING_DETAILS],
     [`${SITE}/signin`, undefined],
     [`${SITE}/signin?return_url=https://evil.test${LISTING}`, undefined],
     [TRACKED, undefined],
