@@ -96,4 +96,6 @@ test('closing the chip of the buying schemes or of the keywords leaves the other
   });
   expect(clearFilter(both, 'incentive')).toMatchObject({ keywords: 'garden', incentive: [] });
   expect(clearFilter(both, 'keywords')).toMatchObject({ keywords: NAMES, incentive: both.incentive });
+  // A saved search names them among the keywords alone.
+  expect(clearFilter({ ...both, incentive: [] }, 'keywords')).toMatchObject({ keywords: NAMES });
 });
