@@ -53,7 +53,7 @@ test('what was changed elsewhere is asked for, though not at every glance at the
 });
 
 test('what failed without a line comes once there is one', async () => {
-  const items = [{ property: { uprn: '1' } }];
+  const items = [{ property: { uprn: '1', trackedProperty: { isTracked: true } } }];
   const answers: RenderOptions['answers'] = { [HOME_LIST]: FAILS };
   await start({ user: {}, answers });
   setInternetReachable(false);

@@ -427,6 +427,28 @@ describe('the tracked properties', () => {
     expect(screen.queryByText('Try again')).toBeNull();
   });
 
+  test('a page that comes after a refresh is asked for again in its place', async () => {
+    const late: (() => void)[] = [];
+    const answers: NonNullable<RenderOptions['answers']> = {
+      housePricesTrackedProperties: (variables) => {
+        const page = tracking(40)(variables);
+        // The third page, and the second one of the new list.
+        const isLate = variables.offset === 24 || (variables.offset === 12 && late.length > 0);
+        return isLate ? new Promise((resolve) => late.push(() => resolve(page))) : page;
+      },
+    };
+    const app = await open({ user: {}, answers });
+    await scrollToTheEnd(2);
+    fireEvent(screen.getByTestId('house-prices-tracked-list'), 'refresh');
+    await settle();
+    for (const place of [0, 1]) {
+      late[place]!();
+      await settle();
+    }
+    await scrollToTheEnd(1);
+    expect(offsets(app)).toEqual([0, 12, 24, 0, 12, 24]);
+  });
+
   test('a page that comes after a sign-out is nothing to the empty list', async () => {
     let release = () => {};
     const answers: NonNullable<RenderOptions['answers']> = {

@@ -106,10 +106,10 @@ describe('the rooms', () => {
 
   it('finds the counts again that a closed app left behind', async () => {
     const { sent } = await open({
-      prepare: () => setItem(STORED, { bedrooms: '4', bathrooms: '1', livingRooms: '1' }),
+      prepare: () => setItem(STORED, { bedrooms: '4', bathrooms: '0', livingRooms: '1' }),
     });
     await press(...PAST_ROOMS);
-    expect(sent('CreateUserSubmittedAttributes')).toMatchObject([{ input: { bedrooms: 4, bathrooms: 1 } }]);
+    expect(sent('CreateUserSubmittedAttributes')).toMatchObject([{ input: { bedrooms: 4, bathrooms: 0 } }]);
   });
 
   it.each([
