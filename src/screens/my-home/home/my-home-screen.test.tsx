@@ -91,7 +91,10 @@ test.each<[type: string, value: number | null, texts: string[], home?: object]>(
       estimatePreference: { estimatePreferenceType, estimateValue },
       latestPersonalisedEstimate: { estimate: 440_000 },
     };
-    const answers = { personalisedEstimate: { property }, buyerDemandData: { property } };
+    const personalisedEstimate = ({ uprn }: { uprn?: unknown }) => ({
+      property: uprn === '7' ? property : null,
+    });
+    const answers = { personalisedEstimate, buyerDemandData: { property } };
     const { sent } = await openMyHome({ answers }, undefined, home);
 
     for (const text of texts) {
