@@ -166,8 +166,9 @@ describe('reading a path', () => {
   });
 
   test.each([
-    ['?pn=3&results_sort=newest_listings', { page: 3, sortOrder: 'newest_listings' }],
+    ['?pn=3&results_sort=newest_listings', { page: 3, sortOrder: 'newest_listings', excludeRadius: false }],
     ['?pn=last&results_sort=best', { page: 1, sortOrder: 'recommended' }],
+    ['?exclude_radius=true', { page: 1, excludeRadius: true }],
   ])('%s', (query, request) => {
     expect(normalisedURLToSearchParams(`/for-sale/property/x/${query}`)).toMatchObject(request);
   });

@@ -35,6 +35,8 @@ test.each<[string, Partial<KeptSearchFilters>]>([
   ['For sale • Leasehold, Share of freehold', { tenure: ['', 'leasehold', 'share_of_freehold'] }],
   ['For sale • 500+ sq ft • Last 7 days', { sizeSqft: '500', added: '7_days' }],
   ['For sale • Pool, sea view', { keywords: 'pool, "sea view"' }],
+  // A saved search names its buying schemes among the keywords alone.
+  ['For sale • Pool • Deposit Unlock', { keywords: '"Deposit Unlock", pool' }],
   [
     'To rent • Pets allowed • Bills inclusive',
     { ...rent, furnishedState: 'Any', petsAllowed: true, billsIncluded: true, chainFree: true },

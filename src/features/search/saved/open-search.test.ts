@@ -8,13 +8,20 @@ import { openKeptSearch, openSavedSearchInLastOrder } from './open-search';
 const search = {
   kind: 'saved',
   id: '41',
-  filters: { section: SEARCH_TYPE.FOR_SALE, bedsMin: '3' },
+  filters: {
+    section: SEARCH_TYPE.TO_RENT,
+    bedsMin: '3',
+    priceFrequency: 'per_week',
+    priceMin: '300',
+    priceMax: '500',
+  },
 } as StoredSavedSearch;
 
 test('the next search starts from a saved one that was run, not from one whose news were looked at', () => {
-  const getBedrooms = () => selectFilterValue('minBedrooms')(store.getState());
+  const filters = ['minBedrooms', 'minPriceMonthly', 'maxPriceMonthly'] as const;
+  const getValues = () => filters.map((filter) => selectFilterValue(filter)(store.getState()));
   openSavedSearchInLastOrder(search);
-  expect(getBedrooms()).toBe('');
+  expect(getValues()).toEqual(['', '0', '0']);
   openKeptSearch(search);
-  expect(getBedrooms()).toBe('3');
+  expect(getValues()).toEqual(['3', '1300', '2167']);
 });

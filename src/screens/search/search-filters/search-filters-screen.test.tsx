@@ -108,6 +108,15 @@ test.each<[string, () => void, object]>([
     },
   ],
   [
+    'a section that has no buying schemes',
+    () => {
+      fireEvent.changeText(screen.getByTestId('native-keywords-input'), 'loft');
+      fireEvent.press(screen.getByText('Low deposit and low mortgage rates'));
+      fireEvent.press(screen.getByRole('tab', { name: 'To rent' }));
+    },
+    { section: 'to-rent', keywords: 'loft' },
+  ],
+  [
     'what is left out',
     () => fireEvent.press(screen.getByTestId(/^isSharedOwnership-Exclude/)),
     { isSharedOwnership: 'false' },
@@ -186,6 +195,8 @@ test('a search by travel time needs one, and leaves none behind when it is switc
   expect(searchButton()).toBeDisabled();
 
   act(() => void store.dispatch(updateFilter('duration', '1800')));
+  await passTime(200);
+  expect(searchButton()).toBeDisabled();
   act(() => void store.dispatch(updateFilter('transportType', 'walking')));
   await passTime(200);
   expect(searchButton()).toBeEnabled();

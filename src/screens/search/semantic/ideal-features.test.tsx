@@ -136,12 +136,15 @@ describe('the step after the filters', () => {
     expect(pills()).toEqual(['Remove Chain free', 'Remove Pond', 'Garage']);
   });
 
-  test('"Add later" searches without what was chosen', async () => {
+  test.each([
+    ['"Add later" leaves out what was chosen', ['Chain free', 'Add later']],
+    ['nothing is chosen', ['See 12 homes']],
+  ])('it stays the same search, in the usual order, when %s', async (_what, buttons) => {
     const { route } = await open();
-    await press('Chain free');
-    await press('Add later');
+    for (const button of buttons) await press(button);
     expect(route()?.params).toEqual(search);
     expect(await screen.findByTestId('total-results')).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: 'Sort by: Recommended' })).toBeOnTheScreen();
   });
 
   test.each([

@@ -73,6 +73,9 @@ test.each([
   expect([min > 0, none]).toEqual([true, 0]);
   fireEvent(screen.getByTestId('picker-range-to'), 'select', 2);
   expect(read()[1]).toBeGreaterThanOrEqual(min);
+  // The first row sets no bound, and so crosses none.
+  fireEvent(screen.getByTestId('picker-range-to'), 'select', 0);
+  expect(read()).toEqual([min, 0]);
 });
 
 test('the unbound dropdown names its choice and hands over the next', () => {
