@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { subDays } from 'date-fns/subDays';
 import { AppState, Linking } from 'react-native';
 
-import { setSavedSearchLastViewedAt } from '@/features/search/saved';
+import { getSavedSearchViewDates, setSavedSearchLastViewedAt } from '@/features/search/saved';
 import { GET_SAVED_SEARCHES, USER } from '@/graphql';
 import { navigationRef, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
@@ -243,7 +243,11 @@ describe('the feed', () => {
   });
 
   test('with twelve saved searches the home is ready before the feed, which asks about five', async () => {
-    const twelve = Array.from({ length: 12 }, (_, index) => search(`place${index}`));
+    // Prices are reduced for sale alone, and the searches to rent take no place of those.
+    const sections = ['to-rent', 'for-sale'];
+    const twelve = Array.from({ length: 12 }, (_, index) =>
+      search(`place${index}`, { section: sections[index % 2] }),
+    );
     const { sent } = await openHome({ savedSearches: having(...twelve), searchListingsHomepage: HANGS });
 
     expect(screen.getByText('My saved searches (12)')).toBeOnTheScreen();
@@ -324,18 +328,38 @@ describe('the feed', () => {
     expect(card(1)).toBeOnTheScreen();
   });
 
-  test('keeps the homes that are read when every source fails to load again', async () => {
+  const inOxford: Record<string, object[]> = { 'oxford 24_hours': [home(2)], 'oxford 30_days': [home(3)] };
+
+  test.each<[string, Answers]>([
+    [
+      'every source fails',
+      {
+        savedSearches: FAILS,
+        SearchListingsByIds: FAILS,
+        searchListingsHomepage: FAILS,
+        recommendedListings: FAILS,
+      },
+    ],
+    [
+      'one of the saved searches fails',
+      {
+        searchListingsHomepage: ({ input }) =>
+          nameOf(input as SearchInput).startsWith('bath')
+            ? jsonResponse({}, { status: 500 })
+            : { searchListings: { listings: { regular: inOxford[nameOf(input as SearchInput)] ?? [] } } },
+      },
+    ],
+  ])('keeps the homes that are read when %s to load again', async (_what, failing) => {
     const { answers } = await openHome({
       ...favourites({ 1: 1 }),
-      savedSearches: having(search('oxford')),
-      searchListingsHomepage: finding({ 'oxford 24_hours': [home(2)], 'oxford 30_days': [home(3)] }),
+      savedSearches: having(search('oxford'), search('bath')),
+      searchListingsHomepage: finding({ ...inOxford, 'bath 24_hours': [home(5)] }),
       recommendedListings: { recommendedListings: [home(4)] },
     });
     const read = rows().map(({ listingId }) => listingId);
-    expect([...read].sort()).toEqual(['1', '2', '3', '4']);
+    expect([...read].sort()).toEqual(['1', '2', '3', '4', '5']);
 
-    const sources = ['savedSearches', 'SearchListingsByIds', 'searchListingsHomepage', 'recommendedListings'];
-    for (const source of sources) answers[source] = FAILS;
+    Object.assign(answers, failing);
     await leaveAndReturn();
     await passTime(4000);
     expect(rows().map(({ listingId }) => listingId)).toEqual(read);
@@ -611,10 +635,13 @@ test('a screen reader finds the search preferences while the feed loads', async 
 
 describe('saved searches with summaries', () => {
   const flags = [AmplitudeFlag.NEW_SEARCH_SCREEN_V3, AmplitudeFlag.NEW_SEARCH_SCREEN_V4];
+  /** After a search in Leeds. */
   const rememberYork = () => {
-    const geoSuggestion = { geoIdentifier: 'york', geoLabel: 'York' };
-    const filters = { section: 'for-sale', geoSuggestion, bedsMin: '2', priceMax: '300000' } as const;
-    store.dispatch(addRecentSearch({ kind: 'recent', id: 'r', filters }));
+    for (const geoLabel of ['Leeds', 'York']) {
+      const geoSuggestion = { geoIdentifier: geoLabel.toLowerCase(), geoLabel };
+      const filters = { section: 'for-sale', geoSuggestion, bedsMin: '2', priceMax: '300000' } as const;
+      store.dispatch(addRecentSearch({ kind: 'recent', id: geoLabel, filters }));
+    }
   };
 
   test.each([
@@ -675,6 +702,8 @@ describe('saved searches with summaries', () => {
     expect(sent('CreateNewSavedSearch')).toMatchObject([
       { searchFields: { section: 'for-sale', bedsMin: '2', priceMax: '300000', description: 'York' } },
     ]);
+    // From now on only what is new to the user is counted.
+    expect(getSavedSearchViewDates(TEST_USER.userId).size).toBe(1);
   });
 
   test('a search that is saved here counts from then, and not from months ago', async () => {

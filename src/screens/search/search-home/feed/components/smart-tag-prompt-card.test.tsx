@@ -14,14 +14,22 @@ test.each([
   ['Nice to have', 'nice-to-have'],
   ['Not important', 'not-important'],
   ["Don't show me this", 'dont-have'],
-] as const)('"%s" puts the feature among those of %s', (answer, tier) => {
-  render(
-    <NavigationContainer>
-      <GlobalSheetProvider sheets={{}} Host={() => null}>
-        <SmartTagPromptCard tagKey="balcony" name="Balcony" userId={7} />
-      </GlobalSheetProvider>
-    </NavigationContainer>,
-  );
-  fireEvent.press(screen.getByLabelText(answer));
-  expect(getSearchProfile(7).smartTags).toEqual({ balcony: TIER_SCORES[tier] });
-});
+] as const)(
+  '"%s" puts the feature among those of %s, and the question is not asked again',
+  (answer, tier) => {
+    const drawRow = (key: string) => (
+      <NavigationContainer>
+        <GlobalSheetProvider sheets={{}} Host={() => null}>
+          <SmartTagPromptCard key={key} tagKey="balcony" name="Balcony" userId={7} />
+        </GlobalSheetProvider>
+      </NavigationContainer>
+    );
+    render(drawRow('first'));
+    fireEvent.press(screen.getByLabelText(answer));
+    expect(getSearchProfile(7).smartTags).toEqual({ balcony: TIER_SCORES[tier] });
+
+    // As the list builds it after a scroll.
+    screen.rerender(drawRow('second'));
+    expect(screen.queryByText('How important is this for you?')).toBeNull();
+  },
+);
