@@ -224,6 +224,24 @@ describe('with a live map', () => {
     expect(app.events('Map Search Results Interaction')).toHaveLength(1);
   });
 
+  test('the cards of another cluster start at its first home, and a home that joins a visited cluster is new', async () => {
+    const on = (latitude: number, ...listingIds: string[]) => listingIds.map((id) => home(id, latitude));
+    const app = await openMap({
+      answers: { searchListingsApp: found([...on(51.7, '1', '2'), ...on(51.8, '3', '4')]) },
+    });
+    const pressCluster = (index: number) => {
+      fireEvent.press(screen.getAllByTestId('cluster-pin')[index]!);
+      return screen.getByTestId('map-markers-container');
+    };
+    // A row that stays would be scrolled as far as it was.
+    expect(pressCluster(0)).not.toBe(pressCluster(1));
+
+    app.answers.searchListingsApp = found([...on(51.7, '1', '2', '5'), ...on(51.8, '3', '4')]);
+    await move({ latitude: 51.9 });
+    for (const name of ['clusterPin', 'clusterPinVisited'])
+      expect(screen.UNSAFE_queryAllByProps({ name })).not.toHaveLength(0);
+  });
+
   test('a hidden home leaves its pin, its cluster and its card until it is unhidden, and no other pin is placed anew', async () => {
     const app = await openMap({ user: {} });
     const hide = (...listingIds: string[]) => {

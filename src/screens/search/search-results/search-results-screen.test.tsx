@@ -181,7 +181,10 @@ test('the place that was found for a typed one is that of its filters and map, a
     geoSuggestion: { geoIdentifier: text, geoLabel: text },
     isLocationFromAutocomplete: false,
   });
-  const { route } = await open(() => answer(), { params: typed('oxf') });
+  const { route } = await open(() => answer(), {
+    ...SAVED,
+    params: { ...typed('oxf'), savedSearchId: '41' },
+  });
   await screen.findByText('Oxford');
   for (const [button, name] of [
     ['Filter', SCREEN.SEARCH_FILTERS],
@@ -189,7 +192,10 @@ test('the place that was found for a typed one is that of its filters and map, a
   ] as const) {
     fireEvent.press(screen.getByText(button));
     await waitFor(() => expect(route()?.name).toBe(name));
-    expect(route()?.params).toMatchObject({ geoSuggestion: { geoIdentifier: 'oxford' } });
+    expect(route()?.params).toMatchObject({
+      geoSuggestion: { geoIdentifier: 'oxford' },
+      savedSearchId: '41',
+    });
     act(goBack);
   }
 
