@@ -23,13 +23,13 @@ test('each kind of place stands under its own heading', async () => {
     ...PLACE,
     type,
     title: `The ${type}`,
-    distanceMiles: index + 0.5,
+    distanceMiles: index / 2,
   }));
   await renderScreen(SCREEN.LISTING_LANDMARKS, { pointsOfInterest: pointsOfInterest.toReversed() });
 
   expect(groups()).toHaveLength(8);
   Object.entries(HEADINGS).forEach(([type, heading], index) =>
-    expect(groups()[index]).toHaveTextContent(`${heading}The ${type}${index + 0.5} miles`),
+    expect(groups()[index]).toHaveTextContent(`${heading}The ${type}${index / 2} miles`),
   );
 });
 
