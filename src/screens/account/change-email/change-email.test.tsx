@@ -35,6 +35,7 @@ test.each([
     { changeUserEmail: { success: false, errorCode: 'EMAIL_IS_UNCHANGED' } },
     /^You submitted an identical/,
   ],
+  ['new@example.com', { changeUserEmail: { success: false, errorCode: 'FAILED_TO_SEND_OTP' } }, NOT_SENT],
   ['new@example.com', FAILS, NOT_SENT],
 ])('no passcode goes to %s', async (address, answer, words) => {
   const { route } = await renderScreen(SCREEN.CHANGE_EMAIL_SCREEN, undefined, {

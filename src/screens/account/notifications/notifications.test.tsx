@@ -367,6 +367,7 @@ test('homes are listed oldest first; a switch changes only its own alert, and a 
   flip('my-home-property-card-old-email-toggle');
   await passTime(100);
   flip('my-home-property-card-old-push-toggle');
+  expect(isOn('my-home-property-card-old-email-toggle')).toBe(false);
   expect(isOn('my-home-property-card-old-push-toggle')).toBe(true);
   expect(isOn('my-home-property-card-new-push-toggle')).toBe(false);
   await passTime(2000);
