@@ -16,10 +16,13 @@ const FAILURE = 'We had trouble changing your password, please retry.';
 const openSignedIn = (answers?: RenderOptions['answers']) =>
   renderScreen(SCREEN.CHANGE_PASSWORD_SCREEN, undefined, { user: {}, answers });
 
+// A blank is a character like any other, and sign-in sends it too.
+const NEW_PASSWORD = 'Stronger-1 ';
+
 async function fillForm(currentPassword: string) {
   await fill('Current password', currentPassword);
-  await fill('New password', 'Stronger-1');
-  await fill('Confirm new password', 'Stronger-1');
+  await fill('New password', NEW_PASSWORD);
+  await fill('Confirm new password', NEW_PASSWORD);
 }
 
 const submitButton = () => screen.getByRole('button', { name: 'Change password' });
@@ -54,7 +57,7 @@ test.each([
   await pressTwice('Change password');
   await screen.findByText(text);
 
-  const passwords = { password: 'old-secret', newPassword: 'Stronger-1', newPasswordConfirm: 'Stronger-1' };
+  const passwords = { password: 'old-secret', newPassword: NEW_PASSWORD, newPasswordConfirm: NEW_PASSWORD };
   expect(sent('changeUserPassword')[0]).toEqual({ input: { email: TEST_USER.email, ...passwords } });
   expect(sent('changeUserPassword')).toHaveLength(changeUserPassword === FAILS ? 2 : 1);
 });
@@ -110,7 +113,7 @@ test('a new password that is confirmed by another one cannot be sent, whichever 
   await fill('Confirm new password', 'Stronger-2');
   expect(submitButton()).toBeDisabled();
 
-  await fill('Confirm new password', 'Stronger-1');
+  await fill('Confirm new password', NEW_PASSWORD);
   await act(async () => fireEvent(screen.getByLabelText('Confirm new password'), 'blur'));
   await fill('New password', 'Stronger-2');
   expect(screen.getByText('Please enter the same value again.')).toBeOnTheScreen();

@@ -98,6 +98,8 @@ test('a mistyped address can be corrected, and only that', async () => {
   await screen.findByText('eda@example.com');
   expect(screen.getByLabelText(PASSCODE_FIELD)).toHaveDisplayValue('');
   expect(sent('generateAndSendOneTimePasscode')).toEqual([{ email }, { email: 'eda@example.com' }]);
+  await pressTwice('Edit email address');
+  expect(screen.getByLabelText('Email address')).toHaveDisplayValue('eda@example.com');
 });
 
 test('the passcode is for the address that it went to, though another was typed meanwhile', async () => {
@@ -250,7 +252,8 @@ describe('once Android has ended the app during a sign-in', () => {
 
   test('the newest passcode can still be typed; the opt-out and what led to the sign-in stand', async () => {
     jest.setSystemTime(Date.now() + 5 * 60_000);
-    const { sent } = await open({}, '');
+    // As a link opens it.
+    const { sent } = await open({}, '', { type: 'navigate-to-account' });
     await screen.findByText(email);
     expect(screen.getByRole('button', { name: 'Re-send email' })).toBeEnabled();
 

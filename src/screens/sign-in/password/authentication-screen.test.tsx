@@ -41,12 +41,12 @@ test.each([
 );
 
 test.each([
-  ['Forgot password?', SCREEN.FORGOT_PASSWORD_SCREEN],
-  [/passcode/i, SCREEN.AUTHENTICATION],
+  ['Forgot password?', { name: SCREEN.FORGOT_PASSWORD_SCREEN }],
+  [/passcode/i, { name: SCREEN.AUTHENTICATION, params: { initialEmail: email } }],
 ])('"%s" is a way on without the password', async (button, next) => {
   const { route } = await open('sign-in');
   fireEvent.press(screen.getByRole('button', { name: button }));
-  await waitFor(() => expect(route()?.name).toBe(next));
+  await waitFor(() => expect(route()).toMatchObject(next));
 });
 
 test('the password can be read while it is typed', async () => {
@@ -143,7 +143,7 @@ test('a new account agrees to marketing unless it opts out, and is asked about t
     registerUserV4: () =>
       delay(500).then(() => ({ registerUserV4: { ...SUCCESS, user: { userId: 7, nextBestAction } } })),
   });
-  await fill('Password', 'Password-1');
+  await fill('Password', ' Password-1 ');
   await pressTwice('Register');
   // Too late for this request.
   fireEvent.press(screen.getByRole('checkbox'));
@@ -151,7 +151,7 @@ test('a new account agrees to marketing unless it opts out, and is asked about t
 
   await waitFor(() => expect(route()?.name).toBe(SCREEN.MARKETING_PREFERENCES));
   const consents = [{ consentName: 'consent.insights.22', consentGiven: true }];
-  const input = { email, password: 'Password-1', staySignedIn: true, consents, isLegacyConsents: false };
+  const input = { email, password: ' Password-1 ', staySignedIn: true, consents, isLegacyConsents: false };
   expect(sent('registerUserV4')).toMatchObject([{ input }]);
 });
 
