@@ -91,8 +91,18 @@ describe('searching', () => {
   });
 
   test.each([
-    ['Oxford', { geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford' } }, ['Oxford'], 2],
-    ['Oxon', { geoSuggestion: { geoIdentifier: 'oxfordshire', geoLabel: 'Oxfordshire' } }, ['Oxon'], 2],
+    [
+      'Oxford',
+      { geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford' } },
+      [{ geoIdentifier: 'oxford', geoLabel: 'Oxford' }],
+      2,
+    ],
+    [
+      'Oxon',
+      { geoSuggestion: { geoIdentifier: 'oxfordshire', geoLabel: 'Oxfordshire' } },
+      [{ geoIdentifier: 'oxfordshire', geoLabel: 'Oxon' }],
+      2,
+    ],
     ['1 Ox Lane', { selectedProperty: { uprn: '1', address: '1 Ox Lane' } }, [], 1],
   ])('the suggestion %s opens the map', async (label, params, remembered, searchEvents) => {
     const app = await open({ answers });
@@ -100,7 +110,7 @@ describe('searching', () => {
     await press(label);
 
     expect(app.route()).toMatchObject({ name: MAP, params });
-    expect(recent().map(({ geoLabel }) => geoLabel)).toEqual(remembered);
+    expect(recent()).toEqual(remembered);
     expect(app.events('Search')).toHaveLength(searchEvents);
   });
 
@@ -168,13 +178,19 @@ describe('searching', () => {
   test.each([
     ['fails says so', FAILS, [FAILURE_TOAST]],
     ['finds nothing is silent', { area: null }, []],
-  ])('a look-up that %s, and keeps the text', async (_, area, toasts) => {
-    const app = await open({ answers: { area } });
+  ])('a look-up that %s, keeps the text, and can be followed by another', async (_, area, toasts) => {
+    const failing = { area };
+    const app = await open({ answers: failing });
     await submit('oxford');
 
     expect(app.route()?.name).toBe(HOME);
     expect(app.toasts()).toMatchObject(toasts);
     expect(field()).toHaveDisplayValue('oxford');
+
+    Object.assign(failing, answers);
+    await submit('oxfordshire');
+    expect(app.route()?.name).toBe(MAP);
+    expect(recent()).toEqual([{ geoIdentifier: 'oxfordshire', geoLabel: 'Oxfordshire' }]);
   });
 
   const AREA = () => answers.area;
