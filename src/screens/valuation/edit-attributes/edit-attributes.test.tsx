@@ -19,17 +19,18 @@ async function press(...testIDs: string[]) {
   }
 }
 
-async function open(initialAttributes: object, answer: object = { createUserSubmittedAttributes: true }) {
+async function open(known: object, answer: object = { createUserSubmittedAttributes: true }) {
   const setAttributesToDisplay = jest.fn();
   const address = { fullAddress: '105 High Street' };
   const view = await renderScreen(
     SCREEN.EDIT_ATTRIBUTES_SCREEN,
-    { uprn: '105', initialAttributes, setAttributesToDisplay },
+    // Whoever opens it may know no more than the type.
+    { uprn: '105', initialAttributes: { propertyType: 'Flat' }, setAttributesToDisplay },
     {
       user: {},
       answers: {
         myHomeProperty: {
-          property: { uprn: '105', address, attributes: { userSubmitted: initialAttributes } },
+          property: { uprn: '105', address, attributes: { userSubmitted: known } },
         },
         CreateUserSubmittedAttributes: answer,
       },
@@ -90,7 +91,7 @@ it('lets no answer be changed during the save, which outdates the counts of an u
     () => new Promise((resolve) => setTimeout(resolve, 3000, { createUserSubmittedAttributes: true })),
   );
   setItem(unfinished, { bedrooms: '2', bathrooms: '1', livingRooms: '1' });
-  chooseFromPicker('Bathrooms', '2');
+  chooseFromPicker('Receptions', '3');
   await press(NEXT, ...INTENT, NEXT, ...STATEMENTS, NEXT, 'back-button', 'back-button');
   chooseFromPicker('Bedrooms', '3 bed');
   expect(screen.getByText('12 bed', { includeHiddenElements: true })).toBeOnTheScreen();
@@ -119,7 +120,7 @@ it.each([FAILS, { createUserSubmittedAttributes: false }])(
   'keeps every answer when nothing was stored',
   async (answer) => {
     const { sent, toasts, events, route, setAttributesToDisplay } = await open(KNOWN, answer);
-    chooseFromPicker('Bathrooms', '2');
+    chooseFromPicker('Bedrooms', '3 bed');
     await press(NEXT, ...INTENT, NEXT, ...STATEMENTS, NEXT);
     expect(toasts()).toMatchObject([{ type: 'error', heading: 'Something went wrong' }]);
     expect(setAttributesToDisplay).not.toHaveBeenCalled();
