@@ -17,7 +17,7 @@ const addresses = (...uprns: string[]) => ({
 const BRANCHES = [1, 2, 3, 4, 5, 6, 7, 8].map((branchId) => ({
   branchId,
   branchDisplayName: branchId === 4 ? ' ' : `Agent ${branchId}`,
-  address: `${branchId} Mill Lane`,
+  address: branchId === 5 ? null : `${branchId} Mill Lane`,
   outcode: 'OX2',
   numberOfSaleListings: 35,
   averageSalePrice: 410_000,
@@ -83,6 +83,7 @@ it('sends one lead for the agents in the order chosen, which a failed consent do
   expect(screen.getAllByText(/£410,000/)).not.toEqual([]);
   expect(screen.getAllByText(/\b35\b/)).not.toEqual([]);
   expect(screen.getByText('1 Mill Lane, OX2')).toBeOnTheScreen();
+  expect(screen.queryByText(/null|undefined/)).toBeNull();
   expect(screen.getByRole('checkbox', { name: 'Agent 2' })).toBeChecked();
   expect(screen.getByRole('checkbox', { name: 'Agent 1' })).not.toBeChecked();
   await press('Show more agents', 'Agent 8', 'Agent 2', 'Agent 1', /to know what Quarvo/);
