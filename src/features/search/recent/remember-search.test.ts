@@ -10,5 +10,7 @@ test('a search is remembered once, however often it is run', () => {
   rememberSearch({ ...search, bedsMin: '2' });
   rememberSearch(search);
   rememberSearch({ ...search, bedsMin: '2' });
-  expect(getRecentSearches(store.getState()).map(({ filters }) => filters.bedsMin)).toEqual([undefined, '2']);
+  const remembered = getRecentSearches(store.getState()).map(({ filters }) => filters);
+  expect(remembered.map(({ bedsMin }) => bedsMin)).toEqual([undefined, '2']);
+  expect(remembered[0]?.geoSuggestion).toEqual({ geoIdentifier: 'oxford', geoLabel: 'Oxford' });
 });

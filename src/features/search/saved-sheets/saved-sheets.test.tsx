@@ -123,8 +123,9 @@ describe('from the results', () => {
     await pressTwice('Save my search');
 
     await waitFor(() => expect(savedSearchId()).toBe('41'));
+    const place = { identifier: 'oxford', q: 'Oxford' };
     expect(sent('CreateNewSavedSearch')).toMatchObject([
-      { searchFields: { description: 'Near work', channel: 'mobile', frequency: '0' } },
+      { searchFields: { ...place, description: 'Near work', channel: 'mobile', frequency: '0' } },
     ]);
     expect(toasts()).toMatchObject([{ heading: 'Search saved', text: undefined }]);
     expect(getSavedSearchViewDates(TEST_USER.userId).has('5')).toBe(true);

@@ -13,6 +13,7 @@ import { store } from '@/state/store';
 import { addRecentSearch } from '@/state/user';
 import { delay } from '@/utils/async';
 import { forgetPress } from '@/utils/second-tap';
+import { capitalise } from '@/utils/text';
 import { jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
@@ -53,7 +54,7 @@ const search = (place: string, { section = 'for-sale', age = 1, alerts = [] as o
   name: `In ${place}`,
   updatedOn: daysAgo(age),
   alerts,
-  filters: { section, bedsMin: '3', geoSuggestion: { geoIdentifier: place, geoLabel: place } },
+  filters: { section, bedsMin: '3', geoSuggestion: { geoIdentifier: place, geoLabel: capitalise(place) } },
 });
 const push = (number: number) => ({ id: `alert_${number}`, channel: 'MOBILE' });
 const having = (...savedSearches: object[]) => ({ user: { ...TEST_USER, savedSearches } });
