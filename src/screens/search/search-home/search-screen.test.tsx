@@ -243,18 +243,20 @@ describe('the feed', () => {
     expect(rows().map(({ listingId }) => listingId)).not.toContain('109');
   });
 
-  test('with twelve saved searches the home is ready before the feed, which asks about five', async () => {
+  test('with twelve saved searches the home is ready before the feed, which asks about the latest five', async () => {
     // Prices are reduced for sale alone, and the searches to rent take no place of those.
     const sections = ['to-rent', 'for-sale'];
     const twelve = Array.from({ length: 12 }, (_, index) =>
-      search(`place${index}`, { section: sections[index % 2] }),
+      search(`place${index}`, { section: sections[index % 2], age: 12 - index }),
     );
     const { sent } = await openHome({ savedSearches: having(...twelve), searchListingsHomepage: HANGS });
 
     expect(screen.getByText('My saved searches (12)')).toBeOnTheScreen();
     expect(screen.getAllByTestId('saved-search-carousel-card')).toHaveLength(10);
     expect(screen.getAllByTestId('listing-updates-skeleton')).toHaveLength(3);
-    expect(sent('searchListingsHomepage')).toHaveLength(10);
+    const asked = sent('searchListingsHomepage').map(({ input }) => nameOf(input as SearchInput));
+    expect(asked).toHaveLength(10);
+    expect(asked).toEqual(expect.arrayContaining(['place11 24_hours', 'place11 30_days']));
     expect(sent('savedSearchSummaries')).toEqual([]);
   });
 

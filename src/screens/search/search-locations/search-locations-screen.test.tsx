@@ -158,7 +158,10 @@ test('the phone’s own place is searched without the radius of the search befor
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Use current location' })));
 
   await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_FILTERS));
-  expect(route()?.params).toMatchObject({ geoSuggestion: { geoIdentifier: 'ox1-1aa', geoLabel: 'OX1 1AA' } });
+  expect(route()?.params).toMatchObject({
+    geoSuggestion: { geoIdentifier: 'ox1-1aa', geoLabel: 'OX1 1AA' },
+    isLocationFromAutocomplete: true,
+  });
   expect(allFiltersSelector(store.getState())).toMatchObject({ radius: '0' });
 });
 
