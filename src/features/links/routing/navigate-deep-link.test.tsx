@@ -194,7 +194,7 @@ describe('a search link', () => {
   const resultsIn = (place: string) => ({
     searchListings: {
       normalizedResultsURL: `/to-rent/property/${place}/?q=${place}&price_frequency=per_week&price_max=300`,
-      geoData: { geoIdentifier: place, label: place },
+      geoData: { geoIdentifier: place, label: place.toUpperCase() },
     },
   });
 
@@ -222,7 +222,7 @@ describe('a search link', () => {
       expect(rootStack()).toEqual([SCREEN.TABS]);
       expect(navigationRef.canGoBack()).toBe(false);
       expect(app.route()?.params).toMatchObject({
-        geoSuggestion: { geoIdentifier: 'bath' },
+        geoSuggestion: { geoIdentifier: 'bath', geoLabel: 'BATH' },
         filterParams: { filters: { priceFrequency: 'per_month', priceMax: '1300' } },
       });
       expect(store.getState().search.savedSearchId).toBeNull();
