@@ -113,6 +113,11 @@ test('shows by a logo whose home it is', () => {
   expect(screen.getByTestId('listing-card-agent-logo')).toBeOnTheScreen();
 });
 
+test('below the first of two photos, a premium home in full shows only the other one', () => {
+  renderCard({ isPremium: true }, { form: 'result' });
+  expect(screen.getAllByTestId('grouped-image')).toHaveLength(1);
+});
+
 test('a press on a photo opens the listing too', () => {
   renderCard({}, { form: 'result' });
   fireEvent.press(screen.getAllByTestId('carousel-image')[0]!);

@@ -20,6 +20,7 @@ const home = (listingId: string, latitude: number | null) => ({
   title: `Home ${listingId}`,
   price: `£${listingId}00,000`,
   shortPriceTitle: `£${listingId}00k`,
+  flag: 'Reduced',
   location: { coordinates: { latitude, longitude: latitude && -1.25 } },
 });
 
@@ -190,7 +191,8 @@ describe('with a live map', () => {
     const [first, second] = [pin('1'), pin('2')];
 
     fireEvent.press(second);
-    for (const fact of ['Home 2', '£200,000']) expect(within(cards()[0]!).getByText(fact)).toBeOnTheScreen();
+    for (const fact of ['Home 2', '£200,000', 'REDUCED'])
+      expect(within(cards()[0]!).getByText(fact)).toBeOnTheScreen();
     expect(within(cards()[0]!).getByLabelText('save listing')).toBeOnTheScreen();
     expect([pin('1') === first, pin('2') === second]).toEqual([true, false]);
 
