@@ -69,13 +69,14 @@ describe('the rows', () => {
   test.each<[string, RenderOptions, string[]]>([
     ['nobody, with every flag', { flags: ALL_FLAGS }, ['Appearance']],
     ['an own account', { user: OWN }, [...SIGNED_IN, ...PERSONAL]],
-    ['an unregistered account', { user: { ...OWN, registered: false } }, SIGNED_IN],
+    ['an unregistered account', { user: { ...OWN, registered: false, email: null } }, SIGNED_IN],
     ['a Google account, with every flag', { user: GOOGLE, flags: ALL_FLAGS }, [...SIGNED_IN, ...FLAGGED]],
   ])('for %s', async (_, options, expected) => {
     await open(options);
     expect([...SIGNED_IN, ...PERSONAL, ...FLAGGED].filter((row) => screen.queryByText(row))).toEqual(
       expected,
     );
+    expect(screen.queryByText('Try again')).toBeNull();
   });
 
   test('lead to the screens that they name', async () => {
