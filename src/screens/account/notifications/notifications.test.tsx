@@ -389,3 +389,18 @@ test('homes are listed oldest first; a switch changes only its own alert, and a 
   ]);
   expect(toasts().at(-1)).toMatchObject({ heading: 'Update not successful' });
 });
+
+test('alerts of a home that was removed elsewhere are not said to be updated', async () => {
+  const { createdAt, property } = home('old', 'LANDLORD', '2020', ['1', '2']);
+  const removed = { ...property, trackedProperty: { isTracked: false, relationship: null } };
+  const { toasts } = await renderScreen(SCREEN.MY_HOME_NOTIFICATIONS, undefined, {
+    ...SIGNED_IN,
+    answers: {
+      trackedProperties: tracking({ createdAt, property }),
+      myHomeProperty: { property: removed },
+    },
+  });
+  flip('my-home-property-card-old-email-toggle');
+  await passTime(3000);
+  expect(toasts()).toMatchObject([{ heading: 'You no longer track this property' }]);
+});
