@@ -103,7 +103,12 @@ describe('searching', () => {
       [{ geoIdentifier: 'oxfordshire', geoLabel: 'Oxon' }],
       2,
     ],
-    ['1 Ox Lane', { selectedProperty: { uprn: '1', address: '1 Ox Lane' } }, [], 1],
+    [
+      '1 Ox Lane',
+      { selectedProperty: { uprn: '1', address: '1 Ox Lane', coordinates: { latitude: 51.7 } } },
+      [],
+      1,
+    ],
   ])('the suggestion %s opens the map', async (label, params, remembered, searchEvents) => {
     const app = await open({ answers });
     await type('ox');
