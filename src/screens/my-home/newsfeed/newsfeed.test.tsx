@@ -12,7 +12,8 @@ import { delay } from '@/utils/async';
 const HOME = {
   uprn: '1',
   address: { fullAddress: '1 Meadow Close', postcode: 'OX4 1AA', outcode: 'OX4' },
-  attributes: { propertyType: 'terraced', bedrooms: 3, userSubmitted: null },
+  // The owner has corrected the record.
+  attributes: { propertyType: 'flat', bedrooms: 1, userSubmitted: { propertyType: 'terraced', bedrooms: 3 } },
   trackedProperty: { isTracked: true, relationship: 'HOMEOWNER', equity: null },
   saleEstimates: null,
   buyerDemandData: null,

@@ -151,7 +151,7 @@ test('buyer demand tells of the chosen price band, and of its latest month', asy
   // What the owner has said counts where the records say nothing.
   const attributes = {
     propertyType: null,
-    bedrooms: null,
+    bedrooms: 0,
     userSubmitted: { propertyType: 'flat', bedrooms: 2 },
   };
   await renderScreen(SCREEN.MY_HOME, undefined, {
