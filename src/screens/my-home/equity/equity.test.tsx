@@ -210,6 +210,7 @@ test('figures that were not touched are sent as the server has them by then', as
 test('figures that were changed elsewhere come into the form, but not over what was typed', async () => {
   const { answers } = await openCalculator(record(120_000, 400_000));
   type(VALUE, '450000');
+  expect(screen.queryByLabelText('Outstanding loans')).toBeNull();
 
   answers.myHomeProperty = homeWith({ ...record(300_000, 410_000, 7000), outstandingMortgage: 100_000 });
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
