@@ -93,30 +93,42 @@ test.each([
     for (let press = 0; press < presses; press += 1) fireEvent.press(screen.getByRole('checkbox'));
 
     save();
-    const action = { type: 'track-property', uprn: '1', relationship };
+    const consent = { emailNotification: true, pushNotification: false };
+    const action = { type: 'track-property', uprn: '1', relationship, consent };
     await waitFor(() => expect(route()).toMatchObject({ name: SCREEN.AUTHENTICATION, params: { action } }));
     expect(storage.contains(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT)).toBe(false);
   },
 );
 
-test('allowing notifications turns push on, whatever was stored, reminds to save, and counts as one press', async () => {
+test('changed alerts are taken along to sign-in', async () => {
+  getStatus.mockResolvedValue('AUTHORIZED');
+  const { save, route } = await openConsent({}, ['3'], { user: undefined });
+  fireEvent.press(screen.getByRole('switch', { name: 'Email notifications', checked: false }));
+
+  save();
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.AUTHENTICATION));
+  expect(route()?.params).toMatchObject({ action: { type: 'track-property', alerts: { email: true } } });
+});
+
+test('allowing notifications turns push on and no other alert, reminds to save, and counts as one press', async () => {
   getStatus.mockResolvedValue('NOT_DETERMINED');
   jest.spyOn(pushClient, 'requestPermission').mockImplementation(async () => {
     getStatus.mockResolvedValue('AUTHORIZED');
     return 'AUTHORIZED';
   });
   const { sent, events } = await openConsent({}, ['1']);
-  expect(screen.getByRole('switch', { name: 'Email notifications', checked: true })).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('switch', { name: 'Email notifications', checked: true }));
 
   fireEvent.press(screen.getByText('Push notifications'));
   fireEvent.press(await screen.findByText('save your preferences'));
 
   await screen.findByText('Property alerts updated');
   expect(sent('saveTrackedProperty')).toMatchObject([
-    saved('LANDLORD', { hasConsented: true }, { hasConsented: true }),
+    saved('LANDLORD', { hasConsented: false }, { hasConsented: true }),
   ]);
   await waitFor(() =>
     expect(events('Module Interaction')).toMatchObject([
+      { event_label: 'toggle_disabled' },
       { event_label: 'request_push_enabled' },
       { event_label: 'notifications_enabled' },
     ]),

@@ -116,16 +116,22 @@ describe('the tab', () => {
     expect(await screen.findByText('headlines')).toBeOnTheScreen();
   });
 
+  const NOTHING_KNOWN = {
+    propertiesSearch: { __typename: 'PropertiesSearchResponseError' },
+    marketActivity: { data: { averagePricePaid: 0 } },
+    homeCheckInsights: { medianTimeToSellLocalAuthorityInDays: 0 },
+  };
+
   test.each([
     ['a failed request', FAILS, {}],
-    ['an error record', { propertiesSearch: { __typename: 'PropertiesSearchResponseError' } }, {}],
+    ['an error record', NOTHING_KNOWN, {}],
     ['an answer of nothing', { propertiesSearch: null, marketActivity: null }, {}],
     ['a home that cannot be asked for', withSales(0), { attributes: null }],
-  ])('never tells %s as "nothing sold"', async (_name, figures, fields) => {
+  ])('never tells %s as "nothing sold", nor as a figure of 0', async (_name, figures, fields) => {
     await openTab(figures, fields);
 
     expect(await screen.findByText(/^Our data isn't playing ball/)).toBeOnTheScreen();
-    expect(screen.queryByText(/^No nearby/)).toBeNull();
+    expect(screen.queryByText(/^No nearby|^£?0$/)).toBeNull();
   });
 });
 
@@ -192,6 +198,7 @@ describe('the report', () => {
     expect(await screen.findByText('OX2 Market stats')).toBeOnTheScreen();
     expect(screen.getByText('2 Meadow Close')).toBeOnTheScreen();
     expect(screen.getByLabelText('5 bedrooms')).toBeOnTheScreen();
+    expect(screen.getByText('Detached house')).toBeOnTheScreen();
     const texts = screen.getAllByText(/headlines$|prices|performance|regions/);
     expect(texts.map(({ children }) => children.join(''))).toEqual([
       'headlines',
