@@ -42,6 +42,12 @@ async function openConsent(
   return { ...app, answers, save: () => fireEvent.press(button) };
 }
 
+/** My Home shows another of the user's homes. */
+function withOtherHome(): RenderOptions {
+  const homes = ['3', '2'].map((uprn) => ({ uprn, trackedProperty: { relationship: 'HOMEOWNER' } }));
+  return { user: ownerOf(...homes).user, prepare: () => showHome('2') };
+}
+
 const saved = (relationship: string | null, email: object, push: object) => ({
   trackedProperty: { relationship, consents: { email, push } },
 });
@@ -51,9 +57,9 @@ test.each<[AuthorizationStatus | 'unreadable', boolean]>([
   ['NOT_DETERMINED', false],
   ['DENIED', false],
   ['unreadable', false],
-])('with the permission %s, saving withdraws no stored alert', async (status, isPushShown) => {
+])('with the permission %s, saving changes neither an alert nor My Home', async (status, isPushShown) => {
   getStatus.mockImplementation(async () => (status === 'unreadable' ? Promise.reject(new Error()) : status));
-  const { save, sent, route } = await openConsent({}, ['1', '3']);
+  const { save, sent, route } = await openConsent({ relationship: 'LANDLORD' }, ['1', '3'], withOtherHome());
   const push = await screen.findByRole('switch', { name: 'Push notifications', checked: isPushShown });
   // Only the phone's settings can change a refusal.
   const isLocked = status === 'DENIED' || status === 'unreadable';
@@ -70,6 +76,7 @@ test.each<[AuthorizationStatus | 'unreadable', boolean]>([
     ),
   ]);
   expect(storage.contains(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT)).toBe(!isPushShown);
+  expect(getShownUprn()).toBe('2');
 });
 
 test('declining push alerts holds back the nudge about them, also when the save fails', async () => {
@@ -170,9 +177,7 @@ test('allowing notifications in the phone’s settings frees the push switch, an
 
 test('a home is tracked without a relationship by somebody who has taken back to be its owner, and My Home keeps theirs', async () => {
   getStatus.mockResolvedValue('AUTHORIZED');
-  const homes = ['3', '2'].map((uprn) => ({ uprn, trackedProperty: { relationship: 'HOMEOWNER' } }));
-  const options = { user: ownerOf(...homes).user, prepare: () => showHome('2') };
-  const { save, sent, route } = await openConsent({ type: 'track-property' }, [], options);
+  const { save, sent, route } = await openConsent({ type: 'track-property' }, [], withOtherHome());
   fireEvent.press(screen.getByRole('checkbox'));
   fireEvent.press(screen.getByRole('checkbox'));
   save();
