@@ -175,6 +175,9 @@ it('folds away no agent who would get the lead', async () => {
 
   await press('Show more agents', 'Agent 8', 'Show fewer agents');
   expect(screen.getByText('Agent 8')).toBeOnTheScreen();
+  // A card does not vanish under the finger that unticks it.
+  await press('Agent 9');
+  expect(screen.getByText('Agent 9')).toBeOnTheScreen();
 });
 
 it.each([
