@@ -4,7 +4,7 @@ import { MARKETING_PARTNERS_ENTRY_ID } from '@/config';
 import { goBack, navigate, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 import { passTime } from '@test/pass-time';
-import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 import { pressTwice } from '@test/sign-in';
 
 jest.useFakeTimers();
@@ -70,6 +70,23 @@ test.each([[{ updateUserConsents: false }], [FAILS]])(
     expect(again).toEqual(inVain);
   },
 );
+
+test('choices that the server holds by now have been stored, though the answer was lost', async () => {
+  const emailPreferences = [
+    { name: 'email_new_homes_offers', selected: true },
+    { name: 'email_offers', selected: false },
+  ];
+  const answers: NonNullable<RenderOptions['answers']> = {
+    updateUserConsents() {
+      answers.fetchUser = { user: { ...TEST_USER, emailPreferences } };
+      return { updateUserConsents: null };
+    },
+  };
+  const { route } = await open(false, { answers });
+  fireEvent.press(screen.getByRole('checkbox', { name: /new homes/ }));
+  await pressTwice('Continue');
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));
+});
 
 test('a user who opened the terms meanwhile is left to read them', async () => {
   const answers: RenderOptions['answers'] = {
