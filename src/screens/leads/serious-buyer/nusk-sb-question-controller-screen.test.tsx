@@ -74,7 +74,7 @@ it('takes a first-time buyer the short way, and scores the answers', async () =>
 });
 
 it('asks about a sale only somebody who has to sell', async () => {
-  await open();
+  await open('property_to_sell');
   await answer('ASAP', LIVE_THERE, 'Yes');
   expect(screen.getByText('What stage is your sale at?')).toBeOnTheScreen();
   expectStep(4, 11);

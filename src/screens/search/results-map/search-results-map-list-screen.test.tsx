@@ -21,6 +21,7 @@ const home = (listingId: string, latitude: number | null) => ({
   price: `£${listingId}00,000`,
   shortPriceTitle: `£${listingId}00k`,
   flag: 'Reduced',
+  features: [{ iconId: 'bed', content: 2 }],
   location: { coordinates: { latitude, longitude: latitude && -1.25 } },
 });
 
@@ -193,7 +194,8 @@ describe('with a live map', () => {
     fireEvent.press(second);
     for (const fact of ['Home 2', '£200,000', 'REDUCED'])
       expect(within(cards()[0]!).getByText(fact)).toBeOnTheScreen();
-    expect(within(cards()[0]!).getByLabelText('save listing')).toBeOnTheScreen();
+    for (const label of ['2 bedrooms', 'save listing'])
+      expect(within(cards()[0]!).getByLabelText(label)).toBeOnTheScreen();
     expect([pin('1') === first, pin('2') === second]).toEqual([true, false]);
 
     fireEvent.press(screen.getByTestId('cluster-pin'));
