@@ -48,12 +48,13 @@ it('offers another home from the start, before those of the user have come', asy
 });
 
 it('says that further homes of the user have failed to load, and loads them again', async () => {
-  const answers: RenderOptions['answers'] = { trackedProperties: FAILS };
-  await renderScreen(SCREEN.VALUATION_PROPERTY_SELECT, undefined, {
-    user: { trackedProperties: { total: 3, items: items.slice(0, 1) } },
-    answers,
-  });
+  const firstPage = { user: { ...TEST_USER, trackedProperties: { total: 3, items: items.slice(0, 1) } } };
+  const answers: RenderOptions['answers'] = {
+    trackedProperties: (variables) => ('limit' in variables ? firstPage : new Response('', { status: 500 })),
+  };
+  await renderScreen(SCREEN.VALUATION_PROPERTY_SELECT, undefined, { user: {}, answers });
   const retry = await screen.findByText('Try again');
+  expect(screen.getByText('1 High Street')).toBeOnTheScreen();
   answers.trackedProperties = { user: { ...TEST_USER, trackedProperties: { total: 3, items } } };
   fireEvent.press(retry);
   expect(await screen.findByText('3 High Street')).toBeOnTheScreen();
