@@ -237,19 +237,23 @@ it('fills in what was remembered, and leaves that as it was when the box is unti
 it.each([
   ['ada@example.com', 'new@example.com'],
   ['work@example.com', 'work@example.com'],
-])('after a lead from %s and a change of the account’s address, the next is from %s', async (typed, next) => {
-  let email = 'ada@example.com';
-  await open({}, { user: {}, answers: { fetchUser: () => ({ user: { ...TEST_USER, email } }) } });
-  fillIn();
-  fireEvent.changeText(field('Email address'), typed);
-  send();
-  await screen.findByText('1/4');
+])(
+  'after a lead from %s and a change of the account’s name and address, the next is from %s',
+  async (typed, next) => {
+    let account = { name: TYPED.name, email: 'ada@example.com' };
+    await open({}, { user: {}, answers: { fetchUser: () => ({ user: { ...TEST_USER, ...account } }) } });
+    fillIn();
+    fireEvent.changeText(field('Email address'), typed);
+    send();
+    await screen.findByText('1/4');
 
-  email = 'new@example.com';
-  act(() => navigate(SCREEN.CONTACT_AGENT, LISTING));
-  await waitFor(() => expect(field('Email address')).toHaveDisplayValue(next));
-  expect(field('Phone number')).toHaveDisplayValue(TYPED.phone);
-});
+    account = { name: 'Zoë Byron', email: 'new@example.com' };
+    act(() => navigate(SCREEN.CONTACT_AGENT, LISTING));
+    await waitFor(() => expect(field('Full name')).toHaveDisplayValue(account.name));
+    expect(field('Email address')).toHaveDisplayValue(next);
+    expect(field('Phone number')).toHaveDisplayValue(TYPED.phone);
+  },
+);
 
 it('gives an emptied name or address back to the account once the field is left, or the form is sent', async () => {
   const { sent } = await open(
