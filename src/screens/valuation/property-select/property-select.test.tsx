@@ -4,7 +4,7 @@ import { navigationRef, SCREEN } from '@/navigation';
 import { getShownUprn } from '@/services/current-user';
 import { delay } from '@/utils/async';
 import { passTime } from '@test/pass-time';
-import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
