@@ -27,7 +27,7 @@ test.each<[string, RenderOptions, does: string[], endsOn: string]>([
   ['a stranger', {}, [], SCREEN.AUTHENTICATION],
   ['the holder of a session, while the server is silent', WITH_SESSION, ['run', 'show'], HERE],
   ['somebody without one, while the server is silent', UNKNOWN, [], SCREEN.AUTHENTICATION],
-])('%s', async (_who, options, does, endsOn) => {
+])('%s comes at once to what was pressed, or to sign-in', async (_who, options, does, endsOn) => {
   const app = await renderScreen(HERE, undefined, options);
 
   const done: string[] = [];
