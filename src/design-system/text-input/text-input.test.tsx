@@ -1,11 +1,11 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
-import { Keyboard } from 'react-native';
 
 import { Button } from '@/design-system/button';
 import { FormTextInput, useSubmit } from '@/design-system/form-text-input';
 import { useLockFields } from '@/design-system/pressable';
+import { typeInto } from '@test/type-into';
 
 import { TextInput } from '.';
 
@@ -88,11 +88,7 @@ test("shows a failed rule's message once the field is left", async () => {
 test('a press that sends the form puts the keyboard away, and what is wrong shows', async () => {
   const send = jest.fn();
   render(<PasswordForm send={send} />);
-  const field = screen.getByTestId('text-input');
-  // On a phone the press leaves the field in use.
-  jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => fireEvent(field, 'blur'));
-  fireEvent(field, 'focus');
-  fireEvent.changeText(field, 'abc');
+  typeInto(screen.getByTestId('text-input'), 'abc');
 
   fireEvent.press(screen.getByText('Save'));
   expect(await screen.findByText('Too short')).toBeOnTheScreen();

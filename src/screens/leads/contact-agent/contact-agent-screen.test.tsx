@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Keyboard } from 'react-native';
+
 import { signOut } from '@/features/account/sign-out';
 import { getContactedListings } from '@/features/listing/model';
 import { goBack, navigate, SCREEN, type ContactAgentRouteParams } from '@/navigation';
@@ -9,6 +9,7 @@ import { getItem, initEncryptedStorage, setItem, storage, StorageKeys } from '@/
 import { logger } from '@/utils/logger';
 import { chooseFromPicker } from '@test/choose-from-picker';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { typeInto } from '@test/type-into';
 
 const LISTING: ContactAgentRouteParams = {
   listingId: '5',
@@ -85,9 +86,7 @@ it.each([
 ])('names every error of an empty %s form and sends nothing', async (section, errors) => {
   const { sent, events } = await open({ section });
   expect(screen.queryAllByText('Current postcode')).toHaveLength(section === 'to-rent' ? 0 : 1);
-  // As on a phone, a field stays in use, and hides its message, until the keyboard is put away.
-  fireEvent(field('Email address'), 'focus');
-  jest.spyOn(Keyboard, 'dismiss').mockImplementationOnce(() => fireEvent(field('Email address'), 'blur'));
+  typeInto(field('Email address'), '');
   send();
 
   errors.forEach((error) => expect(screen.getByText(error)).toBeOnTheScreen());
