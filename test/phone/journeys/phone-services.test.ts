@@ -20,6 +20,15 @@ test('a search starts from where the phone is', async ({ takePhone }) => {
   await expect(phone).toBeAt('Search Filters');
 });
 
+test('a page on the web can’t ask where the phone is', async ({ takePhone }) => {
+  const phone = await takePhone();
+  await phone.launch();
+  await phone.press('Account');
+  await phone.press('Contact us');
+  const { props } = await phone.find('Web View');
+  expect(props).toMatchObject({ geolocationEnabled: false });
+});
+
 test('the id that support asks for is copied', async ({ takePhone }) => {
   const phone = await takePhone();
   await phone.launch();

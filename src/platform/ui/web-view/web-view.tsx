@@ -42,6 +42,8 @@ export function WebView({
       ref={view}
       originWhitelist={EVERY_ORIGIN}
       javaScriptEnabled
+      // Otherwise every page may have the phone's location as soon as the app may.
+      geolocationEnabled={false}
       injectedJavaScriptBeforeContentLoaded={startScript}
       incognito={isPrivate}
       cacheEnabled={!isPrivate}
