@@ -1,7 +1,7 @@
-import { SEARCH_LISTINGS_QUERY, type SearchListingsAppQuery, type SearchListingsByIdsQuery } from '@/graphql';
+import { SEARCH_LISTINGS_QUERY, type SearchListingsAppQuery } from '@/graphql';
 import { sampleAnswer } from '@test/sample-answers';
 
-import { appendPage, renewCards } from './append-page';
+import { appendPage } from './append-page';
 
 function pageOf(pageNumber: number, ids: string) {
   const regular = [...ids].map((listingId) => ({ listingId }));
@@ -42,16 +42,4 @@ test.each<[string, [number, string][], string]>([
     pageOf(1, 'ab'),
   );
   expect(describe(joined)).toBe(expected);
-});
-
-test('a renewal takes away only homes that it has asked for, and no featured home’s tag', () => {
-  const cards = [{ listingId: 'b' }, { listingId: '1', featuredType: null }];
-  const asked = new Set(['a', 'b', '1']);
-  const renewed = renewCards(
-    pageOf(1, 'abcd'),
-    asked,
-    cards as SearchListingsByIdsQuery['searchListingsByIds'],
-  );
-  expect(describe(renewed)).toBe('bcd, featured 1, page 1');
-  expect(renewed.searchListings?.listings?.featured?.[0]?.featuredType).toBe('premium');
 });

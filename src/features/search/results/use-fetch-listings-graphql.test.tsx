@@ -3,7 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { emptySearchResults } from '@/features/listing/model';
-import { SEARCH_BY_LISTING_ID_QUERY, SEARCH_LISTINGS_QUERY, type ListingSearchInput } from '@/graphql';
+import { SEARCH_LISTINGS_QUERY, type ListingSearchInput } from '@/graphql';
 import { client, renewShown } from '@/services/network';
 import type { SearchParams } from '@/state/search-filters';
 import { delay } from '@/utils/async';
@@ -25,8 +25,6 @@ const failure = (code: string) =>
   jsonResponse({ data: { searchListings: null }, errors: [{ message: code, extensions: { code } }] });
 
 let requests: ApiRequest[];
-/** What a question for homes by their ids is answered. */
-let homesNow: { listingId: string; price: string }[];
 /** Answers in place of the server, by place and page: "7/2". And the one about top leads. */
 let staged: Record<string, () => Promise<Response | void> | Response>;
 
@@ -38,12 +36,7 @@ beforeEach(async () => {
       const data = { topLeadListingIds: [variables.listingIds[0], null] };
       return (await staged.leads?.()) ?? jsonResponse({ data });
     }
-    const input = variables.input as ListingSearchInput | { listingIds: string[] };
-    if ('listingIds' in input) {
-      const data = sampleAnswer(SEARCH_BY_LISTING_ID_QUERY, { searchListingsByIds: homesNow });
-      return jsonResponse({ data });
-    }
-    const [, place, page] = /property\/(\d+).*pn=(\d+)/.exec(input.path)!;
+    const [, place, page] = /property\/(\d+).*pn=(\d+)/.exec((variables.input as ListingSearchInput).path)!;
     const regular = [1, 2].map((n) => ({ listingId: `${place}${page}${n}` }));
     const searchListings = {
       pagination: { pageNumber: Number(page) },
@@ -76,8 +69,11 @@ async function open(initialProps: Options) {
 
 const idsOf = ({ data }: ListingSearch) => data.listings.regular?.map(({ listingId }) => Number(listingId));
 
-test('only another search or preference sends another request', async () => {
+test('only another search or preference sends another request, and no return does', async () => {
   const { change } = await open({ queryParams: searchOf(1) });
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  renewShown();
+  await act(() => delay(10));
   await change({ queryParams: searchOf(1) });
   await change({ queryParams: searchOf(1, 3) });
   await change({ queryParams: searchOf(1), locationSearch: true });
@@ -209,38 +205,4 @@ test('top leads that could not be loaded are asked for again with the next page'
   staged = {};
   await loadNextPage();
   await waitFor(() => expect(result.current.topLeadListingIds).toEqual([111]));
-});
-
-test('results that are returned to later change in place, and lose the homes that are offered no more', async () => {
-  const { result, loadNextPage } = await open({ queryParams: searchOf(1) });
-  await loadNextPage();
-  const sent = requests.length;
-
-  homesNow = ['19', '122', '112', '111'].map((listingId) => ({ listingId, price: '£499,000' }));
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
-  await act(async () => renewShown());
-
-  await waitFor(() => expect(idsOf(result.current)).toEqual([111, 112, 122]));
-  const { regular, featured } = result.current.data.listings;
-  expect([regular?.[1], featured?.[0]].map((home) => home?.pricing.label)).toEqual(['£499,000', '£499,000']);
-  expect([requests.length - sent, result.current.loading]).toEqual([1, false]);
-
-  // Where none is left, the search is made anew.
-  homesNow = [];
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
-  await act(async () => renewShown());
-  await waitFor(() => expect(idsOf(result.current)).toEqual([111, 112]));
-});
-
-test('a map that is returned to later shows the homes that are new there', async () => {
-  const { page, filters } = searchOf(1);
-  const { result } = await open({ queryParams: { page, filters: { ...filters, viewType: 'map' } } });
-  const regular = ['111', '113'].map((listingId) => ({ listingId }));
-  const searchListings = { listings: { regular, featured: [], extended: [] } };
-  staged['1/1'] = () => jsonResponse({ data: sampleAnswer(SEARCH_LISTINGS_QUERY, { searchListings }) });
-  homesNow = ['111', '112'].map((listingId) => ({ listingId, price: '£1' }));
-
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
-  await act(async () => renewShown());
-  await waitFor(() => expect(idsOf(result.current)).toEqual([111, 113]));
 });

@@ -3,11 +3,11 @@ import { useMemo } from 'react';
 
 import { emptySearchResults, mapGqlToRest, type SearchResultsData } from '@/features/listing/model';
 import { getNormalisedSearchURL } from '@/features/search/path';
-import { SEARCH_BY_LISTING_ID_QUERY, SEARCH_LISTINGS_QUERY, type ListingSearchInput } from '@/graphql';
-import { isAnswered, useQuery, useRenewal } from '@/services/network';
+import { SEARCH_LISTINGS_QUERY, type ListingSearchInput } from '@/graphql';
+import { useQuery, useRenewal } from '@/services/network';
 import type { SearchParams } from '@/state/search-filters';
 
-import { appendPage, renewCards } from './append-page';
+import { appendPage } from './append-page';
 import { useTopLeadListingIds } from './use-top-lead-listing-ids';
 
 type Options = {
@@ -50,19 +50,22 @@ export function useFetchListingsGraphQL({
   locationSearch = false,
 }: Options): ListingSearch {
   const path = useMemo(() => getNormalisedSearchURL({ ...queryParams, page: 1 }), [queryParams]);
-  const variables = { input: toInput(path, locationSearch) };
-  const query = useQuery(SEARCH_LISTINGS_QUERY, { variables, fetchPolicy: 'no-cache' });
+  const query = useQuery(SEARCH_LISTINGS_QUERY, {
+    variables: { input: toInput(path, locationSearch) },
+    fetchPolicy: 'no-cache',
+  });
 
   const reply = query.data?.searchListings;
   const answer = useMemo(() => reply && mapGqlToRest(reply, 1), [reply]);
   const data = query.error ? emptySearchResults : (answer ?? results ?? emptySearchResults);
   const topLeadListingIds = useTopLeadListingIds(path, fetchInsights ? data : undefined);
 
-  async function loadPage(page: number, take: typeof appendPage) {
+  async function loadNextPage() {
+    const page = data.pagination.pageNumber + 1;
     await query.fetchMore({
       variables: { input: toInput(getNormalisedSearchURL({ ...queryParams, page }), locationSearch) },
       // Nothing is held, whatever the type says, while the first page of another search is on its way.
-      updateQuery: (held, { fetchMoreResult }) => held && take(held, fetchMoreResult, page),
+      updateQuery: (held, { fetchMoreResult }) => held && appendPage(held, fetchMoreResult, page),
     });
   }
 
@@ -71,31 +74,9 @@ export function useFetchListingsGraphQL({
     await query.refetch().catch(() => undefined);
   }
 
-  /** A list that the user is reading keeps its order and place. A map, or an empty list, takes what is there now. */
-  async function renewResults() {
-    const searchAnew = () => loadPage(1, (_held, firstPage) => firstPage);
-    const { regular, featured } = data.listings;
-    const shown = [...(regular ?? []), ...(featured ?? [])];
-    const ids = new Set(shown.map(({ listingId }) => listingId));
-    if (queryParams.filters.viewType === 'map' || ids.size === 0) return searchAnew();
-
-    const question = {
-      query: SEARCH_BY_LISTING_ID_QUERY,
-      variables: { input: { listingIds: [...ids] } },
-    };
-    if (isAnswered(question)) return;
-    const { data: renewed } = await query.fetchMore({
-      ...question,
-      updateQuery: (held, { fetchMoreResult }) =>
-        held && renewCards(held, ids, fetchMoreResult.searchListingsByIds),
-    });
-    if (!renewed?.searchListingsByIds?.length) await searchAnew();
-  }
-
+  // The user finds the list as they left it, and only a search that has failed is made again.
   useRenewal(async () => {
     if (query.error) await refetchResults();
-    else if (answer && !isAnswered({ query: SEARCH_LISTINGS_QUERY, variables }))
-      await renewResults().catch(() => undefined);
   });
 
   return {
@@ -104,7 +85,7 @@ export function useFetchListingsGraphQL({
     loading: query.loading && query.networkStatus !== NetworkStatus.fetchMore,
     error: query.error,
     topLeadListingIds,
-    loadNextPage: () => loadPage(data.pagination.pageNumber + 1, appendPage),
+    loadNextPage,
     refetchResults,
   };
 }

@@ -24,7 +24,7 @@ export function useResultsAnalytics({ data, topLeadListingIds }: ListingSearch, 
     ready: Boolean(taxonomy.brand),
   });
 
-  // Not by the answer, which is renewed, and grows with each page.
+  // Not by the answer, which grows with each page.
   useEffect(() => impressionsListingIdCount.clear(), [taxonomy.url]);
 
   const report = useLatest((track: typeof trackListingViewed, listing: ListingItem, index: number) =>
