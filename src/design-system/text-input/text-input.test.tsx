@@ -21,6 +21,10 @@ test('shows its error and placeholder only while it is not in use', () => {
   fireEvent(field, 'blur');
   expect(screen.getByText('Enter a price')).toBeOnTheScreen();
   expect(screen.getByPlaceholderText('0')).toBeOnTheScreen();
+
+  // A phone fills in a form without entering its fields.
+  fireEvent.changeText(field, 'x');
+  expect(screen.getByText('Enter a price')).toBeOnTheScreen();
 });
 
 test('names each field after its own label', () => {

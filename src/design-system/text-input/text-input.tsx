@@ -164,7 +164,6 @@ export function TextInput({
             }}
             onChangeText={(text) => {
               forgetPress();
-              setIsActive(true);
               onChangeText?.(tidy ? tidy(text) : text);
             }}
             onBlur={(event) => {

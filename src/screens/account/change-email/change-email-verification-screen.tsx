@@ -32,7 +32,7 @@ export function AccountChangeEmailVerificationScreen({
   const { oldEmail: email, newEmail } = route.params;
   // A field that has the focus hides its message, so a refused press must not focus it.
   const { control, handleSubmit } = useForm({
-    mode: 'onBlur',
+    mode: 'onTouched',
     shouldFocusError: false,
     defaultValues: { otp: '' },
   });

@@ -113,6 +113,11 @@ test('a registration is checked first, and sends the opt-out inverted even after
   await fill('Password', 'summer');
   await pressTwice('Register');
   expect(screen.getByText(ERROR_MESSAGE.PASSWORD_REQUIRED_STRONG)).toBeTruthy();
+  // By a password manager, which doesn't enter the field.
+  fireEvent.changeText(screen.getByLabelText('Password'), 'Password-1');
+  expect(screen.queryByText(ERROR_MESSAGE.PASSWORD_REQUIRED_STRONG)).toBeNull();
+  fireEvent.changeText(screen.getByLabelText('Password'), 'winter');
+  expect(screen.getByText(ERROR_MESSAGE.PASSWORD_REQUIRED_STRONG)).toBeTruthy();
   await fill('Password', 'Password-1');
   fireEvent(screen.getByLabelText('Password'), 'blur');
   expect(screen.queryByText(ERROR_MESSAGE.PASSWORD_REQUIRED_STRONG)).toBeNull();

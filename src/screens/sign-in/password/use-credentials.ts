@@ -18,41 +18,35 @@ export type CredentialsFormProps = {
   testID: string;
 };
 
-/** A text that is checked when the user leaves it, and shaken when it keeps the form from being sent. */
+/** A text that is judged once the user has left it, and shaken when it keeps the form from being sent. */
 function useField(
   initial: string,
   validate: (text: string) => Validation,
   onChange?: (text: string) => void,
 ) {
   const [value, setValue] = useState(initial);
-  const [result, setResult] = useState<Validation>();
+  const [isJudged, setIsJudged] = useState(false);
   const [offset] = useState(() => new Animated.Value(0));
-
-  function check() {
-    const next = validate(value);
-    setResult(next);
-    return next.isValid;
-  }
-
-  function clear() {
-    setValue('');
-    setResult(undefined);
-  }
+  // Not stored: a password manager changes the text without entering or leaving the field.
+  const { isValid, message } = validate(value);
 
   return {
     value,
-    clear,
     offset,
+    clear() {
+      setValue('');
+      setIsJudged(false);
+    },
     checkOrShake() {
-      if (check()) return true;
-      shake(offset);
-      return false;
+      setIsJudged(true);
+      if (!isValid) shake(offset);
+      return isValid;
     },
     inputProps: {
       value,
-      error: result?.isValid === false,
-      helperText: result?.message,
-      onBlur: check,
+      error: isJudged && !isValid,
+      helperText: message,
+      onBlur: () => setIsJudged(true),
       onChangeText(text: string) {
         setValue(text);
         onChange?.(text);
