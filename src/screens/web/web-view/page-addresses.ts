@@ -6,6 +6,11 @@ export function isQuarvoUrl(url: string): boolean {
   return WEB_VIEW_TRUSTED_HOSTS.some((trusted) => host === trusted || host?.endsWith(`.${trusted}`));
 }
 
+/** Whether the page is about the signed-in user. What other sites call so is none of ours. */
+export function isAccountPage(url: string): boolean {
+  return isQuarvoUrl(url) && url.includes('myaccount');
+}
+
 /** Adds the tracking query, before the fragment, which would swallow it. */
 export function getStartUrl(url: string, screenName?: string): string {
   const campaign = screenName ? `utm_campaign=${encodeURIComponent(screenName)}&` : '';

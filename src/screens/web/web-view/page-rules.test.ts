@@ -1,5 +1,5 @@
 import { decideNavigation, type NavigationDecision } from './decide-navigation';
-import { getStartUrl, isQuarvoUrl } from './page-addresses';
+import { getStartUrl, isAccountPage, isQuarvoUrl } from './page-addresses';
 
 const SITE = 'https://www.quarvo.example';
 const TRACKING = 'utm_source=app&utm_medium=webview';
@@ -15,6 +15,16 @@ test.each([
   ['quarvo.example', false],
 ])('%s is a product URL: %s', (url, expected) => {
   expect(isQuarvoUrl(url)).toBe(expected);
+});
+
+test.each([
+  [`${SITE}/myaccount`, true],
+  [`${SITE}/web-view/myaccount/my-home/uprn/105/sell/find-agents/`, true],
+  [`${SITE}/terms/`, false],
+  ['https://tours.test/myaccount/my-home/uprn/105/sell/find-agents/', false],
+  ['https://tours.test/?at=www.quarvo.example/myaccount/', false],
+])('%s is an account page: %s', (url, expected) => {
+  expect(isAccountPage(url)).toBe(expected);
 });
 
 test.each([

@@ -168,6 +168,10 @@ describe('account pages', () => {
     fireEvent.press(retry);
     await screen.findByTestId('Web View');
   });
+
+  test('another site has none, and so nobody signs in for it', async () => {
+    await openPage({ url: 'https://tours.test/myaccount/1' });
+  });
 });
 
 describe('links', () => {

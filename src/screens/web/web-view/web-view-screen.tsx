@@ -13,14 +13,14 @@ import { useFetchUser } from '@/services/current-user';
 import { noteContentChange } from '@/utils/second-tap';
 
 import { Page } from './components/page';
-import { getStartUrl } from './page-addresses';
+import { getStartUrl, isAccountPage } from './page-addresses';
 import { testIds } from './test-ids';
 
 export function WebViewScreen({ navigation, route }: ScreenProps<typeof SCREEN.WEB_VIEW>) {
   const { url, title, screenName, withCredentials = false, originalUrl } = route.params;
   const { userResponse, loading, refetch } = useFetchUser();
   const user = userResponse?.user;
-  const isAccountPage = url.includes('myaccount');
+  const needsUser = isAccountPage(url);
   const webView = useRef<WebViewHandle>(null);
 
   function goBack() {
@@ -32,7 +32,7 @@ export function WebViewScreen({ navigation, route }: ScreenProps<typeof SCREEN.W
 
   useSignInFirst({
     action: { type: 'navigate-to-authenticated-webview', meta: { url: originalUrl ?? url } },
-    when: isAccountPage,
+    when: needsUser,
     closesTo: 'screen-below',
   });
 
@@ -56,7 +56,7 @@ export function WebViewScreen({ navigation, route }: ScreenProps<typeof SCREEN.W
 
   // While a known user is fetched again the page stays, with whatever has been typed into it.
   if (!url || (!user && loading)) return null;
-  if (isAccountPage && !user) {
+  if (needsUser && !user) {
     return (
       <Screen safeAreaEdges={['bottom']}>
         <EmptyState
@@ -67,7 +67,7 @@ export function WebViewScreen({ navigation, route }: ScreenProps<typeof SCREEN.W
       </Screen>
     );
   }
-  if (isAccountPage && !user?.loggedIn) return null;
+  if (needsUser && !user?.loggedIn) return null;
 
   const startUrl = getStartUrl(url, screenName);
   return (
