@@ -1,5 +1,6 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 
 import { Button } from '@/design-system/button';
@@ -44,6 +45,23 @@ test('an e-mail address is given without the blank of a keyboard’s suggestion'
   render(<TextInput isEmail label="Email" onChangeText={onChangeText} />);
   fireEvent.changeText(screen.getByLabelText('Email'), ' ada@example.com ');
   expect(onChangeText).toHaveBeenCalledWith('ada@example.com');
+});
+
+test('the action key acts on all that was typed, also before the last letters are drawn', () => {
+  const search = jest.fn();
+  function Form() {
+    const [text, setText] = useState('bat');
+    return (
+      <TextInput label="Town" value={text} onChangeText={setText} onSubmitEditing={() => search(text)} />
+    );
+  }
+  render(<Form />);
+  const field = screen.getByLabelText('Town');
+  act(() => {
+    fireEvent.changeText(field, 'bath');
+    fireEvent(field, 'submitEditing');
+  });
+  expect(search.mock.calls).toEqual([['bath']]);
 });
 
 test('nothing else is typed while the form is sent', () => {

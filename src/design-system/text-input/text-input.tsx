@@ -24,6 +24,7 @@ import { forgetPress, isWithinDoubleTap, TAP } from '@/utils/second-tap';
 
 import { shake } from './shake';
 import { getTextInputTokens, type BorderToken } from './text-input-tokens';
+import { useActionKey } from './use-action-key';
 
 export const TEXT_INPUT_HEIGHT = 48;
 
@@ -44,12 +45,14 @@ const EMAIL_PROPS = {
 
 const trim = (text: string) => text.trim();
 
-export type TextInputProps = Omit<NativeTextInputProps, 'style'> & {
+export type TextInputProps = Omit<NativeTextInputProps, 'style' | 'onSubmitEditing'> & {
   label?: string;
   /** Takes an e-mail address, and gives it without the blank that a phone's keyboard adds to its suggestions. */
   isEmail?: boolean;
   /** Makes what the field takes of what was typed or pasted. */
   tidy?: (text: string) => string;
+  /** The keyboard's action key. All that was typed before it has reached the caller and been drawn. */
+  onSubmitEditing?: () => void;
   /** Shows only while the field is not in use. */
   error?: boolean;
   /** The error's message. */
@@ -92,6 +95,7 @@ export function TextInput({
   onFocus,
   onBlur,
   onChangeText,
+  onSubmitEditing,
   ...fieldProps
 }: TextInputProps) {
   const theme = useTheme();
@@ -105,6 +109,7 @@ export function TextInput({
   const isLocked = useAreFieldsLocked();
   const afterMouseRelease = useAfterMouseRelease();
   const errorRef = useErrorRef();
+  const pressActionKey = useActionKey(onSubmitEditing);
   const showsError = error && !isActive;
   const restingBorder = showsError ? 'inputBorderError' : 'inputBorderDefault';
   const border = isActive ? 'inputBorderActive' : restingBorder;
@@ -172,6 +177,7 @@ export function TextInput({
               afterMouseRelease(() => setIsActive(hasFocus.current));
               onBlur?.(event);
             }}
+            onSubmitEditing={pressActionKey}
             style={[inputStyle, styles.field, multiline ? styles.manyLines : styles.oneLine]}
           />
           {endAdornment ? <View style={styles.end}>{endAdornment}</View> : null}

@@ -66,7 +66,7 @@ export function EditableSearchBar({
       autoComplete="off"
       enterKeyHint="search"
       onChangeText={(text) => onChangeText(text.trimStart())}
-      onSubmitEditing={({ nativeEvent }) => onSubmitEditing?.(nativeEvent.text)}
+      onSubmitEditing={() => onSubmitEditing?.(value)}
       onFocus={() => onFocus?.()}
       onBlur={() => onBlur?.()}
       inputProps={{ startAdornment: adornment.start && <Adornment {...adornment.start} />, endAdornment }}
