@@ -136,6 +136,7 @@ const config: ExpoConfig = {
     ],
     './android-setup/with-push-service',
     './android-setup/with-latest-tap',
+    './android-setup/with-http-time-limits',
     './android-setup/with-experiment-api-level',
     [
       'react-native-google-mobile-ads',

@@ -134,6 +134,20 @@ function findActivityFaults(activity) {
   ]);
 }
 
+function findApplicationFaults(application) {
+  const seconds =
+    /setOkHttpClientFactory \{[^}]*\.readTimeout\((\d+), TimeUnit\.SECONDS\)[^}]*\}.*loadReactNative\(/s.exec(
+      application,
+    )?.[1];
+
+  return listFaults([
+    [
+      Number(seconds) < 15,
+      "It must limit how long the HTTP client reads, to less than the app's own 15 s and before React Native loads, or a dead connection is used again: see android-setup/with-http-time-limits.js.",
+    ],
+  ]);
+}
+
 const findGradleFaults = (gradle) =>
   listFaults([
     [
@@ -163,6 +177,7 @@ export function checkNativeProject() {
       ['build.gradle', findGradleFaults],
       ['main/AndroidManifest.xml', findManifestFaults],
       ['MainActivity.kt', findActivityFaults],
+      ['MainApplication.kt', findApplicationFaults],
       ...Object.values(BACKUP_RULES).map((name) => [`${name}.xml`, findBackupFaults]),
     ]) {
       const faults = findFaults(read(name));

@@ -36,6 +36,11 @@ describe('failures', () => {
 
   test.each([
     ['no network', () => Promise.reject(new TypeError('Failed to fetch')), 'offline'],
+    [
+      'a time-out of Android’s own',
+      () => Promise.reject(new Error('fetch failed: java.net.SocketTimeoutException: timeout')),
+      'timeout',
+    ],
     ['a 500', () => jsonResponse({}, { status: 500 }), 'server'],
     ['a page that is not JSON', () => new Response('<html>'), 'server'],
     ['a resolver that breaks', () => graphQLError('Oops'), 'server'],

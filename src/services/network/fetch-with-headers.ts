@@ -1,13 +1,18 @@
-import { OfflineError } from './errors';
+import { OfflineError, OperationTimeoutError } from './errors';
 import type { Session } from './session';
 import { getStandardHeaders } from './standard-headers';
 
+/** Android's HTTP client has limits of its own, and gives an error's Java class in its text. */
+const isTimeout = (error: unknown) => String(error).includes('SocketTimeoutException');
+
 /** Each platform words a lost connection differently; this gives it one form. */
 export async function fetchOrOffline(url: RequestInfo | URL, init?: RequestInit): Promise<Response> {
+  const start = Date.now();
   try {
     return await fetch(url, init);
   } catch (error) {
-    throw init?.signal?.aborted ? error : new OfflineError(error);
+    if (init?.signal?.aborted) throw error;
+    throw isTimeout(error) ? new OperationTimeoutError(Date.now() - start) : new OfflineError(error);
   }
 }
 
