@@ -138,6 +138,7 @@ const config: ExpoConfig = {
     './android-setup/with-latest-tap',
     './android-setup/with-http-time-limits',
     './android-setup/with-experiment-api-level',
+    './android-setup/with-aligned-datastore',
     [
       'react-native-google-mobile-ads',
       {

@@ -154,6 +154,10 @@ const findGradleFaults = (gradle) =>
       /KotlinCompile\)[^}]*"-Xskip-metadata-version-check"/.test(gradle),
       "It must have our Kotlin compiled without a look at the libraries' Kotlin version, or the build stops: see android-setup/with-push-service.js.",
     ],
+    [
+      /constraints \{[^}]*"androidx\.datastore:datastore-core:1\.2\.1"/.test(gradle),
+      'It must raise DataStore to a version that the store takes: see android-setup/with-aligned-datastore.js.',
+    ],
   ]);
 
 /** Generates the Android project, which runs every native plugin's set-up, and reads what came out. */
