@@ -123,7 +123,6 @@ const config: ExpoConfig = {
     // The project's template asks for these, and the app uses none of them.
     blockedPermissions: [
       'android.permission.READ_EXTERNAL_STORAGE',
-      'android.permission.WRITE_EXTERNAL_STORAGE',
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
   },
@@ -173,7 +172,23 @@ const FIREBASE_SETTINGS = {
   google_analytics_default_allow_ad_personalization_signals: false,
 };
 
+/** Up to Android 9, a web page's download needs it. */
+const DOWNLOAD_PERMISSION = {
+  'android:name': 'android.permission.WRITE_EXTERNAL_STORAGE',
+  'android:maxSdkVersion': '28',
+  // Expo's file system asks for it longer.
+  'tools:replace': 'android:maxSdkVersion',
+};
+
 export default withAndroidManifest(config, (project) => {
+  const { manifest } = project.modResults;
+  manifest['uses-permission'] = [
+    ...(manifest['uses-permission'] ?? []).filter(
+      ({ $ }) => $['android:name'] !== DOWNLOAD_PERMISSION['android:name'],
+    ),
+    { $: DOWNLOAD_PERMISSION },
+  ];
+
   const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
 
   // The app is in English only, and its pagers count from the left.

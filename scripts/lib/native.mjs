@@ -15,6 +15,7 @@ const PERMISSIONS = [
   'INTERNET',
   'POST_NOTIFICATIONS',
   'VIBRATE',
+  'WRITE_EXTERNAL_STORAGE up to API 28',
 ];
 
 /** By the attributes of the manifest: up to Android 11, and from 12. */
@@ -65,7 +66,11 @@ function findManifestFaults(manifest) {
   const tags = (name) => manifest.match(new RegExp(`<${name}\\b[^>]*>`, 'g')) ?? [];
   const permissions = tags('uses-permission')
     .filter((tag) => !tag.includes('tools:node="remove"'))
-    .map((tag) => /android:name="(?:android\.permission\.)?([^"]+)"/.exec(tag)[1])
+    .map((tag) => {
+      const name = /android:name="(?:android\.permission\.)?([^"]+)"/.exec(tag)[1];
+      const lastLevel = /android:maxSdkVersion="(\d+)"/.exec(tag)?.[1];
+      return lastLevel ? `${name} up to API ${lastLevel}` : name;
+    })
     .sort();
   const removedServices = tags('service').filter((tag) => /MessagingService".*tools:node="remove"/.test(tag));
   const webLinks = manifest.match(/<intent-filter[^>]*autoVerify="true".*?<\/intent-filter>/s)?.[0] ?? '';
