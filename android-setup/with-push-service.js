@@ -35,6 +35,13 @@ const withDeclaration = (config) =>
         'intent-filter': [{ action: [{ $: { 'android:name': 'com.google.firebase.MESSAGING_EVENT' } }] }],
       },
     ];
+    // Iterable, which sends the marketing pushes, has names of its own for these. The phone's settings show the channel.
+    for (const setting of [
+      ['iterable_notification_icon', '@drawable/notification_icon', 'resource'],
+      ['iterable_notification_channel_name', 'News and offers'],
+    ]) {
+      AndroidConfig.Manifest.addMetaDataItemToMainApplication(application, ...setting);
+    }
     return project;
   });
 

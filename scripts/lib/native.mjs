@@ -85,6 +85,10 @@ function findManifestFaults(manifest) {
       "It must declare one push service, and remove both libraries' own: see android-setup/with-push-service.js.",
     ],
     [
+      ['icon', 'channel_name'].every((name) => manifest.includes(`"iterable_notification_${name}"`)),
+      "It must give marketing pushes an icon and a channel's name: see android-setup/with-push-service.js.",
+    ],
+    [
       tags('meta-data').some((tag) => /ads\.APPLICATION_ID".*"ca-app-pub-\d+~\d+"/.test(tag)),
       'It has no ads application id, without which the app crashes at launch: see app.config.ts.',
     ],
