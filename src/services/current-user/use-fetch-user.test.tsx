@@ -2,8 +2,8 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import { GET_USER_LOGGED_IN_WITH_FAVOURITES, USER } from '@/graphql';
-import { client, endSession } from '@/services/network';
+import { GET_USER_LOGGED_IN_WITH_FAVOURITES, SIGN_IN_USER_V4_MUTATION, USER } from '@/graphql';
+import { client, endSession, send } from '@/services/network';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
 import { DOWN, sampleAnswer, sampleReply } from '@test/sample-answers';
@@ -13,9 +13,6 @@ import { fetchUser, isSignedIn, useFetchUser, useIsSignedIn } from './index';
 const wrapper = ({ children }: { children: ReactNode }) => (
   <ApolloProvider client={client}>{children}</ApolloProvider>
 );
-
-const SESSION = { 'x-quarvo-session': '{"quarvoat":"token"}' };
-const failure = () => jsonResponse({ errors: [{ message: 'Oops' }] }, { headers: SESSION });
 
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -62,7 +59,12 @@ test('the holder of a session is signed in, until the server says otherwise', as
   expect(look()).toEqual([false, false]);
 
   // The sign-in is accepted, and then the server can't say who that is.
-  fakeApi(failure);
+  const accepted = sampleAnswer(SIGN_IN_USER_V4_MUTATION, { signinUserV4: { __typename: 'AuthnSuccess' } });
+  const headers = { 'x-quarvo-session': '{"quarvoat":"token"}' };
+  fakeApi(() => jsonResponse({ data: accepted }, { headers }));
+  const input = { email: 'ada@example.com', password: 'secret' };
+  await act(() => send(SIGN_IN_USER_V4_MUTATION, { input }));
+  fakeApi(() => jsonResponse({ errors: [{ message: 'Oops' }] }));
   await act(() => client.query({ query: USER, errorPolicy: 'all' }));
   expect(look()).toEqual([true, true]);
 

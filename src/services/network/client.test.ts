@@ -134,6 +134,25 @@ describe('users', () => {
     expect(getEndedSessions()).toEqual([]);
   });
 
+  const refusedUser = { signinUserV4: { __typename: 'AuthnError' } };
+
+  test.each([
+    ['a refusal', () => jsonResponse({ data: refusedUser }, { headers })],
+    ['errors', () => jsonResponse({ data: null, errors: [{ message: 'Oops' }] }, { headers })],
+    ['a status of 500', () => jsonResponse({}, { status: 500, headers })],
+  ])(
+    'a sign-in that is answered with %s begins no session; the one that it brought is ended',
+    async (_, answer) => {
+      fakeApi(answer);
+      await expect(signIn('ada')).rejects.toBeInstanceOf(Error);
+
+      expect(await getSession()).toBeUndefined();
+      const ended = getEndedSessions();
+      expect(ended).toMatchObject([{ credentials: { quarvoat: 'newer' } }]);
+      ended.forEach(forgetEndedSession);
+    },
+  );
+
   test('new tokens of the same session are taken over, and end nothing', async () => {
     fakeApi(server);
     await signIn('ada');

@@ -68,15 +68,15 @@ function readSessionOf(response: Response): Session | undefined {
 const getId = ({ quarvosid, quarvoat }: Session = {}) => quarvosid ?? quarvoat;
 
 /**
- * Stores a new session in place of the old one, or new tokens of the same. If the user has given up that sign-in, it is
- * ended instead.
+ * Stores a new session in place of the old one, or new tokens of the same. A new one that may not begin, as its sign-in
+ * has failed or was given up, is ended instead.
  */
-export function takeSessionOf(response: Response, isWanted: boolean): void {
+export function takeSessionOf(response: Response, mayBegin: boolean): void {
   const session = readSessionOf(response);
   if (!session) return;
 
   const isNew = getId(session) !== getId(readSession());
-  if (isNew && !isWanted) {
+  if (isNew && !mayBegin) {
     noteEndedSession({ credentials: session, pushToken: null });
     changes.notify();
     return;
