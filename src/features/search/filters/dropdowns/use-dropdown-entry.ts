@@ -68,8 +68,8 @@ function findBinding(key: DropdownFilterKey, isHousePricesFilter: boolean): Bind
 const toPriceRow = (price: string) => formatPrice(Number(price));
 const toRentRow = (rent: string) => formatRent(Number(rent));
 
-/** How a number reads as a row, for the dropdowns of numbers. */
-const ROW_LABELS: Partial<Record<DropdownFilterKey, (value: string) => string>> = {
+/** How a number that no row has reads as one. Null where only the rows' own values can be chosen. */
+const ROW_LABELS: Record<DropdownFilterKey, ((value: string) => string) | null> = {
   radius: getRadiusLabel,
   duration: getDurationLabel,
   minBedrooms: String,
@@ -81,6 +81,11 @@ const ROW_LABELS: Partial<Record<DropdownFilterKey, (value: string) => string>> 
   minPriceMonthly: toRentRow,
   maxPriceMonthly: toRentRow,
   sizeSqft: (size) => `${size}+`,
+  transportType: null,
+  propertyAdded: null,
+  propertyAvailableFrom: null,
+  furnishedState: null,
+  lastSoldWithin: null,
 };
 
 /** A link may bring a number that no row has. It applies, and so it is offered. */
