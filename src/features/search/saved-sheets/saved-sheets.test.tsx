@@ -4,7 +4,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { signOut } from '@/features/account/sign-out';
 import { changeSearch } from '@/features/search/editing';
 import { getSavedSearchViewDates } from '@/features/search/saved';
-import { GET_SAVED_SEARCHES } from '@/graphql';
+import { GET_SAVED_SEARCHES, type SavedSearchFiltersFragment } from '@/graphql';
 import { goBack, navigate, navigationRef, SCREEN, type SearchRecord } from '@/navigation';
 import { pushClient } from '@/platform/vendors/push';
 import { askAfresh, endSession } from '@/services/network';
@@ -20,24 +20,42 @@ const FAILURE = { type: 'error', heading: 'Something went wrong' };
 
 /** As the server lists a search for all homes. */
 const KEPT_FILTERS = {
-  ...Object.fromEntries(
-    ['added', 'availableFrom', 'bathsMax', 'bathsMin', 'bedsMax', 'bedsMin', 'furnishedState', 'keywords']
-      .concat(['priceFrequency', 'priceMax', 'priceMin', 'sizeSqft', 'isAuction', 'isRetirementHome'])
-      .concat(['isSharedAccommodation', 'isSharedOwnership', 'isStudentAccommodation'])
-      .map((field) => [field, '']),
-  ),
   section: 'for-sale',
-  newHomes: 'include',
+  category: 'residential',
   radius: '0',
   polyenc: null,
+  added: '',
+  availableFrom: '',
+  bathsMax: '',
+  bathsMin: '',
+  bedsMax: '',
+  bedsMin: '',
+  priceFrequency: '',
+  priceMax: '',
+  priceMin: '',
+  sizeSqft: null,
+  furnishedState: '',
+  keywords: '',
+  newHomes: 'include',
   feature: [],
   propertySubType: [],
   smartTags: [],
   tenure: [],
+  billsIncluded: false,
+  chainFree: false,
+  includeRented: false,
+  includeSold: false,
+  petsAllowed: false,
+  reducedPriceOnly: false,
   includeRetirementHomes: true,
   includeSharedAccommodation: true,
   includeSharedOwnership: true,
-};
+  isAuction: '',
+  isRetirementHome: '',
+  isSharedAccommodation: '',
+  isSharedOwnership: '',
+  isStudentAccommodation: '',
+} satisfies Omit<SavedSearchFiltersFragment, '__typename' | 'geoSuggestion'>;
 const geoSuggestion = { geoIdentifier: 'oxford', geoLabel: 'Oxford' };
 const filters = { section: 'for-sale', location: { identifier: 'oxford', value: 'Oxford' } } as const;
 const PUSH = { id: 'alert_5', channel: 'MOBILE', frequency: 0 };
@@ -448,11 +466,13 @@ describe('from the options of a saved search', () => {
     await press('action-sheet-header-close-button');
     const newer = { ...SAVED, id: '42', name: 'Ours' };
     answers.savedSearches = { user: { ...TEST_USER, savedSearches: [newer, SAVED] } };
+    // The press comes at once, however long the machine takes for the list.
+    const clock = jest.spyOn(performance, 'now').mockReturnValue(performance.now());
     await act(() => askAfresh({ query: GET_SAVED_SEARCHES }));
-
     await screen.findByText('Ours');
     const options = screen.getByTestId('saved-search-carousel-card-meatball-0');
     fireEvent.press(options, { nativeEvent: { pageX: 300, pageY: 150 } });
+    clock.mockRestore();
     expect(screen.queryByTestId('delete-search')).toBeNull();
   });
 
