@@ -21,6 +21,7 @@ import { useAfterMouseRelease } from '@/platform/ui/desktop-input';
 import { withSystemFallback } from '@/platform/ui/font-family';
 import { useMoment } from '@/utils/hooks';
 import { forgetPress, isWithinDoubleTap, TAP } from '@/utils/second-tap';
+import { tidyEmail } from '@/utils/tidy';
 
 import { shake } from './shake';
 import { getTextInputTokens, type BorderToken } from './text-input-tokens';
@@ -43,11 +44,9 @@ const EMAIL_PROPS = {
   keyboardType: 'email-address',
 } satisfies NativeTextInputProps;
 
-const trim = (text: string) => text.trim();
-
 export type TextInputProps = Omit<NativeTextInputProps, 'style' | 'onSubmitEditing'> & {
   label?: string;
-  /** Takes an e-mail address, and gives it without the blank that a phone's keyboard adds to its suggestions. */
+  /** Takes an e-mail address, and gives it without what a keyboard's suggestion or a copy adds to it. */
   isEmail?: boolean;
   /** Makes what the field takes of what was typed or pasted. */
   tidy?: (text: string) => string;
@@ -78,7 +77,7 @@ export type TextInputProps = Omit<NativeTextInputProps, 'style' | 'onSubmitEditi
 export function TextInput({
   label,
   isEmail = false,
-  tidy = isEmail ? trim : undefined,
+  tidy = isEmail ? tidyEmail : undefined,
   error = false,
   helperText,
   animate = false,

@@ -6,11 +6,13 @@ export const PHONE_REGEX = /^ *\(?(?:\+ *)?(?:\d[ ()-]*){7,15}$/;
 export const BLOCKED_PHONE_REGEX = /^(((\+|00)440?)|0)(?:76(?!24)|70).*$/;
 
 // Letters, joiners and white space never overlap, so a name is checked in linear time.
-const LETTERS = '\\p{L}[\\p{L}\\p{M}]*';
-const NAME_WORD = `${LETTERS}(?:['’.-]+${LETTERS})*\\.?`;
+const APOSTROPHES = "'’‘´`";
+// Some scripts join letters with marks that can't be seen.
+const LETTERS = '\\p{L}[\\p{L}\\p{M}\\p{Cf}]*';
+const NAME_WORD = `[${APOSTROPHES}]?${LETTERS}(?:[${APOSTROPHES}.·‐‑-]+${LETTERS})*[${APOSTROPHES}]?\\.?`;
 
-/** Two or more words in any script: "J Smith", "Zoë O'Neil-Day", "Paul Smith Jr.". */
-export const NAME_REGEX = new RegExp(`^\\s*${NAME_WORD}(?:\\s+${NAME_WORD})+\\s*$`, 'u');
+/** Two or more words in any script: "J Smith", "Zoë O'Neil-Day", "Jan van 't Hoff", "Paul Smith Jr.". */
+export const NAME_REGEX = new RegExp(`^[\\s\\p{Cf}]*${NAME_WORD}(?:\\s+${NAME_WORD})+\\s*$`, 'u');
 
 const ATOM = "[a-z0-9!#$%&'*+/=?^_`{|}~-]+";
 const CONTROL = '\\x01-\\x08\\x0b\\x0c\\x0e-\\x1f';

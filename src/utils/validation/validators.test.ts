@@ -1,4 +1,5 @@
 import { ERROR_MESSAGE } from '@/config';
+import { tidyEmail, tidyPhoneNumber, tidyPostcode } from '@/utils/tidy';
 
 import {
   isValidPhoneNumber,
@@ -15,8 +16,11 @@ test.each([
   {
     field: 'name',
     isValid: passes(validateFullName),
-    good: ['J Smith', " Zoë O'Neil ", 'Mary-Jane D’Arcy', 'Paul Smith Jr.', '李 明', 'अमित शर्मा'],
-    bad: ['John', 'John 5mith', 'John -Smith', 'John Smith-', ' '],
+    good: [
+      ...['J Smith', " Zoë O'Neil ", 'Mary-Jane D’Arcy', 'Paul Smith Jr.', '李 明', 'अमित शर्मा'],
+      ...["Jan van 't Hoff", "Sean O' Brien", 'Sinéad O‘Connor', 'علی\u200cرضا احمدی'],
+    ],
+    bad: ['John', 'John 5mith', 'John -Smith', 'John Smith-', "John '", 'John (Jack) Smith', ' '],
   },
   {
     field: 'e-mail address',
@@ -44,6 +48,16 @@ test.each([
   },
 ])('tells a good $field from a bad one', ({ isValid, good, bad }) => {
   expect([...good, ...bad].filter(isValid)).toEqual(good);
+});
+
+test.each([
+  [tidyPhoneNumber, '+44 (0)20.7946.0000', '+44 (0)20 7946 0000'],
+  [tidyPhoneNumber, '\u202a020\u00a07946–0000\u202c', '020 7946-0000'],
+  [tidyPhoneNumber, '٠٧٧٠٠ ٩٠٠١٢٣', '07700 900123'],
+  [tidyEmail, '\u00a0ada@example.\u200bcom ', 'ada@example.com'],
+  [tidyPostcode, 'İG1\u00a01AA ', 'IG1 1AA'],
+])('%O makes of %j what can be checked', (tidy, text, tidied) => {
+  expect(tidy(text)).toBe(tidied);
 });
 
 test('an empty field is missing, a blank one is wrong', () => {

@@ -6,6 +6,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Row } from '@/design-system/layout';
 import { TextInput, type TextInputRef } from '@/design-system/text-input';
 import { onKeys } from '@/platform/ui/keys';
+import { tidyPlace } from '@/utils/tidy';
 
 import { Adornment } from './adornment';
 import { CLEAR_BUTTON, DEFAULT_SEARCH_BAR_PLACEHOLDER, TEST_ID } from './constants';
@@ -65,7 +66,8 @@ export function EditableSearchBar({
       autoFocus={autoFocus || Boolean(actionButton)}
       autoComplete="off"
       enterKeyHint="search"
-      onChangeText={(text) => onChangeText(text.trimStart())}
+      tidy={tidyPlace}
+      onChangeText={onChangeText}
       onSubmitEditing={() => onSubmitEditing?.(value)}
       onFocus={() => onFocus?.()}
       onBlur={() => onBlur?.()}

@@ -48,7 +48,8 @@ const followedUp = (ago = 0) => storage.set(StorageKeys.FOLLOW_UP_FORM_STORAGE_K
 function fillIn() {
   fireEvent.changeText(field('Full name'), TYPED.name);
   fireEvent.changeText(field('Email address'), `${TYPED.email} `);
-  fireEvent.changeText(field('Phone number'), TYPED.phone);
+  // Some write it with dots.
+  fireEvent.changeText(field('Phone number'), TYPED.phone.replace(' ', '.'));
   fireEvent.changeText(field('Message'), TYPED.message);
   if (!screen.queryByText('Current postcode')) return;
   // A keyboard's suggestion ends in a blank.

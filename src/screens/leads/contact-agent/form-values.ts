@@ -1,6 +1,7 @@
 import { SenderPropertyStatus } from '@/state/serious-buyer';
 import { getItem, setItem, type StorageKey } from '@/storage';
 import { isRecord } from '@/utils/json';
+import { tidyPhoneNumber, tidyPostcode } from '@/utils/tidy';
 import {
   validateEmail,
   validateFullName,
@@ -51,7 +52,7 @@ export type AccountValues = Pick<LeadFormValues, 'name' | 'email'>;
 
 /**
  * What is checked and sent: an emptied name or address gives way to the account's. A keyboard's suggestion ends in a
- * space, which can't be seen and would make a postcode invalid.
+ * space, and a copy holds marks, which can't be seen and would make a postcode invalid.
  */
 export function completeValues(values: LeadFormValues, account: AccountValues): LeadFormValues {
   const { name, email, phone, postcode } = values;
@@ -59,8 +60,8 @@ export function completeValues(values: LeadFormValues, account: AccountValues): 
     ...values,
     name: name.trim() || account.name,
     email: email || account.email,
-    phone: phone.trim(),
-    postcode: postcode.trim(),
+    phone: tidyPhoneNumber(phone),
+    postcode: tidyPostcode(postcode),
   };
 }
 

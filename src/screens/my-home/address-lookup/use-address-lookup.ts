@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { ERROR_MESSAGE } from '@/config';
 import { usePostcodeLookup } from '@/features/property/postcode-lookup';
+import { tidyPostcode } from '@/utils/tidy';
 
 function toErrorText(error: unknown): string | undefined {
   if (error === undefined) return undefined;
@@ -14,7 +15,7 @@ function toErrorText(error: unknown): string | undefined {
 export function useAddressLookup(onFound: () => void) {
   const { addresses, isLoading, ...lookup } = usePostcodeLookup();
   const [text, setText] = useState('');
-  const { postcode } = parse(text.trim());
+  const { postcode } = parse(tidyPostcode(text));
 
   function changeText(typed: string) {
     if (typed === text) return;

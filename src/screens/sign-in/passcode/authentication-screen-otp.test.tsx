@@ -81,6 +81,9 @@ test.each([
   ['12 34-56 ', '123456'],
   ['1234567', '123456'],
   ['A1B 2C3', 'A1B2C3'],
+  ['٤٨٢٩١٣', '482913'],
+  ['Your passcode is 482913.', '482913'],
+  ['Your 6-digit passcode: 482 913', '482913'],
 ])('the pasted code %j is %s', async (pasted, code) => {
   await reachPasscode();
   await fill(PASSCODE_FIELD, pasted);

@@ -143,7 +143,7 @@ it('takes the first address of a postcode unless another is chosen', async () =>
 
   await type('Full name', 'Mary Jones');
   await type('Email address', 'mj@example.com');
-  await type('Telephone number', '07700 900123');
+  await type('Telephone number', '07700.900123');
   await press('Next');
   expect(sent('valuationAgentsForProperty')).toMatchObject([{ uprn: '11', transactionType: 'SALE' }]);
 });

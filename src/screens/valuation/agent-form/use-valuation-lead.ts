@@ -8,6 +8,7 @@ import { timeBasedUUID } from '@/platform/system/crypto';
 import { trackEvent } from '@/services/analytics';
 import { getSignedInUserId } from '@/services/current-user';
 import { getRefusal, send } from '@/services/network';
+import { tidyPhoneNumber } from '@/utils/tidy';
 
 import { toAgentItem, type ValuationAgent } from './agents';
 import { getPlanTaxonomy, INTENT_EVENT_LABEL } from './events';
@@ -15,7 +16,7 @@ import { INVALID_EMAIL, OOPS, type AgentValuationFormValues } from './form';
 
 function toLead(values: AgentValuationFormValues, agents: ValuationAgent[]): ValuationLeadInput {
   return {
-    phone: values.telephoneNumber.trim(),
+    phone: tidyPhoneNumber(values.telephoneNumber),
     contactPreference: values.contact,
     message: values.message,
     email: values.email,

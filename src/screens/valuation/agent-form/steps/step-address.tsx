@@ -11,6 +11,7 @@ import { Text } from '@/design-system/text';
 import { TextInput } from '@/design-system/text-input';
 import { usePostcodeLookup, type Address } from '@/features/property/postcode-lookup';
 import { getErrorKind } from '@/services/network';
+import { tidyPostcode } from '@/utils/tidy';
 
 import { trackFormStep } from '../events';
 import type { AgentValuationFormValues } from '../form';
@@ -28,7 +29,7 @@ const SELECT = {
 
 const POSTCODE_RULES = {
   required: 'Please enter a postcode',
-  validate: (text: string) => isValid(text.trim()) || 'Please enter a valid postcode',
+  validate: (text: string) => isValid(tidyPostcode(text)) || 'Please enter a valid postcode',
 };
 
 const NONE_FOUND = 'We couldn’t find any addresses for this postcode.';
@@ -48,7 +49,7 @@ export function StepAddress({ onNext }: { onNext: () => void }) {
   }
 
   async function findAddresses(values: AgentValuationFormValues) {
-    const found = await lookUp(parse(values.postcode.trim()).postcode ?? '');
+    const found = await lookUp(parse(tidyPostcode(values.postcode)).postcode ?? '');
     if (found) trackFormStep('find_address', { outcode: found[0]?.outcode });
   }
 

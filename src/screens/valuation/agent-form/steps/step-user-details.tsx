@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { FormTextInput, useSubmit } from '@/design-system/form-text-input';
 import { Column } from '@/design-system/layout';
 import { ReplayMask } from '@/design-system/replay-mask';
+import { tidyPhoneNumber } from '@/utils/tidy';
 import { isValidEmail, isValidFullName, isValidPhoneNumber } from '@/utils/validation';
 
 import { NextButton, RadioGroup } from '../components/step-pieces';
@@ -26,7 +27,8 @@ const validationRules = {
   },
   telephoneNumber: {
     required: 'Please enter a phone number',
-    validate: (text: string) => isValidPhoneNumber(text) || 'Please enter a valid phone number',
+    validate: (text: string) =>
+      isValidPhoneNumber(tidyPhoneNumber(text)) || 'Please enter a valid phone number',
   },
   message: { maxLength: { value: 400, message: 'Information must be no longer than 400 characters.' } },
 };

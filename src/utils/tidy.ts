@@ -1,0 +1,22 @@
+/** From nought to nine, as the keyboards of Arabic, Persian, Hindi and Bengali write them. */
+const OTHER_DIGITS = '٠١٢٣٤٥٦٧٨٩۰۱۲۳۴۵۶۷۸۹०१२३४५६७८९০১২৩৪৫৬৭৮৯';
+
+export const toPlainDigits = (text: string): string =>
+  text.replace(new RegExp(`[${OTHER_DIGITS}]`, 'g'), (digit) => String(OTHER_DIGITS.indexOf(digit) % 10));
+
+/** Copied texts bring along marks that can't be seen, and other blanks than those of a keyboard. */
+const tidyMarks = (text: string) => text.replace(/\p{Cf}/gu, '').replace(/\s/g, ' ');
+
+export const tidyEmail = (text: string): string => tidyMarks(text).trim();
+
+export const tidyPhoneNumber = (text: string): string =>
+  tidyMarks(toPlainDigits(text))
+    .replaceAll('.', ' ')
+    .replace(/\p{Pd}/gu, '-')
+    .trim();
+
+/** Turkish keyboards write a capital i as "İ", which is in no British place or postcode. */
+export const tidyPlace = (text: string): string =>
+  tidyMarks(text).replaceAll('İ', 'I').replaceAll('ı', 'i').trimStart();
+
+export const tidyPostcode = (text: string): string => tidyPlace(text).trimEnd();
