@@ -37,6 +37,7 @@ interface ProcessOptions {
   settings: Record<string, string>;
   /** Whether Android itself finds the internet. */
   hasInternet: boolean;
+  hasScreenReader: boolean;
   /** Takes what a phone would stumble over. */
   faults: string[];
 }
@@ -113,7 +114,7 @@ function createClock() {
 
 /** Starts the app's process. The answer is what a phone's own side sees of it. */
 export async function startProcess(options: ProcessOptions) {
-  const { port, disk, launch, settings, hasInternet, faults } = options;
+  const { port, disk, launch, settings, hasInternet, hasScreenReader, faults } = options;
   const context = vm.createContext({});
   const global: AppGlobal = vm.runInContext('globalThis', context);
   Object.assign(global, { process: { env: { ...settings } } });
@@ -136,6 +137,7 @@ export async function startProcess(options: ProcessOptions) {
     global,
     launch,
     hasInternet,
+    hasScreenReader,
     fault,
     guard(name: string, work: () => unknown) {
       try {

@@ -15,6 +15,8 @@ export interface PhoneOptions extends Situation {
   build?: Record<string, string>;
   /** Whether Android itself finds the internet, and not only the demo server. */
   hasInternet?: boolean;
+  /** TalkBack is on. */
+  hasScreenReader?: boolean;
 }
 
 interface Navigation {
@@ -38,8 +40,13 @@ export class Phone {
   ) {}
 
   /** The app is installed, and not yet open. */
-  static async create({ build, hasInternet, ...situation }: PhoneOptions = {}): Promise<Phone> {
-    return new Phone({ build, hasInternet }, await enterDemoWorld(situation));
+  static async create({
+    build,
+    hasInternet,
+    hasScreenReader,
+    ...situation
+  }: PhoneOptions = {}): Promise<Phone> {
+    return new Phone({ build, hasInternet, hasScreenReader }, await enterDemoWorld(situation));
   }
 
   /** Asks the API of the /demo page, in this phone's own world. */
@@ -91,6 +98,7 @@ export class Phone {
       launch,
       settings: { ...DEMO_BUILD, ...this.options.build },
       hasInternet: this.options.hasInternet ?? true,
+      hasScreenReader: this.options.hasScreenReader ?? false,
       faults: this.faults,
     });
     const hasStarted = () => ![undefined, 'Splash'].includes(this.route());

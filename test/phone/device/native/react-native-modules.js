@@ -106,7 +106,7 @@ module.exports = (phone) => {
       StatusBarManager: { getConstants: () => ({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }) },
       AccessibilityInfo: {
         isReduceMotionEnabled: answerNo,
-        isTouchExplorationEnabled: answerNo,
+        isTouchExplorationEnabled: (done) => done(phone.hasScreenReader),
         isAccessibilityServiceEnabled: answerNo,
         isInvertColorsEnabled: answerNo,
         isGrayscaleEnabled: answerNo,

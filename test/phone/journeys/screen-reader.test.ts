@@ -1,0 +1,24 @@
+import { expect, test } from '../support';
+
+// What TalkBack gets of the app.
+
+test('a drawer opens at its highest for a screen reader, which can scroll its list only there', async ({
+  takePhone,
+}) => {
+  const phone = await takePhone({ account: 'owner', hasScreenReader: true });
+  const topOf = async (drawer: string) => (await phone.find(drawer)).top;
+  await phone.launch();
+  const quarter = phone.app.SCREEN.height / 4;
+  expect(await topOf('search-home-drawer')).toBeLessThan(quarter);
+  await phone.pressBack();
+  expect(await topOf('search-home-drawer')).toBeGreaterThan(quarter);
+
+  await phone.open('/house-prices/oxford');
+  expect(await topOf('house-prices-drawer')).toBeLessThan(quarter);
+  await phone.press('Map view');
+  expect(await topOf('house-prices-drawer')).toBeGreaterThan(quarter);
+  const pin = phone.app.allNodes().find(({ props }) => props.testID === 'marker-pin');
+  phone.app.send(pin!.view, 'topPress');
+  await phone.settle();
+  expect(await topOf('house-prices-drawer')).toBeLessThan(quarter);
+});
