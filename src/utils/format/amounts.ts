@@ -18,8 +18,8 @@ export function readAmount(text: string): Amount {
   return isAmount && amount <= LARGEST_AMOUNT ? amount : 'invalid';
 }
 
-/** For a field that groups its digits while they are typed. A text with a point is still on its way to an amount. */
+/** "250,000" for "250000". What is no amount stays as it is. */
 export function groupDigits(text: string): string {
   const amount = readAmount(text);
-  return typeof amount === 'number' && !text.includes('.') ? formatNumberWithComma(amount) : text;
+  return typeof amount === 'number' ? formatNumberWithComma(amount) : text;
 }

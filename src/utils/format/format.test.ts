@@ -85,12 +85,12 @@ test.each([
   expect(readAmount(text)).toBe(amount);
 });
 
-test('digits are grouped as they are typed, until the text is no row of digits', () => {
-  expect(['1500', '15,000', '1.', '1.5', '1.5m', ''].map(groupDigits)).toEqual([
+test('digits are grouped, and what is no amount stays', () => {
+  expect(['1500', '15,000', '250.000', '1500.50', '1.5m', ''].map(groupDigits)).toEqual([
     '1,500',
     '15,000',
-    '1.',
-    '1.5',
+    '250,000',
+    '1,500',
     '1.5m',
     '',
   ]);

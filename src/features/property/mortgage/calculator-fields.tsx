@@ -6,6 +6,7 @@ import { Column, Row } from '@/design-system/layout';
 import { Picker } from '@/design-system/picker';
 import { Text } from '@/design-system/text';
 import { TEXT_INPUT_HEIGHT, TextInput } from '@/design-system/text-input';
+import { groupDigits } from '@/utils/format';
 
 import {
   getTermOptions,
@@ -75,6 +76,8 @@ function Field({ label, labelTestID, children }: FieldProps) {
   );
 }
 
+const formatPounds = (amount: string) => `£${groupDigits(amount || '0')}`;
+
 type MoneyFieldProps = FieldTexts & {
   amount: string;
   /** The amount's share of the price, where both are known. */
@@ -103,6 +106,7 @@ function MoneyField({
         placeholder={placeholder ?? undefined}
         maxLength={MAX_MONEY_LENGTH}
         value={amount}
+        format={formatPounds}
         onChangeText={onChange}
       />
     </Field>

@@ -1,4 +1,4 @@
-import { formatPrice, groupDigits, readAmount } from '@/utils/format';
+import { readAmount } from '@/utils/format';
 import { useKeptState } from '@/utils/hooks';
 
 import {
@@ -17,12 +17,7 @@ export const MAX_AMOUNT = 999_999_999;
 type AmountName = 'price' | 'loan' | 'deposit';
 type Money = { pounds: number | 'invalid'; text: string };
 
-const toMoney = (pounds: number): Money => ({ pounds, text: formatPrice(pounds) });
-
-function readMoney(text: string): Money {
-  const typed = text.replace('£', '');
-  return { pounds: readAmount(typed) ?? 0, text: `£${groupDigits(typed || '0')}` };
-}
+const toMoney = (pounds: number): Money => ({ pounds, text: String(Math.round(pounds)) });
 
 const toPercentage = (share: number) => (Number.isFinite(share) ? Math.round(share * 100) : 0);
 
@@ -50,10 +45,10 @@ export function useCalculatorFigures(
   const [rateText, setRateText] = useKeptState('calculator rate text', `${defaultInterestRate}%`);
 
   const changeAmount = (name: AmountName) => (text: string) => {
-    const typed = readMoney(text);
-    if (typed.pounds !== 'invalid' && typed.pounds > MAX_AMOUNT) return;
+    const pounds = readAmount(text) ?? 0;
+    if (pounds !== 'invalid' && pounds > MAX_AMOUNT) return;
 
-    const next = { ...amounts, [name]: typed };
+    const next = { ...amounts, [name]: { pounds, text } };
     setAmounts(next);
     const part = type === 'remortgage' ? next.loan.pounds : next.deposit.pounds;
     const whole = next.price.pounds;

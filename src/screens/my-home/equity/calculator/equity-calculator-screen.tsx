@@ -10,6 +10,7 @@ import { HOME_EQUITY_TAXONOMY } from '@/features/property/vocabulary';
 import { SCREEN, type ScreenProps } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
 import { useHome } from '@/services/property';
+import { groupDigits } from '@/utils/format';
 
 import { SectionCard } from '../../components/section-card';
 import { FooterButton } from '../footer-button';
@@ -60,6 +61,7 @@ export function EquityCalculatorScreen({
 
   const bind = (key: FieldKey, testID: string) => ({
     value: form.getText(key),
+    format: groupDigits,
     error: form.showsMissing(key),
     onChangeText: (text: string) => form.change(key, text),
     returnKeyType: 'done' as const,

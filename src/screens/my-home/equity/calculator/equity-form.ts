@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { EquityRecord } from '@/features/property/vocabulary';
-import { formatNumberWithComma, groupDigits, readAmount, type Amount } from '@/utils/format';
+import { readAmount, type Amount } from '@/utils/format';
 
 import type { EquityChanges } from './save-equity';
 
@@ -24,15 +24,14 @@ export function useEquityForm(record: EquityRecord | null | undefined) {
 
   // A record may hold no more than the end of a mortgage deal.
   const start: Record<FieldKey, string> = {
-    estimatedPrice: formatNumberWithComma(stored?.estimatedPrice ?? 0),
-    outstandingMortgage: formatNumberWithComma(stored?.outstandingMortgage ?? undefined),
-    securedLoan: formatNumberWithComma(stored?.securedLoan ?? undefined),
+    estimatedPrice: String(stored?.estimatedPrice ?? 0),
+    outstandingMortgage: String(stored?.outstandingMortgage ?? ''),
+    securedLoan: String(stored?.securedLoan ?? ''),
   };
   const getText = (key: FieldKey) => typed[key] ?? start[key];
   const isMissing = (key: FieldKey) => IS_MISSING[key](readAmount(getText(key)));
 
-  const change = (key: FieldKey, text: string) =>
-    setTyped((current) => ({ ...current, [key]: groupDigits(text) }));
+  const change = (key: FieldKey, text: string) => setTyped((current) => ({ ...current, [key]: text }));
 
   /** The figures that were typed, as amounts; "invalid" when one of them is none. */
   function readChanges(): EquityChanges | 'invalid' {

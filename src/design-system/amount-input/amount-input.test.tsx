@@ -1,0 +1,46 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { groupDigits } from '@/utils/format';
+
+import { AmountInput } from '.';
+
+function Price({ start }: { start: string }) {
+  const [value, setValue] = useState(start);
+  return <AmountInput label="Price" format={groupDigits} value={value} onChangeText={setValue} />;
+}
+
+const field = () => screen.getByLabelText('Price');
+
+/** Each text is what the phone's field holds after a key; "|" is its caret. */
+function type(...texts: string[]) {
+  for (const marked of texts) {
+    const text = marked.replace('|', '');
+    const caret = marked.indexOf('|');
+    const nativeEvent = { text, selection: { start: caret, end: caret } };
+    fireEvent(field(), 'change', { nativeEvent });
+    fireEvent.changeText(field(), text);
+  }
+}
+
+test.each([
+  ['typed at its end', '', ['4|', '45|', '450|', '4500|'], '4,500', '4,500'],
+  ['typed over a nought', '0', ['04|'], '4', '4'],
+  ['with another first digit', '205000', ['|05,000', '3|05,000'], '305,000', '305,000'],
+  ['without its first digit, typed on', '205000', ['|05,000', '05,0000|'], '05,0000', '50,000'],
+  ['changed in the middle', '1250000', ['1,2|0,000', '1,27|0,000'], '1,270,000', '1,270,000'],
+  ['longer in the middle', '250000', ['2|50,000', '21|50,000'], '2150,000', '2,150,000'],
+  ['without its last nought', '300000', ['300,00|'], '30,000', '30,000'],
+  ['without an inner nought', '300000', ['300,|00'], '300,00', '30,000'],
+  ['without an inner nought and its 3', '300000', ['300,|00', '|00,00', '4|00,00'], '400,00', '40,000'],
+  // Keys that came before "30,000" was drawn.
+  ['typed quicker than drawn', '300000', ['300,00|', '300,0|', '300,|', '300,5|'], '3,005', '3,005'],
+  ['filled in by the phone', '300000', ['£450 000'], '450,000', '450,000'],
+])('an amount %s', (_, start, texts, shown, left) => {
+  render(<Price start={start} />);
+
+  type(...texts);
+  expect(field()).toHaveDisplayValue(shown);
+  fireEvent(field(), 'blur');
+  expect(field()).toHaveDisplayValue(left);
+});

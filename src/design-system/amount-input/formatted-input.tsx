@@ -1,0 +1,39 @@
+import { useRef, useState } from 'react';
+
+import { TextInput, type TextInputProps } from '@/design-system/text-input';
+import { isCaretInside } from '@/platform/ui/caret';
+
+type Props = TextInputProps & { value: string; format: (amount: string) => string };
+
+/**
+ * Shows an amount in its format, and gives it back without signs and commas. While somebody edits inside it, the text
+ * stays as typed: a text that changes moves the caret.
+ */
+export function FormattedInput({ value, format, onChange, onChangeText, onBlur, ...props }: Props) {
+  const [draft, setDraft] = useState<{ text: string; amount: string }>();
+  const isInside = useRef(false);
+
+  function handleChangeText(text: string) {
+    const amount = text.replace(/[£,\s]/g, '');
+    // Noughts that have lost the digit before them wait for another one.
+    const isOnItsWay = isInside.current || /\D/.test(amount) || (draft && /^0\d/.test(amount));
+    setDraft(isOnItsWay ? { text, amount } : undefined);
+    onChangeText?.(amount);
+  }
+
+  return (
+    <TextInput
+      {...props}
+      value={draft?.amount === value ? draft.text : format(value)}
+      onChange={(event) => {
+        isInside.current = isCaretInside(event);
+        onChange?.(event);
+      }}
+      onChangeText={handleChangeText}
+      onBlur={(event) => {
+        setDraft(undefined);
+        onBlur?.(event);
+      }}
+    />
+  );
+}

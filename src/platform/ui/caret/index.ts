@@ -1,0 +1,1 @@
+export { isCaretInside } from './is-caret-inside';
