@@ -1,3 +1,4 @@
+import CookieManager from '@preeternal/react-native-cookie-manager';
 import { onTokenRefresh } from '@react-native-firebase/messaging';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Image } from 'expo-image';
@@ -339,8 +340,15 @@ test('a sign-out empties the cache and the storage of web pages, at the next sta
   await act(() => signOut());
   screen.unmount();
 
+  // The phone updates its web view, which would crash the app.
+  jest.mocked(CookieManager.flush).mockRejectedValueOnce(new Error('No WebView installed'));
   startApp();
-  expect(eraser()?.props.source).toMatchObject({ baseUrl: QUARVO_WEBVIEW_BASE_URL });
+  await act(() => delay(10));
+  expect(eraser()).toBeNull();
+  screen.unmount();
+
+  startApp();
+  await waitFor(() => expect(eraser()?.props.source).toMatchObject({ baseUrl: QUARVO_WEBVIEW_BASE_URL }));
   act(() => void eraser()?.props.onMessage());
   expect(jest.requireMock('react-native-webview').commands.clearCache).toHaveBeenCalledWith(true);
   expect(eraser()).toBeNull();

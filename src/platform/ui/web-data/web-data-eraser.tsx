@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
-import type * as Library from 'react-native-webview';
+import type { WebView } from 'react-native-webview';
+
+import { SystemWebView } from '@/platform/ui/system-web-view';
 
 import type { WebDataEraserProps } from './types';
 
@@ -17,10 +19,12 @@ const ERASING_PAGE = `<script>
   ]).then(() => ReactNativeWebView.postMessage('erased'));
 </script>`;
 
-/** Empties the cache of all web pages, and the storage of one site's, without a request. Draws nothing. */
+/**
+ * Empties the cache of all web pages, and the storage of one site's, without a request. Draws nothing, and does nothing
+ * where there is no web view.
+ */
 export function WebDataEraser({ origin, onErased }: WebDataEraserProps) {
-  const { WebView }: typeof Library = require('react-native-webview');
-  const view = useRef<Library.WebView>(null);
+  const view = useRef<WebView>(null);
 
   function finish() {
     view.current?.clearCache?.(true);
@@ -29,7 +33,7 @@ export function WebDataEraser({ origin, onErased }: WebDataEraserProps) {
 
   return (
     <View aria-hidden pointerEvents="none" style={HIDDEN}>
-      <WebView ref={view} source={{ html: ERASING_PAGE, baseUrl: origin }} onMessage={finish} />
+      <SystemWebView ref={view} source={{ html: ERASING_PAGE, baseUrl: origin }} onMessage={finish} />
     </View>
   );
 }

@@ -52,7 +52,7 @@ export function connectFrame(frame: HTMLIFrameElement, handlers: Handlers) {
   function finishLoading() {
     const { onError, onLoad, onNavigate } = handlers.current;
     // A frame reports no errors, but the browser's error page is of another origin than ours.
-    if (!frame.contentDocument && isOwnOrigin(requestedUrl)) return onError?.();
+    if (!frame.contentDocument && isOwnOrigin(requestedUrl)) return onError?.('failed');
 
     connectPage();
     onLoad?.();

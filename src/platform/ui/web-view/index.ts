@@ -1,2 +1,2 @@
-export type { PageMessage, WebViewHandle, WebViewProps } from './types';
+export type { PageMessage, WebViewHandle, WebViewProblem, WebViewProps } from './types';
 export { WebView } from './web-view';

@@ -10,6 +10,9 @@ export type WebViewHandle = {
   goBack(): boolean;
 };
 
+/** The page could not be fetched, or its process died; or the phone has no web view, at least for the moment. */
+export type WebViewProblem = 'failed' | 'no-web-view';
+
 /** The view fills its parent. It draws neither a spinner nor a failure: its owner lays those over it. */
 export type WebViewProps = {
   /** The headers go with the first request only, and not at all in the browser. */
@@ -29,8 +32,8 @@ export type WebViewProps = {
   onMessage?: (message: PageMessage) => void;
   /** A page is there to be seen. */
   onLoad?: () => void;
-  /** The page could not be fetched, or its process died. Mount the view anew to try again. */
-  onError?: () => void;
+  /** Mount the view anew to try again. */
+  onError?: (problem: WebViewProblem) => void;
   testID?: string;
   ref?: Ref<WebViewHandle>;
 };

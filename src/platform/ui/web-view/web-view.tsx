@@ -1,7 +1,8 @@
 import { useImperativeHandle, useRef } from 'react';
-import { WebView as NativeWebView } from 'react-native-webview';
+import type { WebView as NativeWebView } from 'react-native-webview';
 
 import { IS_DEV } from '@/config';
+import { SystemWebView } from '@/platform/ui/system-web-view';
 
 import type { WebViewProps } from './types';
 
@@ -37,7 +38,7 @@ export function WebView({
   }));
 
   return (
-    <NativeWebView
+    <SystemWebView
       {...props}
       ref={view}
       originWhitelist={EVERY_ORIGIN}
@@ -67,8 +68,9 @@ export function WebView({
       onLoadProgress={({ nativeEvent }) => {
         if (nativeEvent.progress === 1) onLoad?.();
       }}
-      onError={onError && (() => onError())}
-      onRenderProcessGone={() => onError?.()}
+      onError={onError && (() => onError('failed'))}
+      onRenderProcessGone={() => onError?.('failed')}
+      onMissing={() => onError?.('no-web-view')}
     />
   );
 }

@@ -163,7 +163,7 @@ test('a check that did not load can be tried again, and "Close" leaves the repor
     props.onLoad({ nativeEvent: {} });
   });
   fireEvent.press(screen.getByText('Try again'));
-  expect(page()).toBeOnTheScreen();
+  await waitFor(() => expect(page()).toBeOnTheScreen());
 
   fireEvent.press(screen.getByLabelText('Close reCAPTCHA'));
   expect(route()?.name).not.toBe(SCREEN.LISTING_REPORT);

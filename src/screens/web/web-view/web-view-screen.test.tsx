@@ -51,7 +51,10 @@ async function openPage(...args: Parameters<typeof open>) {
 
 const openSignedIn = () => openPage({ url: ACCOUNT_PAGE, withCredentials: true }, { user: {} });
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(CookieManager.flush).mockResolvedValue();
+});
 
 describe('cookies and headers', () => {
   test('a credentialed page has consent and session before its first request', async () => {
@@ -279,8 +282,17 @@ test.each([
   fireEvent.press(screen.getByText('Try again'));
   expect(screen.getByLabelText('Loading')).toBeVisible();
 
-  fireEvent(webView(), success, { nativeEvent: { progress: 1 } });
+  fireEvent(await screen.findByTestId('Web View'), success, { nativeEvent: { progress: 1 } });
   expect(screen.queryByLabelText('Loading')).toBeNull();
+});
+
+test('a phone without a web view says so, and offers the browser', async () => {
+  jest.mocked(CookieManager.flush).mockRejectedValue(new Error('No WebView installed'));
+  await open({ url: 'https://tours.test/1' });
+
+  fireEvent.press(await screen.findByText('Open in browser'));
+  expect(openURL.mock.calls).toEqual([[expect.stringMatching(/^https:\/\/tours\.test\/1/)]]);
+  expect(screen.queryByTestId('Web View')).toBeNull();
 });
 
 test('a page that is opened over one that failed is shown', async () => {

@@ -7,6 +7,7 @@ module.exports = ({ cookies }) => ({
         cookies.write(url, cookie);
         return true;
       },
+      async flush() {},
     },
   },
 });

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { MOBILE_RECAPTCHA_URL } from '@/config';
+import { ERROR_MESSAGE, MOBILE_RECAPTCHA_URL } from '@/config';
 import { Button } from '@/design-system/button';
 import { Dialog } from '@/design-system/dialog';
 import { Column, Row } from '@/design-system/layout';
 import { LoadFailed } from '@/design-system/load-failed';
 import { LoadingSpinner } from '@/design-system/loading-spinner';
 import { Text } from '@/design-system/text';
-import { WebView, type PageMessage } from '@/platform/ui/web-view';
+import { WebView, type PageMessage, type WebViewProblem } from '@/platform/ui/web-view';
 import { tryParseURL } from '@/utils/url';
 
 const SOURCE = { uri: MOBILE_RECAPTCHA_URL, headers: { 'X-Mobile-Client': 'true' } };
@@ -19,7 +19,7 @@ const isOwnPage = (url = '') => tryParseURL(url)?.origin === ORIGIN;
 type Props = { onToken: (token: string) => void; onClose: () => void };
 
 export function VerificationWindow({ onToken, onClose }: Props) {
-  const [page, setPage] = useState<'loading' | 'ready' | 'failed'>('loading');
+  const [page, setPage] = useState<'loading' | 'ready' | WebViewProblem>('loading');
 
   function receive({ url, data }: PageMessage) {
     if (data && isOwnPage(url)) onToken(data);
@@ -40,10 +40,13 @@ export function VerificationWindow({ onToken, onClose }: Props) {
           Close
         </Button>
       </Row>
-      {page === 'failed' ? (
+      {page === 'failed' || page === 'no-web-view' ? (
         // Closing throws the report away, so a page that did not load needs another way on.
         <Column flex={1} justify="center">
-          <LoadFailed onRetry={() => setPage('loading')} />
+          <LoadFailed
+            message={page === 'no-web-view' ? ERROR_MESSAGE.NO_WEB_VIEW : undefined}
+            onRetry={() => setPage('loading')}
+          />
         </Column>
       ) : (
         <WebView
@@ -53,8 +56,8 @@ export function VerificationWindow({ onToken, onClose }: Props) {
           isPrivate
           shouldLoad={isOwnPage}
           onMessage={receive}
-          onLoad={() => setPage((current) => (current === 'failed' ? current : 'ready'))}
-          onError={() => setPage('failed')}
+          onLoad={() => setPage((current) => (current === 'loading' ? 'ready' : current))}
+          onError={setPage}
         />
       )}
     </Dialog>

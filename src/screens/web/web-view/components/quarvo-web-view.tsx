@@ -2,18 +2,21 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
+import { ERROR_MESSAGE } from '@/config';
 import { EmptyState } from '@/design-system/empty-state';
 import { LoadingSpinner } from '@/design-system/loading-spinner';
-import { WebView, type WebViewProps } from '@/platform/ui/web-view';
+import { openExternalLink } from '@/platform/system/external-link';
+import { WebView, type WebViewProblem, type WebViewProps } from '@/platform/ui/web-view';
 
-type Props = Omit<WebViewProps, 'onLoad' | 'onError'> & {
+type Props = Omit<WebViewProps, 'source' | 'onLoad' | 'onError'> & {
+  source: Extract<WebViewProps['source'], { uri: string }>;
   /** Shows the spinner and holds the first request back. */
   isWaiting: boolean;
 };
 
 /** A web view with a spinner until its first page is there, and a way on when a page fails. */
 export function QuarvoWebView({ isWaiting, ...props }: Props) {
-  const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [status, setStatus] = useState<'loading' | 'shown' | WebViewProblem>('loading');
 
   if (status === 'failed') {
     return (
@@ -27,6 +30,22 @@ export function QuarvoWebView({ isWaiting, ...props }: Props) {
     );
   }
 
+  if (status === 'no-web-view') {
+    return (
+      <View style={styles.cover}>
+        <EmptyState
+          hero="This page can’t be shown here"
+          body={ERROR_MESSAGE.NO_WEB_VIEW}
+          cta={{
+            text: 'Open in browser',
+            startIcon: 'externalLink',
+            action: () => openExternalLink({ type: 'url', url: props.source.uri }),
+          }}
+        />
+      </View>
+    );
+  }
+
   return (
     <>
       {!isWaiting && (
@@ -34,7 +53,7 @@ export function QuarvoWebView({ isWaiting, ...props }: Props) {
           {...props}
           // Android reports its own error page as loaded too.
           onLoad={() => setStatus((current) => (current === 'loading' ? 'shown' : current))}
-          onError={() => setStatus('failed')}
+          onError={setStatus}
         />
       )}
       {status === 'loading' && (

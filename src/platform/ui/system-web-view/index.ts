@@ -1,0 +1,1 @@
+export { SystemWebView } from './system-web-view';
