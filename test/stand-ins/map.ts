@@ -38,3 +38,9 @@ jest.mock('react-native-maps', () => {
 
   return { __esModule: true, default: MapView, Marker: View, Polygon: View, PROVIDER_GOOGLE: 'google' };
 });
+
+// It tells whether the phone has Google's services, which live maps need.
+jest.mock('@react-native-google-signin/google-signin', () => ({
+  GoogleSignin: { hasPlayServices: jest.fn(async () => true) },
+  statusCodes: { PLAY_SERVICES_NOT_AVAILABLE: 'PLAY_SERVICES_NOT_AVAILABLE' },
+}));

@@ -1,3 +1,4 @@
+import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 
@@ -16,7 +17,7 @@ function Map({ latitude = PLACE.latitude, isDark = false, look = 'plain', onPres
       region={{ ...PLACE, latitude }}
       mapType="standard"
       isDark={isDark}
-      fallback={null}
+      fallback={<View testID="fallback" />}
       onPress={onPress}
     >
       <Marker testID="pin" coordinates={PLACE} anchor={{ x: 0.5, y: 1 }} look={look}>
@@ -38,6 +39,13 @@ test.each([
   screen.rerender(<Map {...change} />);
 
   expect(shownMap().region.latitude).toBe(latitude);
+});
+
+test('a phone without Google’s services gets the fallback', async () => {
+  const refusal = Object.assign(new Error(), { code: 'PLAY_SERVICES_NOT_AVAILABLE' });
+  jest.mocked(GoogleSignin.hasPlayServices).mockRejectedValueOnce(refusal);
+  render(<Map />);
+  expect(await screen.findByTestId('fallback')).toBeOnTheScreen();
 });
 
 test('a press on a marker, of which Android tells the map too, is none on the map', async () => {

@@ -7,6 +7,7 @@ import { useLatest } from '@/utils/hooks';
 
 import { noteTouch, takeTouch } from './marker';
 import type { MapHandle, MapRegion, MapViewProps } from './types';
+import { useGoogleServices } from './use-google-services';
 
 const FILL = { position: 'absolute', inset: 0, minWidth: 100, minHeight: 100 } as const;
 const GLIDE_MS = 300;
@@ -18,8 +19,9 @@ export function MapView({ region, onRegionChangeComplete, fallback, ...props }: 
   const [moved, setMoved] = useState<{ regionKey: string; to: MapRegion }>();
   if (moved && moved.regionKey !== regionKey) setMoved(undefined);
 
-  // Without a key the native view takes the whole app down.
-  if (!GOOGLE_MAPS_API_KEY) return fallback;
+  // Without a key the native view takes the whole app down, and without Google's services it stays empty.
+  const hasServices = useGoogleServices();
+  if (!GOOGLE_MAPS_API_KEY || !hasServices) return fallback;
 
   return (
     <GoogleMap
