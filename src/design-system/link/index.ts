@@ -1,1 +1,2 @@
 export { Link } from './link';
+export { openLink } from './open-link';

@@ -2,8 +2,9 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { usePress } from '@/design-system/pressable';
 import { Text, type TextProps } from '@/design-system/text';
-import { openExternalLink } from '@/platform/system/external-link';
 import { onKeys } from '@/platform/ui/keys';
+
+import { openLink } from './open-link';
 
 type Props = Omit<TextProps, 'onPress'> & {
   /** Opened outside the app. */
@@ -14,7 +15,7 @@ type Props = Omit<TextProps, 'onPress'> & {
 
 export function Link({ href, onPress, underline = false, style, ...textProps }: Props) {
   const follow = usePress(() => {
-    if (href) void openExternalLink({ type: 'url', url: href });
+    if (href) openLink(href);
     onPress?.();
   });
 

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native-unistyles';
 
 import { ItalicText } from '@/design-system/italic-text';
+import { openLink } from '@/design-system/link';
 import { usePress } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
-import { openExternalLink } from '@/platform/system/external-link';
 import { onKeys } from '@/platform/ui/keys';
 
 import type { TextRun } from './text-blocks';
@@ -16,7 +16,7 @@ export function HtmlRun({
   href,
   smallPrint,
 }: TextRun & { smallPrint: boolean }) {
-  const open = usePress(href ? () => openExternalLink({ type: 'url', url: href }) : undefined);
+  const open = usePress(href ? () => openLink(href) : undefined);
   if (!isBold && !isItalic && !isUnderlined && !href) return text;
 
   const Run = isItalic ? ItalicText : Text;

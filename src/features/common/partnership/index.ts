@@ -1,2 +1,1 @@
-export { openPartnerPage } from './open-partner-page';
 export { PartnershipWidgetContainer } from './partnership-widget-container';

@@ -127,6 +127,15 @@ it.each([
   expect(error.mock.calls.map(([line]) => line)).toEqual(errorLines);
 });
 
+it('gives the number where there is no dialler', async () => {
+  const { toasts } = await openListing({}, { answers: { createDynamicAgentPhone: TRACKED } });
+  jest.mocked(Linking.openURL).mockRejectedValueOnce(new Error('No Activity found to handle Intent'));
+  fireEvent.press(screen.getByLabelText('Call agent'));
+  await passTime(3000);
+
+  expect(toasts()).toMatchObject([{ text: 'The agent is on 0306 9.' }]);
+});
+
 it('dials the branch when Firebase never answers', async () => {
   await openListing({}, { answers: { createDynamicAgentPhone: TRACKED } });
   const read = jest.spyOn(firebaseAnalyticsClient, 'getSessionId').mockReturnValue(new Promise(() => {}));

@@ -1,4 +1,5 @@
 import { QUERY_TIMEOUT } from '@/config';
+import { notify } from '@/design-system/toast';
 import { CREATE_DYNAMIC_AGENT_PHONE, DynamicAgentPhoneResultErrorCode } from '@/graphql';
 import { APP_BUNDLE_ID, APP_VERSION } from '@/platform/system/device';
 import { openExternalLink } from '@/platform/system/external-link';
@@ -59,6 +60,18 @@ async function fetchTrackingNumber(call: Call) {
   }
 }
 
+/** A tablet may have no dialler. Its user then needs the number, and time to write it down. */
+async function dial(phone: string): Promise<void> {
+  const hasOpened = await openExternalLink({ type: 'phone', phone });
+  if (hasOpened) return;
+  notify({
+    type: 'error',
+    heading: 'This device can’t make calls',
+    text: `The agent is on ${phone}.`,
+    visibilityTime: 15_000,
+  });
+}
+
 /**
  * `callAgent` ends in the dialler, unless the call is no longer wanted by then. The status "error" only says that it is
  * not tracked.
@@ -76,7 +89,7 @@ export function useAgentNumber() {
     if (iovoxNumber) logger.info('IOVOX number generated successfully', { iovoxNumber, ...ids });
     else logger.info('Passing default agent number to user', { defaultNumber, ...ids });
 
-    if (isWanted()) await openExternalLink({ type: 'phone', phone: iovoxNumber || defaultNumber });
+    if (isWanted()) await dial(iovoxNumber || defaultNumber);
     updateStatus(iovoxNumber ? 'success' : 'error');
   }
 

@@ -2,10 +2,9 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Image } from '@/design-system/image';
-import { Link } from '@/design-system/link';
+import { Link, openLink } from '@/design-system/link';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
-import { openPartnerPage } from '@/features/common/partnership';
 
 const NUSK_BANNER_GRAPH_TEST_IDS = { nusk_banner_graph_image: 'nusk_banner_graph_icon' } as const;
 
@@ -31,7 +30,7 @@ export function NuskBannerGraph({ image, lastUpdated, bankOfEnglandUrl = '', sou
       </Text>
       <Text fontGroup="knife" align="center" style={styles.caption}>
         Source:{' '}
-        <Link underline fontGroup="knife" onPress={() => openPartnerPage(bankOfEnglandUrl)}>
+        <Link underline fontGroup="knife" onPress={() => openLink(bankOfEnglandUrl)}>
           Bank of England
         </Link>
         {sourceDetails}

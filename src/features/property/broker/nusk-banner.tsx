@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native-unistyles';
 import { NUSK_DISCLOSURE } from '@/config';
 import { Button } from '@/design-system/button';
 import { Column } from '@/design-system/layout';
+import { openLink } from '@/design-system/link';
 import { Text } from '@/design-system/text';
-import { openPartnerPage } from '@/features/common/partnership';
 import { HOME_EQUITY_TAXONOMY } from '@/features/property/vocabulary';
 import { trackEvent, useShownEvent } from '@/services/analytics';
 import { getValue, RemoteConfigurableFeature, type RemoteValues } from '@/services/remote-config';
@@ -36,7 +36,7 @@ export function NuskBanner({ uprn }: { uprn: string }) {
   useShownEvent(shown, uprn);
 
   function mortgageCtaOnPress() {
-    openPartnerPage(`${banner.button_link ?? ''}${CAMPAIGN}`);
+    openLink(`${banner.button_link ?? ''}${CAMPAIGN}`);
     trackEvent({
       ...EVERY_EVENT,
       eventName: 'Nusk Outbound Click',

@@ -6,9 +6,10 @@ import { LISTING_SECTION } from '@/config';
 import { Button, ButtonVariants } from '@/design-system/button';
 import { Image } from '@/design-system/image';
 import { Row } from '@/design-system/layout';
+import { openLink } from '@/design-system/link';
 import { Container } from '@/design-system/screen';
 import { Text } from '@/design-system/text';
-import { openPartnerPage, PartnershipWidgetContainer } from '@/features/common/partnership';
+import { PartnershipWidgetContainer } from '@/features/common/partnership';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
 import { formatPrice } from '@/utils/format';
 
@@ -58,7 +59,7 @@ export function MortgageCalculator({ price, screen, section, analytics, uprn, te
         ? { eventName: 'Click Re-mortgage Enquiry', uprn, taxonomy }
         : { eventName: 'Click Mortgage Enquiry', taxonomy },
     );
-    openPartnerPage(lender.link);
+    openLink(lender.link);
   }
 
   return (

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { Button } from '@/design-system/button';
 import { Column } from '@/design-system/layout';
+import { openLink } from '@/design-system/link';
 import { Text } from '@/design-system/text';
 import type { SCREEN, ScreenProps } from '@/navigation';
-import { openExternalLink } from '@/platform/system/external-link';
 import { trackEvent } from '@/services/analytics';
 
 import { Block } from '../frame';
@@ -18,7 +18,7 @@ export function FollowUpNoMipScreen({ route: { params } }: ScreenProps<typeof SC
   const { title, offer, outcome, buttonText, href } = NO_MIP_PROVIDER_CONFIG[provider];
 
   function openBroker() {
-    void openExternalLink({ type: 'url', url: buildOutboundLink(href, params) });
+    openLink(buildOutboundLink(href, params));
     if (provider !== 'nusk') return;
     trackEvent({
       eventName: 'Nusk Outbound Click',

@@ -2,9 +2,9 @@ import { TRUST_PILOT_LOGO, TRUST_PILOT_STARS } from '@/config';
 import { Button } from '@/design-system/button';
 import { Image } from '@/design-system/image';
 import { Column, Row } from '@/design-system/layout';
+import { openLink } from '@/design-system/link';
 import { Text } from '@/design-system/text';
 import type { SCREEN, ScreenProps } from '@/navigation';
-import { openExternalLink } from '@/platform/system/external-link';
 
 import { Block } from '../frame';
 import { BenefitsCard } from './components/benefits-card';
@@ -20,7 +20,7 @@ const REVIEW_PICTURES = [
 export function FollowUpYesMipScreen({ route: { params } }: ScreenProps<typeof SCREEN.FOLLOW_UP_YES_MIP>) {
   const { provider = 'nusk' } = params;
   const { title, subtitle, benefits, buttonText, url } = YES_MIP_PROVIDER_CONFIG[provider];
-  const openBroker = () => void openExternalLink({ type: 'url', url: buildOutboundLink(url, params) });
+  const openBroker = () => openLink(buildOutboundLink(url, params));
 
   return (
     <BrokerPage testID="follow-up-yes-mip-screen" params={params}>

@@ -1,5 +1,5 @@
 import { NUSK_ORIGIN } from '@/config';
-import { openPartnerPage } from '@/features/common/partnership';
+import { openLink } from '@/design-system/link';
 import { NUSK_TAXONOMY } from '@/features/property/vocabulary';
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
@@ -20,7 +20,7 @@ export function NuskHandoverScreen({ route }: ScreenProps<typeof SCREEN.NUSK_HAN
       uprn: route.params.uprn,
       taxonomy: NUSK_TAXONOMY,
     });
-    openPartnerPage(DISCOVERY_URL);
+    openLink(DISCOVERY_URL);
   }
 
   return (

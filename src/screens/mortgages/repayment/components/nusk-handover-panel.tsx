@@ -11,12 +11,12 @@ import {
 } from '@/config';
 import { Button } from '@/design-system/button';
 import { Image } from '@/design-system/image';
+import { openLink } from '@/design-system/link';
 import { Pressable } from '@/design-system/pressable';
 import { Separator } from '@/design-system/separator';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import { palette } from '@/design-system/tokens';
-import { openPartnerPage } from '@/features/common/partnership';
 
 import { Card } from '../../components/card';
 import { Benefit, NuskIntroduction } from '../../components/nusk-introduction';
@@ -66,7 +66,7 @@ function ReviewBadge() {
       testID="trustPilotLink"
       role="link"
       aria-label="Reviews of Nusk"
-      onPress={() => openPartnerPage(TRUST_PILOT_URL)}
+      onPress={() => openLink(TRUST_PILOT_URL)}
       style={styles.badge(isDark)}
     >
       {BADGE_PICTURES.map(({ uri, size }) => (

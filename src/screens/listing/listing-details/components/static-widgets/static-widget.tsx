@@ -4,9 +4,10 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Button } from '@/design-system/button';
 import { Image } from '@/design-system/image';
 import { Column, Row } from '@/design-system/layout';
+import { openLink } from '@/design-system/link';
 import { Text } from '@/design-system/text';
 import { HtmlContent } from '@/features/common/html-content';
-import { openPartnerPage, PartnershipWidgetContainer } from '@/features/common/partnership';
+import { PartnershipWidgetContainer } from '@/features/common/partnership';
 import type { StaticWidgetFragment } from '@/graphql';
 
 import { useInViewport } from '../../viewport';
@@ -28,7 +29,7 @@ export function StaticWidget({ config, screen, section }: Props) {
 
   function leaveForPartner(target: 'button' | 'logo', url: string) {
     trackClickout({ ...tracking, target });
-    openPartnerPage(url);
+    openLink(url);
   }
 
   return (
