@@ -43,6 +43,7 @@ test.each([
   ['https://example.com/a', 'https://example.com/a'],
   ['mailto:privacy@example.com', 'mailto:privacy@example.com'],
 ])('a link to %s opens outside the app', (uri, url) => {
+  jest.mocked(openExternalLink).mockResolvedValue(true);
   draw(node('paragraph', { ...node('hyperlink', text('here')), data: { uri } }));
   fireEvent.press(screen.getByRole('link'));
 
