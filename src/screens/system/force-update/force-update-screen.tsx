@@ -1,5 +1,6 @@
 import { Screen } from '@/design-system/screen';
 import { useTheme } from '@/design-system/theme';
+import { notifyFailure } from '@/design-system/toast';
 import { openStorePage } from '@/platform/system/external-link';
 import { logger } from '@/utils/logger';
 
@@ -8,7 +9,9 @@ import { ForceUpdateView } from './components/force-update-view';
 const SAFE_AREA_EDGES = ['top', 'bottom'] as const;
 
 async function openStore() {
-  if (!(await openStorePage())) logger.captureException(new Error('The store page could not be opened'));
+  if (await openStorePage()) return;
+  notifyFailure();
+  logger.captureException(new Error('The store page could not be opened'));
 }
 
 export function ForceUpdateScreen() {
