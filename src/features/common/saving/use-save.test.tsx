@@ -14,6 +14,7 @@ import { useSave, type SaveOptions } from './use-save';
 
 const NO = 'It was not saved.';
 const ABOUT = '1 Lime Walk';
+const SENT = { when: 'elsewhere', heading: 'Sent' } as const;
 const showToast = jest.spyOn(Toast, 'show');
 const toasts = () => showToast.mock.calls.map(([{ text1, text2 }]) => (text2 ? [text1, text2] : text1));
 
@@ -98,7 +99,7 @@ test.each(Object.entries(ELSEWHERE))('somebody who %s hears of which home it is'
   await failing.refuse();
   screen.unmount();
 
-  const succeeding = await press({ success: 'Sent' });
+  const succeeding = await press({ successToast: SENT });
   await goElsewhere();
   await succeeding.accept();
   expect(toasts()).toEqual([
@@ -126,11 +127,14 @@ test('a user who has left is not pulled back', async () => {
   expect(next).not.toHaveBeenCalled();
 });
 
-test('a user who stays is led on without a toast, also when the home is shown in another way', async () => {
-  const { next, accept } = await press({ success: 'Sent' });
+test.each<[string, SaveOptions<string>['successToast'], string[]]>([
+  ['without the toast for elsewhere', SENT, []],
+  ['with the toast for always', (answer) => ({ when: 'always', heading: answer }), ['stored']],
+])('a user who stays is led on %s, also when the home is shown in another way', async (_, toast, told) => {
+  const { next, accept } = await press({ successToast: toast });
   await act(async () => navigationRef.setParams({ tab: 'Sold' } as never));
   await accept();
-  expect([next.mock.calls.length, toasts()]).toEqual([1, []]);
+  expect([next.mock.calls.length, toasts()]).toEqual([1, told]);
 });
 
 test('another home on the same screen has a save, and a failure, of its own', async () => {
@@ -186,7 +190,7 @@ describe('when the session has ended meanwhile', () => {
 
   test('the next user hears neither of a success nor of a failure', async () => {
     for (const end of ['accept', 'refuse'] as const) {
-      const save = await press({ success: 'Sent' });
+      const save = await press({ successToast: SENT });
       await leave();
       endSession();
       setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'grace');

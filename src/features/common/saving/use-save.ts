@@ -18,14 +18,24 @@ const IDLE = { status: 'idle' } as const;
 /** False and null would pass for a success, so they don't compile. What the server refuses has to reject. */
 type Saved = object | string | true | void;
 
+type SuccessToast = {
+  /** "elsewhere" suits a screen that shows the success itself: users who still look at it get no toast. */
+  when: 'always' | 'elsewhere';
+  /** Default: "success". */
+  type?: 'success' | 'info';
+  heading: string;
+  /** Default: the name of what was saved, if the user looks at something else. */
+  text?: string;
+};
+
 export type SaveOptions<Result> = {
   /**
    * Navigates on after a success. If the user looks at another screen above, or at another record on this one, it waits
    * until they return. If they have left the screen, it never runs.
    */
   next?: (result: Result) => void;
-  /** The toast for a success, shown only if the user has gone elsewhere by then. Without it there is none. */
-  success?: string;
+  /** Without it a success raises no toast. */
+  successToast?: SuccessToast | ((result: Result) => SuccessToast);
   /** What the screen says about a failure, by drawing `failure`. Without it a toast does. */
   explain?: (error: unknown) => string;
   /**
@@ -44,7 +54,7 @@ export type SaveOptions<Result> = {
  */
 export function useSave<Args extends unknown[], Result extends Saved>(
   action: (...args: Args) => Promise<Result>,
-  { next, success, explain, about, afterSignIn }: SaveOptions<Result> = {},
+  { next, successToast, explain, about, afterSignIn }: SaveOptions<Result> = {},
 ) {
   const userId = useLastUserId();
   const { record, getRecordName, isHere, onceHere } = useWhereabouts();
@@ -56,6 +66,12 @@ export function useSave<Args extends unknown[], Result extends Saved>(
   const { status, args, failure }: Outcome<Args> = shown.record === record ? shown.outcome : IDLE;
 
   useLockFields(status === 'saving');
+
+  function tellSuccess({ when, type = 'success', heading, text }: SuccessToast) {
+    if (when === 'elsewhere' && isHere()) return;
+    const name = isHere() ? undefined : (about ?? getRecordName());
+    notify({ type, heading, text: text ?? name });
+  }
 
   const save = useSingleRun(async (...toSave: Args) => {
     const press = {};
@@ -88,7 +104,8 @@ export function useSave<Args extends unknown[], Result extends Saved>(
       return;
     }
     show({ status: 'saved', args: toSave });
-    if (success && !isHere()) notify({ type: 'success', heading: success, text: about ?? getRecordName() });
+    const toast = typeof successToast === 'function' ? successToast(outcome.value) : successToast;
+    if (toast) tellSuccess(toast);
     if (next) onceHere(() => next(outcome.value));
   }, record);
 

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useSheetManager } from '@/design-system/sheet';
-import { notify } from '@/design-system/toast';
 import {
   changeSavedSearch,
   getSavedSearchChoices,
@@ -10,7 +9,6 @@ import {
   type SavedSearchChoices,
 } from '@/features/account/alerts';
 import { useSave } from '@/features/common/saving';
-import { rememberWhereabouts } from '@/features/common/whereabouts';
 import type { SaveSearchPayload } from '@/features/search/saved';
 import { requestPushNotificationsPermission } from '@/services/push';
 import { logger } from '@/utils/logger';
@@ -44,14 +42,13 @@ export function useSaveSearchForm(payload: SaveSearchPayload) {
 
   async function store() {
     if (!editSearch) return handleSaveSearchAttempt(payload, choices);
-
-    const isStillThere = rememberWhereabouts();
     await changeSavedSearch(editSearch.id, changes, (alert) => trackAlert(alert, analyticsTaxonomy));
-    if (!isPushOn && choices.email === null) return;
-    notify({ type: 'success', heading: 'Search alerts on', text: isStillThere() ? undefined : choices.name });
   }
 
+  const hasAlerts = isPushOn || choices.email !== null;
   const { save, isSaving, hasFailed } = useSave(store, {
+    // A new search has a toast of its own, which may name the one that it replaces.
+    successToast: editSearch && hasAlerts ? { when: 'always', heading: 'Search alerts on' } : undefined,
     afterSignIn: { type: 'save-search', filters, analyticsTaxonomy, editSearch, changes, searchKey },
     about: choices.name,
     next: hideSheet,

@@ -1,6 +1,5 @@
 import type { ApolloCache } from '@apollo/client';
 
-import { notify } from '@/design-system/toast';
 import { PASSCODE_ERROR } from '@/features/account/passcode';
 import { useSave } from '@/features/common/saving';
 import {
@@ -60,7 +59,6 @@ async function changeEmail(input: VerifyChangedUserEmailInput): Promise<void> {
     ({ user }) => user.email?.toLowerCase() === input.newEmail.toLowerCase(),
   );
   forgetRememberedAddress(input.email);
-  notify({ type: 'success', heading: 'Success', text: 'Your email has been updated.' });
   // The messaging client knows the device by this address, and is otherwise told only at a sign-in.
   setIterableUser(input.newEmail);
 }
@@ -68,6 +66,7 @@ async function changeEmail(input: VerifyChangedUserEmailInput): Promise<void> {
 export const useVerifyChangedUserEmail = (next: () => void) =>
   useSave(changeEmail, {
     next,
+    successToast: { when: 'always', heading: 'Success', text: 'Your email has been updated.' },
     explain: (error) =>
       getRefusal(error, VERIFY_CHANGED_USER_EMAIL_MUTATION)?.errorMessage || PASSCODE_ERROR.notVerified,
   });

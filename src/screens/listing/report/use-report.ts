@@ -39,7 +39,7 @@ export function useReport(listing: ListingReportRouteParams) {
   const { save, isSaving, isSaved, failure } = useSave(
     (values: ReportValues, captchaToken: string) =>
       send(REPORT_LISTING, { input: { ...toInput(listing, values), captchaToken } }),
-    { success: 'Your report has been sent', explain },
+    { successToast: { when: 'elsewhere', heading: 'Your report has been sent' }, explain },
   );
 
   return {

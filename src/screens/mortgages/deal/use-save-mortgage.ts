@@ -1,4 +1,3 @@
-import { notify } from '@/design-system/toast';
 import { useWhereabouts } from '@/features/common/whereabouts';
 import { useSave } from '@/features/common/saving';
 import { openInTabs, SCREEN } from '@/navigation';
@@ -18,7 +17,7 @@ type Save<Button> = {
 
 /** Stores an owner's answer and returns to My Home. `busyButton` is the one whose save is running. */
 export function useSaveMortgage<Button extends string>(uprn: string) {
-  const { isHere, getRecordName } = useWhereabouts();
+  const { getRecordName } = useWhereabouts();
 
   const { save, isSaving, args } = useSave(
     async ({ mortgageEndDate, successCopy, onStart, onSaved }: Save<Button>) => {
@@ -26,11 +25,17 @@ export function useSaveMortgage<Button extends string>(uprn: string) {
       onStart();
       await saveMortgage({ hasMortgage, uprn, ...(hasMortgage && { mortgageEndDate }) });
       onSaved?.();
-      // A link may have asked about another home than the one that My Home is about to show.
-      const text = isHere() && getShownUprn() === uprn ? undefined : getRecordName();
-      notify({ type: 'success', heading: successCopy || 'Property added', text });
+      return successCopy || 'Property added';
     },
-    { next: () => openInTabs(SCREEN.MY_HOME) },
+    {
+      next: () => openInTabs(SCREEN.MY_HOME),
+      successToast: (heading) => ({
+        when: 'always',
+        heading,
+        // A link may have asked about another home than the one that My Home is about to show.
+        text: getShownUprn() === uprn ? undefined : getRecordName(),
+      }),
+    },
   );
 
   return { save, busyButton: isSaving ? args?.[0].button : undefined };

@@ -65,7 +65,7 @@ export function useValuationLead({ getValues, setError }: Form, isLastStep: bool
       setRecipients(agents);
       void optOut.storeChoice(values.email);
     },
-    { success: 'Your valuation request has been sent', explain },
+    { successToast: { when: 'elsewhere', heading: 'Your valuation request has been sent' }, explain },
   );
 
   // Only the server knows whether a domain takes mail, so the field shows its verdict like one of its own.

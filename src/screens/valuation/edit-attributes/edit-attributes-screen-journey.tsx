@@ -10,8 +10,6 @@ import { StepIndicator } from '@/design-system/progress';
 import { Screen } from '@/design-system/screen';
 import { showFirstError } from '@/design-system/shown-errors';
 import { StepTransition } from '@/design-system/step-transition';
-import { notify } from '@/design-system/toast';
-import { rememberWhereabouts } from '@/features/common/whereabouts';
 import { useSave } from '@/features/common/saving';
 import { getShownAttributes } from '@/features/property/model';
 import { EDIT_ATTRIBUTES_TAXONOMY as taxonomy } from '@/features/property/vocabulary';
@@ -86,13 +84,15 @@ export function EditAttributesScreenJourney({
 
   const { save, isSaving: isSubmitting } = useSave(
     async () => {
-      const isStillThere = rememberWhereabouts();
       await submit(uprn, changes);
       setAttributesToDisplay?.({ ...toRoomNumbers(formState), propertyType: formState.propertyType });
-      notify({ type: 'info', heading: 'Property details updated', text: isStillThere() ? undefined : about });
       logger.info('Property details updated', { uprn });
     },
-    { next: close, about },
+    {
+      next: close,
+      successToast: { when: 'always', type: 'info', heading: 'Property details updated' },
+      about,
+    },
   );
 
   function handleNextPress() {

@@ -34,7 +34,11 @@ export function ContactAgentForm({ listing, onLeadSubmitted, testID }: Props) {
       await submitLead(submission);
       void optOut.storeChoice(submission.values.email);
     },
-    { next: onLeadSubmitted, success: 'Your enquiry has been sent', explain: () => NOT_SENT },
+    {
+      next: onLeadSubmitted,
+      successToast: { when: 'elsewhere', heading: 'Your enquiry has been sent' },
+      explain: () => NOT_SENT,
+    },
   );
 
   function send() {
