@@ -2,8 +2,11 @@ import { useRef, useState } from 'react';
 
 import { TextInput, type TextInputProps } from '@/design-system/text-input';
 import { isCaretInside } from '@/platform/ui/caret';
+import { pointBeforePence } from '@/utils/format';
 
 type Props = TextInputProps & { value: string; format: (amount: string) => string };
+
+const withoutSigns = (text: string) => text.replace(/[£,\s]/g, '');
 
 /**
  * Shows an amount in its format, and gives it back without signs and commas. While somebody edits inside it, the text
@@ -13,8 +16,16 @@ export function FormattedInput({ value, format, onChange, onChangeText, onBlur, 
   const [draft, setDraft] = useState<{ text: string; amount: string }>();
   const isInside = useRef(false);
 
+  /** Not where the field itself has put the comma in: "300,00" may be what is left of "300,000". */
+  function canHavePence(digits: string): boolean {
+    const isShortened = digits !== value && value.startsWith(digits);
+    const isChangedInside = isInside.current && !value.includes('.');
+    return !isShortened && !isChangedInside;
+  }
+
   function handleChangeText(text: string) {
-    const amount = text.replace(/[£,\s]/g, '');
+    const digits = withoutSigns(text);
+    const amount = canHavePence(digits) ? withoutSigns(pointBeforePence(text)) : digits;
     // Noughts that have lost the digit before them wait for another one.
     const isOnItsWay = isInside.current || /\D/.test(amount) || (draft && /^0\d/.test(amount));
     setDraft(isOnItsWay ? { text, amount } : undefined);

@@ -8,9 +8,14 @@ export const INVALID_AMOUNT = 'Please enter a valid amount';
 /** Whole pounds, or undefined as long as nothing is typed. The type keeps 'invalid' from being sent or stored. */
 export type Amount = number | 'invalid' | undefined;
 
+/** Most of Europe writes a comma there: "450000,00". */
+export const pointBeforePence = (text: string) => text.replace(/,(?=\d{0,2}\D*$)/, '.');
+
 /** Reads a typed amount of money, such as "£250,000.50", without its pence. Nothing is guessed at: not "250k" or "-5". */
 export function readAmount(text: string): Amount {
-  const pounds = text.replace(/[£,\s]/g, '').replace(/(\d)\.\d{1,2}$|\.$/, '$1');
+  const pounds = pointBeforePence(text)
+    .replace(/[£,\s]/g, '')
+    .replace(/(\d)\.\d{1,2}$|\.$/, '$1');
   if (pounds === '') return undefined;
   // "250.000" can only be thousands, and "2500.000" is ambiguous.
   const isAmount = /^(\d+|\d{1,3}(\.\d{3})+)$/.test(pounds);

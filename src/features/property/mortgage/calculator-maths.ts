@@ -52,8 +52,8 @@ export function getUpdatedFinanceFigure(
   }
 }
 
-/** Keeps the digits and points of a typed rate. The answer is still text. */
-export const getNumberValueFromInterestRate = (text: string) => text.replace(/[^\d.]/g, '');
+/** Keeps the digits, points and commas of a typed rate. The answer is still text. */
+export const getNumberValueFromInterestRate = (text: string) => text.replace(/[^\d.,]/g, '');
 
 /** Keeps a fraction of a pound. */
 export const formatExactPrice = (amount: number) => `£${formatNumberWithComma(amount)}`;

@@ -92,7 +92,8 @@ test.each([
   ['deposit', '25', '£25', 'Deposit (13%)', '£1'],
   ['deposit', '£300', '£300', 'Deposit (150%)', '£0'],
   ['price', '', '£0', 'Deposit (0%)', '£0'],
-  ['price', '£1,2', '£12', 'Deposit (167%)', '£0'],
+  ['price', '£12', '£12', 'Deposit (167%)', '£0'],
+  ['price', '12,00', '12,00', 'Deposit (167%)', '£0'],
   ['price', '1999999999', '£200', 'Deposit (10%)', '£1'],
   ['price', '£250k', '£250k', 'Deposit', '£ -'],
   ['deposit', '£1.', '£1.', 'Deposit (1%)', '£1'],
@@ -138,6 +139,7 @@ test('a rate below 1 can be typed key by key, and one above 15 is neither shown 
   expect(['15', '15.', '15.1'].map(type)).toEqual(['15', '15.', '15.']);
   expect(result()).toHaveTextContent('£3,112per month');
   expect(['', '.', '0', '0.', '0.7', '0.75'].map(type)).toEqual(['', '.', '0', '0.', '0.7', '0.75']);
+  expect(['1,5', '0,75'].map(type)).toEqual(['1,5', '0,75']);
   fireEvent(rate, 'blur');
 
   expect(rate).toHaveDisplayValue('0.75%');

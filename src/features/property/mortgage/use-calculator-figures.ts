@@ -66,7 +66,7 @@ export function useCalculatorFigures(
 
   function onInterestRateChange(text: string) {
     const typed = getNumberValueFromInterestRate(text);
-    const typedRate = Number.parseFloat(typed) || 0;
+    const typedRate = Number.parseFloat(typed.replace(',', '.')) || 0;
     if (typedRate > MAX_INTEREST_RATE) return;
 
     setRate(typedRate);
