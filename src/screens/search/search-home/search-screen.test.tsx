@@ -389,10 +389,29 @@ describe('the feed', () => {
 
     answers.savedSearches = having(search('oxford'));
     const asked = sent('recommendedListings').length;
+    await passTime(60_000);
     act(renewShown);
     await passTime(200);
     expect(screen.getByText('My saved searches (1)')).toBeOnTheScreen();
     expect(sent('recommendedListings')).toHaveLength(asked);
+  });
+
+  test('stops asking once it is left, or once no search of a step has been answered', async () => {
+    const hold = delay(1000);
+    const { answers, sent } = await openHome({
+      savedSearches: having(search('oxford'), search('bath')),
+      searchListingsHomepage: () => hold.then(() => ({ searchListings: { listings: { regular: [] } } })),
+    });
+    const searched = () => sent('searchListingsHomepage').map(({ input }) => nameOf(input as SearchInput));
+    const firstStep = ['bath 24_hours', 'bath 30_days', 'oxford 24_hours', 'oxford 30_days'];
+    await leave();
+    await passTime(2000);
+    expect(searched().sort()).toEqual(firstStep);
+
+    answers.searchListingsHomepage = FAILS;
+    act(() => navigationRef.goBack());
+    await passTime(10_000);
+    expect(new Set(searched())).toEqual(new Set(firstStep));
   });
 
   test('a hidden home keeps its way back, also once another is saved, until the search home is returned to, which loads everything once', async () => {

@@ -24,10 +24,11 @@ function usePass(pass: Pass | undefined, refetchTrigger: number): FeedSourceResu
   });
 
   useEffect(() => {
-    // Nothing is fetched while another screen covers this one: `useLatestUpdates` loads all again on return.
+    // Nothing is asked for while another screen covers this one: `useLatestUpdates` loads all again on return.
     if (!pass || !navigation.isFocused()) return;
 
     const controller = new AbortController();
+    const stopListening = navigation.addListener('blur', () => controller.abort());
     const finish = (result: PassResult) => {
       if (!controller.signal.aborted) setLast({ pass, refetchTrigger, result });
     };
@@ -35,7 +36,10 @@ function usePass(pass: Pass | undefined, refetchTrigger: number): FeedSourceResu
       logger.captureException(error);
       finish({ ...NOTHING, hasFailed: true });
     });
-    return () => controller.abort();
+    return () => {
+      stopListening();
+      controller.abort();
+    };
   }, [navigation, pass, refetchTrigger]);
 
   return { ...last.result, loading: !pass || last.pass !== pass || last.refetchTrigger !== refetchTrigger };

@@ -70,10 +70,12 @@ export async function findNewListings(
   const found = await Promise.all(
     lastUpdated(searches).map((search) => findAddedWithin('24_hours', search, preferences)),
   );
+  // On a dead line each further search would only run into its time limit.
+  const isLineDead = found.every(({ hasFailed }) => hasFailed);
 
   for (const entry of found) {
     const foundIds = found.flatMap(({ listings }) => listings.map(({ listingId }) => listingId));
-    if (foundIds.length >= MAX_NEW_LISTINGS || signal.aborted) break;
+    if (isLineDead || foundIds.length >= MAX_NEW_LISTINGS || signal.aborted) break;
     const week = await findAddedWithin('7_days', entry.search, preferences);
     entry.listings = [
       ...entry.listings,
