@@ -2,10 +2,12 @@ import { LISTING_IDS } from '../demo/world/listings/named-listings';
 import { expect, test, type DemoApp } from './support';
 
 async function fillIn({ page }: DemoApp) {
-  await page.getByLabel('Full name').fill("Zoë O'Neil");
-  await page.getByLabel('Email address').fill('zoe@example.com');
-  await page.getByLabel('Phone number').fill('07700 900123');
-  await page.getByLabel('Current postcode').fill('OX2 6RJ');
+  await page.getByLabel('Full name').focus();
+  // The keyboard's action key leads on from field to field.
+  for (const text of ["Zoë O'Neil", 'zoe@example.com', '07700 900123', 'OX2 6RJ']) {
+    await page.keyboard.type(text);
+    await page.keyboard.press('Enter');
+  }
   await page.getByLabel('Your situation').selectOption({ label: 'I am a first-time buyer' });
 }
 

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useId, useRef, useState, type ReactNode, type Ref } from 'react';
+import { use, useEffect, useId, useRef, useState, type ReactNode, type Ref, type RefObject } from 'react';
 import {
   Animated,
   TextInput as NativeTextInput,
@@ -38,6 +38,8 @@ const TextInputTestIds = {
 
 export type TextInputRef = NativeTextInput;
 
+const LEADING_ON = { returnKeyType: 'next', submitBehavior: 'submit' } satisfies NativeTextInputProps;
+
 const EMAIL_PROPS = {
   autoCapitalize: 'none',
   autoComplete: 'email',
@@ -52,6 +54,8 @@ export type TextInputProps = Omit<NativeTextInputProps, 'style' | 'onSubmitEditi
   tidy?: (text: string) => string;
   /** The keyboard's action key. All that was typed before it has reached the caller and been drawn. */
   onSubmitEditing?: () => void;
+  /** The field that the action key leads on to, with the keyboard open. */
+  next?: RefObject<TextInputRef | null>;
   /** Shows only while the field is not in use. */
   error?: boolean;
   /** The error's message. */
@@ -94,7 +98,8 @@ export function TextInput({
   onFocus,
   onBlur,
   onChangeText,
-  onSubmitEditing,
+  next,
+  onSubmitEditing = () => next?.current?.focus(),
   ...fieldProps
 }: TextInputProps) {
   const theme = useTheme();
@@ -158,6 +163,7 @@ export function TextInput({
             autoCorrect={false}
             maxFontSizeMultiplier={MAX_FONT_SCALE}
             {...(isEmail && EMAIL_PROPS)}
+            {...(next && LEADING_ON)}
             {...fieldProps}
             autoFocus={autoFocus && isInFront}
             editable={editable && !isLocked}

@@ -1,10 +1,11 @@
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Column, Row } from '@/design-system/layout';
 import { Picker } from '@/design-system/picker';
 import { Text } from '@/design-system/text';
-import { TextInput } from '@/design-system/text-input';
+import { TextInput, type TextInputRef } from '@/design-system/text-input';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
 
 import { YOUR_SITUATION_OPTIONS } from '../form-values';
@@ -26,6 +27,11 @@ type TextField = keyof typeof ANALYTICS_FORM_FIELD_INTERACTION_EVENT;
 type Props = { form: ContactForm; isRental: boolean; taxonomy: Taxonomy };
 
 export function ContactFields({ form: { values, errors, change, check }, isRental, taxonomy }: Props) {
+  const email = useRef<TextInputRef>(null);
+  const phone = useRef<TextInputRef>(null);
+  const postcode = useRef<TextInputRef>(null);
+  const message = useRef<TextInputRef>(null);
+
   function leave(field: TextField) {
     if (field !== 'message') check([field]);
     trackEvent({
@@ -48,17 +54,22 @@ export function ContactFields({ form: { values, errors, change, check }, isRenta
     <Column gap="S300">
       <TextInput
         {...bind('name', TEST_ID.nameInput, TEST_ID.nativeFullNameInput)}
+        next={email}
         label="Full name"
         autoComplete="name"
         autoCapitalize="words"
       />
       <TextInput
         {...bind('email', TEST_ID.emailInput, TEST_ID.nativeEmailInput)}
+        ref={email}
+        next={phone}
         isEmail
         label="Email address"
       />
       <TextInput
         {...bind('phone', TEST_ID.phoneNumberInput, TEST_ID.nativePhoneInput)}
+        ref={phone}
+        next={isRental ? message : postcode}
         label="Phone number"
         keyboardType="phone-pad"
         autoComplete="tel"
@@ -67,6 +78,7 @@ export function ContactFields({ form: { values, errors, change, check }, isRenta
         <>
           <TextInput
             {...bind('postcode', TEST_ID.postcodeInput, TEST_ID.nativePostcodeInput)}
+            ref={postcode}
             label="Current postcode"
             autoComplete="postal-code"
             autoCapitalize="characters"
@@ -92,6 +104,7 @@ export function ContactFields({ form: { values, errors, change, check }, isRenta
         </Row>
         <TextInput
           {...bind('message', TEST_ID.messageInput, TEST_ID.nativeMessageInput)}
+          ref={message}
           multiline
           autoCorrect
           accessibilityLabel="Message"

@@ -38,9 +38,7 @@ export function CredentialFields({ credentials, errorMessage, emailKeyboard, isN
             label="Email address"
             autoComplete="username"
             keyboardType={emailKeyboard}
-            returnKeyType="next"
-            submitBehavior="submit"
-            onSubmitEditing={() => passwordInput.current?.focus()}
+            next={passwordInput}
             testID={`${testID}-email-input`}
             inputProps={{ testID: `${testID}-native-email-input` }}
           />
