@@ -2,6 +2,7 @@ import {
   GET_PROPERTY_HISTORY,
   PERSONALISED_ESTIMATE_QUERY,
   PROPERTIES_SEARCH_RESULTS_QUERY as SOLD_PRICES,
+  SAVED_LISTINGS_SUMMARIES_QUERY,
   USER,
 } from '@/graphql';
 import { sampleAnswer } from '@test/sample-answers';
@@ -108,4 +109,15 @@ test('what is on show is read, and remembered, once', () => {
 
   expect(read(true)).toBeTruthy();
   expect(read(false)).toBe(read(true));
+});
+
+test('the list of saved homes is not taken apart and read anew, however long it is', () => {
+  const cache = createCache();
+  const query = SAVED_LISTINGS_SUMMARIES_QUERY;
+  cache.writeQuery({ query, data: sampleAnswer(query) });
+  const readList = () => cache.readQuery({ query })?.savedListingSummaries;
+
+  const held = readList();
+  cache.gc({ resetResultCache: true });
+  expect(readList()).toBe(held);
 });

@@ -1,4 +1,11 @@
-import { InMemoryCache, setLogVerbosity, type Cache, type DocumentNode } from '@apollo/client';
+import {
+  DocumentTransform,
+  InMemoryCache,
+  setLogVerbosity,
+  type Cache,
+  type DocumentNode,
+} from '@apollo/client';
+import { visit } from 'graphql';
 
 import { keyOf, rootFieldsOf } from './answers';
 import { leaveOutFailed, listMissing } from './failed-fields';
@@ -11,6 +18,17 @@ const TIDY_AFTER_MS = 500;
 
 /** Forgetting costs a new reading of all that is on show, so it is done once for several that have left. */
 const FORGET_AFTER = 4;
+
+/**
+ * Holds the list of saved homes as one value, which is what the cache takes a field without a selection for. As records,
+ * a thousand of them would freeze the app each time they are read anew.
+ */
+const savedHomesWhole = new DocumentTransform((document) =>
+  visit(document, {
+    Field: (field) =>
+      field.name.value === 'savedListingSummaries' ? { ...field, selectionSet: undefined } : undefined,
+  }),
+);
 
 /** Apollo's cache, which also knows half answers, and forgets the searches that the user has left. */
 export class AppCache extends InMemoryCache {
@@ -35,13 +53,14 @@ export class AppCache extends InMemoryCache {
    * After each change the client reads what is on show a second time, without optimistic writes. The app makes none,
    * so that is the same reading, which would only be remembered twice.
    */
-  override diff<TData = unknown>(options: Cache.DiffOptions<TData>) {
-    const diff = super.diff({ ...options, optimistic: true }) as Cache.InternalDiffResultWithDataState<TData>;
+  override diff<TData = unknown>(given: Cache.DiffOptions<TData>) {
+    const options = { ...given, query: savedHomesWhole.transformDocument(given.query), optimistic: true };
+    const diff = super.diff(options) as Cache.InternalDiffResultWithDataState<TData>;
     // Where some fields of an answer have failed, its question counts as answered without them. Otherwise the client
     // would ask again at once, and the screen would not hear of changes to the fields that did come.
     const lacks = diff.complete ? undefined : this.lacks.get(keyOf(options));
     if (!lacks || lacks !== listMissing(diff)) return diff;
-    const half = super.diff({ ...options, optimistic: true, returnPartialData: true });
+    const half = super.diff({ ...options, returnPartialData: true });
     return { ...half, complete: true, dataState: 'complete' } as unknown as typeof diff;
   }
 
@@ -53,7 +72,8 @@ export class AppCache extends InMemoryCache {
    * The API answers null where a service behind it has failed, and names the field in `errors`. That is not the null of
    * "there is none": what is held of the field stays, and otherwise it is unknown.
    */
-  override write<TData = unknown>(options: Cache.WriteOptions<TData>) {
+  override write<TData = unknown>(given: Cache.WriteOptions<TData>) {
+    const options = { ...given, query: savedHomesWhole.transformDocument(given.query) };
     const key = keyOf(options);
     const hasFailedFields = leaveOutFailed(options);
     if (!hasFailedFields && !this.lacks.has(key)) return super.write(options);
