@@ -14,7 +14,7 @@ type Props<Entry> = {
   entries: readonly Entry[];
   value: unknown;
   onSelect?: (entry: Entry) => void;
-  accessibilityLabel?: string;
+  accessibilityLabel: string;
   style: StyleProp<ViewStyle>;
   testID: string;
 };

@@ -14,10 +14,11 @@ test.each([
   ['2', 'Two'],
   [2, 'Any'],
   [undefined, 'Any'],
-])('shows the value %j as "%s"', (value, label) => {
+])('shows and says the value %j as "%s"', (value, label) => {
   render(<Picker<{ label: string; value: string | number }> pickerData={entries} value={value} />);
 
   expect(screen.getByText(label, { includeHiddenElements: true })).toBeTruthy();
+  expect(screen.getByLabelText(`Select an option, ${label}`)).toBeTruthy();
 });
 
 test.each([0, 2])('hands back the whole entry picked at position %i', (position) => {

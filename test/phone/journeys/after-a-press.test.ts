@@ -96,7 +96,7 @@ const STATES: State[] = [
     async reach(phone) {
       await phone.type('Your postcode', 'AB1 2CD');
       await phone.pressEnter();
-      await phone.choose('Your address', '2 Meadow Close, Oxford, AB1 2CD');
+      await phone.choose('picker', '2 Meadow Close, Oxford, AB1 2CD');
       await phone.press('step-button');
       await phone.press('Just curious');
       await phone.press('Next');

@@ -16,12 +16,15 @@ export function ChoiceDialog({
   backgroundColor,
   testID,
 }: ChoiceDialogProps) {
+  const shownIndex = Math.max(selectedIndex, 0);
+
   return (
     <Picker
       mode="dialog"
       testID={testID}
-      accessibilityLabel={accessibilityLabel}
-      selectedValue={Math.max(selectedIndex, 0)}
+      // TalkBack says this in place of the chosen entry.
+      accessibilityLabel={[accessibilityLabel, labels[shownIndex]].join(', ')}
+      selectedValue={shownIndex}
       onValueChange={(_, index) => onSelect(index)}
       onFocus={() => onFocusChange(true)}
       onBlur={() => onFocusChange(false)}

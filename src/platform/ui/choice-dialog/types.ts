@@ -5,7 +5,8 @@ export type ChoiceDialogProps = {
   selectedIndex: number;
   onSelect: (index: number) => void;
   onFocusChange: (isFocused: boolean) => void;
-  accessibilityLabel?: string;
+  /** What is being chosen. */
+  accessibilityLabel: string;
   color: string;
   backgroundColor: string;
   testID: string;

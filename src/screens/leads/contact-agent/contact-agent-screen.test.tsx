@@ -54,7 +54,7 @@ function fillIn() {
   if (!screen.queryByText('Current postcode')) return;
   // A keyboard's suggestion ends in a blank.
   fireEvent.changeText(field('Current postcode'), 'OX2 6RJ ');
-  fireEvent(field('Your situation'), 'valueChange', 1, 1);
+  chooseFromPicker('Your situation', 'I am a first-time buyer');
 }
 
 async function sendLead() {

@@ -237,11 +237,11 @@ describe('the remortgage question', () => {
     await open({ ...signedIn({ property }), prepare: () => fetchProperty('6') }, true);
     fireEvent.press(screen.getByText('My deal has already ended'));
     await settle();
-    expect(screen.queryByLabelText('Month')).toBeNull();
+    expect(screen.queryByLabelText(/^Month,/)).toBeNull();
 
     act(() => navigationRef.setParams({ uprn: '6' } as never));
     await settle();
-    expect(screen.getByLabelText('Month')).toBeOnTheScreen();
+    expect(screen.getByLabelText(/^Month,/)).toBeOnTheScreen();
   });
 
   test('it can be answered when the home fails to load', async () => {
