@@ -51,7 +51,7 @@ export function useSavedSearchSummaries(
     : requests.map(({ path }) => path);
   const { data } = useQuery(
     SAVED_SEARCH_SUMMARIES_QUERY,
-    paths.length ? { variables: { paths } } : skipToken,
+    paths.length ? { variables: { paths }, errorPolicy: 'all' } : skipToken,
   );
   const answer = data?.savedSearchSummaries;
 

@@ -12,7 +12,7 @@ import { AmplitudeFlag } from '@/services/flags';
 import { client } from '@/services/network';
 import { chooseFromPicker } from '@test/choose-from-picker';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
-import { sampleAnswer } from '@test/sample-answers';
+import { DOWN, sampleAnswer } from '@test/sample-answers';
 
 import * as bullets from './components/description/get-bullet-text';
 import type { ListingDetails } from './listing-details';
@@ -132,6 +132,7 @@ test.each<Partial<ListingDetails>>([
   { location: null, counts: null, listingUris: null, pointsOfInterest: null, displayAddress: null },
   { content: { ...SAMPLE.content!, floorPlan: null }, tags: [null] },
   { section: 'to-rent', features: { ...SAMPLE.features!, flags: null, bullets: null } },
+  { viewCount: DOWN as never },
 ])('a listing with gaps still shows (%#)', async (gaps) => {
   await openListing({ ...gaps, title: 'A cottage' });
 

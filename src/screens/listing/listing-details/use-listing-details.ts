@@ -11,7 +11,7 @@ export function useListingDetails(listingId: string) {
   const isValidId = Number.isInteger(variables.listingId);
   const { data, loading, refetch } = useQuery(
     GET_LISTINGS_DETAILS_QUERY,
-    isValidId ? { variables } : skipToken,
+    isValidId ? { variables, errorPolicy: 'all' } : skipToken,
   );
   const answer = data?.listingDetails;
 

@@ -145,7 +145,7 @@ test.each(['BucketStatsNoData', 'BucketStatsMissingPropertyAttributes'])(
 );
 
 test('a band without figures shows no 0; failed listings can be asked for again, and open in My Home', async () => {
-  const listings = [{ __typename: 'ListingData', listingId: '84' }];
+  const listings = [{ __typename: 'ListingData', listingId: '84', viewCount: DOWN }];
   let answer = FAILS as () => object;
   const { route } = await openReport(
     { getSortedListings: () => answer() },

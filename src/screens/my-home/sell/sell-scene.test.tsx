@@ -41,6 +41,20 @@ test('a past that could not be loaded is not told as none, and can be asked for 
   expect(await screen.findByText('Property timeline unavailable')).toBeOnTheScreen();
 });
 
+test('estimates that fail leave the sales', async () => {
+  const history = { historicSales: [{ date: '2011-03-01', price: 210_000 }], historicListings: [] };
+  await renderScreen(SCREEN.MY_HOME, undefined, {
+    user: { trackedProperties: { total: 1, items: [{ property }] } },
+    answers: {
+      myHomeProperty: { property },
+      myHomeHistory: { property: { uprn: '1', saleEstimates: DOWN, history } },
+    },
+    prepare: () => showHome('1'),
+  });
+  expect(await screen.findByText('We couldn’t load your estimates.')).toBeOnTheScreen();
+  expect(screen.getByText('£210,000')).toBeOnTheScreen();
+});
+
 test('the past of a home is drawn for the chosen time, and leads to a valuation of this home', async () => {
   const saleEstimates = Array.from({ length: 30 }, (_, month) => ({
     builtAt: new Date(Date.UTC(2023, month, 15)).toISOString(),

@@ -26,8 +26,8 @@ type Props = { property: MyHomeProperty; scrollTrigger: number; onScrollConsumed
 
 export const SellScene = memo(function SellScene({ property, scrollTrigger, onScrollConsumed }: Props) {
   const { uprn, trackedProperty } = property;
-  const past = useQuery(MY_HOME_HISTORY_QUERY, { variables: { uprn } });
-  const preference = useQuery(PERSONALISED_ESTIMATE_QUERY, { variables: { uprn } });
+  const past = useQuery(MY_HOME_HISTORY_QUERY, { variables: { uprn }, errorPolicy: 'all' });
+  const preference = useQuery(PERSONALISED_ESTIMATE_QUERY, { variables: { uprn }, errorPolicy: 'all' });
   const { scrollView, onLayoutAbove } = useScrollToEstimates(scrollTrigger, onScrollConsumed);
 
   useNotificationNudgeSheet({
@@ -39,9 +39,9 @@ export const SellScene = memo(function SellScene({ property, scrollTrigger, onSc
   // Buyer demand is asked for around the preferred estimate, so it has to wait for the preference.
   const isWaiting = preference.loading && !preference.data;
   const preferred = preference.data?.property?.estimatePreference?.estimatePreferenceType;
-  const { saleEstimates, history } = past.data?.property ?? {};
-  // After a failed request, the home must not be drawn as one without a history.
-  const hasFailed = past.error !== undefined && !past.loading && !past.data;
+  const home = past.data?.property;
+  // What has failed is undefined, and must not be drawn as none, which is null.
+  const hasFailed = (part: unknown) => !past.loading && home !== null && part === undefined;
 
   return (
     <View style={styles.scene}>
@@ -63,10 +63,10 @@ export const SellScene = memo(function SellScene({ property, scrollTrigger, onSc
             <Column gap="M100">
               <Column gap="S400">
                 <Heading title="Monthly estimate history" subtitle="Based on Quarvo market data" />
-                {hasFailed ? (
+                {hasFailed(home?.saleEstimates) ? (
                   <LoadFailed message="We couldn’t load your estimates." onRetry={past.refetch} />
                 ) : (
-                  <EstimateHistory saleEstimates={saleEstimates} loading={past.loading} />
+                  <EstimateHistory saleEstimates={home?.saleEstimates} loading={past.loading} />
                 )}
               </Column>
               <Column gap="S400">
@@ -75,10 +75,10 @@ export const SellScene = memo(function SellScene({ property, scrollTrigger, onSc
               </Column>
               <Column gap="S400">
                 <Heading title="Sales history" />
-                {hasFailed ? (
+                {hasFailed(home?.history) ? (
                   <LoadFailed message="We couldn’t load your sales history." onRetry={past.refetch} />
                 ) : (
-                  <SalesHistory history={history} loading={past.loading} />
+                  <SalesHistory history={home?.history} loading={past.loading} />
                 )}
               </Column>
             </Column>

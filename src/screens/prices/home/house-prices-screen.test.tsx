@@ -12,6 +12,7 @@ import { store } from '@/state/store';
 import { jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { DOWN } from '@test/sample-answers';
 
 jest.mock('expo-location');
 
@@ -486,6 +487,13 @@ describe('the tracked properties', () => {
     release();
     await settle();
     expect(screen.queryByText('Tracked properties')).toBeNull();
+  });
+
+  test('an estimate that fails takes no home away', async () => {
+    const answer = tracking(2)({});
+    Object.assign(answer.user.trackedProperties.items[0]!.property, { saleEstimate: DOWN });
+    const { toasts } = await open({ user: {}, answers: { housePricesTrackedProperties: answer } });
+    expect([countHomes(), toasts()]).toEqual([2, []]);
   });
 
   test('a failed first load is told, leaves the way to the search, sends nobody to sign in, and is made good at the next visit', async () => {

@@ -48,7 +48,7 @@ export function useTrackedProperties() {
   const navigation = usePricesNavigation();
   const { data, error, networkStatus, refetch, fetchMore, ...query } = useQuery(
     HOUSE_PRICES_TRACKED_PROPERTIES_QUERY,
-    { variables: { offset: 0, limit: PAGE_SIZE }, fetchPolicy: 'cache-first' },
+    { variables: { offset: 0, limit: PAGE_SIZE }, fetchPolicy: 'cache-first', errorPolicy: 'all' },
   );
   const loading = query.loading && networkStatus !== NetworkStatus.fetchMore;
   const { items: held = NO_ITEMS, total = 0 } = data?.user.trackedProperties ?? {};

@@ -15,6 +15,7 @@ type Props = { id: string; includeExpired?: boolean; children: (listing: Listing
 export function ListingById({ id, includeExpired, children }: Props) {
   const { data, loading, error, refetch } = useQuery(LISTING_QUERY, {
     variables: { listingId: Number(id), ...(includeExpired && { include: [ListingInclusion.Expired] }) },
+    errorPolicy: 'all',
   });
 
   if (data?.listing) return children(data.listing);

@@ -8,7 +8,7 @@ import { useLatest } from '@/utils/hooks';
 /** The rows of one visit: what is hidden, in the server's order, and what was unhidden on this visit. */
 export function useHiddenListingIds() {
   const { isListingHidden, hideListing, unhideListing } = useListings();
-  const { data, loading, refetch } = useQuery(ALL_HIDDEN_LISTING_IDS);
+  const { data, loading, refetch } = useQuery(ALL_HIDDEN_LISTING_IDS, { errorPolicy: 'all' });
   const answer = data?.allHiddenListingIds;
   const serverIds = answer?.__typename === 'AllHiddenListingIdsSuccess' ? answer.hiddenListingIds : undefined;
 

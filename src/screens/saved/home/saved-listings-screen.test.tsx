@@ -145,6 +145,7 @@ test.each([
   [SUMMARIES, { savedListingSummaries: { __typename: 'SavedListingSummariesFail' } }, ['1'], 'Home 1'],
   ['fetchUserLoggedInWithFavourites', FAILS, [], 'Save your favourites'],
   ['getListing', FAILS, ['1'], 'Home 1'],
+  ['getListing', { listing: DOWN }, ['1'], 'Home 1'],
   ['fetchUser', FAILS, ['1'], 'Home 1'],
 ])('recovers from a failed %s (%#)', async (operation, failure, ids, text) => {
   const { answers } = await openTab(ids, { [operation]: failure });
@@ -156,6 +157,11 @@ test.each([
   delete answers.fetchUser;
   fireEvent.press(retry);
   await screen.findByText(text);
+});
+
+test('a home of which a part has failed shows the rest', async () => {
+  await openTab(['1'], { getListing: { listing: { listingId: '1', title: 'Home 1', viewCount: DOWN } } });
+  await shows('Home 1');
 });
 
 test('a home that is saved but could not be loaded is told of beside the others', async () => {

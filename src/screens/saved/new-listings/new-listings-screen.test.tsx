@@ -4,6 +4,7 @@ import { navigate, reset, SCREEN } from '@/navigation';
 import { selectSavedSearchId } from '@/state/search';
 import { store } from '@/state/store';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { DOWN } from '@test/sample-answers';
 
 const WEEKLY = {
   geoSuggestion: { geoIdentifier: 'oxford', geoLabel: 'Oxford' },
@@ -19,7 +20,7 @@ const FOUND = {
     listings: [
       { __typename: 'ListingResultError' },
       { __typename: 'ListingData', listingId: '2' },
-      { __typename: 'ListingData', listingId: '3' },
+      { __typename: 'ListingData', listingId: '3', viewCount: DOWN },
     ],
   },
 };

@@ -11,6 +11,7 @@ export function useNewListings(listingIds: readonly string[]) {
   const { data, loading, error, refetch } = useQuery(LISTINGS_QUERY, {
     variables: { ids: listingIds.map(Number) },
     skip: listingIds.length === 0,
+    errorPolicy: 'all',
   });
   const reply = data?.listings;
 

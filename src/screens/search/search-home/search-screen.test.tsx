@@ -17,7 +17,7 @@ import { capitalise } from '@/utils/text';
 import { jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
-import { sampleAnswer } from '@test/sample-answers';
+import { DOWN, sampleAnswer } from '@test/sample-answers';
 
 type Answers = NonNullable<RenderOptions['answers']>;
 type SearchInput = {
@@ -713,6 +713,16 @@ describe('saved searches with summaries', () => {
       [expect.stringMatching(/added=2025-07-01T10%3A00%3A00.*beds_min=3.*user_alert_id=2/), sinceRelease],
       [expect.stringMatching(/added=2026-08-01.*user_alert_id=1/), sinceRelease],
     ]);
+  });
+
+  test('a summary that fails leaves the other searches theirs', async () => {
+    const summaries = [DOWN, { savedSearchId: 'bath', count: 4 }];
+    const answers = {
+      savedSearches: having(search('oxford'), search('bath')),
+      savedSearchSummaries: { savedSearchSummaries: summaries },
+    };
+    await openHome(answers, { flags });
+    expect(screen.getAllByTestId('saved-search-carousel-card')[1]).toHaveTextContent(/New listings$/);
   });
 
   test('a suggested search is saved from its card, filters and all', async () => {

@@ -6,6 +6,7 @@ import { chooseFromPicker } from '@test/choose-from-picker';
 import { passTime } from '@test/pass-time';
 import { pressBack } from '@test/press-back';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { DOWN } from '@test/sample-answers';
 import { typeInto } from '@test/type-into';
 
 const addresses = (...uprns: string[]) => ({
@@ -20,7 +21,7 @@ const BRANCHES = [1, 2, 3, 4, 5, 6, 7, 8].map((branchId) => ({
   address: branchId === 5 ? null : `${branchId} Mill Lane`,
   outcode: 'OX2',
   numberOfSaleListings: 35,
-  averageSalePrice: 410_000,
+  averageSalePrice: branchId === 8 ? DOWN : 410_000,
   selected: branchId === 2 || branchId === 3,
 }));
 

@@ -33,8 +33,10 @@ export function useAgents() {
   const { data, loading, error, refetch } = useQuery(GET_AGENT_BRANCHES_FOR_VALUATIONS, {
     variables: { uprn, transactionType, v2Seed },
     fetchPolicy: 'no-cache',
+    errorPolicy: 'all',
   });
-  const agents = useMemo(() => mapAgents(compact(data?.valuationBranchesByUPRN)), [data]);
+  const branches = data?.valuationBranchesByUPRN;
+  const agents = useMemo(() => mapAgents(compact(branches)), [branches]);
 
   const plan = { uprn, outcode, intent };
   useShownEvent(agents.length > 0 ? toImpression(agents.slice(0, FIRST_CARDS), plan) : undefined, agents);
@@ -73,7 +75,7 @@ export function useAgents() {
     storeChoice,
     toggle,
     loading,
-    error,
+    error: branches ? undefined : error,
     refetch,
   };
 }

@@ -24,10 +24,10 @@ const CARD_ANALYTICS = { ...REPORT_TAXONOMY, position: 'body' };
 function useSimilarListings(ids: number[]) {
   const { data, loading, error, refetch } = useQuery(
     SORTED_LISTINGS_QUERY,
-    ids.length > 0 ? { variables: { ids, from: 0, size: MAX_LISTINGS } } : skipToken,
+    ids.length > 0 ? { variables: { ids, from: 0, size: MAX_LISTINGS }, errorPolicy: 'all' } : skipToken,
   );
   // A skipped query keeps the answer for the band before.
-  const answer = ids.length > 0 && !error ? data?.getSortedListings : undefined;
+  const answer = ids.length > 0 ? data?.getSortedListings : undefined;
 
   const listings = useMemo(() => {
     if (answer?.__typename !== 'BaseListings') return [];
@@ -35,7 +35,7 @@ function useSimilarListings(ids: number[]) {
       .filter((listing) => listing.__typename === 'ListingData')
       .map((listing) => mapListingDataToListingItem(listing));
   }, [answer]);
-  return { listings, loading, retry: error && !loading && ids.length > 0 ? refetch : undefined };
+  return { listings, loading, retry: error && !answer && !loading && ids.length > 0 ? refetch : undefined };
 }
 
 /** The listings behind a band's figures, in a row from edge to edge of the window. */
