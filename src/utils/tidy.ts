@@ -7,6 +7,10 @@ export const toPlainDigits = (text: string): string =>
 /** Copied texts bring along marks that can't be seen, and other blanks than those of a keyboard. */
 const tidyMarks = (text: string) => text.replace(/\p{Cf}/gu, '').replace(/\s/g, ' ');
 
+/** The point and the comma have an Arabic form too. */
+export const tidyNumber = (text: string): string =>
+  tidyMarks(toPlainDigits(text)).replaceAll('٫', '.').replaceAll('٬', ',');
+
 export const tidyEmail = (text: string): string => tidyMarks(text).trim();
 
 export const tidyPhoneNumber = (text: string): string =>

@@ -40,6 +40,7 @@ test.each([
   ['pasted with pence', '300000', ['450000,00|'], '450000,00', '450,000'],
   ['with pence, changed inside', '', ['450000,00|', '3|50000,00'], '350000,00', '350,000'],
   ['without an inner digit', '325175', ['325,|75'], '325,75', '32,575'],
+  ['copied with unseen marks', '', ['\u202a£450,000\u202c|'], '450,000', '450,000'],
   ['filled in by the phone', '300000', ['£450 000'], '450,000', '450,000'],
 ])('an amount %s', (_, start, texts, shown, left) => {
   render(<Price start={start} />);

@@ -1,5 +1,6 @@
 import { TextInput, type TextInputProps } from '@/design-system/text-input';
 import { INVALID_AMOUNT, readAmount } from '@/utils/format';
+import { tidyNumber } from '@/utils/tidy';
 
 import { FormattedInput } from './formatted-input';
 
@@ -14,6 +15,7 @@ export function AmountInput({ value, format, error, helperText, ...props }: Prop
   const isInvalid = readAmount(value) === 'invalid';
   const field = {
     keyboardType: 'number-pad',
+    tidy: tidyNumber,
     ...props,
     value,
     error: isInvalid || error,

@@ -1,5 +1,5 @@
 import { ERROR_MESSAGE } from '@/config';
-import { tidyEmail, tidyPhoneNumber, tidyPostcode } from '@/utils/tidy';
+import { tidyEmail, tidyNumber, tidyPhoneNumber, tidyPostcode } from '@/utils/tidy';
 
 import {
   isValidPhoneNumber,
@@ -54,6 +54,7 @@ test.each([
   [tidyPhoneNumber, '+44 (0)20.7946.0000', '+44 (0)20 7946 0000'],
   [tidyPhoneNumber, '\u202a020\u00a07946–0000\u202c', '020 7946-0000'],
   [tidyPhoneNumber, '٠٧٧٠٠ ٩٠٠١٢٣', '07700 900123'],
+  [tidyNumber, '\u202a£٤٥٠٬٠٠٠٫٥\u202c', '£450,000.5'],
   [tidyEmail, '\u00a0ada@example.\u200bcom ', 'ada@example.com'],
   [tidyPostcode, 'İG1\u00a01AA ', 'IG1 1AA'],
 ])('%O makes of %j what can be checked', (tidy, text, tidied) => {

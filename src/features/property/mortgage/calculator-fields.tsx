@@ -7,6 +7,7 @@ import { Picker } from '@/design-system/picker';
 import { Text } from '@/design-system/text';
 import { TEXT_INPUT_HEIGHT, TextInput } from '@/design-system/text-input';
 import { groupDigits } from '@/utils/format';
+import { tidyNumber } from '@/utils/tidy';
 
 import {
   getTermOptions,
@@ -141,6 +142,7 @@ function RateField({ label, placeholder, figures }: FieldTexts & { figures: Calc
         accessibilityLabel={label ?? undefined}
         placeholder={placeholder ?? undefined}
         keyboardType="decimal-pad"
+        tidy={tidyNumber}
         maxLength={MAX_RATE_LENGTH}
         value={figures.rateText}
         selection={isSelected ? { start: 0, end: figures.rateText.length } : undefined}

@@ -139,7 +139,7 @@ test('a rate below 1 can be typed key by key, and one above 15 is neither shown 
   expect(['15', '15.', '15.1'].map(type)).toEqual(['15', '15.', '15.']);
   expect(result()).toHaveTextContent('£3,112per month');
   expect(['', '.', '0', '0.', '0.7', '0.75'].map(type)).toEqual(['', '.', '0', '0.', '0.7', '0.75']);
-  expect(['1,5', '0,75'].map(type)).toEqual(['1,5', '0,75']);
+  expect(['1,5', '٠٫٧٥', '0,75'].map(type)).toEqual(['1,5', '0.75', '0,75']);
   fireEvent(rate, 'blur');
 
   expect(rate).toHaveDisplayValue('0.75%');

@@ -114,7 +114,7 @@ test('an invalid field stores nothing; mended, it shows the results without anot
   expect(screen.getByRole('alert')).toHaveTextContent('Please enter a valid number');
   expect(screen.queryByText('Monthly repayment')).toBeNull();
 
-  await enter('Interest rate', '0');
+  await enter('Interest rate', '\u202a0\u202c');
   await enter('Mortgage amount', '250k');
   expect(screen.getByRole('alert')).toHaveTextContent('Please enter a valid number');
   expect(screen.queryByText('Monthly repayment')).toBeNull();

@@ -18,6 +18,7 @@ import {
 } from '@/features/property/mortgage';
 import { GenericDropdownFormInput } from '@/features/search/filters';
 import { readAmount } from '@/utils/format';
+import { tidyNumber } from '@/utils/tidy';
 
 import { Card } from '../../components/card';
 import type { FormValues } from '../form-values';
@@ -55,6 +56,7 @@ export function RepaymentForm({ control, values, onTermChange, onLinkTap, onCalc
     selectTextOnFocus: true,
     // Is shown while the form holds a number instead of text.
     defaultValue: String(values[name]),
+    tidy: tidyNumber,
   });
 
   return (
