@@ -34,7 +34,8 @@ export function CustomToastWarnNotificationDisabled({ onClose }: { onClose: () =
   });
 
   return (
-    <View style={styles.toast}>
+    // TalkBack announces live regions, not alerts. Android would drop a view that only lays out others.
+    <View aria-live="polite" collapsable={false} style={styles.toast}>
       <Callout variant="warning" action={{ label: 'Go to device settings', onPress: goToSettings }}>
         <Row align="flex-start" gap="S300">
           <Text fontFamily="bodySemiBold" style={styles.heading}>

@@ -44,7 +44,8 @@ test.each<[AuthorizationStatus, number]>([
 
 test('warns of blocked notifications in its own words, until it is closed', async () => {
   render(<ToastNotification />);
-  await act(async () => notify({ type: 'warnNotificationDisabled', heading: 'Ignored' }));
+  await act(async () => notify({ type: 'warnNotificationDisabled', heading: 'Ignored', autoHide: false }));
+  await passTime(10_000);
   expect(screen.getByText("Looks like that didn't work")).toBeOnTheScreen();
   expect(screen.queryByText('Ignored')).toBeNull();
 

@@ -6,6 +6,7 @@ import { useWhereabouts } from '@/features/common/whereabouts';
 import { tellFailure, useSave } from '@/features/common/saving';
 import { PropertyConsentType, updatePermissions } from '@/features/property/tracking';
 import { openAppSettings } from '@/platform/system/app-settings';
+import { useAccessibility } from '@/platform/ui/screen-reader';
 import { useShownEvent } from '@/services/analytics';
 import { SessionOverError } from '@/services/network';
 import {
@@ -40,6 +41,7 @@ export function PushNotificationNudge(props: NudgeProps) {
   const { uprn, outcode, authorizationStatus } = props;
   const { hideSheet } = useSheetManager();
   const { isHere } = useWhereabouts();
+  const { isScreenReaderEnabled } = useAccessibility();
   const { refetchAuthorizationStatus } = useAuthorizationStatus();
   const settingsVisit = useRef<{ isAlertSaved: boolean }>(undefined);
 
@@ -51,7 +53,8 @@ export function PushNotificationNudge(props: NudgeProps) {
   function finish(outcome: AuthorizationStatus, isAlertSaved: boolean) {
     hideSheet();
     if (outcome !== AuthorizationStatus.AUTHORIZED) {
-      notify({ type: 'warnNotificationDisabled', heading: '' });
+      // Somebody with a screen reader needs longer than a toast lasts to reach its link.
+      notify({ type: 'warnNotificationDisabled', heading: '', autoHide: !isScreenReaderEnabled });
     } else if (isAlertSaved) {
       notify({ type: 'success', heading: 'App notifications are turned on' });
       trackNudge('notifications_enabled');

@@ -1,7 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { AppState, Linking } from 'react-native';
+import { AccessibilityInfo, AppState, Linking } from 'react-native';
+import Toast from 'react-native-toast-message';
 
 import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen } from '@test/render-screen';
@@ -174,6 +175,15 @@ describe('its button', () => {
         },
       },
     ]);
+  });
+
+  test.each([true, false])('leaves its warning until it is closed, with TalkBack on: %s', async (isOn) => {
+    jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(isOn);
+    jest.spyOn(pushClient, 'requestPermission').mockResolvedValue('DENIED');
+    await openNudge('NOT_DETERMINED', true);
+    fireEvent.press(screen.getByRole('button', { name: 'Turn on app notifications' }));
+    const warning = expect.objectContaining({ ...WARNING, autoHide: !isOn });
+    await waitFor(() => expect(Toast.show).toHaveBeenCalledWith(warning));
   });
 
   test('has a cross beside it, which closes the sheet and changes nothing', async () => {
