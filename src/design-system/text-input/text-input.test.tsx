@@ -40,6 +40,18 @@ test('names each field after its own label', () => {
   expect(screen.getByLabelText('Town')).toHaveDisplayValue('Bath');
 });
 
+test('only a long text is corrected while it is typed, not a name or a place', () => {
+  render(
+    <>
+      <TextInput label="Name" />
+      <TextInput label="Message" multiline />
+    </>,
+  );
+
+  expect(screen.getByLabelText('Name')).toHaveProp('autoCorrect', false);
+  expect(screen.getByLabelText('Message')).toHaveProp('autoCorrect', true);
+});
+
 test('an e-mail address is given without the blank of a keyboard’s suggestion', () => {
   const onChangeText = jest.fn();
   render(<TextInput isEmail label="Email" onChangeText={onChangeText} />);

@@ -160,7 +160,7 @@ export function TextInput({
             placeholderTextColor={theme.colors.inputTextPlaceholder}
             selectionColor={theme.colors.buttonPrimaryBackgroundDefault}
             underlineColorAndroid="transparent"
-            autoCorrect={false}
+            autoCorrect={multiline}
             maxFontSizeMultiplier={MAX_FONT_SCALE}
             {...(isEmail && EMAIL_PROPS)}
             {...(next && LEADING_ON)}

@@ -106,7 +106,6 @@ export function ContactFields({ form: { values, errors, change, check }, isRenta
           {...bind('message', TEST_ID.messageInput, TEST_ID.nativeMessageInput)}
           ref={message}
           multiline
-          autoCorrect
           accessibilityLabel="Message"
           placeholder="Your message"
           maxLength={FORM_MESSAGE_CHARACTER_LIMIT}

@@ -108,7 +108,6 @@ function TextFields({ control }: FieldProps) {
           label="Description of content issue"
           placeholder="Please provide as much information as possible ..."
           multiline
-          autoCorrect
           returnKeyType="default"
         />
         <CharacterCount control={control} />
