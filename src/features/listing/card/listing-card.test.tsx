@@ -124,6 +124,12 @@ test('a press on a photo opens the listing too', () => {
   expect(navigate).toHaveBeenCalledWith(SCREEN.LISTING_DETAILS, expect.objectContaining({ listingId: '7' }));
 });
 
+test('a kind of match that the server has come to know since shows no pill', () => {
+  const semanticKeywordsMatch = { score: 1, matchQuality: 'GOOD' as 'GREAT', keywords: [] };
+  renderCard({ semanticKeywordsMatch }, { showSemanticMatchIndicator: true });
+  expect(screen.queryByText(/match/)).toBeNull();
+});
+
 test('explains a match without opening the listing', () => {
   const semanticKeywordsMatch = { score: 1, matchQuality: 'PARTIAL' as const, keywords: [] };
   renderCard({ tags: [], semanticKeywordsMatch }, { showSemanticMatchIndicator: true });

@@ -5,12 +5,15 @@ import { Pressable } from '@/design-system/pressable';
 import { useSheetManager } from '@/design-system/sheet';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
-import { space } from '@/design-system/tokens';
+import { space, type ColorToken } from '@/design-system/tokens';
 import type { SemanticMatchQuality } from '@/graphql';
 
 const SEMANTIC_MATCH_INDICATOR_SHEET_ID = 'semantic-match-indicator-action-sheet';
 
-const MATCHES = {
+type Match = { label: string; description: string; background: ColorToken; text: ColorToken };
+
+/** Partial, as the server may come to know further kinds. They show no pill. */
+const MATCHES: Partial<Record<SemanticMatchQuality, Match>> = {
   GREAT: {
     label: 'Great match',
     description: "This property strongly matches the ideal features you're looking for.",
@@ -23,7 +26,7 @@ const MATCHES = {
     background: 'feedbackSuccessBackground',
     text: 'badgeStatusSuccessText',
   },
-} as const;
+};
 
 type Props = { matchType: SemanticMatchQuality };
 
@@ -36,8 +39,10 @@ declare module '@/design-system/sheet' {
 export function SemanticMatchIndicator({ matchType }: Props) {
   const { colors } = useTheme();
   const { showSheet } = useSheetManager();
-  const { label, description, background, text } = MATCHES[matchType];
+  const match = MATCHES[matchType];
+  if (!match) return null;
 
+  const { label, description, background, text } = match;
   return (
     <Pressable
       role="button"
@@ -59,7 +64,7 @@ export function SemanticMatchIndicator({ matchType }: Props) {
 }
 
 export function SemanticMatchIndicatorActionSheetContent({ matchType }: Props) {
-  return <Text style={styles.description}>{MATCHES[matchType].description}</Text>;
+  return <Text style={styles.description}>{MATCHES[matchType]?.description}</Text>;
 }
 
 const styles = StyleSheet.create({
