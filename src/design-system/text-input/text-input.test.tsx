@@ -11,13 +11,22 @@ import { typeInto } from '@test/type-into';
 import { TextInput } from '.';
 
 test('shows its error and placeholder only while it is not in use', () => {
-  render(<TextInput label="Price" placeholder="0" error helperText="Enter a price" />);
+  render(
+    <TextInput
+      label="Price"
+      placeholder="0"
+      accessibilityHint="What you ask for"
+      error
+      helperText="Enter a price"
+    />,
+  );
   const field = screen.getByTestId('text-input');
   expect(screen.getByText('Enter a price')).toBeOnTheScreen();
 
   fireEvent(field, 'focus');
   expect(screen.queryByText('Enter a price')).toBeNull();
   expect(screen.queryByPlaceholderText('0')).toBeNull();
+  expect(field).toHaveProp('accessibilityHint', 'What you ask for. Enter a price');
 
   fireEvent(field, 'blur');
   expect(screen.getByText('Enter a price')).toBeOnTheScreen();

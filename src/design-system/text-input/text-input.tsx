@@ -20,6 +20,7 @@ import { useTheme } from '@/design-system/theme';
 import { useAfterMouseRelease } from '@/platform/ui/desktop-input';
 import { withSystemFallback } from '@/platform/ui/font-family';
 import { useMoment } from '@/utils/hooks';
+import { compact } from '@/utils/list';
 import { forgetPress, isWithinDoubleTap, TAP } from '@/utils/second-tap';
 import { tidyEmail } from '@/utils/tidy';
 
@@ -93,6 +94,7 @@ export function TextInput({
   testID,
   placeholder,
   accessibilityLabel,
+  accessibilityHint,
   autoFocus = false,
   editable = true,
   onFocus,
@@ -154,6 +156,8 @@ export function TextInput({
             aria-labelledby={label && !name ? labelId : undefined}
             aria-invalid={showsError}
             aria-describedby={showsError && helperText ? errorId : undefined}
+            // Android has no `aria-describedby`: there the error is read out after the hint.
+            accessibilityHint={compact([accessibilityHint, error ? helperText : undefined]).join('. ')}
             multiline={multiline}
             numberOfLines={multiline ? 5 : 1}
             placeholder={isActive ? undefined : placeholder}
