@@ -29,11 +29,16 @@ test('shows the placeholder and no counter without photos', () => {
   expect(screen.queryByTestId('carousel-counter')).toBeNull();
 });
 
-test('draws one photo until it is touched, then only the neighbours', () => {
+test('draws one photo until it is swiped, then only the neighbours', () => {
   render(<Carousel uris={photos('a', 20)} testID="photos" />);
   expect(countPhotos()).toBe(1);
 
+  // Most touches scroll the list around the photos.
   fireEvent(screen.getByTestId('photos'), 'touchStart');
+  scrollTo(0);
+  expect(countPhotos()).toBe(1);
+
+  scrollTo(0.1);
   expect(countPhotos()).toBe(2);
 
   scrollTo(7);

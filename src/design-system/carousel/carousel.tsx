@@ -38,7 +38,10 @@ type CarouselProps = {
   inBottomSheet?: boolean;
 };
 
-/** Draws its first photo alone until it is touched, hovered or focused; from then on also the neighbours. */
+/**
+ * Draws its first photo alone until it is swiped, hovered or focused, and from then on also the neighbours. A touch is no
+ * sign, as most touches scroll the list around it.
+ */
 export const Carousel = memo(function Carousel({
   uris,
   testID,
@@ -83,7 +86,6 @@ export const Carousel = memo(function Carousel({
 
   const hasPages = uris.length > 1;
   const pagingProps = hasPages && {
-    onTouchStart: wake,
     onPointerMove: ({ nativeEvent }: PointerEvent) => {
       if (nativeEvent.pointerType === 'mouse') showArrows();
     },

@@ -1,9 +1,10 @@
-import { memo, useEffect, useState } from 'react';
+import { memo, use, useEffect, useState } from 'react';
 
 import { prefetchPicture } from '@/platform/ui/picture';
 
 import { ImageFrame, type ImageFrameProps } from './image-frame';
 import { imageRegistry, type ImageName } from './image-registry';
+import { LoadsPicturesContext } from './loads-pictures-context';
 
 type InternalImageProps = Omit<ImageFrameProps, 'source'> & { name: ImageName };
 
@@ -31,7 +32,8 @@ function getUri(source: ImageFrameProps['source']) {
   return typeof source === 'object' ? source?.uri : undefined;
 }
 
-function ExternalImage({ source, prefetch = false, ...props }: ExternalImageProps) {
+function ExternalImage({ source: ownSource, prefetch = false, ...props }: ExternalImageProps) {
+  const source = use(LoadsPicturesContext) ? ownSource : undefined;
   const uri = getUri(source);
 
   useEffect(() => {

@@ -1,1 +1,2 @@
 export { Image } from './image';
+export { LoadsPicturesContext } from './loads-pictures-context';

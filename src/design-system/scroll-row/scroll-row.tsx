@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { Children, useRef, useState } from 'react';
 import { ScrollView, View, type PointerEvent, type ScrollViewProps } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon } from '@/design-system/icon';
+import { LoadsPicturesContext } from '@/design-system/image';
 import { Pressable } from '@/design-system/pressable';
 import { useKeptBox } from '@/utils/hooks';
 
@@ -23,19 +24,27 @@ type Props = Pick<
   keptAs?: string;
 };
 
-/** A row of chips, buttons or cards that scrolls sideways. Under a mouse, arrows lead to what lies beyond its edges. */
-export function ScrollRow({ style, keptAs, ...props }: Props) {
+/**
+ * A row of chips, buttons or cards that scrolls sideways. Cards of equal width load their photos as they come near.
+ * Under a mouse, arrows lead to what lies beyond the row's edges.
+ */
+export function ScrollRow({ style, keptAs, children, ...props }: Props) {
   const list = useRef<ScrollView>(null);
   const { value: measures } = useKeptBox(keptAs, { offset: 0, width: 0, contentWidth: 0 });
   const [isUnderMouse, setIsUnderMouse] = useState(false);
   const [hasMoreBefore, setHasMoreBefore] = useState(false);
   const [hasMoreAfter, setHasMoreAfter] = useState(false);
+  const [nearCount, setNearCount] = useState(1);
 
   function measure(change: Partial<typeof measures>) {
     Object.assign(measures, change);
     const { offset, width, contentWidth } = measures;
     setHasMoreBefore(offset > 1);
     setHasMoreAfter(offset + width < contentWidth - 1);
+    if (contentWidth === 0) return;
+    const cardWidth = contentWidth / Children.count(children);
+    const seenCount = Math.ceil((offset + width) / cardWidth);
+    setNearCount((count) => Math.max(count, seenCount + 1));
   }
 
   function renderArrow(direction: -1 | 1) {
@@ -77,7 +86,11 @@ export function ScrollRow({ style, keptAs, ...props }: Props) {
         }}
         onContentSizeChange={(contentWidth) => measure({ contentWidth })}
         onScroll={({ nativeEvent }) => measure({ offset: nativeEvent.contentOffset.x })}
-      />
+      >
+        {Children.map(children, (child, index) => (
+          <LoadsPicturesContext value={index < nearCount}>{child}</LoadsPicturesContext>
+        ))}
+      </ScrollView>
       {isUnderMouse && hasMoreBefore && renderArrow(-1)}
       {isUnderMouse && hasMoreAfter && renderArrow(1)}
     </View>
