@@ -1,5 +1,5 @@
 import { useFlashListContext } from '@shopify/flash-list';
-import { useLayoutEffect, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -9,14 +9,25 @@ import { useQuery } from '@/services/network';
 
 import { ListingCardSkeleton } from './listing-card-skeleton';
 
-type Props = { id: string; includeExpired?: boolean; children: (listing: ListingFragment) => ReactNode };
+type Props = {
+  id: string;
+  includeExpired?: boolean;
+  /** The server has answered that it no longer serves the listing. */
+  onGone?: (id: string) => void;
+  children: (listing: ListingFragment) => ReactNode;
+};
 
 /** A row that asks for its listing when it is first drawn. One that is no longer served draws nothing. */
-export function ListingById({ id, includeExpired, children }: Props) {
+export function ListingById({ id, includeExpired, onGone, children }: Props) {
   const { data, loading, error, refetch } = useQuery(LISTING_QUERY, {
     variables: { listingId: Number(id), ...(includeExpired && { include: [ListingInclusion.Expired] }) },
     errorPolicy: 'all',
   });
+
+  const isGone = data?.listing === null;
+  useEffect(() => {
+    if (isGone) onGone?.(id);
+  }, [isGone, onGone, id]);
 
   if (data?.listing) return children(data.listing);
   if (loading) return <RowPlaceholder />;

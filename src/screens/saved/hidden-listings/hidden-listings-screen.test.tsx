@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
+import { ALL_HIDDEN_LISTING_IDS } from '@/graphql';
 import { goBack, SCREEN } from '@/navigation';
 import { Picture } from '@/platform/ui/picture';
+import { askAfresh } from '@/services/network';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 const NONE = "You don't have any hidden listings";
@@ -54,6 +56,18 @@ test.each([FAILS, { allHiddenListingIds: { __typename: 'HiddenListingError' } }]
     await waitFor(() => expect(screen.getAllByText('Unhide listing')).toHaveLength(2));
   },
 );
+
+test('homes that are no longer served take no room, and alone they are none', async () => {
+  const { answers } = await open({
+    AllHiddenListingIds: listOf('61', '62', '31', '63'),
+    getListing: ({ listingId }) => ({ listing: listingId === 31 ? { listingId } : null }),
+  });
+  await waitFor(() => expect(getList().props.data).toEqual(['31']));
+
+  answers.AllHiddenListingIds = listOf('61', '64');
+  await act(() => askAfresh({ query: ALL_HIDDEN_LISTING_IDS }));
+  await screen.findByText(NONE);
+});
 
 test('more than one page of hidden homes can be reached', async () => {
   const ids = Array.from({ length: 60 }, (_, index) => String(index + 41));

@@ -28,7 +28,7 @@ const getKey = (id: string) => id;
 
 export function HiddenListingsScreen() {
   useSignInFirst();
-  const { listingIds, status, reload, setHidden } = useHiddenListingIds();
+  const { listingIds, status, reload, setHidden, noteGone } = useHiddenListingIds();
   const [visibleCount, setVisibleCount] = useState(PAGE_SIZE);
 
   // The ids are all at hand, but each row asks for its listing.
@@ -40,8 +40,10 @@ export function HiddenListingsScreen() {
   });
 
   const renderItem = useCallback(
-    ({ item }: { item: string }) => <HiddenListingUpdateContainer id={item} setHidden={setHidden} />,
-    [setHidden],
+    ({ item }: { item: string }) => (
+      <HiddenListingUpdateContainer id={item} setHidden={setHidden} noteGone={noteGone} />
+    ),
+    [setHidden, noteGone],
   );
 
   function renderContent() {

@@ -16,7 +16,11 @@ import { navigate, SCREEN } from '@/navigation';
 import { ListingById } from '../../components/listing-by-id';
 import { HIDDEN_LISTINGS_TEST_ID as TEST_ID, HIDDEN_LISTINGS_TEXT as TEXT } from '../constants';
 
-type Props = { id: string; setHidden: (id: string, isHidden: boolean) => void };
+type Props = {
+  id: string;
+  setHidden: (id: string, isHidden: boolean) => void;
+  noteGone: (id: string) => void;
+};
 
 const openListing = (listingId: string) => navigate(SCREEN.LISTING_DETAILS, { listingId });
 
@@ -24,11 +28,12 @@ const openListing = (listingId: string) => navigate(SCREEN.LISTING_DETAILS, { li
 export const HiddenListingUpdateContainer = memo(function HiddenListingUpdateContainer({
   id,
   setHidden,
+  noteGone,
 }: Props) {
   const isHidden = useIsListingHidden(id);
 
   return (
-    <ListingById id={id}>
+    <ListingById id={id} onGone={noteGone}>
       {(record) =>
         isHidden ? (
           <HiddenCard record={record} onUnhide={() => setHidden(id, false)} />
