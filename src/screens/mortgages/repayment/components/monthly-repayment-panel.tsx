@@ -6,7 +6,7 @@ import { Column, Row } from '@/design-system/layout';
 import { Pressable } from '@/design-system/pressable';
 import { Separator } from '@/design-system/separator';
 import { Slider } from '@/design-system/slider';
-import { Text } from '@/design-system/text';
+import { getFontScale, Text } from '@/design-system/text';
 import { InPartnershipWithNusk } from '@/features/property/broker';
 import {
   formatExactPrice,
@@ -20,6 +20,8 @@ import type { FormValues } from '../form-values';
 import { CardTitle, Hint } from './texts';
 
 const MORTGAGE_TERM = 'Mortgage term';
+/** Of "£1,168,500", which a narrow phone with large text would break in two. */
+const MILLIONS_WIDTH = 115;
 
 type Props = Omit<FormValues, 'homeValue'> & {
   monthlyRepaymentValue: number;
@@ -49,7 +51,7 @@ export function MonthlyRepaymentPanel({
         <RepaymentBasis {...figures} />
       </View>
       <Separator withMargin={false} />
-      <Row gap="S400">
+      <Row wrap gap="S400">
         <Total
           amount={totalRepaid - Number(mortgageAmount)}
           caption={`Total interest over ${loanTerm} year term`}
@@ -93,7 +95,7 @@ export function MonthlyRepaymentPanel({
 
 function Total({ amount, caption }: { amount: number; caption: string }) {
   return (
-    <Column accessible flex={1}>
+    <Column accessible style={[styles.total, { flexBasis: MILLIONS_WIDTH * getFontScale() }]}>
       <Text fontGroup="mug" fontFamily="bodySemiBold">
         {formatExactPrice(amount)}
       </Text>
@@ -103,6 +105,7 @@ function Total({ amount, caption }: { amount: number; caption: string }) {
 }
 
 const styles = StyleSheet.create(({ colors, radii, space }) => ({
+  total: { flexGrow: 1 },
   term: { padding: space.S400, borderRadius: radii[400], backgroundColor: colors.brandPrimaryT4 },
   partner: { alignSelf: 'center' },
 }));
