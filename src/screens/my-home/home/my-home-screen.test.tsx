@@ -114,18 +114,35 @@ test('a preference that cannot be loaded holds up neither our own estimate nor t
   expect(await screen.findByText('Request a valuation')).toBeOnTheScreen();
 });
 
-test('a swipe changes the tab, and a page on which the pager lands by itself does not', async () => {
+test('whoever turns a page changes the tab, and a page on which the pager lands by itself does not', async () => {
   await openMyHome();
   await screen.findByText('£350,000');
   const pager = screen.UNSAFE_getByType(PagerView);
-  const sellTab = () => screen.getByRole('tab', { name: 'Sell' });
+  const tab = (name: string) => screen.getByRole('tab', { name });
   const land = (position: number) => fireEvent(pager, 'pageSelected', { nativeEvent: { position } });
+  const move = (pageScrollState: string) =>
+    fireEvent(pager, 'pageScrollStateChanged', { nativeEvent: { pageScrollState } });
   land(1);
-  expect(sellTab()).toBeSelected();
+  expect(tab('Sell')).toBeSelected();
 
-  fireEvent(pager, 'pageScrollStateChanged', { nativeEvent: { pageScrollState: 'dragging' } });
+  move('dragging');
+  move('settling');
   land(1);
-  expect(sellTab()).not.toBeSelected();
+  move('idle');
+  expect(tab('Mortgage & Equity')).toBeSelected();
+
+  // TalkBack's gesture and switches don't drag.
+  move('settling');
+  land(0);
+  move('idle');
+  expect(tab('Sell')).toBeSelected();
+
+  // The pager is still on its way to one tab when the next is pressed.
+  fireEvent.press(tab('Mortgage & Equity'));
+  move('settling');
+  fireEvent.press(tab('Sell'));
+  land(1);
+  expect(tab('Sell')).toBeSelected();
 });
 
 test('the home that is picked is shown, and marked in the choice; it can be removed', async () => {
