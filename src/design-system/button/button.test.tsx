@@ -53,6 +53,14 @@ test('a loading button hides its label but keeps its name, and only disabling st
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
+test('a button that has loaded takes back that it is busy', () => {
+  render(<Button>Save</Button>);
+  expect(screen.getByRole('button')).toHaveProp(
+    'accessibilityState',
+    expect.objectContaining({ busy: false }),
+  );
+});
+
 test('a side icon takes a press only when it has an action of its own', () => {
   const [onPress, onPressIcon] = [jest.fn(), jest.fn()];
   const button = (props?: ButtonProps) => (

@@ -119,7 +119,8 @@ export const Button = memo(function Button(props: ButtonProps) {
       feedback="hover"
       // Also while the spinner hides the label.
       aria-label={accessibilityLabel ?? (typeof children === 'string' ? children : undefined)}
-      aria-busy={loading || accessibilityState?.busy}
+      // Android goes on saying "busy" until it gets a `false`.
+      aria-busy={Boolean(loading || accessibilityState?.busy)}
       accessibilityState={accessibilityState}
       hitSlop={{ top: hitAreaPadding, bottom: hitAreaPadding }}
       disabled={disabled}
