@@ -206,13 +206,14 @@ test.each([
 });
 
 test('a saved home that the server lists no more is none, once it has said so', async () => {
-  const { answers, server } = await openTab(['1', '9'], { [SUMMARIES]: summariesOf(['1']) });
+  const { answers, server, sent } = await openTab(['1', '9'], { [SUMMARIES]: summariesOf(['1']) });
   await shows('Home 1');
 
   answers[SUMMARIES] = FAILS;
   await leaveAndReturn();
   await act(() => delay(100));
   expect(screen.queryByText('Try again')).toBeNull();
+  expect(sent(SUMMARIES)).toHaveLength(2);
   answers[SUMMARIES] = summariesOf(['1']);
   server.ids = ['9'];
   await act(() => askAfresh({ query }));

@@ -35,6 +35,8 @@ export function useSavedListings() {
   // a success is gone.
   const [goneIds, setGoneIds] = useState('');
   const [failedIds, setFailedIds] = useState('');
+  const areMissingGone = missingIds !== '' && missingIds === goneIds;
+  const hasFailed = missingIds !== '' && missingIds === failedIds;
 
   async function loadList() {
     setFailedIds('');
@@ -50,11 +52,8 @@ export function useSavedListings() {
   const loadMissing = useEffectEvent(() => void loadList());
   // Runs before the query's own renewal, which then has nothing to ask.
   useLayoutEffect(() => {
-    if (isOnShow && missingIds) loadMissing();
-  }, [isOnShow, missingIds]);
-
-  const areMissingGone = missingIds !== '' && missingIds === goneIds;
-  const hasFailed = missingIds !== '' && missingIds === failedIds;
+    if (isOnShow && missingIds && !areMissingGone) loadMissing();
+  }, [isOnShow, missingIds, areMissingGone]);
 
   function getStatus() {
     // One saved home is enough to show the list, which stays as it is while it is loaded again.
