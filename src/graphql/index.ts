@@ -1,4 +1,5 @@
 export type * from './operations.generated';
+export type * from './root-fields.generated';
 export { POSSIBLE_TYPES } from './possible-types.generated';
 export {
   AuthType,
