@@ -91,6 +91,16 @@ test.each([
   expect(await migrate(JSON.stringify(records), failures)).toEqual(outcome);
 });
 
+test('notes each home that has arrived, as the app may be closed before the last', async () => {
+  let kept: string | undefined;
+  const noteKept = () => {
+    kept = searchStorage.getString('hidden_listings');
+    return jsonResponse({}, { status: 429 });
+  };
+  await migrate(JSON.stringify(records), { 3: noteKept });
+  expect(kept).toBe(rest(2));
+});
+
 test('never runs again once it is done', async () => {
   searchStorage.set('hidden_listings_migrated', 'true');
   expect(await migrate('[{"id":"1"}]')).toMatchObject({ requests: 0, kept: '[{"id":"1"}]' });
