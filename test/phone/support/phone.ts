@@ -232,6 +232,14 @@ export class Phone {
     await this.settle();
   }
 
+  /** TalkBack's double tap. What has no click of its own is touched in its middle instead, whatever lies there. */
+  async click(name: string): Promise<void> {
+    const { view, props } = await this.find(name);
+    if (props.focusable !== true) throw new Error(`"${name}" has no click of its own.`);
+    this.app.send(view, 'topClick');
+    await this.settle();
+  }
+
   /** Types into the field of that label. It keeps the focus, and the keyboard stays open. */
   async type(field: string, text: string): Promise<void> {
     await this.press(field);
