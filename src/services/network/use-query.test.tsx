@@ -4,7 +4,13 @@ import { act, renderHook } from '@testing-library/react-native';
 import { parse } from 'graphql';
 import type { ContextType, ReactNode } from 'react';
 
-import { GET_IDEAL_FEATURES, GET_USER_LOGGED_IN_WITH_FAVOURITES, HIDE_LISTING, USER } from '@/graphql';
+import {
+  GET_AGENT_DETAILS_QUERY,
+  GET_IDEAL_FEATURES,
+  GET_USER_LOGGED_IN_WITH_FAVOURITES,
+  HIDE_LISTING,
+  USER,
+} from '@/graphql';
 import { setItem, StorageKeys } from '@/storage';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
@@ -44,6 +50,7 @@ async function open({ isDown = false } = {}) {
   const seen: string[] = [];
   renderHook(() => useQuery(GET_IDEAL_FEATURES), { wrapper });
   renderHook(() => useQuery(GET_USER_LOGGED_IN_WITH_FAVOURITES), { wrapper });
+  renderHook(() => useQuery(GET_AGENT_DETAILS_QUERY, { variables: { branchId: 1 } }), { wrapper });
   renderHook(
     () => {
       const { data, loading, error } = useQuery(GET_IDEAL_FEATURES, { errorPolicy: 'all' });
@@ -90,6 +97,19 @@ test('an answer that is old when it comes on show is asked for once, and changes
   expect(asked()).toBe(1);
   await comeBack();
   expect([asked(), seen]).toEqual([2, ['loading', 'Pond', 'Garden']]);
+});
+
+test('an answer about what hardly ever changes is old after an hour', async () => {
+  const { asked, cover, comeBack } = await open();
+  cover();
+  await passTime(59 * MINUTE);
+  await comeBack();
+  expect(asked('getAgentDetails')).toBe(1);
+
+  cover();
+  await passTime(MINUTE);
+  await comeBack();
+  expect(asked('getAgentDetails')).toBe(2);
 });
 
 test('an answer is old too when the phone’s clock has been set back since', async () => {
