@@ -11,7 +11,6 @@ import {
   type SheetDefinition,
   type SheetRequest,
 } from '@/design-system/sheet';
-import { useFollowField } from '@/design-system/sheet-keyboard';
 import { useModalFocus } from '@/platform/ui/screen-reader';
 
 import { SheetColumn } from './sheet-look';
@@ -25,8 +24,6 @@ type Props = { request: SheetRequest; definition: SheetDefinition | undefined; i
 export function SheetBody({ request, definition, isClosing }: Props) {
   const ref = useRef<View>(null);
   useModalFocus(ref);
-
-  const followField = useFollowField();
 
   // Contents also close their sheet after a request. By then the user may have opened another one.
   const manager = useSheetManager();
@@ -55,7 +52,6 @@ export function SheetBody({ request, definition, isClosing }: Props) {
         role="dialog"
         aria-modal
         aria-label={title || undefined}
-        onFocus={definition?.followsKeyboard ? followField : undefined}
         style={isFullHeight ? styles.fullHeight : styles.fitted(fitted)}
       >
         {title !== '' && <ActionSheetHeader title={title} />}

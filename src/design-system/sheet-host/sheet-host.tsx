@@ -30,7 +30,6 @@ export function SheetHost({ request, definition, isClosing, onClosed }: SheetHos
         {...motion}
         snapPoints={isFullHeight ? FULL_HEIGHT : undefined}
         enableDynamicSizing={!isFullHeight}
-        keyboardBlurBehavior="restore"
       >
         <SheetBody request={request} definition={definition} isClosing={isClosing} />
       </BottomSheet>

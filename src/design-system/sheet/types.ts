@@ -22,8 +22,6 @@ export type SheetDefinition<Props = never> = {
   getContent: () => (props: Props) => ReactNode | Promise<ReactNode>;
   /** "full-height" fills the screen; "flush" leaves no room below the content. Default: "standard". */
   form?: 'standard' | 'flush' | 'full-height';
-  /** For contents with text fields: the sheet rises with the keyboard. */
-  followsKeyboard?: boolean;
 };
 
 type SheetId = keyof SheetPayloads;

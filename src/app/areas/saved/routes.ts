@@ -23,7 +23,6 @@ export const SAVED_AREA = {
     'save-search-action-sheet': {
       title: 'Save search',
       form: 'full-height',
-      followsKeyboard: true,
       getContent: late('SaveSearchActionSheetContent'),
     },
     'search-actions-action-sheet': {

@@ -53,12 +53,10 @@ export const SEARCH_AREA = {
       title: 'Update filters',
       form: 'flush',
       getContent: () => SearchFiltersActionSheetContent,
-      followsKeyboard: true,
     },
     'ideal-features-action-sheet': {
       title: 'Ideal features',
       getContent: late('IdealFeaturesActionSheetContent'),
-      followsKeyboard: true,
     },
     'semantic-search-filters-intro-action-sheet': {
       title: '',
