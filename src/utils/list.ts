@@ -32,3 +32,12 @@ export function uniqBy<T>(list: readonly T[], getKey: (member: T) => unknown): T
     return true;
   });
 }
+
+/** What has no readable date comes last. */
+export function newestFirst<Item>(
+  items: readonly Item[],
+  dateOf: (item: Item) => string | undefined,
+): Item[] {
+  const timeOf = (item: Item) => Date.parse(dateOf(item) ?? '') || 0;
+  return [...items].sort((a, b) => timeOf(b) - timeOf(a));
+}

@@ -11,6 +11,7 @@ import { SAVED_SEARCH_MAX_ENTRIES } from '@/features/search/saved';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 import { useAppSelector } from '@/state/store';
 import { getRecentSearches } from '@/state/user';
+import { newestFirst } from '@/utils/list';
 
 import { SavedSearchCarouselCard, type CardVariant } from './saved-search-carousel-card';
 import { useSavedSearchSummaries } from './use-saved-search-summaries';
@@ -44,7 +45,10 @@ export function SavedSearchesCarousel({
   const maySuggest = useIsFlagOn(AmplitudeFlag.NEW_SEARCH_SCREEN_V4) && showSummaries && isLoggedIn;
   const suggestion = maySuggest && savedSearches?.length === 0 ? newestRecent : undefined;
 
-  const shown = useMemo(() => savedSearches?.slice(0, SAVED_SEARCH_MAX_ENTRIES) ?? NONE, [savedSearches]);
+  const shown = useMemo(
+    () => newestFirst(savedSearches ?? NONE, ({ updatedOn }) => updatedOn).slice(0, SAVED_SEARCH_MAX_ENTRIES),
+    [savedSearches],
+  );
   const plain = useMemo(() => shown.map((search) => ({ ...search, hasStoredViewDate: false })), [shown]);
   const summarised = useSavedSearchSummaries(showSummaries ? shown : NONE, suggestion);
 

@@ -252,7 +252,9 @@ describe('the feed', () => {
     const { sent } = await openHome({ savedSearches: having(...twelve), searchListingsHomepage: HANGS });
 
     expect(screen.getByText('My saved searches (12)')).toBeOnTheScreen();
-    expect(screen.getAllByTestId('saved-search-carousel-card')).toHaveLength(10);
+    const cards = screen.getAllByTestId('saved-search-carousel-card');
+    expect(cards).toHaveLength(10);
+    expect(within(cards[0]!).getByText('In place11')).toBeOnTheScreen();
     expect(screen.getAllByTestId('listing-updates-skeleton')).toHaveLength(3);
     const asked = sent('searchListingsHomepage').map(({ input }) => nameOf(input as SearchInput));
     expect(asked).toHaveLength(10);

@@ -1,3 +1,5 @@
+import { newestFirst } from '@/utils/list';
+
 import { SOURCE_PRIORITY, type FeedListing, type FeedSourceType } from './feed-item';
 
 type Placed = { listingId: string };
@@ -6,15 +8,6 @@ type Placed = { listingId: string };
 const RUN_SEED = Math.floor(Math.random() * (2 ** 32 - 1));
 
 const PACED_INTERVAL = 10;
-
-/** What has no readable date comes last. */
-export function newestFirst<Item>(
-  items: readonly Item[],
-  dateOf: (item: Item) => string | undefined,
-): Item[] {
-  const timeOf = (item: Item) => Date.parse(dateOf(item) ?? '') || 0;
-  return [...items].sort((a, b) => timeOf(b) - timeOf(a));
-}
 
 /** Splits a total over ranked lists in the ratio n : n - 1 : … : 1, in whole numbers. */
 export function allocateWeighting(n: number, total: number): number[] {

@@ -9,9 +9,10 @@ import {
 } from '@/graphql';
 import { client } from '@/services/network';
 import type { SearchParamsFilters } from '@/state/search-filters';
+import { newestFirst } from '@/utils/list';
 
 import { toFeedListing, type FeedSourceResult, type FeedSourceType } from '../feed-item';
-import { allocateWeighting, newestFirst } from '../placement';
+import { allocateWeighting } from '../placement';
 import type { FeedSearch } from './use-saved-searches';
 
 const MAX_SAVED_SEARCHES = 5;
