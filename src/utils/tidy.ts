@@ -23,4 +23,8 @@ export const tidyPhoneNumber = (text: string): string =>
 export const tidyPlace = (text: string): string =>
   tidyMarks(text).replaceAll('İ', 'I').replaceAll('ı', 'i').trimStart();
 
-export const tidyPostcode = (text: string): string => tidyPlace(text).trimEnd();
+/** Dictation ends it with a full stop, a copied address with a comma, and two blanks look like one. */
+export const tidyPostcode = (text: string): string =>
+  tidyPlace(text)
+    .replace(/[\s.,]+/g, ' ')
+    .trim();

@@ -57,6 +57,7 @@ test.each([
   [tidyNumber, '\u202a£٤٥٠٬٠٠٠٫٥\u202c', '£450,000.5'],
   [tidyEmail, '\u00a0ada@example.\u200bcom ', 'ada@example.com'],
   [tidyPostcode, 'İG1\u00a01AA ', 'IG1 1AA'],
+  [tidyPostcode, 'OX2  6RJ.', 'OX2 6RJ'],
 ])('%O makes of %j what can be checked', (tidy, text, tidied) => {
   expect(tidy(text)).toBe(tidied);
 });
