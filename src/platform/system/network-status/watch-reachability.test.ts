@@ -4,23 +4,23 @@ import { watchReachability } from './watch-reachability';
 
 jest.unmock('./watch-reachability');
 jest.mock('@/config', () => ({ ...jest.requireActual('@/config'), USES_DEMO_SERVER: false }));
-jest.mock('@react-native-community/netinfo', () => ({ addEventListener: jest.fn() }));
+jest.mock('@react-native-community/netinfo', () => ({ addEventListener: jest.fn(), fetch: jest.fn() }));
 
+// The test goes on for ever.
 beforeEach(() => jest.useFakeTimers());
 
-// At first Android knows only whether there is a network, and not whether that reaches the internet.
+const answers = (status: number) => async () => new Response(null, { status });
+const isCutOff = () => Promise.reject(new TypeError('Network request failed'));
+
 test.each([
-  ['finds the internet is heard once', true, [true], true],
-  ['finds none is heard once', true, [false], false],
-  ['never finds out counts as online', true, [], true],
-  ['never finds out, and has no network, counts as offline', false, [], false],
-])('a phone that %s', (_what, isConnected, answers, expected) => {
-  const report = jest.fn();
-  watchReachability(report);
-  const tell = jest.mocked(NetInfo.addEventListener).mock.lastCall![0];
-  for (const isInternetReachable of [null, ...answers]) {
-    tell({ isConnected, isInternetReachable } as NetInfoState);
-  }
-  jest.advanceTimersByTime(3000);
-  expect(report.mock.calls).toEqual([[expected]]);
+  ['finds the internet', true, isCutOff, true],
+  // A VPN or a filter may block the servers that Android asks.
+  ['finds none, while our API answers', false, answers(404), true],
+  ['finds none, nor does our API answer', false, isCutOff, false],
+  ['has not found out, while our API answers', null, answers(200), true],
+])('Android %s', async (_what, isInternetReachable, api, expected) => {
+  jest.mocked(NetInfo.fetch).mockResolvedValue({ isInternetReachable } as NetInfoState);
+  jest.spyOn(global, 'fetch').mockImplementation(api);
+  const isReachable = await new Promise(watchReachability);
+  expect(isReachable).toBe(expected);
 });
