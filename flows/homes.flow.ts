@@ -37,7 +37,7 @@ async function holdAnswers({ page }: DemoApp, operation: string) {
   return letGo;
 }
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const link = (page: Page, name: string) => page.getByRole('link', { name, exact: true });
 const field = (page: Page, label: string) =>
   page.getByLabel(label, { exact: true }).filter({ visible: true });
@@ -45,12 +45,12 @@ const cardOf = (page: Page, text: string) =>
   page.getByTestId('property-card').filter({ hasText: text, visible: true });
 
 async function chooseHome(page: Page, address: RegExp) {
-  await button(page, 'Property switcher').click();
+  await button(page, /^Property switcher/).click();
   await page.getByRole('radio', { name: address }).click();
 }
 
 test('alerts that are stored late leave My Home on the home that is being read', async ({ app, page }) => {
-  const switcher = app.button('Property switcher');
+  const switcher = app.button(/^Property switcher/);
   await app.open(PRICES, { account: 'landlord' });
   const letGo = await holdAnswers(app, 'saveTrackedProperty');
   await cardOf(page, '4 Ferry Road').getByTestId('property-actions-alert-button').click();

@@ -32,7 +32,7 @@ test('every kind of card leads on, and back returns to the same place in the fee
   await expect.poll(async () => (await period.boundingBox())?.y).toBeLessThan(300);
 
   // The next home is read from its top. A scroll to its estimates would have begun by the end of the wait.
-  await app.button('Property switcher').press('Enter');
+  await app.button(/^Property switcher/).press('Enter');
   await page.getByRole('radio', { name: /15 Western Road/ }).click();
   await page.waitForTimeout(2 * HOLD_MS);
   await expect(app.byText('Demand data unavailable')).toBeInViewport();

@@ -1,6 +1,6 @@
 import { expect, test, type DemoApp } from './support';
 
-const switcher = (app: DemoApp) => app.button('Property switcher');
+const switcher = (app: DemoApp) => app.button(/^Property switcher/);
 
 async function removeShownHome(app: DemoApp) {
   await app.button('Actions').click();

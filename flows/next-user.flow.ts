@@ -20,7 +20,7 @@ test('after a sign-out nothing of the user is left, and the next one finds their
   await app.tab('Prices').click();
   await expect(app.byText('Tracked properties')).toBeVisible();
   await app.tab('My Home').click();
-  await expect(app.button('Property switcher')).toBeVisible();
+  await expect(app.button(/^Property switcher/)).toBeVisible();
 
   await app.tab('Account').click();
   await app.button('Sign out').click();
@@ -39,7 +39,7 @@ test('after a sign-out nothing of the user is left, and the next one finds their
   await app.tab('Saved').click();
   await expect(app.byText('Save your favourites')).toBeVisible();
   await app.tab('My Home').click();
-  await expect(app.button('Property switcher')).toBeVisible();
+  await expect(app.button(/^Property switcher/)).toBeVisible();
 });
 
 test('a sign-out holds although the line is slow and the app is closed at once', async ({ app, page }) => {

@@ -152,7 +152,9 @@ test('the home that is picked is shown, and marked in the choice; it can be remo
   expect(await screen.findByText('2 Meadow Close, Oxfo...')).toBeOnTheScreen();
   expect(route()?.name).toBe(SCREEN.MY_HOME);
 
-  fireEvent.press(screen.getByLabelText('Property switcher'));
+  const switcher = screen.getByLabelText('Property switcher');
+  expect(switcher).toHaveAccessibilityValue({ text: '2 Meadow Close, Oxford, OX4 1AA' });
+  fireEvent.press(switcher);
   const homes = await screen.findAllByTestId(/^property-picker-list-item/);
   expect(homes.map(({ props }) => props.accessibilityState.checked)).toEqual([false, true]);
   expect(within(homes[1]!).getByLabelText('5 bedrooms')).toBeOnTheScreen();

@@ -59,6 +59,7 @@ function SaleEstimate({ property: { saleEstimate: estimate, saleEstimates } }: P
         <Pressable
           role="button"
           aria-label="How are our estimates calculated"
+          aria-valuetext={`${estimate.confidenceLevel} confidence`}
           accessibilityHint="Displays more information on how estimates are calculated"
           hitSlop={11}
           onPress={explainEstimates}

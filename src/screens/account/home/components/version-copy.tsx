@@ -27,6 +27,7 @@ export function VersionCopy() {
         testID="account-screen-version"
         role="group"
         aria-label="App version"
+        accessibilityValue={{ text: version }}
         align="center"
         gap="S200"
       >

@@ -20,16 +20,14 @@ const TEST_ID = { actionsButton: 'property-actions-button', changePropertyButton
 const LONGEST_ADDRESS = 20;
 const UNKNOWN_ADDRESS = 'Your homes';
 
-function getDisplayAddress(address: MyHomeProperty['address'] | undefined): string {
-  const full = address?.fullAddress;
-  if (!full) return address?.postcode || UNKNOWN_ADDRESS;
-  return full.length > LONGEST_ADDRESS ? `${full.slice(0, LONGEST_ADDRESS)}...` : full;
-}
+const shorten = (address: string) =>
+  address.length > LONGEST_ADDRESS ? `${address.slice(0, LONGEST_ADDRESS)}...` : address;
 
 /** While the home loads, and when it has failed, the way to the other homes stays open. */
 export function MyHomeActions({ home }: { home: HomeOnShow }) {
   const navigation = useAppNavigation();
   const property = home.state === 'ready' ? home.property : undefined;
+  const address = property?.address?.fullAddress || property?.address?.postcode || UNKNOWN_ADDRESS;
 
   return (
     <Container stretch={false} style={styles.row}>
@@ -39,6 +37,7 @@ export function MyHomeActions({ home }: { home: HomeOnShow }) {
           feedback="hover"
           testID={TEST_ID.changePropertyButton}
           aria-label="Property switcher"
+          aria-valuetext={address}
           accessibilityHint="Opens the property switcher"
           hitSlop={space.S200}
           onPress={() => navigation.navigate(SCREEN.PROPERTY_PICKER)}
@@ -49,7 +48,7 @@ export function MyHomeActions({ home }: { home: HomeOnShow }) {
           ) : (
             <>
               <Text fontGroup="fork" fontFamily="bodySemiBold" style={styles.address}>
-                {getDisplayAddress(property?.address)}
+                {shorten(address)}
               </Text>
               <Icon name="chevronDown" size={sizes.S500} />
             </>
