@@ -1,5 +1,3 @@
-import { Linking } from 'react-native';
-
 import { ANDROID_PLAY_STORE_URL, ANDROID_PLAY_STORE_WEB_URL } from '@/config';
 import { IS_ANDROID } from '@/platform/system/device';
 import { leaveApp } from '@/platform/system/leave-app';
@@ -35,12 +33,11 @@ export async function openExternalLink(link: ExternalLink): Promise<boolean> {
 /** For a link that the user pressed in a web page: any app that takes it may open. Never rejects. */
 export async function openInMatchingApp(address: string): Promise<void> {
   try {
-    // Since Android 11 the question is answered "no" for every scheme that the manifest does not list.
-    if (canOpenExternally(address) || (await Linking.canOpenURL(address))) {
-      await leaveApp(() => openAddress(address));
-    }
+    // Not asked first whether there is one: Android says no for each scheme that the manifest does not list.
+    await leaveApp(() => openAddress(address));
   } catch (error) {
-    logger.captureException(error);
+    // Every phone should have a browser, a mail app and a dialler. Without another app, nothing happens.
+    if (canOpenExternally(address)) logger.captureException(error);
   }
 }
 

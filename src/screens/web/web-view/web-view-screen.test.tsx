@@ -207,15 +207,12 @@ describe('links', () => {
   });
 });
 
-test.each([
-  ['opens in its app', true, [['whatsapp://send?text=Hello']]],
-  ['does nothing without its app', false, []],
-])('a link to share the page %s', async (_what, isInstalled, opened) => {
-  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(isInstalled);
+test('a link to share the page opens in its app, of which Android tells us nothing', async () => {
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
   await openPage({});
   expect(webView().props.onShouldStartLoadWithRequest({ url: 'whatsapp://send?text=Hello' })).toBe(false);
   await settle();
-  expect(openURL.mock.calls).toEqual(opened);
+  expect(openURL.mock.calls).toEqual([['whatsapp://send?text=Hello']]);
 });
 
 test('back leads through the pages that were shown before it leaves the screen', async () => {
