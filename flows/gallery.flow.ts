@@ -19,6 +19,8 @@ async function openGallery(app: DemoApp, id: number = LISTING_IDS.withEverything
 async function openViewer(app: DemoApp, photo = 0) {
   await app.byId(`image-gallery-image-${photo}`).click();
   await expect(app.byText(`${photo + 1}/12`)).toBeVisible();
+  // A screen reader gets no counter.
+  await expect(app.page.getByRole('img', { name: `Image with zoom, ${photo + 1} of 12` })).toBeVisible();
 }
 
 /** Where the current picture lies, once it has stopped moving. */

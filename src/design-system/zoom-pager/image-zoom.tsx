@@ -21,7 +21,7 @@ type Props = { uri: string; page: number; isCurrent: boolean; motion: PagerMotio
 
 /** One page: a whole picture, which takes the pager's zoom while it is the current one. */
 export const ImageZoom = memo(function ImageZoom({ uri, page, isCurrent, motion, testID }: Props) {
-  const { frame, index, position, scale, x, y, aspectRatios } = motion;
+  const { count, frame, index, position, scale, x, y, aspectRatios } = motion;
   const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
 
   const placement = useAnimatedStyle(() => ({
@@ -47,7 +47,7 @@ export const ImageZoom = memo(function ImageZoom({ uri, page, isCurrent, motion,
         <Image
           source={uri}
           testID={testID}
-          accessibilityLabel="Image with zoom"
+          accessibilityLabel={`Image with zoom, ${page + 1} of ${count}`}
           accessibilityHint="Double-tap to zoom image"
           contentFit="contain"
           priority={isCurrent ? 'high' : 'low'}
