@@ -4,7 +4,12 @@ import { Icon, type IconName } from '@/design-system/icon';
 import { Pressable, type PressableProps } from '@/design-system/pressable';
 import { useSheetManager } from '@/design-system/sheet';
 import { sizes, space, theme } from '@/design-system/tokens';
-import { SAVE_SEARCH_SHEET_ID, SEARCH_ACTIONS_SHEET_ID, unpackKeptFilters } from '@/features/search/saved';
+import {
+  SAVE_SEARCH_SHEET_ID,
+  SEARCH_ACTIONS_SHEET_ID,
+  unpackKeptFilters,
+  useIsBeingSaved,
+} from '@/features/search/saved';
 import { trackEvent } from '@/services/analytics';
 
 import type { SearchWithSummary } from './search-summaries';
@@ -27,6 +32,8 @@ export function MoreOptionsButton({ search, name, ...props }: Props) {
 
 export function SaveSuggestionButton({ search, name, ...props }: Props) {
   const { showSheet } = useSheetManager();
+  const payload = unpackKeptFilters(search.filters);
+  const isBeingSaved = useIsBeingSaved(payload.filters);
 
   function save() {
     trackEvent({
@@ -35,7 +42,7 @@ export function SaveSuggestionButton({ search, name, ...props }: Props) {
       eventAction: 'click',
       taxonomy: { activity: 'search_landing', screen: 'searchLanding' },
     });
-    showSheet(SAVE_SEARCH_SHEET_ID, { title: 'Save search', payload: unpackKeptFilters(search.filters) });
+    showSheet(SAVE_SEARCH_SHEET_ID, { title: 'Save search', payload });
   }
 
   return (
@@ -44,6 +51,7 @@ export function SaveSuggestionButton({ search, name, ...props }: Props) {
       icon="save"
       aria-label="Save search"
       accessibilityHint={`Saves the ${name} search criteria`}
+      disabled={isBeingSaved}
       onPress={save}
     />
   );

@@ -322,6 +322,22 @@ describe('from the results', () => {
     if (goOn !== showTwoBeds) act(goBack);
     await waitFor(() => expect(savedSearchId()).toBe(savedId));
   });
+
+  test('a search cannot be saved again while it is being saved, but one with other filters can', async () => {
+    let release = () => {};
+    const held = new Promise<void>((resolve) => (release = resolve));
+    await openSheet({ CreateNewSavedSearch: () => held.then(() => CREATED) });
+    await press('save-search-button');
+    await press('action-sheet-header-close-button');
+    await waitFor(() => expect(screen.queryByTestId('save-search-button')).toBeNull());
+    await press('floating-save-search-button');
+    expect(screen.queryByTestId('save-search-button')).toBeNull();
+
+    act(showTwoBeds);
+    await press('floating-save-search-button');
+    expect(await screen.findByTestId('save-search-button')).toBeOnTheScreen();
+    await act(async () => release());
+  });
 });
 
 describe('from the options of a saved search', () => {

@@ -9,7 +9,7 @@ import {
   type SavedSearchChoices,
 } from '@/features/account/alerts';
 import { useSave } from '@/features/common/saving';
-import type { SaveSearchPayload } from '@/features/search/saved';
+import { noteSave, type SaveSearchPayload } from '@/features/search/saved';
 import { requestPushNotificationsPermission } from '@/services/push';
 import { logger } from '@/utils/logger';
 
@@ -41,7 +41,7 @@ export function useSaveSearchForm(payload: SaveSearchPayload) {
   }, [isPushOn]);
 
   async function store() {
-    if (!editSearch) return handleSaveSearchAttempt(payload, choices);
+    if (!editSearch) return noteSave(filters, handleSaveSearchAttempt(payload, choices));
     await changeSavedSearch(editSearch.id, changes, (alert) => trackAlert(alert, analyticsTaxonomy));
   }
 

@@ -1,6 +1,7 @@
 export { handleUnSaveSearchAttempt } from './delete-search';
 export { formatFilters } from './format-filters';
 export { openKeptSearch, openSavedSearchInLastOrder } from './open-search';
+export { noteSave, useIsBeingSaved } from './saves-on-their-way';
 export { trackSearchWrite } from './search-writes';
 export {
   SAVE_SEARCH_SHEET_ID,

@@ -3,7 +3,7 @@ import { MovingArea } from '@/design-system/pressable';
 import { useSheetManager } from '@/design-system/sheet';
 import { signInFirst } from '@/features/account/sign-in-first';
 import { useSave } from '@/features/common/saving';
-import { handleUnSaveSearchAttempt, SAVE_SEARCH_SHEET_ID } from '@/features/search/saved';
+import { handleUnSaveSearchAttempt, SAVE_SEARCH_SHEET_ID, useIsBeingSaved } from '@/features/search/saved';
 import type { SearchRecord } from '@/navigation';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
 import { useSingleRun } from '@/utils/hooks';
@@ -20,8 +20,10 @@ type Props = {
 
 export function SaveSearchButton({ savedSearchId, search, analyticsTaxonomy, pressTaxonomy }: Props) {
   const { showSheet } = useSheetManager();
+  const isBeingSaved = useIsBeingSaved(search.filterParams.filters);
 
   const save = useSingleRun(() => {
+    if (isBeingSaved) return undefined;
     trackEvent({
       eventName: 'Click Save Search',
       eventLabel: 'save_search',
@@ -48,7 +50,7 @@ export function SaveSearchButton({ savedSearchId, search, analyticsTaxonomy, pre
         startIcon={savedSearchId ? 'saved' : 'save'}
         accessibilityLabel={savedSearchId ? 'Delete saved search' : 'Save search'}
         accessibilityHint={savedSearchId ? 'Deletes the saved search' : 'Saves the search'}
-        loading={isDeleting}
+        loading={isDeleting || isBeingSaved}
         onPress={savedSearchId ? () => unsave(savedSearchId) : save}
       >
         {savedSearchId ? 'Saved' : 'Save search'}
