@@ -4,6 +4,13 @@ const OTHER_DIGITS = '٠١٢٣٤٥٦٧٨٩۰۱۲۳۴۵۶۷۸۹०१२३४५
 export const toPlainDigits = (text: string): string =>
   text.replace(new RegExp(`[${OTHER_DIGITS}]`, 'g'), (digit) => String(OTHER_DIGITS.indexOf(digit) % 10));
 
+/** On Android a field of one line keeps the line breaks of a copied text, and shows them as blanks. */
+export const joinLines = (text: string): string =>
+  text
+    .split(/[\r\n]+/)
+    .filter(Boolean)
+    .join(' ');
+
 /** Copied texts bring along marks that can't be seen, and other blanks than those of a keyboard. */
 const tidyMarks = (text: string) => text.replace(/\p{Cf}/gu, '').replace(/\s/g, ' ');
 

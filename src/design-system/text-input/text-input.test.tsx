@@ -61,11 +61,20 @@ test('only a long text is corrected while it is typed, not a name or a place', (
   expect(screen.getByLabelText('Message')).toHaveProp('autoCorrect', true);
 });
 
-test('an e-mail address is given without the blank of a keyboard’s suggestion', () => {
+test.each([
+  [
+    'an e-mail address without the blank of a suggestion',
+    { isEmail: true },
+    ' ada@example.com ',
+    'ada@example.com',
+  ],
+  ['one line for one that was copied with line breaks', {}, '\nZoë\r\nDay\n', 'Zoë Day'],
+  ['a long text as it is', { multiline: true }, 'Hello\nthere\n', 'Hello\nthere\n'],
+])('gives %s', (_what, props, text, given) => {
   const onChangeText = jest.fn();
-  render(<TextInput isEmail label="Email" onChangeText={onChangeText} />);
-  fireEvent.changeText(screen.getByLabelText('Email'), ' ada@example.com ');
-  expect(onChangeText).toHaveBeenCalledWith('ada@example.com');
+  render(<TextInput {...props} label="Field" onChangeText={onChangeText} />);
+  fireEvent.changeText(screen.getByLabelText('Field'), text);
+  expect(onChangeText).toHaveBeenCalledWith(given);
 });
 
 test('the action key acts on all that was typed, also before the last letters are drawn', () => {

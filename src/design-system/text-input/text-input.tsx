@@ -22,7 +22,7 @@ import { withSystemFallback } from '@/platform/ui/font-family';
 import { useMoment } from '@/utils/hooks';
 import { compact } from '@/utils/list';
 import { forgetPress, isWithinDoubleTap, TAP } from '@/utils/second-tap';
-import { tidyEmail } from '@/utils/tidy';
+import { joinLines, tidyEmail } from '@/utils/tidy';
 
 import { shake } from './shake';
 import { getTextInputTokens, type BorderToken } from './text-input-tokens';
@@ -178,7 +178,8 @@ export function TextInput({
             }}
             onChangeText={(text) => {
               forgetPress();
-              onChangeText?.(tidy ? tidy(text) : text);
+              const typed = multiline ? text : joinLines(text);
+              onChangeText?.(tidy ? tidy(typed) : typed);
             }}
             onBlur={(event) => {
               hasFocus.current = false;
