@@ -88,3 +88,11 @@ test('the buttons over the results take one line, also on the narrowest phone', 
       expect(await app.button(name).boundingBox()).toMatchObject({ height: 48 });
   }
 });
+
+test('a price stays on one line on the cards of several homes', async ({ app, page }) => {
+  await page.setViewportSize({ width: 320, height: 592 });
+  await app.open('/sample?of=results-map');
+  await app.byId('cluster-pin').first().press('Enter');
+  const price = app.byId('property-mini-card-container').first().getByText(/^£[\d,]+$/);
+  expect((await price.boundingBox())!.height).toBeLessThan(30);
+});
