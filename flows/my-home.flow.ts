@@ -149,7 +149,10 @@ test('the header folds by wheel and finger on every tab, and the app then rests'
 test('a finger turns the tabs, and a script that scrolls does not', async ({ app, page }) => {
   await app.open('/my-home', { account: 'seller' });
   await expect(app.byId('buyer-demand')).toBeInViewport();
-  await page.getByTestId('mortgage_and_equity_scene').evaluate((scene) => scene.scrollIntoView());
+  await page
+    .getByTestId('scene-skeleton')
+    .last()
+    .evaluate((scene) => scene.scrollIntoView());
   await expect(app.byId('buyer-demand')).toBeInViewport();
 
   await app.swipe({ x: 350, y: 600 }, { x: 60, y: 600 });

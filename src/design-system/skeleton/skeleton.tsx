@@ -1,11 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { memo } from 'react';
+import { memo, use } from 'react';
 import { View, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { useTheme } from '@/design-system/theme';
 import { palette } from '@/design-system/tokens';
 import { LoopingView } from '@/platform/ui/css-motion';
+import { IsTabOpenContext } from '@/utils/hooks';
 
 import { PULSE, WAVE } from './animations';
 
@@ -30,16 +31,24 @@ type SkeletonProps = {
 
 export const Skeleton = memo(function Skeleton({ animation, width, height, style, testID }: SkeletonProps) {
   const { base, highlight, edge } = useTheme().isDark ? DARK_LOOK : LIGHT_LOOK;
+  const isTabOpen = use(IsTabOpenContext);
+
+  function renderHighlight() {
+    // A tab that nobody has opened yet keeps its skeleton, and would animate it for ever.
+    if (!isTabOpen) return null;
+    if (animation === 'pulse') {
+      return <LoopingView loop={PULSE} style={{ ...FILL, opacity: 0, backgroundColor: highlight }} />;
+    }
+    return (
+      <LoopingView loop={WAVE} style={FILL}>
+        <LinearGradient colors={[edge, highlight, edge]} start={LEFT} end={RIGHT} style={FILL} />
+      </LoopingView>
+    );
+  }
 
   return (
     <View testID={testID} style={[styles.block(base, width === 'auto' ? '100%' : width, height), style]}>
-      {animation === 'pulse' ? (
-        <LoopingView loop={PULSE} style={{ ...FILL, opacity: 0, backgroundColor: highlight }} />
-      ) : (
-        <LoopingView loop={WAVE} style={FILL}>
-          <LinearGradient colors={[edge, highlight, edge]} start={LEFT} end={RIGHT} style={FILL} />
-        </LoopingView>
-      )}
+      {renderHighlight()}
     </View>
   );
 });

@@ -64,11 +64,14 @@ test('an owner who has chosen no home is shown the first, and its page view is s
   expect(screen.queryByTestId('edit-icon')).toBeNull();
   await waitFor(() => expect(events('Viewed Page')).toMatchObject([{ taxonomy: { screen: 'myHomeSell' } }]));
 
-  // The last tab has had its answers, and none of them has cost the header its home.
-  await waitFor(() => expect(sent('myHomeLocalMapMarkers')).not.toEqual([]));
+  // Another tab asks for nothing until it is opened, and its answers don't cost the header its home.
+  await act(() => delay(SETTLING_MS));
+  expect(sent('myHomeLocalMapMarkers')).toEqual([]);
+  fireEvent.press(screen.getByRole('tab', { name: 'Local Area' }));
+  await waitFor(() => expect(sent('myHomeLocalMapMarkers')).toHaveLength(1));
   await act(() => delay(SETTLING_MS));
   expect(sent('myHomeProperty')).toHaveLength(1);
-  expect(events('Viewed Page')).toHaveLength(1);
+  expect(events('Viewed Page')).toMatchObject([{}, { taxonomy: { screen: 'myHomeLocalArea' } }]);
 });
 
 const sureAt = (confidenceLevel: string) => ({ saleEstimate: { ...SALE_ESTIMATE, confidenceLevel } });

@@ -185,6 +185,7 @@ test.each([
 describe('the report', () => {
   const answers: RenderOptions['answers'] = {
     localMarketStats: ({ uprn }) => ({ property: homeOf(uprn, { liveListings: [] }) }),
+    property: ({ uprn }) => ({ property: homeOf(uprn) }),
     getLocalMarketInsights,
   };
 

@@ -19,13 +19,6 @@ const HOME = {
   buyerDemandData: null,
 };
 
-/** Other tabs ask for the same, and would make good the loss. */
-const NO_SOLD_HOMES = {
-  myHomeRecentlySoldListings: FAILS,
-  myHomeLocalActivity: FAILS,
-  myHomeLocalMapMarkers: FAILS,
-};
-
 const NO_INSIGHTS = { insightsArea: { __typename: 'InsightsAreaError' } };
 
 /** Terraces by the radius that finds them. Null is a search that fails. */
@@ -95,8 +88,8 @@ test.each<[string, Options, number, Found?]>([
     { home: { address: { fullAddress: 'A field', postcode: null, outcode: null } } },
     1,
   ],
-  ['a failed source', { answers: NO_SOLD_HOMES }, 0],
-  ['failed insights', { answers: { NewsfeedInsights: FAILS, getLocalMarketInsights: FAILS } }, 0],
+  ['a failed source', { answers: { myHomeRecentlySoldListings: FAILS } }, 0],
+  ['failed insights', { answers: { NewsfeedInsights: FAILS } }, 0],
 ])('for %s the feed gives way to Sell', async (_name, options, noDataEvents, found = THREE_NEARBY) => {
   const { events } = await openFeed(found, options);
 

@@ -200,10 +200,14 @@ test('a landlord is nudged about a home without a push alert only, and stays a l
     uprn,
     trackedProperty: { isTracked: true, relationship: 'LANDLORD', permissions: { ids } },
   });
-  const { sent } = await renderScreen(SCREEN.MY_HOME, undefined, {
-    ...ownerOf(homeOf('1', ['3', '4']), homeOf('2', [])),
-    prepare: () => showHome('1'),
-  });
+  const { sent } = await renderScreen(
+    SCREEN.MY_HOME,
+    { initialTab: 'Local Area' },
+    {
+      ...ownerOf(homeOf('1', ['3', '4']), homeOf('2', [])),
+      prepare: () => showHome('1'),
+    },
+  );
   await passTime(3000);
   expect(screen.queryByText('Turn on app notifications')).toBeNull();
 

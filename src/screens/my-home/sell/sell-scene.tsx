@@ -12,7 +12,6 @@ import { EstimatePreferenceType, MY_HOME_HISTORY_QUERY, PERSONALISED_ESTIMATE_QU
 import { useQuery } from '@/services/network';
 
 import { Heading } from '../components/heading';
-import { useNotificationNudgeSheet } from '../push-nudge';
 import { BuyerDemandContainer } from './buyer-demand/buyer-demand-container';
 import { PersonalisedEstimateBanner } from './components/personalised-estimate-banner';
 import { SalesHistory } from './components/sales-history';
@@ -25,16 +24,10 @@ const TEST_ID = 'sell_scene';
 type Props = { property: MyHomeProperty; scrollTrigger: number; onScrollConsumed: () => void };
 
 export const SellScene = memo(function SellScene({ property, scrollTrigger, onScrollConsumed }: Props) {
-  const { uprn, trackedProperty } = property;
+  const { uprn } = property;
   const past = useQuery(MY_HOME_HISTORY_QUERY, { variables: { uprn }, errorPolicy: 'all' });
   const preference = useQuery(PERSONALISED_ESTIMATE_QUERY, { variables: { uprn }, errorPolicy: 'all' });
   const { scrollView, onLayoutAbove } = useScrollToEstimates(scrollTrigger, onScrollConsumed);
-
-  useNotificationNudgeSheet({
-    uprn,
-    outcode: property.address?.outcode ?? '',
-    currentPropertyPermissionIds: trackedProperty?.permissions?.ids ?? [],
-  });
 
   // Buyer demand is asked for around the preferred estimate, so it has to wait for the preference.
   const isWaiting = preference.loading && !preference.data;

@@ -1,4 +1,4 @@
-import { Fragment, useCallback, useEffect, useState } from 'react';
+import { use, useCallback, useDeferredValue, useEffect, useState, type ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { CollapsibleTabs, TabScrollView } from '@/design-system/collapsible-tabs';
@@ -9,7 +9,9 @@ import { TabsBar } from '@/design-system/tabs-bar';
 import { isValidTabName, TAB_NAME, type MyHomeTab } from '@/navigation';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 import { renewShown } from '@/services/network';
+import { IsTabOpenContext } from '@/utils/hooks';
 
+import { useNotificationNudgeSheet } from '../../push-nudge';
 import type { HomeOnShow } from '../decide-home';
 import { useHomeTabs } from '../use-home-tabs';
 import { useTabReports } from '../use-tab-reports';
@@ -33,6 +35,11 @@ export function Dashboard({ home, initialTab }: Props) {
   const [activeTab, setActiveTab] = useState(initialTab ?? (isNewsfeedOn ? TAB_NAME.Feed : TAB_NAME.Sell));
   if (!hasTab(activeTab)) setActiveTab(TAB_NAME.Sell);
   useTabReports(activeTab, property);
+  useNotificationNudgeSheet({
+    uprn: property?.uprn ?? '',
+    outcode: property?.address?.outcode ?? '',
+    currentPropertyPermissionIds: property?.trackedProperty?.permissions?.ids ?? [],
+  });
   // The home and its header stand outside the tabs, and are read with each of them.
   useEffect(renewShown, [activeTab]);
 
@@ -53,7 +60,7 @@ export function Dashboard({ home, initialTab }: Props) {
       tabs={tabs.map(({ name, renderScene }) => ({
         name,
         content: property ? (
-          <Fragment key={property.uprn}>{renderScene({ ...inputs, property })}</Fragment>
+          <OnceOpened key={property.uprn}>{renderScene({ ...inputs, property })}</OnceOpened>
         ) : (
           <SceneSkeleton />
         ),
@@ -79,6 +86,15 @@ export function Dashboard({ home, initialTab }: Props) {
       }
     />
   );
+}
+
+/** Mounts a scene when its tab is first opened, and so asks for nothing that is never looked at. */
+function OnceOpened({ children }: { children: ReactNode }) {
+  // Deferred, so that the pill shows the press first.
+  const isOpen = useDeferredValue(use(IsTabOpenContext));
+  const [hasBeenOpen, setHasBeenOpen] = useState(isOpen);
+  if (isOpen && !hasBeenOpen) setHasBeenOpen(true);
+  return hasBeenOpen ? children : <SceneSkeleton />;
 }
 
 /** As high as the header of most homes, so that the tabs below already stand where they will. */
