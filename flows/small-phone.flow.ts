@@ -93,6 +93,7 @@ test('a price stays on one line on the cards of several homes', async ({ app, pa
   await page.setViewportSize({ width: 320, height: 592 });
   await app.open('/sample?of=results-map');
   await app.byId('cluster-pin').first().press('Enter');
-  const price = app.byId('property-mini-card-container').first().getByText(/^£[\d,]+$/);
+  const card = app.byId('property-mini-card-container').first();
+  const price = card.getByText(/^£[\d,]+$/);
   expect((await price.boundingBox())!.height).toBeLessThan(30);
 });
