@@ -138,7 +138,7 @@ export function TextInput({
   const errorId = `${id}-error`;
 
   return (
-    <Animated.View testID={testID} style={[style, shaking]}>
+    <Animated.View importantForAccessibility="no" testID={testID} style={[style, shaking]}>
       <LineageProvider name="TextInput">
         {label ? (
           <Text nativeID={labelId} testID={TextInputTestIds.label} fontFamily="bodySemiBold">

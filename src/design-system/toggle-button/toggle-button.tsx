@@ -3,7 +3,14 @@ import { useTheme } from '@/design-system/theme';
 
 export type ToggleButtonProps<Value> = Pick<
   ButtonProps,
-  'children' | 'testID' | 'variant' | 'size' | 'style' | 'loading' | 'accessibilityLabel'
+  | 'children'
+  | 'testID'
+  | 'variant'
+  | 'size'
+  | 'style'
+  | 'loading'
+  | 'accessibilityLabel'
+  | 'accessibilityHint'
 > & {
   value: Value;
   /** This and `onPress` come from the group. */

@@ -55,6 +55,7 @@ sortByPhone().forEach((screens, index) => {
           `"${title}" opens a blank ${part} on Android. ${address} shows in a browser what is missing.`,
         ).toBe(false);
         await phone.scroll();
+        expect(phone.meltedTexts(), 'Their box needs importantForAccessibility="no".').toEqual([]);
         await phone.moveFingers();
         expect(phone).toBeWithoutFaults();
       });

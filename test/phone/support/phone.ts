@@ -2,6 +2,7 @@ import { startProcess, type AppProcess } from '../device/start-process';
 import type { Launch, Node, Tap } from '../device/types';
 import { demoPort, enterDemoWorld, type Situation } from './demo-world';
 import { closest, hasContent, isNamed, isScreen, shownNodes } from './shown';
+import { findMeltedTexts } from './talkback';
 import { steadily, until } from './until';
 
 const QUIET_MS = 300;
@@ -179,6 +180,12 @@ export class Phone {
     const isPart = part === 'screen' ? isScreen : ({ props }: Node) => props.testID === 'sheet';
     const top = this.shown().findLast(isPart);
     return !top || !hasContent(top);
+  }
+
+  /** Texts that TalkBack reads all at once, though each should be a stop of its own. */
+  meltedTexts(): string[] {
+    const roots = this.app.allNodes().filter(({ view }) => view.name === 'Root');
+    return findMeltedTexts(roots).map((texts) => texts.map(this.app.textOf).join(', '));
   }
 
   /** Whether a text, a label or a test id is to be seen. */

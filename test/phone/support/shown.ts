@@ -4,7 +4,7 @@ export const isScreen = ({ view }: Node) => view.name === 'RNSScreen';
 const isTransparent = ({ props }: Node) => /transparent/i.test(String(props.stackPresentation));
 
 /** A stack shows its last screen, and those below it that shine through. The tabs show the active one. */
-function uncovered({ view, children }: Node): Node[] {
+export function uncovered({ view, children }: Node): Node[] {
   if (view.name !== 'RNSScreenStack')
     return children.filter((child) => !isScreen(child) || child.props.activityState !== 0);
   const lowest = children.findLastIndex((child) => isScreen(child) && !isTransparent(child));

@@ -64,7 +64,7 @@ export function MortgageCalculator({ price, screen, section, analytics, uprn, te
 
   return (
     <PartnershipWidgetContainer>
-      <View ref={ref} testID={testID} collapsable={false}>
+      <View ref={ref} importantForAccessibility="no" testID={testID} collapsable={false}>
         <View testID={TEST_IDS.wrapper} style={styles.wrapper}>
           <Container stretch={false} style={styles.content}>
             <Text role="heading" fontGroup="mug" fontFamily="bodySemiBold">

@@ -25,6 +25,7 @@ test.each([
   for (const [choice, value] of Object.entries(values)) {
     fireEvent.press(screen.getByText(choice));
     expect(screen.getByRole('button', { name: choice })).toBeSelected();
+    expect(screen.getByRole('button', { name: choice })).toHaveProp('accessibilityHint', 'Homes');
     expect(store.getState().search.filters[filter].selectedValue).toBe(value);
   }
 });

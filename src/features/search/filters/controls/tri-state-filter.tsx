@@ -49,6 +49,8 @@ export function TriStateFilter({ label, filter }: { label: string; filter: TriSt
           <ToggleButton
             key={option.value}
             testID={`${filter}-${option.label}-${TRI_STATE_FILTER_TEST_IDS.toggleButton}`}
+            // TalkBack reads a button without its group.
+            accessibilityHint={label}
             variant="unfilled"
             value={option.value}
             isActive={option.value === shown}

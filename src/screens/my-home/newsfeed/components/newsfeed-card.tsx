@@ -42,7 +42,7 @@ export function NewsfeedCard(props: Props) {
   const [iconColor, backgroundColor] = TONES[tone];
 
   return (
-    <View testID={`newsfeed-card-${card.type}`} style={styles.frame}>
+    <View importantForAccessibility="no" testID={`newsfeed-card-${card.type}`} style={styles.frame}>
       <View style={styles.header}>
         <View style={[styles.badge, { backgroundColor }]}>
           <Icon name={icon} size={sizes.iconSizeSmall} color={iconColor} />

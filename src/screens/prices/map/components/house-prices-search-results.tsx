@@ -124,7 +124,13 @@ function NoRows({ search }: Pick<Props, 'search'>) {
   }
 
   return (
-    <Column testID={testIds.noResults} align="center" gap="S200" padding="S400">
+    <Column
+      importantForAccessibility="no"
+      testID={testIds.noResults}
+      align="center"
+      gap="S200"
+      padding="S400"
+    >
       <View style={styles.picture(isTablet)}>
         <Illustration name="frontDoorIllustration" width="100%" height="100%" />
       </View>

@@ -51,7 +51,7 @@ export function IdealFeatureInputBox({
   );
 
   return (
-    <View testID={testID} style={[styles.panel, isFull && styles.fullPanel]}>
+    <View importantForAccessibility="no" testID={testID} style={[styles.panel, isFull && styles.fullPanel]}>
       <View style={styles.header}>
         <Text
           testID={TEST_ID.title}

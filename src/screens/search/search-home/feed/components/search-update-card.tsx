@@ -56,7 +56,11 @@ function OpenCard({ listing }: Props) {
   }
 
   return (
-    <View testID={`${SEARCH_UPDATE_CARD_TEST_ID}-${listingId}`} style={styles.card}>
+    <View
+      importantForAccessibility="no"
+      testID={`${SEARCH_UPDATE_CARD_TEST_ID}-${listingId}`}
+      style={styles.card}
+    >
       {/* All of this takes a press, but a keyboard or a screen reader needs only the one button below. */}
       <Pressable accessible={false} tabIndex={-1} unstable_pressDelay={PRESS_DELAY_MS} onPress={open}>
         <UpdateHeader listing={listing} />

@@ -1,0 +1,56 @@
+import type { Node } from '../device/types';
+import { uncovered } from './shown';
+
+const isText = ({ view }: Node) => view.name === 'RCTText';
+const isScroller = ({ view }: Node) => /ScrollView$/.test(view.name);
+const isPressable = ({ props }: Node) => props.accessible === true || props.focusable === true;
+const isHidden = ({ props }: Node) => props.importantForAccessibility === 'no-hide-descendants';
+const hasAny = (names: string[], { props }: Node) => names.some((name) => (props[name] ?? null) !== null);
+
+const STACKING = ['nativeID', 'transform', 'zIndex', 'elevation', 'shadowColor'];
+const LISTENER = /^on(Pointer|Touch|Responder|Click|(Move|Start)ShouldSet)/;
+
+/** As `ViewShadowNode.cpp` decides it. On Android, the children of any other view lie beside it instead. */
+function holdsItsChildren(node: Node): boolean {
+  const { view, props } = node;
+  return (
+    view.name !== 'RCTView' ||
+    view.parent?.node?.props.collapsableChildren === false ||
+    props.collapsable === false ||
+    props.accessible === true ||
+    hasAny(STACKING, node) ||
+    (props.opacity ?? 1) !== 1 ||
+    (props.importantForAccessibility ?? 'auto') !== 'auto' ||
+    ['hidden', 'scroll'].includes(String(props.overflow)) ||
+    ['none', 'box-only'].includes(String(props.pointerEvents)) ||
+    Object.keys(props).some((name) => LISTENER.test(name) && props[name])
+  );
+}
+
+const WORDS = ['role', 'accessibilityRole', 'accessibilityLabel', 'accessibilityLiveRegion'];
+
+/** React Native makes a view known to screen readers by any of these, even by a test id. */
+const isKnown = (node: Node) =>
+  node.props.importantForAccessibility !== 'no' &&
+  (isPressable(node) || hasAny([...WORDS, 'accessibilityState', 'testID'], node));
+
+function looseTexts(node: Node): Node[] {
+  if (isHidden(node) || isPressable(node)) return [];
+  return isText(node) ? [node] : uncovered(node).flatMap(looseTexts);
+}
+
+/**
+ * In a scroll view, TalkBack stops at the outermost views that it knows, and reads all loose texts in one of them at once.
+ * This finds such texts. A view with a role or a label is such a stop on purpose.
+ */
+export function findMeltedTexts(nodes: Node[], isInScroller = false): Node[][] {
+  return nodes.flatMap((node) => {
+    if (isText(node) || isHidden(node)) return [];
+    if (isScroller(node)) return findMeltedTexts(uncovered(node), true);
+    if (!holdsItsChildren(node) || !isKnown(node)) return findMeltedTexts(uncovered(node), isInScroller);
+
+    const isOnPurpose = isPressable(node) || hasAny(WORDS, node);
+    const texts = isInScroller && !isOnPurpose ? looseTexts(node) : [];
+    return [...(texts.length > 1 ? [texts] : []), ...findMeltedTexts(uncovered(node))];
+  });
+}
