@@ -146,7 +146,6 @@ function SmallPrint() {
       }
       <Link
         underline
-        role="button"
         fontGroup="knife"
         accessibilityLabel="Privacy notice"
         accessibilityHint="Navigates to Privacy notice screen"

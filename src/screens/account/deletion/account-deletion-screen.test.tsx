@@ -75,7 +75,7 @@ test('without a mail app the user is told, stays signed in, and can still read t
   expect(route()?.name).toBe(SCREEN.ACCOUNT_DELETION);
   expect(screen.getByRole('button', { name: 'Delete account' })).not.toBeBusy();
 
-  fireEvent.press(screen.getByText('Privacy Policy'));
+  fireEvent.press(screen.getByRole('link', { name: 'Privacy Policy' }));
   await waitFor(() =>
     expect(route()).toMatchObject({ name: SCREEN.LEGAL_SCREEN, params: { path: 'privacy' } }),
   );

@@ -124,7 +124,6 @@ export function AccountDeletionScreen({ navigation }: ScreenProps<typeof SCREEN.
         <Link
           underline
           testID={ACCOUNT_DELETION_SCREEN_TEST_ID.privacyPolicyLink}
-          role="button"
           accessibilityHint="navigates to Privacy notice screen"
           onPress={openPrivacyPolicy}
         >

@@ -188,7 +188,7 @@ test('a home is tracked without a relationship by somebody who has taken back to
 
 test('the privacy notice can be read before anybody consents', async () => {
   const { route } = await openConsent({ type: 'track-property' });
-  fireEvent.press(screen.getByText('privacy notice.'));
+  fireEvent.press(screen.getByRole('link', { name: 'privacy notice.' }));
   expect(route()).toMatchObject({ name: SCREEN.LEGAL_SCREEN, params: { path: 'privacy' } });
 });
 

@@ -63,7 +63,6 @@ function InfoHint({ handleSaveSettings }: Pick<Props, 'handleSaveSettings'>) {
         <Text fontGroup="fork" fontFamily="bodySemiBold">
           {'Remember to '}
           <Link
-            role="button"
             underline
             fontGroup="fork"
             fontFamily="bodySemiBold"

@@ -23,7 +23,6 @@ export function ConsentSentence() {
     <Text fontGroup="fork" align="center">
       {consentText.replace(LINK_TEXT, '')}
       <Link
-        role="button"
         accessibilityHint="navigates to Privacy notice screen"
         fontGroup="fork"
         underline
