@@ -48,6 +48,7 @@ describe('"More information"', () => {
 
   const PLAN = { original: 'https://a.example/plan' };
   const UPSTAIRS = { original: 'https://a.example/upstairs' };
+  const EPC = { image: null, pdf: [PLAN] };
   const LINK = { __typename: 'AdditionalLink', href: 'https://a.example/brochure' };
   const HOME = { listingId: '1', title: 'A cottage', displayAddress: '1 High Street', section: 'for-sale' };
 
@@ -69,9 +70,9 @@ describe('"More information"', () => {
     ],
     [
       'downloads',
-      { additionalLinks: [LINK] },
+      { epc: EPC, additionalLinks: [LINK] },
       SCREEN.LISTING_DOWNLOADS,
-      { epc: null, additionalLinks: [LINK] },
+      { epc: EPC, additionalLinks: [LINK] },
       'Click Downloads',
     ],
     [

@@ -228,14 +228,17 @@ test('back from the results, the search is the one that those showed last', asyn
   });
 });
 
-test('the pencil beside the place leads to another one, and closes no results that lie below', async () => {
+test.each([
+  ['place', 'Oxford'],
+  ['pencil beside it', 'Edit search location'],
+])('the %s leads to another place, and closes no results that lie below', async (_, button) => {
   const { route } = await renderScreen(SCREEN.SEARCH_LOCATIONS, undefined);
   const filterParams = { page: 1, filters: { section: 'for-sale', location: OXFORD_LOCATION } } as const;
   const search = { key: 'oxford', geoSuggestion: OXFORD, filterParams };
   for (const name of [SCREEN.SEARCH_RESULTS, SCREEN.SEARCH_FILTERS])
     act(() => navigationRef.dispatch(StackActions.push(name, search)));
   await passTime(200);
-  fireEvent.press(screen.getByLabelText('Edit search location'));
+  fireEvent.press(screen.getByRole('button', { name: button }));
   await passTime(200);
   expect(route()?.name).toBe(SCREEN.SEARCH_LOCATIONS);
 

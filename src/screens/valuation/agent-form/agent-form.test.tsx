@@ -299,7 +299,12 @@ it.each([refusal('BAD_REQUEST'), FAILS])(
     answers.sendStandardValuationLead = {};
     await press('Retry');
     expect(screen.getByText(SENT)).toBeOnTheScreen();
-    expect(sent('sendStandardValuationLead')).toMatchObject([{}, { lead: { branchIds: [2, 3, 1] } }]);
+    // Nothing was said about the way to reach the user.
+    const untouched = { message: '', contactPreference: 'NO_PREFERENCE' };
+    expect(sent('sendStandardValuationLead')).toMatchObject([
+      {},
+      { lead: { branchIds: [2, 3, 1], ...untouched } },
+    ]);
   },
 );
 

@@ -95,12 +95,19 @@ it.each([
   expect(sent('saveEstimatePreference')).toEqual([{ uprn, estimatePreferenceType }]);
 });
 
-it('saves the estimate that was just made without another press on it', async () => {
-  const made = { fromChangeEstimate: true, estimateTypeCreated: 'personalised' } as const;
-  const { sent, route } = await open({ stored: 'quarvo', personalised: 200 }, made);
+it.each<[string, Known, Partial<Params>, string]>([
+  [
+    'the estimate that was just made',
+    { stored: 'quarvo', personalised: 200 },
+    { fromChangeEstimate: true, estimateTypeCreated: 'personalised' },
+    'personalised',
+  ],
+  ['ours where nothing was stored yet', {}, {}, 'quarvo'],
+])('saves %s without another press on it', async (_, known, params, estimatePreferenceType) => {
+  const { sent, route } = await open(known, params);
   fireEvent.press(await screen.findByText('Confirm Selection'));
   await waitFor(() => expect(route()?.name).toBe(SCREEN.MY_HOME));
-  expect(sent('saveEstimatePreference')).toEqual([{ uprn, estimatePreferenceType: 'personalised' }]);
+  expect(sent('saveEstimatePreference')).toEqual([{ uprn, estimatePreferenceType }]);
 });
 
 it('sends nothing for the stored choice', async () => {
