@@ -79,6 +79,12 @@ describe('failures', () => {
   });
 });
 
+test('a query is sent without its indentation', async () => {
+  const requests = fakeApi(() => new Response('<html>'));
+  await client.query({ query: GET_IDEAL_FEATURES }).catch(() => undefined);
+  expect(requests[0]?.query).not.toMatch(/\n| {2}/);
+});
+
 describe('users', () => {
   function server({ operationName, query, variables, headers }: ApiRequest) {
     if (operationName === 'signinUserV4') {

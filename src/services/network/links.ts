@@ -1,5 +1,5 @@
 import { ApolloLink, HttpLink } from '@apollo/client';
-import { OperationTypeNode } from 'graphql';
+import { OperationTypeNode, stripIgnoredCharacters, type ASTNode } from 'graphql';
 import { from, mergeMap, tap, throwError, timeout } from 'rxjs';
 
 import { API_ORIGIN } from '@/config';
@@ -82,6 +82,18 @@ const timeoutLink = new ApolloLink((operation, forward) => {
   );
 });
 
+const strippedQueries = new WeakMap<ASTNode, string>();
+
+/** Half of a printed query is indentation, which a phone uploads each time. */
+function printStripped(query: ASTNode, print: (query: ASTNode) => string): string {
+  const known = strippedQueries.get(query);
+  if (known) return known;
+
+  const stripped = stripIgnoredCharacters(print(query));
+  strippedQueries.set(query, stripped);
+  return stripped;
+}
+
 export const link = ApolloLink.from([
   userLink,
   lateAnswerLink,
@@ -90,5 +102,5 @@ export const link = ApolloLink.from([
   refusalLink,
   sessionRefusalLink,
   timeoutLink,
-  new HttpLink({ uri: `${API_ORIGIN}/graphql`, fetch: fetchOrOffline }),
+  new HttpLink({ uri: `${API_ORIGIN}/graphql`, fetch: fetchOrOffline, print: printStripped }),
 ]);

@@ -23,6 +23,8 @@ export function createExperimentClient(options: ExperimentOptions): ExperimentCl
       client ??= Experiment.initialize(AMPLITUDE_DEPLOYMENT_KEY, {
         serverZone: 'EU',
         fetchTimeoutMillis: options.fetchTimeoutMillis,
+        // The variants are fixed at the start, so later settings would change nothing.
+        pollOnStart: false,
         exposureTrackingProvider: {
           // The library drops the promise, so its failure is owned here.
           track(exposure) {
