@@ -158,6 +158,16 @@ describe('with a live map', () => {
     expect(screen.getByTestId('cluster-pin')).toHaveTextContent('2');
   });
 
+  test('many homes become pins a few at a time', async () => {
+    const many = Array.from({ length: 150 }, (_, index) => home(`${index + 1}`, 51 + index / 1000));
+    await openList({ answers: { searchListingsApp: found(many) } });
+    pressMapView();
+    await startMap();
+    expect(pins()).toHaveLength(100);
+    await passTime(100);
+    expect(pins()).toHaveLength(150);
+  });
+
   test('where the area has no outline, the map opens on its centre', async () => {
     const answer = found(HOMES);
     const geoData = { coordinates: [-1.3, 51.6], polygon: null, geoIdentifier: null };

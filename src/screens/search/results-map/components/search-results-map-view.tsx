@@ -15,6 +15,7 @@ import type { MapResults } from '../use-map-results';
 import { usePinSelection } from '../use-pin-selection';
 import { useTravelTimeOutline } from '../use-travel-time-outline';
 import { CarouselPropertyMiniCards } from './carousel-property-mini-cards';
+import { InSteps } from './in-steps';
 import { ClusterPin, MapMarkerItem } from './pins';
 import { PropertyMiniCard } from './property-mini-card';
 
@@ -112,25 +113,29 @@ export function SearchResultsMapView({
         {rings.map((ring, index) => (
           <Polygon key={index} testID="travel-time-outline" coordinates={ring} {...OUTLINE} />
         ))}
-        {pins.singleListings.map((listing) => (
-          <MapMarkerItem
-            key={listing.listingId}
-            item={listing}
-            selected={listing === selectedListing}
-            visited={pins.visitedListings.has(listing.listingId)}
-            zoomLevel={zoomLevel}
-            onMarkerPress={pins.pressListing}
-          />
-        ))}
-        {pins.clusteredListings.map((group) => (
-          <ClusterPin
-            key={getLocationKey(group[0])}
-            group={group}
-            selected={group === selectedCluster}
-            visited={group.every(({ listingId }) => pins.visitedInClusters.has(listingId))}
-            onPress={pins.pressCluster}
-          />
-        ))}
+        <InSteps>
+          {pins.singleListings.map((listing) => (
+            <MapMarkerItem
+              key={listing.listingId}
+              item={listing}
+              selected={listing === selectedListing}
+              visited={pins.visitedListings.has(listing.listingId)}
+              zoomLevel={zoomLevel}
+              onMarkerPress={pins.pressListing}
+            />
+          ))}
+        </InSteps>
+        <InSteps>
+          {pins.clusteredListings.map((group) => (
+            <ClusterPin
+              key={getLocationKey(group[0])}
+              group={group}
+              selected={group === selectedCluster}
+              visited={group.every(({ listingId }) => pins.visitedInClusters.has(listingId))}
+              onPress={pins.pressCluster}
+            />
+          ))}
+        </InSteps>
       </BrowsingMap>
     </>
   );
