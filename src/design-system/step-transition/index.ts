@@ -1,1 +1,2 @@
 export { StepTransition } from './step-transition';
+export { useStepQuestion } from './use-step-question';

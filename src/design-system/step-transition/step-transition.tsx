@@ -1,6 +1,7 @@
 import { useLayoutEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { IS_ANDROID } from '@/platform/system/device';
 import { noteContentChange } from '@/utils/second-tap';
 
 const FILL = { flex: 1 };
@@ -12,13 +13,17 @@ type Props = {
   children: ReactNode;
 };
 
-/** Draws the controls of each step anew, so that they ignore the second tap of a double tap on the step before. */
+/**
+ * Draws the controls of each step anew, so that they ignore the second tap of a double tap on the step before. What a step
+ * asks is told to TalkBack by `useStepQuestion`.
+ */
 export function StepTransition({ step, fill = false, children }: Props) {
   // The header's Back is not drawn anew, though it may leave the form from this step on.
   useLayoutEffect(noteContentChange, [step]);
 
   return (
-    <View aria-live="polite" style={fill && FILL}>
+    // TalkBack would read all of the step again at each tick.
+    <View aria-live={IS_ANDROID ? undefined : 'polite'} style={fill && FILL}>
       <View key={step} style={fill && FILL}>
         {children}
       </View>

@@ -2,7 +2,7 @@ import { startProcess, type AppProcess } from '../device/start-process';
 import type { Launch, Node, Tap } from '../device/types';
 import { demoPort, enterDemoWorld, type Situation } from './demo-world';
 import { closest, hasContent, isNamed, isScreen, shownNodes } from './shown';
-import { findMeltedTexts } from './talkback';
+import { findMeltedTexts, isDroppedLiveRegion } from './talkback';
 import { steadily, until } from './until';
 
 const QUIET_MS = 300;
@@ -186,6 +186,11 @@ export class Phone {
   meltedTexts(): string[] {
     const roots = this.app.allNodes().filter(({ view }) => view.name === 'Root');
     return findMeltedTexts(roots).map((texts) => texts.map(this.app.textOf).join(', '));
+  }
+
+  /** What changes without a word from TalkBack, though it should be told. */
+  silentChanges(): string[] {
+    return this.app.allNodes().filter(isDroppedLiveRegion).map(this.app.textOf);
   }
 
   /** Whether a text, a label or a test id is to be seen. */

@@ -54,3 +54,7 @@ export function findMeltedTexts(nodes: Node[], isInScroller = false): Node[][] {
     return [...(texts.length > 1 ? [texts] : []), ...findMeltedTexts(uncovered(node))];
   });
 }
+
+/** Android drops a view that only lays out others, and with it the order to tell of what changes in it. */
+export const isDroppedLiveRegion = (node: Node) =>
+  hasAny(['accessibilityLiveRegion'], node) && !isText(node) && !holdsItsChildren(node);

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { AccessibilityInfo, Linking } from 'react-native';
 
 import { NUSK_ORIGIN, ZAVOV_ORIGIN } from '@/config';
 import { navigationRef, SCREEN } from '@/navigation';
@@ -67,6 +67,19 @@ it('goes back to a cleared question, and asks again what came after it', async (
   await answer('Yes');
   expect(screen.getByText('4/4')).toBeOnTheScreen();
   expect(screen.queryByText('Submit')).toBeNull();
+});
+
+it('says each question once, also when its answer changes', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  await open();
+  await answer(...START, 'No', 'Yes', 'No');
+
+  expect(announce.mock.calls).toEqual([
+    ['Where are you up to in your home buying journey?'],
+    ['How soon are you hoping to buy?'],
+    ['Will you be using a mortgage for your home purchase?'],
+    ['Have you already got a Mortgage in Principle?'],
+  ]);
 });
 
 it('does not let a double tap answer the next question', async () => {

@@ -113,7 +113,7 @@ function StationMap({ home, stations, nearestStationId }: StationMapProps) {
         onPress={stayOnThisMap}
         style={styles.map}
       />
-      <View pointerEvents="box-none" aria-live="polite" style={styles.cardPlace}>
+      <View pointerEvents="box-none" aria-live="polite" collapsable={false} style={styles.cardPlace}>
         {selected && <PropertyEVChargingCard station={selected} />}
       </View>
     </>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { Column } from '@/design-system/layout';
+import { useStepQuestion } from '@/design-system/step-transition';
 import { Text } from '@/design-system/text';
 
 import { StepPage } from '../components/step-page';
@@ -14,6 +15,8 @@ type Props = {
 };
 
 export function QuestionLayout({ heading, description, children, ...page }: Props) {
+  useStepQuestion(heading);
+
   return (
     <StepPage {...page}>
       <Column gap="S200">

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Column } from '@/design-system/layout';
+import { useStepQuestion } from '@/design-system/step-transition';
 import { Text } from '@/design-system/text';
 import type { NuskSBFormState } from '@/state/serious-buyer';
 
@@ -14,6 +15,8 @@ export type StepProps = {
 type Props = { question: string; description?: string; children: ReactNode };
 
 export function Question({ question, description, children }: Props) {
+  useStepQuestion(question);
+
   return (
     <Column gap="S300">
       <Column gap="S200">

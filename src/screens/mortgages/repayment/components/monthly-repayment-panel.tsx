@@ -45,7 +45,7 @@ export function MonthlyRepaymentPanel({
     <Card>
       <View>
         <CardTitle>Monthly repayment</CardTitle>
-        <Text aria-live="polite" fontGroup="grill" fontFamily="displayBold">
+        <Text accessibilityLiveRegion="polite" fontGroup="grill" fontFamily="displayBold">
           {formatExactPrice(monthlyRepaymentValue)}
         </Text>
         <RepaymentBasis {...figures} />

@@ -1,3 +1,4 @@
+import { useStepQuestion } from '@/design-system/step-transition';
 import { Text } from '@/design-system/text';
 
 import { ConsentCheckbox, HOMEOWNER_STATEMENT } from '../../attributes/consent-checkbox';
@@ -25,10 +26,14 @@ const STATEMENTS = [
   },
 ] as const;
 
+const REQUEST = 'Please tick to confirm the following:';
+
 export function EditAttributesFinalStep({ formState, updateFormState, errors }: StepProps) {
+  useStepQuestion(REQUEST);
+
   return (
     <>
-      <Text fontFamily="bodySemiBold">Please tick to confirm the following:</Text>
+      <Text fontFamily="bodySemiBold">{REQUEST}</Text>
       {STATEMENTS.map(({ field, ...statement }) => (
         <ConsentCheckbox
           key={field}

@@ -1,6 +1,7 @@
 import { ErrorLine } from '@/design-system/error-line';
 import { Column } from '@/design-system/layout';
 import { RadioList } from '@/design-system/radio-button';
+import { useStepQuestion } from '@/design-system/step-transition';
 import { Text } from '@/design-system/text';
 
 import { YesNoToggle } from '../../components/yes-no-toggle';
@@ -41,6 +42,7 @@ const SELL_QUESTION = 'Are you considering selling your home in the next 12 mont
 const SELL_INTENT = { yes: 'sell_intent_yes', no: 'sell_intent_no' };
 
 export function EditAttributesIntentCaptureScreen({ formState, updateFormState, errors }: StepProps) {
+  useStepQuestion(REASONS[0].question);
   const sellAnswer = (['yes', 'no'] as const).find((answer) => SELL_INTENT[answer] === formState.sellIntent);
 
   return (

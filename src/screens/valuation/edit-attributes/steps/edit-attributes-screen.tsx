@@ -1,3 +1,5 @@
+import { useStepQuestion } from '@/design-system/step-transition';
+
 import { AttributeDropdown } from '../../attributes/attribute-dropdown';
 import { RoomDropdowns } from '../../attributes/room-dropdowns';
 import { Hint } from '../../components/hint';
@@ -13,6 +15,7 @@ const EditAttributesTestIds = {
   livingRooms: 'edit-attributes-receptions',
 };
 
+const PROPERTY_TYPE = 'Property type';
 const HINTS = {
   bedrooms: (
     <Hint fontGroup="knife">
@@ -31,13 +34,14 @@ const HINTS = {
 };
 
 export function EditAttributesScreen({ formState, updateFormState }: StepProps) {
+  useStepQuestion(PROPERTY_TYPE);
   const type = toShownType(formState.propertyType);
 
   return (
     <>
       <AttributeDropdown
         testID={EditAttributesTestIds.propertyType}
-        label="Property type"
+        label={PROPERTY_TYPE}
         icon="home"
         options={TYPES}
         selectedValue={propertyTypeOptions.includes(type) ? type : emptyOption.value}
