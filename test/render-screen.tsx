@@ -22,8 +22,9 @@ import { sampleAnswer, sampleReply } from './sample-answers';
 
 const SETTLING_MS = 50;
 
-// The first screen of a test file also loads the app's code, for which a busy machine can need long.
+// The first test of a file also loads the app's code, for which a busy machine can need long.
 configure({ asyncUtilTimeout: 30_000 });
+afterEach(() => configure({ asyncUtilTimeout: 5000 }));
 
 /**
  * The fields that matter, by their names in the schema, or `DOWN`; the rest is filled in. Or `FAILS`, or `HANGS`. What a function
