@@ -15,7 +15,8 @@ const SLICES = {
 
 /**
  * A phone brings back the option lists that it has stored. So whoever changes one adds a step that renews it to the
- * `migrations` of its slice, and writes down here the list's new fingerprint and the number of that step.
+ * `migrations` of its slice, and writes down here the list's new fingerprint and the number of that step. A new list
+ * needs its fingerprint alone.
  */
 const KNOWN: Record<keyof typeof SLICES, Record<string, KnownList>> = {
   search: {

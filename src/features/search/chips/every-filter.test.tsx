@@ -46,7 +46,10 @@ const same = (
   control: string,
 ): Example => ({ filters, saved: filters, phrase, control });
 
-/** One for each chip, so that the compiler asks for that of a new filter. Each finds other homes in the demo. */
+/**
+ * One for each chip, so that the compiler asks for that of a new filter. Each finds other homes in the demo. For a choice of
+ * numbers, take one that its list doesn't offer, and name it as `control`, as `priceForSale` does: a link may bring any.
+ */
 const FILTERS: Record<ClearableFilterName, Example> = {
   radius: same({ radius: '3' }, null, 'Search radius'),
   travelTime: same({ duration: '1800', transportType: 'cycling' }, null, 'Transport type'),
