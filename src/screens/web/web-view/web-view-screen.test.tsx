@@ -283,13 +283,16 @@ test.each([
   expect(screen.queryByLabelText('Loading')).toBeNull();
 });
 
-test('a phone without a web view says so, and offers the browser', async () => {
+test('a phone without a web view says so, and offers the browser, if it has one', async () => {
   jest.mocked(CookieManager.flush).mockRejectedValue(new Error('No WebView installed'));
-  await open({ url: 'https://tours.test/1' });
+  // On an older phone Chrome is both, and may be switched off.
+  openURL.mockRejectedValueOnce(new Error('No Activity found to handle Intent'));
+  const { toasts } = await open({ url: 'https://tours.test/1' });
 
   fireEvent.press(await screen.findByText('Open in browser'));
   expect(openURL.mock.calls).toEqual([[expect.stringMatching(/^https:\/\/tours\.test\/1/)]]);
   expect(screen.queryByTestId('Web View')).toBeNull();
+  await waitFor(() => expect(toasts().at(-1)).toMatchObject({ heading: 'Something went wrong' }));
 });
 
 test('a page that is opened over one that failed is shown', async () => {

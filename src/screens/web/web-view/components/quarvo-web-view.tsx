@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { ERROR_MESSAGE } from '@/config';
 import { EmptyState } from '@/design-system/empty-state';
+import { openLink } from '@/design-system/link';
 import { LoadingSpinner } from '@/design-system/loading-spinner';
-import { openExternalLink } from '@/platform/system/external-link';
 import { WebView, type WebViewProblem, type WebViewProps } from '@/platform/ui/web-view';
 
 type Props = Omit<WebViewProps, 'source' | 'onLoad' | 'onError'> & {
@@ -39,7 +39,7 @@ export function QuarvoWebView({ isWaiting, ...props }: Props) {
           cta={{
             text: 'Open in browser',
             startIcon: 'externalLink',
-            action: () => openExternalLink({ type: 'url', url: props.source.uri }),
+            action: () => openLink(props.source.uri),
           }}
         />
       </View>
