@@ -1,10 +1,4 @@
-import {
-  DocumentTransform,
-  InMemoryCache,
-  setLogVerbosity,
-  type Cache,
-  type DocumentNode,
-} from '@apollo/client';
+import { InMemoryCache, setLogVerbosity, type Cache, type DocumentNode } from '@apollo/client';
 import { visit } from 'graphql';
 
 import { keyOf, rootFieldsOf } from './answers';
@@ -19,16 +13,23 @@ const TIDY_AFTER_MS = 500;
 /** Forgetting costs a new reading of all that is on show, so it is done once for several that have left. */
 const FORGET_AFTER = 4;
 
+const documentsWithWholeLists = new WeakMap<DocumentNode, DocumentNode>();
+
 /**
  * Holds the list of saved homes as one value, which is what the cache takes a field without a selection for. As records,
- * a thousand of them would freeze the app each time they are read anew.
+ * a thousand of them would freeze the app each time they are read anew. Apollo's `DocumentTransform` won't do: it
+ * remembers who has called it, and so all that `gc` should forget.
  */
-const savedHomesWhole = new DocumentTransform((document) =>
-  visit(document, {
-    Field: (field) =>
-      field.name.value === 'savedListingSummaries' ? { ...field, selectionSet: undefined } : undefined,
-  }),
-);
+function withWholeLists(document: DocumentNode): DocumentNode {
+  const transformed =
+    documentsWithWholeLists.get(document) ??
+    visit(document, {
+      Field: (field) =>
+        field.name.value === 'savedListingSummaries' ? { ...field, selectionSet: undefined } : undefined,
+    });
+  documentsWithWholeLists.set(document, transformed);
+  return transformed;
+}
 
 /** Apollo's cache, which also knows half answers, and forgets the searches that the user has left. */
 export class AppCache extends InMemoryCache {
@@ -54,7 +55,7 @@ export class AppCache extends InMemoryCache {
    * so that is the same reading, which would only be remembered twice.
    */
   override diff<TData = unknown>(given: Cache.DiffOptions<TData>) {
-    const options = { ...given, query: savedHomesWhole.transformDocument(given.query), optimistic: true };
+    const options = { ...given, query: withWholeLists(given.query), optimistic: true };
     const diff = super.diff(options) as Cache.InternalDiffResultWithDataState<TData>;
     // Where some fields of an answer have failed, its question counts as answered without them. Otherwise the client
     // would ask again at once, and the screen would not hear of changes to the fields that did come.
@@ -73,7 +74,7 @@ export class AppCache extends InMemoryCache {
    * "there is none": what is held of the field stays, and otherwise it is unknown.
    */
   override write<TData = unknown>(given: Cache.WriteOptions<TData>) {
-    const options = { ...given, query: savedHomesWhole.transformDocument(given.query) };
+    const options = { ...given, query: withWholeLists(given.query) };
     const key = keyOf(options);
     const hasFailedFields = leaveOutFailed(options);
     if (!hasFailedFields && !this.lacks.has(key)) return super.write(options);
