@@ -11,10 +11,15 @@ export type Amount = number | 'invalid' | undefined;
 /** Most of Europe writes a comma there: "450000,00". */
 export const pointBeforePence = (text: string) => text.replace(/,(?=\d{0,2}\D*$)/, '.');
 
+/** Pence, or what is left of "300,000" and "1,250,000" without a nought. */
+const AMBIGUOUS = /^\d{1,3}(,\d{3})*,\d{1,2}$/;
+
 /** Reads a typed amount of money, such as "£250,000.50", without its pence. Nothing is guessed at: not "250k" or "-5". */
 export function readAmount(text: string): Amount {
-  const pounds = pointBeforePence(text)
-    .replace(/[£,\s]/g, '')
+  const typed = text.replace(/[£\s]/g, '');
+  if (AMBIGUOUS.test(typed)) return 'invalid';
+  const pounds = pointBeforePence(typed)
+    .replaceAll(',', '')
     .replace(/(\d)\.\d{1,2}$|\.$/, '$1');
   if (pounds === '') return undefined;
   // "250.000" can only be thousands, and "2500.000" is ambiguous.
