@@ -1,5 +1,7 @@
 import { ApolloLink, HttpLink } from '@apollo/client';
-import { OperationTypeNode, stripIgnoredCharacters, type ASTNode } from 'graphql';
+import { OperationTypeNode, type ASTNode } from 'graphql';
+// The bundles hold only the part of "graphql" that parses and prints.
+import { stripIgnoredCharacters } from 'graphql/utilities/stripIgnoredCharacters';
 import { from, mergeMap, tap, throwError, timeout } from 'rxjs';
 
 import { API_ORIGIN } from '@/config';
