@@ -1,5 +1,6 @@
 import {
   GET_PROPERTY_HISTORY,
+  LISTING_QUERY,
   PERSONALISED_ESTIMATE_QUERY,
   PROPERTIES_SEARCH_RESULTS_QUERY as SOLD_PRICES,
   SAVED_LISTINGS_SUMMARIES_QUERY,
@@ -97,6 +98,12 @@ test('what was read is forgotten after a few visits, unnoticed by what is on sho
   }
 
   expect(forget.mock.calls).toEqual([[{ resetResultCache: true }]]);
+
+  const scrollPast = (listingId: number) =>
+    cache.watch({ query: LISTING_QUERY, variables: { listingId }, optimistic: true, callback: jest.fn() })();
+  for (let listingId = 1; listingId <= 30; listingId++) scrollPast(listingId);
+  jest.runAllTimers();
+  expect(forget).toHaveBeenCalledTimes(2);
   expect(shown.callback).not.toHaveBeenCalled();
   expect(shown.isHeld()).toBe(true);
 });

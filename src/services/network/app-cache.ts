@@ -4,14 +4,22 @@ import { visit } from 'graphql';
 import { keyOf, rootFieldsOf } from './answers';
 import { leaveOutFailed, listMissing } from './failed-fields';
 
-/** What one opens, looks at and leaves: a search of sold prices, a listing, a home. */
-const OPENED = new Set(['propertiesMapSearch', 'listingDetails', 'property']);
+/**
+ * What one looks at and leaves, and how many MB Apollo goes on remembering of each: a search of sold prices, a listing, a
+ * home, and a saved home that scrolls past.
+ */
+const REMEMBERED_MB = new Map([
+  ['propertiesMapSearch', 1],
+  ['listingDetails', 1],
+  ['property', 1],
+  ['listing', 0.15],
+]);
 
 /** Long enough for the screen below to have come back into view. */
 const TIDY_AFTER_MS = 500;
 
 /** Forgetting costs a new reading of all that is on show, so it is done once for several that have left. */
-const FORGET_AFTER = 4;
+const FORGET_FROM_MB = 4;
 
 const documentsWithWholeLists = new WeakMap<DocumentNode, DocumentNode>();
 
@@ -36,7 +44,7 @@ export class AppCache extends InMemoryCache {
   private readonly documents = new WeakMap<DocumentNode, DocumentNode>();
   private readonly opened = new Set<Cache.WatchOptions>();
   private tidying?: ReturnType<typeof setTimeout>;
-  private leftCount = 0;
+  private leftMB = 0;
   /** By question, what it still lacks because that has failed. */
   private readonly lacks = new Map<string, string>();
 
@@ -94,14 +102,15 @@ export class AppCache extends InMemoryCache {
 
   override watch<TData = unknown>(options: Cache.WatchOptions<TData>): () => void {
     const stop = super.watch(options);
-    if (!rootFieldsOf(options.query).some(({ name }) => OPENED.has(name.value))) return stop;
+    const [size] = rootFieldsOf(options.query).flatMap(({ name }) => REMEMBERED_MB.get(name.value) ?? []);
+    if (size === undefined) return stop;
 
     const watched = options as Cache.WatchOptions;
     this.opened.add(watched);
     return () => {
       stop();
       this.opened.delete(watched);
-      this.leftCount += 1;
+      this.leftMB += size;
       clearTimeout(this.tidying);
       this.tidying = setTimeout(() => this.tidy(), TIDY_AFTER_MS);
     };
@@ -109,8 +118,8 @@ export class AppCache extends InMemoryCache {
 
   private tidy() {
     this.dropLeftSearches();
-    if (this.leftCount < FORGET_AFTER) return;
-    this.leftCount = 0;
+    if (this.leftMB < FORGET_FROM_MB) return;
+    this.leftMB = 0;
     // Apollo remembers what it has read for each set of variables, a megabyte for a search that is never read again,
     // and can forget it only all at once. What is on show is read anew here, or the next answer would wait.
     this.gc({ resetResultCache: true });
