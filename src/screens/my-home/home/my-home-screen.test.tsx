@@ -277,6 +277,18 @@ test.each([
   expect([shownUprn(), toasts()]).toEqual(['7', []]);
 });
 
+test.each([
+  ['estimate and its past sales', { saleEstimate: DOWN, history: DOWN }, '7 Meadow Close, Oxfo...'],
+  [
+    'mortgage',
+    { trackedProperty: { relationship: 'LANDLORD', equity: DOWN } },
+    'We couldn’t load your home.',
+  ],
+])('of a home whose %s failed, that much is shown', async (_, failed, text) => {
+  await openMyHome({}, undefined, failed);
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+});
+
 test('a list that fails before anybody knows the user is not told as having no home, and can be asked for again', async () => {
   let answer = FAILS as () => object;
   await openMyHome({ answers: { fetchUser: FAILS, myHomeTrackedProperties: () => answer() } });
