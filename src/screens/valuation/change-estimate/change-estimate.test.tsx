@@ -7,6 +7,7 @@ import { getItem, setItem } from '@/storage';
 import { chooseFromPicker } from '@test/choose-from-picker';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { typeInto } from '@test/type-into';
 
 const uprn = '105';
 const STORED = 'question-set:form:change-estimate:105';
@@ -239,6 +240,15 @@ describe('an agent’s valuation', () => {
     fireEvent.changeText(field, '250000');
     fireEvent(field, 'blur');
     expect(screen.queryByText('Please enter a valid amount')).toBeNull();
+  });
+
+  it('is asked for again by "Next" when it can’t be read', async () => {
+    await open({ flags: [AmplitudeFlag.CHANGE_ESTIMATE_AGENT_VAL] });
+    await press(...PAST_ROOMS, 'Yes');
+    typeInto(screen.getByTestId('agent-valuation-amount-input'), '250k');
+    expect(screen.queryByText('Please enter a valid amount')).toBeNull();
+    await press('Next');
+    expect(screen.getByText('Please enter a valid amount')).toBeOnTheScreen();
   });
 
   it('stays when the server has not stored it, is kept over a look back, and goes on once stored', async () => {

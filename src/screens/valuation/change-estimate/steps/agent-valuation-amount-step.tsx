@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useFormContext } from 'react-hook-form';
+import { Keyboard } from 'react-native';
 
 import { AmountInput } from '@/design-system/amount-input';
 import { Button } from '@/design-system/button';
@@ -24,6 +25,8 @@ export function AgentValuationAmountStep({ uprn, onSaved }: { uprn: string; onSa
   const [text, setText] = useState(() => String(getValues('agentValuationAmount') || ''));
   const [hasAmountError, setHasAmountError] = useState(false);
   const amount = toPounds(text);
+  // "250k" is no amount, and a press on "Next" says so.
+  const hasDigits = /[1-9]/.test(text);
   const {
     save,
     isSaving: isSubmitting,
@@ -41,6 +44,8 @@ export function AgentValuationAmountStep({ uprn, onSaved }: { uprn: string; onSa
     if (amount > 0) {
       save();
     } else {
+      // The field shows its error only once it has lost the focus.
+      Keyboard.dismiss();
       setHasAmountError(true);
       showFirstError();
     }
@@ -53,7 +58,7 @@ export function AgentValuationAmountStep({ uprn, onSaved }: { uprn: string; onSa
       footer={
         <>
           <ErrorLine align="center" message={failure} typed={text} />
-          <Button loading={isSubmitting} disabled={isSubmitting || amount === 0} onPress={handleNext}>
+          <Button loading={isSubmitting} disabled={isSubmitting || !hasDigits} onPress={handleNext}>
             {isSubmitting ? 'Generating estimate...' : 'Next'}
           </Button>
         </>
