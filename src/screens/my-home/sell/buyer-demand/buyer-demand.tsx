@@ -25,7 +25,7 @@ type Props = {
 
 export function BuyerDemand({ figures, selectedTab, onRetry, onTabChange, onViewFullReport }: Props) {
   return (
-    <View testID="buyer-demand" style={styles.card}>
+    <View importantForAccessibility="no" testID="buyer-demand" style={styles.card}>
       {onRetry ? (
         <View style={styles.failed}>
           <LoadFailed message={BAND_FAILED} onRetry={onRetry} />
