@@ -67,10 +67,11 @@ export function useSave<Args extends unknown[], Result extends Saved>(
 
   useLockFields(status === 'saving');
 
-  function tellSuccess({ when, type = 'success', heading, text }: SuccessToast) {
-    if (when === 'elsewhere' && isHere()) return;
-    const name = isHere() ? undefined : (about ?? getRecordName());
-    notify({ type, heading, text: text ?? name });
+  /** Users who still look at what they have saved need no name of it. */
+  const getNameElsewhere = () => (isHere() ? undefined : (about ?? getRecordName()));
+
+  function tellSuccess({ when, type = 'success', heading, text = getNameElsewhere() }: SuccessToast) {
+    if (when === 'always' || !isHere()) notify({ type, heading, text });
   }
 
   const save = useSingleRun(async (...toSave: Args) => {
@@ -98,9 +99,8 @@ export function useSave<Args extends unknown[], Result extends Saved>(
       const text = explain?.(error);
       show({ status: 'failed', failure: text });
       reportFailure(error);
-      const name = isHere() ? undefined : (about ?? getRecordName());
-      if (text === undefined) notifyFailure(name);
-      else if (!isHere()) notify({ type: 'error', heading: text, text: name });
+      if (text === undefined) notifyFailure(getNameElsewhere());
+      else if (!isHere()) notify({ type: 'error', heading: text, text: getNameElsewhere() });
       return;
     }
     show({ status: 'saved', args: toSave });
