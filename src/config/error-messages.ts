@@ -3,7 +3,7 @@ const SOMETHING_WENT_WRONG = 'Sorry, something went wrong. Please try again.';
 /** What users are told, and what the remote configuration says when it has nothing new. */
 export const ERROR_MESSAGE = {
   SOMETHING_WENT_WRONG,
-  NO_WEB_VIEW: 'It needs “Android System WebView”, which is missing, switched off or being updated.',
+  NO_WEB_VIEW: 'Web pages need “Android System WebView”, which is missing, switched off or being updated.',
 
   EMAIL_REQUIRED: 'Email address required',
   EMAIL_INVALID: 'Please enter a valid email address',
