@@ -11,7 +11,7 @@ import type { SavedSearches } from './use-saved-searches';
 
 type Options = { savedSearches: SavedSearches; refetchTrigger: number };
 
-/** One round of searches. Its signal says that another has taken its place. */
+/** One round of searches. Its signal says that another has taken its place, or that the user has left. */
 type Pass = (signal: AbortSignal) => Promise<PassResult>;
 
 const NOTHING: PassResult = { listings: [], hasFailed: false };
