@@ -1,6 +1,7 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { DeviceEventEmitter } from 'react-native';
 import { useForm } from 'react-hook-form';
 
 import { Button } from '@/design-system/button';
@@ -35,6 +36,17 @@ test('shows its error and placeholder only while it is not in use', () => {
   // A phone fills in a form without entering its fields.
   fireEvent.changeText(field, 'x');
   expect(screen.getByText('Enter a price')).toBeOnTheScreen();
+});
+
+test('is out of use while its keyboard is closed, though Android leaves it the focus', () => {
+  render(<TextInput label="Price" error helperText="Enter a price" />);
+  fireEvent(screen.getByLabelText('Price'), 'focus');
+
+  act(() => DeviceEventEmitter.emit('keyboardDidHide'));
+  expect(screen.getByText('Enter a price')).toBeOnTheScreen();
+
+  act(() => DeviceEventEmitter.emit('keyboardDidShow'));
+  expect(screen.queryByText('Enter a price')).toBeNull();
 });
 
 test('names each field after its own label', () => {

@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useId, useRef, useState, type ReactNode, type Ref, type RefObject } from 'react';
 import {
   Animated,
+  Keyboard,
   TextInput as NativeTextInput,
   View,
   type StyleProp,
@@ -119,6 +120,16 @@ export function TextInput({
   const showsError = error && !isActive;
   const restingBorder = showsError ? 'inputBorderError' : 'inputBorderDefault';
   const border = isActive ? 'inputBorderActive' : restingBorder;
+
+  // Android's back button closes the keyboard, and leaves the focus in the field.
+  useEffect(() => {
+    const onShow = Keyboard.addListener('keyboardDidShow', () => setIsActive(hasFocus.current));
+    const onHide = Keyboard.addListener('keyboardDidHide', () => setIsActive(false));
+    return () => {
+      onShow.remove();
+      onHide.remove();
+    };
+  }, []);
 
   const [offset] = useState(() => new Animated.Value(0));
   const shaking = { transform: [{ translateX: offset }] };
