@@ -89,11 +89,14 @@ test('the buttons over the results take one line, also on the narrowest phone', 
   }
 });
 
-test('a price stays on one line on the cards of several homes', async ({ app, page }) => {
-  await page.setViewportSize({ width: 320, height: 592 });
-  await app.open('/sample?of=results-map');
-  await app.byId('cluster-pin').first().press('Enter');
-  const card = app.byId('property-mini-card-container').first();
-  const price = card.getByText(/^£[\d,]+$/);
-  expect((await price.boundingBox())!.height).toBeLessThan(30);
-});
+for (const pin of ['marker-pin', 'cluster-pin']) {
+  test(`a price in millions has room on the cards of a ${pin}`, async ({ app, page }) => {
+    await page.setViewportSize({ width: 320, height: 592 });
+    await app.open('/sample?of=results-map');
+    await app.byId(pin).first().press('Enter');
+    const card = app.byId('property-mini-card-container').first();
+    const price = card.getByText(/^£[\d,]+$/);
+    // "£2,888,000" is 98 wide.
+    expect((await price.boundingBox())!.width).toBeGreaterThan(98);
+  });
+}

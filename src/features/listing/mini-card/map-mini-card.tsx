@@ -9,6 +9,8 @@ const IMAGE_HEIGHT = 100;
 const IMAGE_WIDTH = 150;
 const IMAGE_WIDTH_CAROUSEL = 110;
 export const MAX_CARD_WIDTH = 420;
+/** Keeps a price in millions on one line. On the narrowest phones the picture gives way for it. */
+const MIN_BODY_WIDTH = 114;
 
 type Props = {
   imageUri?: string | null;
@@ -71,7 +73,10 @@ const styles = StyleSheet.create((theme) => ({
     backgroundColor: theme.colors.graphicBackgroundDefault,
     boxShadow: `0 1px ${theme.space.S100}px ${theme.colors.palette.blackA3}`,
   }),
-  frame: (isCarousel: boolean) => ({ width: isCarousel ? IMAGE_WIDTH_CAROUSEL : IMAGE_WIDTH }),
+  frame: (isCarousel: boolean) => ({
+    flexShrink: 1,
+    width: isCarousel ? IMAGE_WIDTH_CAROUSEL : IMAGE_WIDTH,
+  }),
   picture: {
     position: 'absolute',
     inset: 0,
@@ -80,6 +85,7 @@ const styles = StyleSheet.create((theme) => ({
   },
   body: {
     flex: 1,
+    minWidth: MIN_BODY_WIDTH,
     justifyContent: 'center',
     gap: theme.space.S100,
     paddingVertical: theme.space.S200,

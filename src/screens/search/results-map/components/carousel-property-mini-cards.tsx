@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { FlatList, useWindowDimensions, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { sizes, space } from '@/design-system/tokens';
+import { space } from '@/design-system/tokens';
 import { MAX_CARD_WIDTH } from '@/features/listing/mini-card';
 import type { ListingItem } from '@/features/listing/model';
 import type { Taxonomy } from '@/services/analytics';
@@ -22,9 +22,7 @@ type Props = { group: readonly ListingItem[]; analytics: Taxonomy };
 
 /** The cards of the homes on one spot. Each is narrower than the screen, so that the next one peeps in. */
 export function CarouselPropertyMiniCards({ group, analytics }: Props) {
-  const usualWidth = Math.min(MAX_CARD_WIDTH, useWindowDimensions().width) - space.L200;
-  // Narrower, a card would break its price in two.
-  const cellWidth = Math.max(sizes.XL300, usualWidth);
+  const cellWidth = Math.min(MAX_CARD_WIDTH, useWindowDimensions().width) - space.L200;
   const hasScrolled = useRef(false);
 
   function reportFirstScroll() {
