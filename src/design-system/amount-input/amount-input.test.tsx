@@ -40,6 +40,8 @@ test.each([
   ['pasted with pence', '300000', ['450000,00|'], '450000,00', '450,000'],
   ['with pence, changed inside', '', ['450000,00|', '3|50000,00'], '350000,00', '350,000'],
   ['without an inner digit', '325175', ['325,|75'], '325,75', '32,575'],
+  ['without an inner digit, and with pence that it hides', '325175.50', ['325,|75'], '325,75', '32,575'],
+  ['without its last nought, once pasted with points', '1.250.000.50', ['1,250,00|'], '125,000', '125,000'],
   ['copied with unseen marks', '', ['\u202a£450,000\u202c|'], '450,000', '450,000'],
   ['filled in by the phone', '300000', ['£450 000'], '450,000', '450,000'],
 ])('an amount %s', (_, start, texts, shown, left) => {

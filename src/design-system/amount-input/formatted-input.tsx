@@ -15,11 +15,14 @@ const withoutSigns = (text: string) => text.replace(/[£,\s]/g, '');
 export function FormattedInput({ value, format, onChange, onChangeText, onBlur, ...props }: Props) {
   const [draft, setDraft] = useState<{ text: string; amount: string }>();
   const isInside = useRef(false);
+  const formatted = format(value);
+  // The format drops pence, so the amount on show can be another than the value.
+  const shown = draft?.amount === value ? draft : { text: formatted, amount: withoutSigns(formatted) };
 
   /** Not where the field itself has put the comma in: "300,00" may be what is left of "300,000". */
   function canHavePence(digits: string): boolean {
-    const isShortened = digits !== value && value.startsWith(digits);
-    const isChangedInside = isInside.current && !value.includes('.');
+    const isShortened = digits !== shown.amount && shown.amount.startsWith(digits);
+    const isChangedInside = isInside.current && !shown.amount.includes('.');
     return !isShortened && !isChangedInside;
   }
 
@@ -35,7 +38,7 @@ export function FormattedInput({ value, format, onChange, onChangeText, onBlur, 
   return (
     <TextInput
       {...props}
-      value={draft?.amount === value ? draft.text : format(value)}
+      value={shown.text}
       onChange={(event) => {
         isInside.current = isCaretInside(event);
         onChange?.(event);
