@@ -30,7 +30,13 @@ export const CarouselCounter = memo(function CarouselCounter({
   return (
     <View testID={testID} pointerEvents="none" style={[styles.counter, style]}>
       <Icon name="gallery" size={16} color={iconColor} testID={CAROUSEL_COUNTER_TEST_ID.icon} />
-      <Text fontGroup="fork" testID={CAROUSEL_COUNTER_TEST_ID.text} style={styles.text(fontColor)}>
+      <Text
+        // TalkBack gets the number with each photo.
+        importantForAccessibility="no"
+        fontGroup="fork"
+        testID={CAROUSEL_COUNTER_TEST_ID.text}
+        style={styles.text(fontColor)}
+      >
         {`${currentIndex}/${totalCount}`}
       </Text>
     </View>

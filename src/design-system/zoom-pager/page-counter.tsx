@@ -1,14 +1,14 @@
-import { View, type ViewProps } from 'react-native';
+import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Text } from '@/design-system/text';
 
-type Props = Pick<ViewProps, 'aria-hidden'> & { label: string; top: number };
+type Props = { label: string; top: number };
 
-/** Floats over a pager, centred at the top. */
-export function PageCounter({ label, top, ...props }: Props) {
+/** Floats over a pager, centred at the top. A screen reader gets the number with each picture. */
+export function PageCounter({ label, top }: Props) {
   return (
-    <View {...props} style={[styles.counter, { top }]}>
+    <View aria-hidden style={[styles.counter, { top }]}>
       <Text style={styles.label}>{label}</Text>
     </View>
   );

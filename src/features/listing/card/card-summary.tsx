@@ -9,7 +9,7 @@ import { hasValidPriceQualifier, PRICE_COMING_SOON } from '@/features/listing/mo
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 
 import { BuyingSchemeLabels } from './components/buying-scheme-labels';
-import { getAttributes, PropertyAttributes } from './components/property-attributes';
+import { getSpokenAttributes, PropertyAttributes } from './components/property-attributes';
 import { LISTING_CARD_TEST_ID } from './test-ids';
 import type { ListingCardInnerProps } from './types';
 
@@ -31,7 +31,7 @@ export function CardSummary({ listing, size, schemeLabels, handlePressListing }:
 
   const hasRooms = Boolean(attributes.bedrooms || attributes.bathrooms || attributes.livingRooms);
   const rooms = hasRooms ? { attributes, ...(showsSize && { sizeSqft, sizeSource }) } : undefined;
-  const spokenRooms = rooms ? getAttributes(rooms).map(({ label }) => label) : [];
+  const spokenRooms = rooms ? getSpokenAttributes(rooms) : [];
   const spoken = [`${qualifier} ${price}`.trim(), ...schemeLabels, title, address, ...spokenRooms];
 
   return (

@@ -4,6 +4,7 @@ import { GlobalSheetContext } from '@/design-system/sheet';
 import { mapListingToMobileResult, type ListingItem } from '@/features/listing/model';
 import { navigate, SCREEN } from '@/navigation';
 
+import { PropertyAttributes } from './components/property-attributes';
 import { ListingCardContainer } from './listing-card-container';
 import type { ListingCardProps } from './types';
 
@@ -140,4 +141,11 @@ test('explains a match without opening the listing', () => {
     payload: { matchType: 'PARTIAL' },
   });
   expect(navigate).not.toHaveBeenCalled();
+});
+
+test('TalkBack reads a count once, and each text whose label does not say it', () => {
+  const attributes = { propertyType: 'FLAT', bedrooms: 4 };
+  render(<PropertyAttributes attributes={attributes} floorArea={{ value: 65, unitsLabel: 'sq. m' }} />);
+  const isRead = (text: string) => screen.getByText(text).props.importantForAccessibility !== 'no';
+  expect(['Flat', '4', '65 sq. m'].map(isRead)).toEqual([true, false, true]);
 });

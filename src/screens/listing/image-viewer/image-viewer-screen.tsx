@@ -34,9 +34,7 @@ export function ImageViewerScreen({ route }: ScreenProps<typeof SCREEN.IMAGE_VIE
         isActive={isFocused}
         getImageTestID={() => IMAGE_ZOOM_TEST_ID}
       />
-      {uris.length > 0 && (
-        <PageCounter aria-hidden label={`${page + 1}/${uris.length}`} top={insets.top + space.S300} />
-      )}
+      {uris.length > 0 && <PageCounter label={`${page + 1}/${uris.length}`} top={insets.top + space.S300} />}
       <View style={[styles.close, { top: insets.top + space.S100, right: insets.right + space.S200 }]}>
         <BackButton
           testID={IMAGE_VIEWER_TEST_ID}

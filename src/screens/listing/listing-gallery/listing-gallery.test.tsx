@@ -14,7 +14,7 @@ const location = { coordinates: { latitude: 51, longitude: -1 } };
 /** What only the page of that tab shows. A page is drawn once its tab has been opened. */
 const PAGES = {
   Images: () => screen.queryByLabelText('Image 1 of 1'),
-  'Floor plans': () => screen.queryByText('1 / 1'),
+  'Floor plans': () => screen.queryByTestId('listing-details-gallery-screen-floorplans-tab'),
   Map: () => screen.queryByTestId('static-map'),
   'Street view': () => screen.queryByText('Street view isn’t available'),
 };

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import PagerView from 'react-native-pager-view';
 
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
@@ -160,7 +160,7 @@ test('the home that is picked is shown, and marked in the choice; it can be remo
   fireEvent.press(switcher);
   const homes = await screen.findAllByTestId(/^property-picker-list-item/);
   expect(homes.map(({ props }) => props.accessibilityState.checked)).toEqual([false, true]);
-  expect(within(homes[1]!).getByLabelText('5 bedrooms')).toBeOnTheScreen();
+  expect(homes[1]).toHaveAccessibilityValue({ text: /^5 bedrooms/ });
   act(goBack);
 
   fireEvent.press(screen.getByLabelText('Actions'));

@@ -41,9 +41,17 @@ type Props = {
   testID?: string;
 };
 
-type Attribute = { icon: IconName; text: string; label: string; testID?: string; hasOwnLine?: boolean };
+type Attribute = {
+  icon: IconName;
+  text: string;
+  label: string;
+  /** The label only says what the text is about. */
+  isLabelCaption?: boolean;
+  testID?: string;
+  hasOwnLine?: boolean;
+};
 
-export function getAttributes({ attributes, floorArea, sizeSqft, sizeSource }: Props): Attribute[] {
+function getAttributes({ attributes, floorArea, sizeSqft, sizeSource }: Props): Attribute[] {
   const list: Attribute[] = [];
 
   if (attributes.propertyType) {
@@ -52,6 +60,7 @@ export function getAttributes({ attributes, floorArea, sizeSqft, sizeSource }: P
       icon,
       text: toSentenceCase(attributes.propertyType),
       label: 'Property type',
+      isLabelCaption: true,
       hasOwnLine: true,
     });
   }
@@ -75,11 +84,15 @@ export function getAttributes({ attributes, floorArea, sizeSqft, sizeSource }: P
       icon: 'area',
       text: `${floorArea.value} ${floorArea.unitsLabel ?? ''}`,
       label: 'Floor area',
+      isLabelCaption: true,
     });
   }
 
   return list;
 }
+
+/** For the label of a control, which takes the place of all that stands in it. */
+export const getSpokenAttributes = (props: Props) => getAttributes(props).map(({ label }) => label);
 
 const openSizeInfo = () => navigate(SCREEN.INFO, { title: 'Size', type: 'listing-size-info' });
 
@@ -87,7 +100,7 @@ type AttributeProps = Attribute & Pick<Props, 'color' | 'iconSize' | 'size'> & {
 
 // Memoised: a recycled card often gets a count that it already shows.
 const AttributeView = memo(function AttributeView(props: AttributeProps) {
-  const { icon, text, label, testID, hasOwnLine, hasSizeInfo, color, iconSize, size } = props;
+  const { icon, text, label, isLabelCaption, testID, hasOwnLine, hasSizeInfo, color, iconSize, size } = props;
   const isContrast = color === 'Contrast';
   const iconColor = isContrast ? theme.colors.graphicIconsContrast : undefined;
 
@@ -99,7 +112,12 @@ const AttributeView = memo(function AttributeView(props: AttributeProps) {
       style={[styles.attribute, size === 'small' && styles.small, hasOwnLine && styles.ownLine]}
     >
       <Icon name={icon} size={iconSize} color={iconColor} />
-      <Text fontGroup={size === 'small' ? 'fork' : 'ladle'} style={isContrast && styles.contrastText}>
+      <Text
+        // Or TalkBack would say "4 bedrooms", and then "4".
+        importantForAccessibility={isLabelCaption ? 'auto' : 'no'}
+        fontGroup={size === 'small' ? 'fork' : 'ladle'}
+        style={isContrast && styles.contrastText}
+      >
         {text}
       </Text>
       {hasSizeInfo && (

@@ -5,7 +5,7 @@ import { Pressable } from '@/design-system/pressable';
 import { RadioMark } from '@/design-system/radio-button';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { Text } from '@/design-system/text';
-import { PropertyAttributes } from '@/features/listing/card';
+import { getSpokenAttributes, PropertyAttributes } from '@/features/listing/card';
 import { getShownAttributes } from '@/features/property/model';
 import type { PropertyListItemFragment } from '@/graphql';
 import { getAddressLine } from '@/services/property';
@@ -35,6 +35,7 @@ export function PropertyListItem({ property, isSelected, onSelectProperty, testI
       role="radio"
       aria-checked={isSelected}
       aria-label={`Property at ${address}`}
+      aria-valuetext={rooms && getSpokenAttributes({ attributes: rooms }).join(', ')}
       accessibilityHint={PROPERTY_CARD_ACCESSIBILITY_HINT}
       focusRing="inside"
       onPress={onSelectProperty}
