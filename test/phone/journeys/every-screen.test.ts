@@ -56,6 +56,7 @@ sortByPhone().forEach((screens, index) => {
         ).toBe(false);
         await phone.scroll();
         expect(phone.meltedTexts(), 'Their box needs importantForAccessibility="no".').toEqual([]);
+        expect(phone.mixedTexts(), 'Each column needs importantForAccessibility="no".').toEqual([]);
         expect(phone.silentChanges(), 'A live region needs collapsable={false}.').toEqual([]);
         await phone.moveFingers();
         expect(phone).toBeWithoutFaults();

@@ -2,7 +2,7 @@ import { startProcess, type AppProcess } from '../device/start-process';
 import type { Launch, Node, Tap } from '../device/types';
 import { demoPort, enterDemoWorld, type Situation } from './demo-world';
 import { closest, hasContent, isNamed, isScreen, shownNodes } from './shown';
-import { findMeltedTexts, isDroppedLiveRegion } from './talkback';
+import { findMeltedTexts, findMixedTexts, isDroppedLiveRegion } from './talkback';
 import { steadily, until } from './until';
 
 const QUIET_MS = 300;
@@ -186,6 +186,13 @@ export class Phone {
   meltedTexts(): string[] {
     const roots = this.app.allNodes().filter(({ view }) => view.name === 'Root');
     return findMeltedTexts(roots).map((texts) => texts.map(this.app.textOf).join(', '));
+  }
+
+  /** Texts that TalkBack reads in another order than they are written in. */
+  mixedTexts(): string[] {
+    this.app.layOutViews();
+    const pairs = this.shown().flatMap(findMixedTexts);
+    return pairs.map((texts) => texts.map(this.app.textOf).join(', then '));
   }
 
   /** What changes without a word from TalkBack, though it should be told. */

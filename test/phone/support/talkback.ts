@@ -55,6 +55,32 @@ export function findMeltedTexts(nodes: Node[], isInScroller = false): Node[][] {
   });
 }
 
+const textsBeside = (node: Node): Node[] =>
+  uncovered(node).flatMap((child) => {
+    if (isText(child)) return [child];
+    return holdsItsChildren(child) ? [] : textsBeside(child);
+  });
+
+/** Below one another, the rows of a recycled list stand in any order. */
+function isAboveAndBeside({ view: upper }: Node, { view: lower }: Node): boolean {
+  if (!upper.page || !upper.box || !lower.page || !lower.box) return false;
+  const isAbove = upper.page.y + upper.box.height <= lower.page.y;
+  return isAbove && upper.page.x >= lower.page.x + lower.box.width;
+}
+
+/**
+ * Android reads what lies in one view line by line. Of two columns whose content React Native has put beside them, it
+ * reads both captions first, and then both values. This finds each text that is read before one that it follows.
+ */
+export function findMixedTexts(node: Node): Node[][] {
+  if (isHidden(node) || !holdsItsChildren(node)) return [];
+  const texts = textsBeside(node);
+  return texts.flatMap((text, index) => {
+    const earlier = texts.slice(0, index).find((each) => isAboveAndBeside(text, each));
+    return earlier ? [[earlier, text]] : [];
+  });
+}
+
 /** Android drops a view that only lays out others, and with it the order to tell of what changes in it. */
 export const isDroppedLiveRegion = (node: Node) =>
   hasAny(['accessibilityLiveRegion'], node) && !isText(node) && !holdsItsChildren(node);

@@ -127,7 +127,12 @@ function Divider() {
 
 function PriceEstimate({ type, price }: { type: 'low' | 'high'; price: string }) {
   return (
-    <Column testID={`price-estimate-${type}-price`} align="center" marginTop="S200">
+    <Column
+      importantForAccessibility="no"
+      testID={`price-estimate-${type}-price`}
+      align="center"
+      marginTop="S200"
+    >
       <Text
         testID={`estimated-${type}-price`}
         fontFamily="bodySemiBold"

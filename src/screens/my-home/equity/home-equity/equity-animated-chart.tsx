@@ -53,7 +53,7 @@ export function EquityAnimatedChart({
 
 function EntityDetails({ title, amount }: { title: string; amount: number }) {
   return (
-    <Column flex={1} align="center">
+    <Column importantForAccessibility="no" flex={1} align="center">
       <Text fontGroup="fork">{title}</Text>
       <Text fontGroup="mug" fontFamily="bodySemiBold">
         {formatEquityAmount(amount)}

@@ -65,7 +65,7 @@ function Stat({ label, value, fontSize, subLabel, changeLabel }: StatProps) {
   const accent = { color: isDark ? colors.brandPrimary : colors.brandTertiary };
 
   return (
-    <Column flex={1} align="center" gap="S100">
+    <Column importantForAccessibility="no" flex={1} align="center" gap="S100">
       <Text fontGroup="fork" fontFamily="bodySemiBold" style={accent}>
         {label}
       </Text>

@@ -81,7 +81,11 @@ function StatusBlock({ status, text, price, size }: BlockProps) {
   const { name, color } = INDICATORS[status];
 
   return (
-    <View testID={`${name}-property-info-market-status-indicator`} style={styles.block(color)}>
+    <View
+      importantForAccessibility="no"
+      testID={`${name}-property-info-market-status-indicator`}
+      style={styles.block(color)}
+    >
       <Text fontGroup="fork" style={styles.caption}>
         {text}
       </Text>
