@@ -292,10 +292,11 @@ describe('from the results', () => {
     expect(toasts()).toMatchObject([{ heading: 'Search saved', text: 'It replaces “For Mum”.' }]);
   });
 
-  const showTwoBeds = () => {
+  const changeFilters = (change: Partial<SearchRecord['filterParams']['filters']>) => {
     const search = (navigationRef.getCurrentRoute() as { params: SearchRecord }).params;
-    navigationRef.setParams(changeSearch(search, { filters: { bedsMin: '2' } }) as never);
+    navigationRef.setParams(changeSearch(search, { filters: change }) as never);
   };
+  const showTwoBeds = () => changeFilters({ bedsMin: '2' });
   const openNewHomes = () => {
     const filterParams = { page: 1, filters: { ...filters, newHomes: 'only' } };
     navigationRef.dispatch(
@@ -330,6 +331,11 @@ describe('from the results', () => {
     await press('save-search-button');
     await press('action-sheet-header-close-button');
     await waitFor(() => expect(screen.queryByTestId('save-search-button')).toBeNull());
+    await press('floating-save-search-button');
+    expect(screen.queryByTestId('save-search-button')).toBeNull();
+
+    // A recent search holds the same filters in another form.
+    act(() => changeFilters({ category: 'residential', newHomes: 'include' }));
     await press('floating-save-search-button');
     expect(screen.queryByTestId('save-search-button')).toBeNull();
 

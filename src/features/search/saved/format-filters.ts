@@ -79,3 +79,13 @@ export function formatFilters(
     userAlertId: '',
   };
 }
+
+const NO_CHOICES = { name: '', mobile: false, email: false, emailFrequency: 0 };
+
+/** The filters as a text that is the same for equal ones. */
+export function toComparable(filters: SearchParamsFilters): string {
+  // Filters from different sources write "any" differently: missing, empty or "include".
+  const isChosen = (part: unknown) => part && part !== 'include';
+  const fields = Object.values(formatFilters(filters, NO_CHOICES));
+  return JSON.stringify(fields.map((value) => [value].flat().filter(isChosen)));
+}

@@ -1,5 +1,5 @@
 export { handleUnSaveSearchAttempt } from './delete-search';
-export { formatFilters } from './format-filters';
+export { formatFilters, toComparable } from './format-filters';
 export { openKeptSearch, openSavedSearchInLastOrder } from './open-search';
 export { noteSave, useIsBeingSaved } from './saves-on-their-way';
 export { trackSearchWrite } from './search-writes';
