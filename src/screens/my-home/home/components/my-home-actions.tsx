@@ -20,14 +20,17 @@ const TEST_ID = { actionsButton: 'property-actions-button', changePropertyButton
 const LONGEST_ADDRESS = 20;
 const UNKNOWN_ADDRESS = 'Your homes';
 
-const shorten = (address: string) =>
-  address.length > LONGEST_ADDRESS ? `${address.slice(0, LONGEST_ADDRESS)}...` : address;
+function getDisplayAddress(address: MyHomeProperty['address'] | undefined): string {
+  const full = address?.fullAddress;
+  if (!full) return address?.postcode || UNKNOWN_ADDRESS;
+  return full.length > LONGEST_ADDRESS ? `${full.slice(0, LONGEST_ADDRESS)}...` : full;
+}
 
 /** While the home loads, and when it has failed, the way to the other homes stays open. */
 export function MyHomeActions({ home }: { home: HomeOnShow }) {
   const navigation = useAppNavigation();
   const property = home.state === 'ready' ? home.property : undefined;
-  const address = property?.address?.fullAddress || property?.address?.postcode || UNKNOWN_ADDRESS;
+  const displayAddress = getDisplayAddress(property?.address);
 
   return (
     <Container stretch={false} style={styles.row}>
@@ -37,7 +40,7 @@ export function MyHomeActions({ home }: { home: HomeOnShow }) {
           feedback="hover"
           testID={TEST_ID.changePropertyButton}
           aria-label="Property switcher"
-          aria-valuetext={address}
+          aria-valuetext={property?.address?.fullAddress || displayAddress}
           accessibilityHint="Opens the property switcher"
           hitSlop={space.S200}
           onPress={() => navigation.navigate(SCREEN.PROPERTY_PICKER)}
@@ -48,7 +51,7 @@ export function MyHomeActions({ home }: { home: HomeOnShow }) {
           ) : (
             <>
               <Text fontGroup="fork" fontFamily="bodySemiBold" style={styles.address}>
-                {shorten(address)}
+                {displayAddress}
               </Text>
               <Icon name="chevronDown" size={sizes.S500} />
             </>
