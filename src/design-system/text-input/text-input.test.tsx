@@ -89,6 +89,21 @@ test.each([
   expect(onChangeText).toHaveBeenCalledWith(given);
 });
 
+test('the first word can be typed anew where blanks at the start are dropped', () => {
+  function Form() {
+    const [name, setName] = useState('Near work');
+    return <TextInput label="Name" value={name} onChangeText={(text) => setName(text.trimStart())} />;
+  }
+  render(<Form />);
+  const field = screen.getByLabelText('Name');
+
+  fireEvent.changeText(field, ' work');
+  expect(field).toHaveDisplayValue(' work');
+
+  fireEvent(field, 'blur');
+  expect(field).toHaveDisplayValue('work');
+});
+
 test('the action key acts on all that was typed, also before the last letters are drawn', () => {
   const search = jest.fn();
   function Form() {

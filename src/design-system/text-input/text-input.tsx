@@ -98,6 +98,7 @@ export function TextInput({
   accessibilityHint,
   autoFocus = false,
   editable = true,
+  value,
   onFocus,
   onBlur,
   onChangeText,
@@ -109,6 +110,7 @@ export function TextInput({
   const id = useId();
   const [isActive, setIsActive] = useState(false);
   const hasFocus = useRef(false);
+  const [typed, setTyped] = useState('');
   // A field may appear after an answer, when the user has gone on to another screen and types there.
   const isInFront = use(NavigationContext)?.isFocused() !== false;
   // The second half of a double tap would open the keyboard.
@@ -117,6 +119,8 @@ export function TextInput({
   const afterMouseRelease = useAfterMouseRelease();
   const errorRef = useErrorRef();
   const pressActionKey = useActionKey(onSubmitEditing);
+  // Some callers drop blanks at the start. While the first word is typed anew they stay, as the caret would jump.
+  const shown = typed.trimStart() === value ? typed : value;
   const showsError = error && !isActive;
   const restingBorder = showsError ? 'inputBorderError' : 'inputBorderDefault';
   const border = isActive ? 'inputBorderActive' : restingBorder;
@@ -180,6 +184,7 @@ export function TextInput({
             {...(isEmail && EMAIL_PROPS)}
             {...(next && LEADING_ON)}
             {...fieldProps}
+            value={shown}
             autoFocus={autoFocus && isInFront}
             editable={editable && !isLocked}
             onFocus={(event) => {
@@ -189,11 +194,13 @@ export function TextInput({
             }}
             onChangeText={(text) => {
               forgetPress();
-              const typed = multiline ? text : joinLines(text);
-              onChangeText?.(tidy ? tidy(typed) : typed);
+              const joined = multiline ? text : joinLines(text);
+              setTyped(joined);
+              onChangeText?.(tidy ? tidy(joined) : joined);
             }}
             onBlur={(event) => {
               hasFocus.current = false;
+              setTyped('');
               // The error's line would push the button that is being clicked away from the pointer.
               afterMouseRelease(() => setIsActive(hasFocus.current));
               onBlur?.(event);
