@@ -10,7 +10,10 @@ function tidyPasscode(text: string) {
   const typed = toPlainDigits(text);
   const code = CODE_IN_SENTENCE.exec(typed)?.[0] ?? typed;
   // Mails and people group a code ("123 456"), and `maxLength` would count the blanks and cut its end off.
-  return code.replace(/[^a-z\d]/gi, '').slice(0, PASSCODE_LENGTH);
+  const characters = code.replace(/[^a-z\d]/gi, '');
+  // The new code, where one is pasted behind an old one.
+  if (characters.length === 2 * PASSCODE_LENGTH) return characters.slice(PASSCODE_LENGTH);
+  return characters.slice(0, PASSCODE_LENGTH);
 }
 
 /** What makes a text field a passcode field. Codes may hold letters, so the keyboard is not the number pad. */
