@@ -1,4 +1,4 @@
-import type { FieldPolicy, InMemoryCache } from '@apollo/client';
+import type { FieldPolicy, InMemoryCache, TypePolicies, TypePolicy } from '@apollo/client';
 
 import { POSSIBLE_TYPES, type GetSavedListingsSummariesQuery } from '@/graphql';
 
@@ -62,6 +62,7 @@ export function createCache(): InMemoryCache {
       User: { keyFields: RECORD_KEYS.User, fields: merged('emailPreferences', 'savedSearches') },
       UserTrackedProperty: { keyFields: RECORD_KEYS.UserTrackedProperty },
       SavedSearch: { fields: { alerts: replaced, ...merged('filters') } },
+      SavedSearchAlert: {},
       ListingData: {
         keyFields: RECORD_KEYS.ListingData,
         fields: merged('features', 'listingUris', 'location', 'ntsInfo', 'pricing', 'propertyImage'),
@@ -79,6 +80,6 @@ export function createCache(): InMemoryCache {
           'trackedProperty',
         ),
       },
-    },
+    } satisfies TypePolicies & Record<keyof typeof RECORD_KEYS, TypePolicy>,
   });
 }

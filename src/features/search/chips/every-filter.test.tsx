@@ -10,6 +10,7 @@ import { SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 import { allFiltersSelector, setFilters } from '@/state/search';
 import {
+  allFiltersData,
   filtersOptions,
   type ClearableFilterName,
   type SearchFilters,
@@ -174,6 +175,18 @@ test.each(Object.entries(FILTERS) as [ClearableFilterName, Example][])(
     expect(findHomes(path)).not.toEqual(findHomes(allHomes));
   },
 );
+
+test('no address names a filter that is off, or searches that were kept before it came would count as others', () => {
+  const named = Object.entries(allFiltersData).filter(([name, off]) => {
+    const toRent = FILTERS[name as ClearableFilterName].toRent === true;
+    const getPath = (filters: SearchFilters) =>
+      getNormalisedSearchURL({ page: 1, filters: searchOxford(toRent, filters) });
+    return getPath(off) !== getPath({});
+  });
+  // These are as old as the addresses. A new switch belongs in `OMITTED_FALSE_VALUE_FIELDS`.
+  const oldest = ['furnishedState', 'newHomes', 'includeSold', 'includeRented', 'chainFree'];
+  expect(named.map(([name]) => name)).toEqual(oldest);
+});
 
 test.each([
   ['for sale', false],
