@@ -40,7 +40,7 @@ export type SaveOptions<Result> = {
   explain?: (error: unknown) => string;
   /**
    * The name of what is saved, for a toast that comes when the user looks at something else. Default: the home or
-   * search of the screen.
+   * search of the screen. A sheet has none.
    */
   about?: string | null;
   /** What goes on after a sign-in, if the save needs one. Without it the same user comes back to the button. */
