@@ -74,7 +74,8 @@ module.exports = {
       comment: "Import the folder itself. If the name is meant for others, add it to the folder's index.ts.",
       severity: 'error',
       from: { path: `^(${FOLDER}|src/[^/]+/[^/]+)`, ...notTests },
-      to: { path: `^${FOLDER}/`, pathNot: ['^$1/', `^${FOLDER}/index\\.ts$`] },
+      // Views that load late have an index of their own, or the folder's would bring them along.
+      to: { path: `^${FOLDER}/`, pathNot: ['^$1/', `^${FOLDER}/(views/)?index\\.ts$`] },
     },
     {
       name: 'reaches-past-a-rooms-index',

@@ -1,4 +1,4 @@
-import { NativeAdSlot, PartnerBanner } from '@/features/common/ad-views';
+import { NativeAdSlot, PartnerBanner } from '@/features/common/ads/views';
 import { IdealFeaturesActionSheetContent } from '@/screens/search/ideal-features';
 import {
   AddTagsActionSheetContent,

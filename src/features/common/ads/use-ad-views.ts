@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
-import type * as AdViews from '@/features/common/ad-views';
 import { useLateModule } from '@/utils/late-modules';
+
+import type * as AdViews from './views';
 
 declare module '@/utils/late-modules' {
   interface LateModules {

@@ -1,11 +1,12 @@
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { NEW_EXPERIAN_AD_HEIGHT, type ExperianAdProps } from '@/features/common/ads';
 import { adsClient, FluidBanner, type BannerFailure } from '@/platform/vendors/ads';
 import { useKeptState } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 
+import { NEW_EXPERIAN_AD_HEIGHT } from '../experian-ad';
+import type { ExperianAdProps } from '../types';
 import { useAdConsent } from './gam-ppid';
 
 const EVERYDAY_ENDINGS = [

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 
-import type { AdSlotInputs } from '@/features/common/ads';
 import { adsClient, type LoadedAd, type NativeAdRequest } from '@/platform/vendors/ads';
 import { isDeepEqual } from '@/utils/equal';
 import { logger } from '@/utils/logger';
 
+import type { AdSlotInputs } from '../types';
 import { calculateExpectedAdHeight } from './ad-height';
 import { useAdConsent, useGamPpid } from './gam-ppid';
 import { convertGAMAdToNativeAd, customTemplateIds, type NativeAdContent } from './templates';

@@ -3,9 +3,10 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Text } from '@/design-system/text';
-import { NativeAdPlaceholder, type NativeAdProps } from '@/features/common/ads';
 import { adsClient } from '@/platform/vendors/ads';
 
+import { NativeAdPlaceholder } from '../native-ad';
+import type { NativeAdProps } from '../types';
 import { LandingPageLayout } from './landing-page-layout';
 import { StandardLayout } from './standard-layout';
 import { LANDING_PAGE_TEMPLATE_ID } from './templates';
