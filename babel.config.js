@@ -14,7 +14,7 @@ module.exports = (api) => {
     // What the areas' tables import is required when its row is first read, in the browser too.
     overrides: [
       {
-        test: (file) => /src.app.areas.+(late|routes)\.ts$/.test(file),
+        test: (file) => /src.app.(areas.+(late|routes)|late-code.late-components)\.ts$/.test(file),
         presets: [
           ['babel-preset-expo', { ...preset, disableImportExportTransform: false, lazyImports: true }],
         ],

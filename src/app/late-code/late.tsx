@@ -7,13 +7,13 @@ import { provideLateModules, type LateModules } from '@/utils/late-modules';
 import { logger } from '@/utils/logger';
 
 import { BUNDLED_COMPONENTS } from './bundled-components';
-import type { LATE_COMPONENTS } from './late-components';
+import type * as lateComponents from './late-components';
 import { LoadFailure } from './load-failure';
 
-type LateComponents = typeof LATE_COMPONENTS;
+type LateComponents = typeof lateComponents;
 
 type ComponentName = Exclude<keyof LateComponents, keyof LateModules>;
-type PropsOf<Name extends ComponentName> = ComponentProps<ReturnType<LateComponents[Name]>>;
+type PropsOf<Name extends ComponentName> = ComponentProps<LateComponents[Name]>;
 
 const FIRST_SCREEN_MS = 1000;
 
@@ -22,11 +22,10 @@ let components: LateComponents | undefined = BUNDLED_COMPONENTS;
 /** Fetches the code that start-up does without. */
 async function loadLateCode(): Promise<void> {
   if (components) return;
-  const script = await import('./late-components');
-  components = script.LATE_COMPONENTS;
+  components = await import('./late-components');
 }
 
-provideLateModules({ getTable: () => components, load: loadLateCode });
+provideLateModules({ getModules: () => components, load: loadLateCode });
 
 let isScheduled = false;
 
@@ -53,7 +52,7 @@ export function late<Name extends ComponentName>(name: Name): () => FunctionComp
       if (status === 'loading') loadLateCode().then(() => setStatus('ready'), setStatus);
     }, [status]);
 
-    if (components) return createElement(components[name]() as FunctionComponent, props);
+    if (components) return createElement(components[name] as FunctionComponent, props);
     return (
       <View style={styles.waiting}>
         {status instanceof Error ? (

@@ -4,7 +4,7 @@ import { useLatest } from '../hooks';
 
 /**
  * Heavy code that a low room needs only now and then. It travels in the browser's late script, which
- * only `src/app` may name. Its user declares it here, and an area's `late.ts` lists it:
+ * only `src/app` may name. Its user declares it here, and an area's `late.ts` exports it:
  *
  *     declare module '@/utils/late-modules' {
  *       interface LateModules {
@@ -14,11 +14,9 @@ import { useLatest } from '../hooks';
  */
 export interface LateModules {}
 
-type Table = { [Name in keyof LateModules]: () => LateModules[Name] };
-
 type Source = {
   /** Nothing until the script has come. */
-  getTable(): Table | undefined;
+  getModules(): LateModules | undefined;
   load(): Promise<unknown>;
 };
 
@@ -35,9 +33,9 @@ export const explainLoadFailure = (error: unknown): string =>
 /** Rejects when the script cannot be fetched. */
 export async function loadLateModule<Name extends keyof LateModules>(name: Name): Promise<LateModules[Name]> {
   await source?.load();
-  const table = source?.getTable();
-  if (!table) throw new Error(`${name} could not be loaded`);
-  return table[name]();
+  const modules = source?.getModules();
+  if (!modules) throw new Error(`${name} could not be loaded`);
+  return modules[name];
 }
 
 /** The module, at once where the script is there; otherwise nothing until it has come. */
@@ -47,15 +45,15 @@ export function useLateModule<Name extends keyof LateModules>(
 ): LateModules[Name] | undefined {
   const [, setHasCome] = useState(false);
   const latestOnFailure = useLatest(onFailure);
-  const table = source?.getTable();
+  const modules = source?.getModules();
 
   useEffect(() => {
-    if (!table)
+    if (!modules)
       loadLateModule(name).then(
         () => setHasCome(true),
         (error: unknown) => latestOnFailure.current(error),
       );
-  }, [table, name, latestOnFailure]);
+  }, [modules, name, latestOnFailure]);
 
-  return table?.[name]();
+  return modules?.[name];
 }

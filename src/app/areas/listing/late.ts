@@ -1,27 +1,12 @@
-import { ListingAdditionalNtsInfoScreen } from '@/screens/listing/additional-info';
-import { BuyingSchemeScreen } from '@/screens/listing/buying-scheme';
-import { ListingDownloadsScreen } from '@/screens/listing/downloads';
-import { PropertyEvChargingScreen } from '@/screens/listing/ev-charging';
-import { ListingFloorplansScreen } from '@/screens/listing/floorplans';
-import { ImageViewerScreen } from '@/screens/listing/image-viewer';
-import { InfoScreen } from '@/screens/listing/info';
-import { ListingLandmarksScreen } from '@/screens/listing/landmarks';
-import { ListingDetailsGalleryScreen } from '@/screens/listing/listing-gallery';
-import { MyHomeListingCardScreen } from '@/screens/listing/my-home-listing-card';
-import { PropertyMapScreen } from '@/screens/listing/property-map';
-import { ListingReportScreen } from '@/screens/listing/report';
-
-export const LISTING_LATE = {
-  ListingDetailsGalleryScreen: () => ListingDetailsGalleryScreen,
-  ImageViewerScreen: () => ImageViewerScreen,
-  PropertyMapScreen: () => PropertyMapScreen,
-  InfoScreen: () => InfoScreen,
-  PropertyEvChargingScreen: () => PropertyEvChargingScreen,
-  ListingLandmarksScreen: () => ListingLandmarksScreen,
-  ListingDownloadsScreen: () => ListingDownloadsScreen,
-  ListingFloorplansScreen: () => ListingFloorplansScreen,
-  ListingAdditionalNtsInfoScreen: () => ListingAdditionalNtsInfoScreen,
-  ListingReportScreen: () => ListingReportScreen,
-  MyHomeListingCardScreen: () => MyHomeListingCardScreen,
-  BuyingSchemeScreen: () => BuyingSchemeScreen,
-};
+export { ListingAdditionalNtsInfoScreen } from '@/screens/listing/additional-info';
+export { BuyingSchemeScreen } from '@/screens/listing/buying-scheme';
+export { ListingDownloadsScreen } from '@/screens/listing/downloads';
+export { PropertyEvChargingScreen } from '@/screens/listing/ev-charging';
+export { ListingFloorplansScreen } from '@/screens/listing/floorplans';
+export { ImageViewerScreen } from '@/screens/listing/image-viewer';
+export { InfoScreen } from '@/screens/listing/info';
+export { ListingLandmarksScreen } from '@/screens/listing/landmarks';
+export { ListingDetailsGalleryScreen } from '@/screens/listing/listing-gallery';
+export { MyHomeListingCardScreen } from '@/screens/listing/my-home-listing-card';
+export { PropertyMapScreen } from '@/screens/listing/property-map';
+export { ListingReportScreen } from '@/screens/listing/report';

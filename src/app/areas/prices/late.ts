@@ -1,11 +1,4 @@
-import { HousePricesFiltersScreen } from '@/screens/prices/filters';
-import { HousePricesScreen } from '@/screens/prices/home';
-import { HousePricesHybridScreen } from '@/screens/prices/map';
-import { PropertyDetailsScreen } from '@/screens/prices/property';
-
-export const PRICES_LATE = {
-  HousePricesScreen: () => HousePricesScreen,
-  PropertyDetailsScreen: () => PropertyDetailsScreen,
-  HousePricesHybridScreen: () => HousePricesHybridScreen,
-  HousePricesFiltersScreen: () => HousePricesFiltersScreen,
-};
+export { HousePricesFiltersScreen } from '@/screens/prices/filters';
+export { HousePricesScreen } from '@/screens/prices/home';
+export { HousePricesHybridScreen } from '@/screens/prices/map';
+export { PropertyDetailsScreen } from '@/screens/prices/property';

@@ -1,7 +1,2 @@
-import { LegalScreen } from '@/screens/privacy/legal';
-import { PrivacySettingsScreen } from '@/screens/privacy/privacy-settings';
-
-export const PRIVACY_LATE = {
-  PrivacySettingsScreen: () => PrivacySettingsScreen,
-  LegalScreen: () => LegalScreen,
-};
+export { LegalScreen } from '@/screens/privacy/legal';
+export { PrivacySettingsScreen } from '@/screens/privacy/privacy-settings';

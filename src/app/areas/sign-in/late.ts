@@ -1,17 +1,7 @@
-import { ChangePasswordScreen } from '@/screens/sign-in/change-password';
-import { ForgotPasswordScreen } from '@/screens/sign-in/forgot-password';
-import { MarketingPreferencesScreen } from '@/screens/sign-in/marketing-consents';
-import { MySituationScreen } from '@/screens/sign-in/my-situation';
-import { OneTimePasscodeAuthenticationScreen } from '@/screens/sign-in/passcode';
-import { AuthenticationScreen } from '@/screens/sign-in/password';
-import { UnifiedAuthenticationScreen } from '@/screens/sign-in/unified';
-
-export const SIGN_IN_LATE = {
-  OneTimePasscodeAuthenticationScreen: () => OneTimePasscodeAuthenticationScreen,
-  UnifiedAuthenticationScreen: () => UnifiedAuthenticationScreen,
-  AuthenticationScreen: () => AuthenticationScreen,
-  ForgotPasswordScreen: () => ForgotPasswordScreen,
-  ChangePasswordScreen: () => ChangePasswordScreen,
-  MarketingPreferencesScreen: () => MarketingPreferencesScreen,
-  MySituationScreen: () => MySituationScreen,
-};
+export { ChangePasswordScreen } from '@/screens/sign-in/change-password';
+export { ForgotPasswordScreen } from '@/screens/sign-in/forgot-password';
+export { MarketingPreferencesScreen } from '@/screens/sign-in/marketing-consents';
+export { MySituationScreen } from '@/screens/sign-in/my-situation';
+export { OneTimePasscodeAuthenticationScreen } from '@/screens/sign-in/passcode';
+export { AuthenticationScreen } from '@/screens/sign-in/password';
+export { UnifiedAuthenticationScreen } from '@/screens/sign-in/unified';

@@ -1,10 +1,4 @@
-import { ModalSheetPanel } from '@/design-system/modal-sheet-panel';
-import { SheetHost } from '@/design-system/sheet-host';
-import { mapEngine } from '@/platform/ui/map-engine';
-
-export const SYSTEM_LATE = {
-  // With these, the libraries for sheets, gestures, animation and maps stay out of the first script.
-  SheetHost: () => SheetHost,
-  ModalSheetPanel: () => ModalSheetPanel,
-  mapEngine: () => mapEngine,
-};
+// With these, the libraries for sheets, gestures, animation and maps stay out of the first script.
+export { ModalSheetPanel } from '@/design-system/modal-sheet-panel';
+export { SheetHost } from '@/design-system/sheet-host';
+export { mapEngine } from '@/platform/ui/map-engine';

@@ -1,13 +1,5 @@
-import { AgentValuationFormScreen } from '@/screens/valuation/agent-form';
-import { ChangeEstimateQuestionsScreen } from '@/screens/valuation/change-estimate';
-import { EditAttributesScreenJourney } from '@/screens/valuation/edit-attributes';
-import { EstimatePreferenceScreen } from '@/screens/valuation/estimate-preference';
-import { ValuationPropertySelectScreen } from '@/screens/valuation/property-select';
-
-export const VALUATION_LATE = {
-  EstimatePreferenceScreen: () => EstimatePreferenceScreen,
-  ChangeEstimateQuestionsScreen: () => ChangeEstimateQuestionsScreen,
-  EditAttributesScreenJourney: () => EditAttributesScreenJourney,
-  ValuationPropertySelectScreen: () => ValuationPropertySelectScreen,
-  AgentValuationFormScreen: () => AgentValuationFormScreen,
-};
+export { AgentValuationFormScreen } from '@/screens/valuation/agent-form';
+export { ChangeEstimateQuestionsScreen } from '@/screens/valuation/change-estimate';
+export { EditAttributesScreenJourney } from '@/screens/valuation/edit-attributes';
+export { EstimatePreferenceScreen } from '@/screens/valuation/estimate-preference';
+export { ValuationPropertySelectScreen } from '@/screens/valuation/property-select';

@@ -1,5 +1,1 @@
-import { WebViewScreen } from '@/screens/web/web-view';
-
-export const WEB_LATE = {
-  WebViewScreen: () => WebViewScreen,
-};
+export { WebViewScreen } from '@/screens/web/web-view';
