@@ -175,6 +175,31 @@ describe('users', () => {
     expect(client.readQuery({ query: USER })?.user.email).toBe('ada');
   });
 
+  test('of several answers to a spent token, the first one renews it', async () => {
+    fakeApi(server);
+    await signIn('ada');
+    const pending: ((token: string) => void)[] = [];
+    fakeApi(
+      () =>
+        new Promise((resolve) => {
+          const answer = (quarvoat: string) => {
+            const session = JSON.stringify({ quarvosid: 'sid-ada', quarvoat, quarvort: quarvoat });
+            const data = { saveFavouriteListing: true };
+            resolve(jsonResponse({ data }, { headers: { 'x-quarvo-session': session } }));
+          };
+          pending.push(answer);
+        }),
+    );
+    const answers = ['7', '8'].map((id) => send(SAVE_LISTING, { id }));
+    await waitFor(() => expect(pending).toHaveLength(2));
+    pending[1]!('newer');
+    await answers[1];
+    pending[0]!('late');
+    await answers[0];
+
+    expect(await getSession()).toMatchObject({ quarvoat: 'newer', quarvort: 'newer' });
+  });
+
   test.each([
     ['first', ['grace', 'ada']],
     ['last', ['ada', 'grace']],

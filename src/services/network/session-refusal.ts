@@ -4,7 +4,7 @@ import { tap } from 'rxjs';
 import { isRecord } from '@/utils/json';
 import { createListeners } from '@/utils/listeners';
 
-import { getSession } from './session';
+import { carriesHeldToken } from './session';
 
 const refusals = createListeners();
 
@@ -18,16 +18,15 @@ function saysSignedOut({ data, errors }: ApolloLink.Result): boolean {
 
 /** Stands below the link that adds the session, and so sees which token a request carried. */
 export const sessionRefusalLink = new ApolloLink((operation, forward) => {
-  const sent: unknown = operation.getContext().headers?.authorization;
-  if (!sent) return forward(operation);
+  const { headers } = operation.getContext();
+  if (!headers?.authorization) return forward(operation);
 
-  async function reportIfCurrent() {
+  function reportIfCurrent() {
     // The refusal of an older token says nothing about a session that has begun since.
-    const session = await getSession();
-    if (sent === `Bearer ${session?.quarvoat}`) refusals.notify();
+    if (carriesHeldToken(headers)) refusals.notify();
   }
   // In a task of its own, so that the answer reaches its caller before a sign-out resets the store.
-  const report = () => setTimeout(() => void reportIfCurrent());
+  const report = () => setTimeout(reportIfCurrent);
 
   return forward(operation).pipe(
     tap({
