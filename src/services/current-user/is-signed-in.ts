@@ -1,7 +1,8 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 
 import { USER } from '@/graphql';
 import { client, hasSession, onSessionChange } from '@/services/network';
+import { useLastKnown } from '@/utils/hooks';
 
 /** Any query that has brought the user will do. */
 const KNOWN_USER = { query: USER, returnPartialData: true, optimistic: true } as const;
@@ -21,9 +22,5 @@ export const useIsSignedIn = (): boolean => useSyncExternalStore(watchUser, isSi
 export const getSignedInUserId = (): number | undefined => readUser()?.userId ?? undefined;
 
 /** The id of the signed-in user. It stays when their session ends while the caller is mounted. */
-export function useLastUserId(): number | undefined {
-  const userId = useSyncExternalStore(watchUser, getSignedInUserId);
-  const [lastId, setLastId] = useState(userId);
-  if (userId !== undefined && userId !== lastId) setLastId(userId);
-  return userId ?? lastId;
-}
+export const useLastUserId = (): number | undefined =>
+  useLastKnown(useSyncExternalStore(watchUser, getSignedInUserId));

@@ -2,6 +2,7 @@ export { StateKeeper, useKeptBox, useKeptState } from './kept-state';
 export { useAppState } from './use-app-state';
 export { IsTabOpenContext, useIsOnShow } from './use-is-on-show';
 export { useIsDrawn } from './use-is-drawn';
+export { useLastKnown } from './use-last-known';
 export { useLatest } from './use-latest';
 export { useMoment } from './use-moment';
 export { useOnForeground } from './use-on-foreground';

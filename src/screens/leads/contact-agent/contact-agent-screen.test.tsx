@@ -314,7 +314,7 @@ it('fills only the untouched fields when the user arrives late', async () => {
   expect(field('Phone number')).toHaveDisplayValue('01632 960001');
 });
 
-it('fills in a name that was emptied before the user arrived, for as long as they are signed in', async () => {
+it('fills in a name that was emptied before the user arrived', async () => {
   const user = lateAnswer();
   await open({}, { user: {}, answers: { fetchUser: user.answer } });
   fireEvent.changeText(field('Full name'), '');
@@ -324,9 +324,23 @@ it('fills in a name that was emptied before the user arrived, for as long as the
   await user.give({ user: { ...TEST_USER, name: 'Ada Byron' } });
   await waitFor(() => expect(field('Full name')).toHaveDisplayValue('Ada Byron'));
   expect(screen.queryByText('Full name required')).toBeNull();
+});
 
+it('goes out with what it was showing when the session ended, and leaves guests’ details as they were', async () => {
+  const guests = { ...REMEMBERED, name: 'Grace Hopper', email: 'grace@example.com' };
+  const { sent } = await open(
+    { section: 'to-rent' },
+    { user: { name: 'Ada Byron' }, prepare: () => setItem(SIGNED_OUT_KEY, guests) },
+  );
+  await waitFor(() => expect(field('Full name')).toHaveDisplayValue('Ada Byron'));
+  fireEvent.changeText(field('Phone number'), '01632 960001');
   await act(() => signOut());
-  await waitFor(() => expect(field('Full name')).toHaveDisplayValue(''));
+  send();
+
+  await screen.findByText('1/4');
+  const lead = { name: 'Ada Byron', email: TEST_USER.email, phone: '01632 960001', message: '' };
+  expect(sent('createEmailLead')).toMatchObject([{ lead }]);
+  expect(getItem(SIGNED_OUT_KEY)).toEqual(guests);
 });
 
 describe('the newsletter', () => {

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 
 import { useFetchUser } from '@/services/current-user';
 import { DynamicStorageKeys } from '@/storage';
+import { useLastKnown } from '@/utils/hooks';
 import { compact } from '@/utils/list';
 
 import {
@@ -14,10 +15,12 @@ import {
 
 /**
  * The values are three layers: what the user changed, over what an earlier lead left, over the account's name and
- * address. So a user record that loads late fills in the gaps and overwrites nothing.
+ * address. So a user record that loads late fills in the gaps and overwrites nothing. When the session ends, the form
+ * keeps that user's details: under the same text, those of a guest would go out unnoticed.
  */
 export function useContactForm() {
-  const user = useFetchUser().userResponse?.user;
+  const current = useFetchUser().userResponse?.user;
+  const user = useLastKnown(current?.loggedIn ? current : undefined) ?? current;
   // No key until the user is known: what is stored under the guests' key is shown to the next guest.
   const storageKey = user && DynamicStorageKeys.leadFormValues(user.loggedIn, user.userId);
   const remembered = useMemo(() => readRememberedValues(storageKey), [storageKey]);
