@@ -19,6 +19,7 @@ test('estimates without a date or a price are left out, and nothing is plotted w
   const damaged = [
     { builtAt: 'soon', currentPrice: 1 },
     { builtAt: '2026-01-01', currentPrice: null },
+    { builtAt: '2026-01-01' },
   ];
   expect(createDataPoints([...damaged, newest], 8)).toEqual([{ date: new Date(2026, 2, 1), price: 5 }]);
   expect(createDataPoints([newest, { builtAt: null, currentPrice: 1 }], 8)).toEqual([]);

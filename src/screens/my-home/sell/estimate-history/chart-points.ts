@@ -7,7 +7,8 @@ const TICK_COUNT = 5;
 const LOWER_STEP = 100_000;
 const UPPER_STEP = 50_000;
 
-export type Estimate = { builtAt: string | null; currentPrice: number | null };
+/** A field that has failed is missing. */
+export type Estimate = { builtAt?: string | null; currentPrice?: number | null };
 type ChartPoint = { date: Date; price: number };
 
 /** The first days of the months to plot, oldest first, counted back from the newest estimate's. */
@@ -34,7 +35,7 @@ export function createDataPoints(estimates: readonly Estimate[], numberOfMonths:
   const points: ChartPoint[] = [];
   for (const { builtAt, currentPrice: price } of estimates) {
     const date = tryParseDate(builtAt);
-    if (!date || price === null) continue;
+    if (!date || price == null) continue;
     if (ticks.some((tick) => isSameMonth(tick, date))) points.push({ date, price });
   }
   return points;
