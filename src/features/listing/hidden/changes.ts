@@ -45,7 +45,11 @@ function endChange(listingId: string, wanted: boolean): void {
 
 function change(listingId: string, isHidden: boolean, request: () => Promise<void>): void {
   // Signed out, it stays on the screen, until the list of a sign-in replaces it.
-  if (!isSignedIn()) return noteStored(listingId, isHidden);
+  if (!isSignedIn()) {
+    noteStored(listingId, isHidden);
+    listeners.notify();
+    return;
+  }
 
   const current: Change = changes.get(listingId) ?? { isHidden, pending: 0 };
   changes.set(listingId, current);

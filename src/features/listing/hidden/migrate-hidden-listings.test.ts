@@ -34,6 +34,10 @@ async function migrate(list: string, failures: Record<string, () => Response> = 
 beforeEach(async () => {
   jest.useFakeTimers();
   await client.clearStore();
+  client.writeQuery({
+    query: ALL_HIDDEN_LISTING_IDS,
+    data: { allHiddenListingIds: { __typename: 'AllHiddenListingIdsSuccess', hiddenListingIds: [] } },
+  });
   jest.spyOn(logger, 'error').mockImplementation();
   searchStorage.clearAll();
 });

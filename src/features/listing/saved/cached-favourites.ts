@@ -3,7 +3,9 @@ type CachedFavourites = { listings?: readonly string[] | null };
 /** Someone who has saved nothing yet may have no record of favourites, or one without a list. */
 function editListings(edit: (listingIds: readonly string[]) => string[]) {
   return (cached: object | null): object => {
-    const { listings }: CachedFavourites = cached ?? {};
+    const { listings }: CachedFavourites = cached ?? { listings: null };
+    // A list that has failed is missing here. One of this home alone would pass for the whole.
+    if (cached && listings === undefined) return cached;
     return { __typename: 'Favourites', listings: edit(listings ?? []) };
   };
 }

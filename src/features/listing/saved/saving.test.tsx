@@ -56,17 +56,24 @@ test.each([
   expect(favourites()).toEqual(expected);
 });
 
-test('a home is shown as saved also where the favourites could not be loaded before', async () => {
+test.each([
+  ['favourites', () => client.cache.evict({ fieldName: 'favourites' })],
+  [
+    'list of them',
+    () => client.cache.modify({ fields: { favourites: () => ({ __typename: 'Favourites' }) } }),
+  ],
+])('a home is shown as saved beside the others also where the %s had failed before', async (_, forget) => {
   const data = {
     ...client.readQuery({ query }),
     favourites: { __typename: 'Favourites', listings: ['1', '2'] },
   };
-  client.cache.evict({ fieldName: 'favourites' });
+  forget();
   fakeApi(({ operationName }) => (operationName === 'favouriteListing' ? agree() : jsonResponse({ data })));
   render(heart('1'));
   press('1');
   await passTime(1000);
   expect(screen.getByLabelText('un-save listing')).toBeOnTheScreen();
+  expect(favourites()).toEqual(['1', '2']);
 });
 
 test('a press as a late answer fills the heart does not delete the home again', async () => {

@@ -1,9 +1,12 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
+import { hideListing } from '@/features/listing/hidden';
+import { isListingHidden } from '@/features/listing/hidden/changes';
 import { ALL_HIDDEN_LISTING_IDS } from '@/graphql';
 import { goBack, SCREEN } from '@/navigation';
 import { Picture } from '@/platform/ui/picture';
 import { askAfresh } from '@/services/network';
+import { delay } from '@/utils/async';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
 const NONE = "You don't have any hidden listings";
@@ -45,11 +48,17 @@ test('without any it leads to the location search, above the home of its tab', a
 });
 
 test.each([FAILS, { allHiddenListingIds: { __typename: 'HiddenListingError' } }])(
-  'a failure is not "none", and trying again brings the rows (%#)',
+  'a failure is not "none", nor what was hidden since all, and trying again brings the rows (%#)',
   async (failure) => {
-    const { answers } = await open({ AllHiddenListingIds: failure });
-    const retry = await screen.findByText('Try again');
+    const { answers, sent } = await open({ AllHiddenListingIds: failure });
+    await screen.findByText('Try again');
     expect(screen.queryByText(NONE)).toBeNull();
+
+    act(() => hideListing('12'));
+    await waitFor(() => expect(sent('HideListing')).toHaveLength(1));
+    await act(() => delay(100));
+    expect(isListingHidden('12')).toBe(true);
+    const retry = screen.getByText('Try again');
 
     answers.AllHiddenListingIds = listOf('11', '12');
     fireEvent.press(retry);
