@@ -94,6 +94,20 @@ test('a starting app opens an alert, and goes home after a broken one', async ({
   await expect(page).toHaveURL('/search-home');
 });
 
+test('the cross of an alert leads home from the results of a link', async ({ app, page }) => {
+  await openAtHome(app, { account: 'owner' });
+  const sender = await openSender(app, 'Running');
+  await sender.send('A search by weekly rent');
+  await expect(app.byId('search-results-screen')).toBeVisible();
+  await sender.press('Send an alert');
+
+  await app.byId('header-right-icon-button').click();
+  await expect(app.byId('Search Screen Search Bar')).toBeVisible();
+
+  await app.tab('Search').click();
+  await expect(page).toHaveURL('/search-home');
+});
+
 test('signed out, a launching alert asks for sign-in above the home screen', async ({ app, page }) => {
   await openAtHome(app);
   const sender = await openSender(app, 'Starting');

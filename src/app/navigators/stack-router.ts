@@ -14,13 +14,18 @@ export function withOurHabits<Action extends NavigationAction>(
       const ours =
         action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action;
       const next = router.getStateForAction(state, ours, options);
-      return next?.stale === false ? dropBelowTabs(next) : next;
+      return next?.stale === false ? dropBelowFloor(next) : next;
     },
   };
 }
 
-/** Removes what lies below the tabs, so that Back never leads from them to consent or onboarding. */
-function dropBelowTabs(state: State): State {
-  const floor = state.routes.findIndex(({ name }) => name === SCREEN.TABS);
+/**
+ * Nothing lies below these: Back never leads from the tabs to consent or onboarding, nor from Search Home to results
+ * that a link has opened.
+ */
+const FLOORS: string[] = [SCREEN.TABS, SCREEN.SEARCH_HOME];
+
+function dropBelowFloor(state: State): State {
+  const floor = state.routes.findIndex(({ name }) => FLOORS.includes(name));
   return floor > 0 ? { ...state, index: state.index - floor, routes: state.routes.slice(floor) } : state;
 }
