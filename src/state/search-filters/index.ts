@@ -4,6 +4,7 @@ export * from './flat-filters';
 export * from './list-tables';
 export * from './option-tables';
 export { formatRent, STUDIO } from './range-tables';
+export { selectFiltersBySection } from './select-filters-by-section';
 export { toMonthlyRents } from './to-monthly-rents';
 export { toSearchType } from './to-search-type';
 export type * from './types';

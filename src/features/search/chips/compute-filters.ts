@@ -18,7 +18,7 @@ import {
   FURNISHED_STATE_VALUES,
   PROPERTY_ADDED,
   PROPERTY_AVAILABLE_FROM,
-  SHOW_ALL_OPTION,
+  selectFiltersBySection,
   TENURE_OPTIONS,
   type ClearableFilterName,
   type FilterEntry,
@@ -32,8 +32,6 @@ export type FilterName = ClearableFilterName | 'filter' | 'section' | 'location'
 export type AppliedFilterChip = {
   filterName: FilterName;
   label: string;
-  /** The filter applies to the search's section. */
-  isActive: boolean;
   /** The filter holds a value other than its default. */
   isEnabled?: boolean;
 };
@@ -41,8 +39,8 @@ export type AppliedFilterChip = {
 type Chip = Omit<AppliedFilterChip, 'filterName'>;
 
 /** A filter that holds a value whenever `value` is truthy. */
-function chip(label: string | undefined, value: unknown, isActive = true): Chip {
-  return { label: label ?? '', isActive, isEnabled: Boolean(value) };
+function chip(label: string | undefined, value: unknown): Chip {
+  return { label: label ?? '', isEnabled: Boolean(value) };
 }
 
 /** A filter that holds a value unless its label says otherwise. */
@@ -50,16 +48,17 @@ function chipUnless(label: string, defaultLabel: string): Chip {
   return chip(label, label !== defaultLabel);
 }
 
-function triState(name: string, value: string | undefined, isActive = true): Chip {
-  return chip(getTriStateLabel(name, value), value, isActive);
+function triState(name: string, value: string | undefined): Chip {
+  return chip(getTriStateLabel(name, value), value);
 }
 
 /** Every filter of a search as a chip, in the order of the bar, whether or not it holds a value. */
 export function computeFilters(
-  filters: SearchParamsFilters,
+  search: SearchParamsFilters,
   activeSmartTags: readonly SupportedSmartTag[],
   radiusEntry?: FilterEntry<string>,
 ): AppliedFilterChip[] {
+  const filters = selectFiltersBySection(search);
   const {
     added = '',
     availableFrom = '',
@@ -76,17 +75,17 @@ export function computeFilters(
   const radius = radiusEntry ? getRadiusLabel(filters.radius) : THIS_AREA_ONLY;
   const price = getPriceRange(filters.priceMin, filters.priceMax, filters.section);
   const types = getPropertySubTypeLabel(filters.propertySubType?.filter(Boolean));
-  const tenure = forSale && joinOptionLabels(TENURE_OPTIONS, filters.tenure);
+  const tenure = joinOptionLabels(TENURE_OPTIONS, filters.tenure?.filter(Boolean));
   const features = joinOptionLabels(FEATURE_OPTIONS, filters.feature);
   const tagOptions = activeSmartTags.map(({ key, name }) => ({ value: key, label: name }));
   const smartTags = joinOptionLabels(tagOptions, filters.smartTags);
-  const schemes = getChosenSchemes(filters).map(getSchemeLabel).join(', ');
   // No home to rent has a buying scheme, and there the names are words like any others.
+  const schemes = forSale ? getChosenSchemes(filters).map(getSchemeLabel).join(', ') : '';
   const keywords = forSale ? extractNonSchemeKeywords(filters.keywords) : filters.keywords;
   const hasKeywords = Boolean(keywords?.trim());
 
   const chips: Record<FilterName, Chip | false | ''> = {
-    filter: { label: 'Filter', isActive: true },
+    filter: { label: 'Filter' },
     section: chip(toRent ? 'To rent' : 'For sale', !radiusEntry),
     location: !radiusEntry && chip(filters.location.value || 'UK', true),
     radius: chipUnless(radius, THIS_AREA_ONLY),
@@ -96,32 +95,31 @@ export function computeFilters(
     priceForSale: forSale && chipUnless(price, 'Any price'),
     priceToRent: toRent && chipUnless(price, 'Any price'),
     added: chip(getOptionLabel(PROPERTY_ADDED, added), added),
-    availableFrom: chip(getOptionLabel(PROPERTY_AVAILABLE_FROM, availableFrom), availableFrom, toRent),
+    availableFrom: chip(getOptionLabel(PROPERTY_AVAILABLE_FROM, availableFrom), availableFrom),
     furnishedState: chip(
       getOptionLabel(FURNISHED_STATE_VALUES, furnishedState),
       furnishedState && furnishedState !== 'Any',
-      toRent,
     ),
-    tenure: tenure && chip(tenure, filters.tenure?.some(Boolean), tenure !== SHOW_ALL_OPTION.label),
+    tenure: tenure && chip(tenure, true),
     smartTags: smartTags && chip(smartTags, true),
     propertySubType: chipUnless(types, 'All properties'),
     sizeSqft:
       isFlagOn(AmplitudeFlag.SIZE_DISPLAY) && chip(sizeSqft ? `${sizeSqft}+ sq ft` : 'Any size', sizeSqft),
-    newHomes: chip(getNewHomesLabel(newHomes), newHomes && newHomes !== 'include', forSale),
-    isSharedOwnership: triState('Shared ownership', filters.isSharedOwnership, forSale),
-    isStudentAccommodation: triState('Student accommodation', filters.isStudentAccommodation, toRent),
-    isSharedAccommodation: triState('Shared accommodation', filters.isSharedAccommodation, toRent),
+    newHomes: chip(getNewHomesLabel(newHomes), newHomes && newHomes !== 'include'),
+    isSharedOwnership: triState('Shared ownership', filters.isSharedOwnership),
+    isStudentAccommodation: triState('Student accommodation', filters.isStudentAccommodation),
+    isSharedAccommodation: triState('Shared accommodation', filters.isSharedAccommodation),
     isRetirementHome: triState('Retirement home', filters.isRetirementHome),
-    isAuction: triState('Auction', filters.isAuction, forSale),
+    isAuction: triState('Auction', filters.isAuction),
     feature: features && chip(features, true),
-    reducedPriceOnly: chip(reducedPriceOnly ? 'Reduced price only' : '', reducedPriceOnly, forSale),
-    chainFree: chip(chainFree ? 'Chain free' : '', chainFree, forSale),
-    petsAllowed: chip('Pets allowed', petsAllowed, toRent && petsAllowed === true),
-    billsIncluded: chip('Bills inclusive', billsIncluded, toRent && billsIncluded === true),
-    includeSold: chip('Include sold', filters.includeSold, forSale),
-    includeRented: chip('Include rented', filters.includeRented, toRent),
-    incentive: chip(schemes, schemes, forSale),
-    keywords: chip(`Keywords: ${formatKeywords(keywords)}`, hasKeywords, hasKeywords),
+    reducedPriceOnly: chip(reducedPriceOnly ? 'Reduced price only' : '', reducedPriceOnly),
+    chainFree: chip(chainFree ? 'Chain free' : '', chainFree),
+    petsAllowed: chip('Pets allowed', petsAllowed === true),
+    billsIncluded: chip('Bills inclusive', billsIncluded === true),
+    includeSold: chip('Include sold', filters.includeSold),
+    includeRented: chip('Include rented', filters.includeRented),
+    incentive: chip(schemes, schemes),
+    keywords: chip(`Keywords: ${formatKeywords(keywords)}`, hasKeywords),
   };
   return (Object.keys(chips) as FilterName[]).flatMap((filterName) => {
     const shown = chips[filterName];
@@ -130,6 +128,6 @@ export function computeFilters(
 }
 
 /** "Filter" and the section always stand in the bar; any other chip only while it narrows the search. */
-export function isChipShown({ filterName, label, isActive, isEnabled }: AppliedFilterChip): boolean {
-  return filterName === 'filter' || filterName === 'section' || Boolean(isActive && isEnabled && label);
+export function isChipShown({ filterName, label, isEnabled }: AppliedFilterChip): boolean {
+  return filterName === 'filter' || filterName === 'section' || Boolean(isEnabled && label);
 }

@@ -12,6 +12,8 @@ import { allFiltersSelector, setFilters } from '@/state/search';
 import {
   allFiltersData,
   filtersOptions,
+  forSaleFiltersData,
+  toRentFiltersData,
   type ClearableFilterName,
   type SearchFilters,
   type SearchParamsFilters,
@@ -173,6 +175,34 @@ test.each(Object.entries(FILTERS) as [ClearableFilterName, Example][])(
 
     const allHomes = getNormalisedSearchURL({ page: 1, filters: searchOxford(toRent, {}) });
     expect(findHomes(path)).not.toEqual(findHomes(allHomes));
+  },
+);
+
+const isIn =
+  (section: object) =>
+  ([name]: [string, unknown]) =>
+    name in section;
+/** The filters of which the other section lacks at least a part. */
+const OF_ONE_SECTION = Object.entries(FILTERS).filter(
+  ([, { toRent, filters }]) =>
+    !Object.entries(filters).every(isIn(toRent ? forSaleFiltersData : toRentFiltersData)),
+);
+
+test.each(OF_ONE_SECTION)(
+  '%s is kept by a search that has changed its section, and told by nothing that leaves it',
+  (_name, { toRent = false, filters }) => {
+    const shared = Object.entries(filters).filter(isIn(toRent ? forSaleFiltersData : toRentFiltersData));
+    const tellAll = (kept: SearchFilters) => {
+      const search = searchOxford(!toRent, kept);
+      return {
+        chips: getChipNames(search),
+        // The results, their count and their address all go by it.
+        path: getNormalisedSearchURL({ page: 1, filters: search }),
+        saved: formatFilters(search, NO_CHOICES),
+        phrases: parseSavedSearchDescription(search),
+      };
+    };
+    expect(tellAll(filters)).toEqual(tellAll(Object.fromEntries(shared)));
   },
 );
 

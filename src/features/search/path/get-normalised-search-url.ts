@@ -1,10 +1,9 @@
 import { SearchSortOrder } from '@/config';
 import { AmplitudeFlag, isFlagOn } from '@/services/flags';
-import type { SearchParams } from '@/state/search-filters';
+import { selectFiltersBySection, type SearchParams } from '@/state/search-filters';
 
 import { toSnakeCase } from './name-case';
 import { toQueryStringNormalised } from './query-string';
-import { selectFiltersBySection } from './section-filters';
 
 /** The server knows more orders than the sort sheet offers. */
 type PathParams = Omit<SearchParams, 'sortOrder'> & { sortOrder?: string };
@@ -44,7 +43,7 @@ function sanitiseSemanticParams(params: PathParams): PathParams {
  */
 export function getNormalisedSearchURL(params: PathParams): string {
   const { filters, ...request } = sanitiseSemanticParams(sanitiseSizeParams(params));
-  const { section, location, ...fields } = selectFiltersBySection(filters, filters.section);
+  const { section, location, ...fields } = selectFiltersBySection(filters);
   const query = toQueryStringNormalised({ ...request, ...fields, q: location.value });
   return `/${section}/property/${location.identifier}/?${query}`;
 }

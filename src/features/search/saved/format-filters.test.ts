@@ -32,7 +32,7 @@ test.each<[Partial<SearchParamsFilters>, object]>([
     { isSharedOwnership: 'false', includeSharedOwnership: '', includeSharedAccommodation: 'true' },
   ],
   [
-    { isSharedAccommodation: 'false' },
+    { section: 'to-rent', isSharedAccommodation: 'false' },
     { isSharedAccommodation: 'false', includeSharedAccommodation: '', includeRetirementHomes: 'true' },
   ],
   [{ polyenc: 'a%7Cb' }, { polyenc: ['a|b'] }],

@@ -1,6 +1,11 @@
 import { SEARCH_TYPE } from '@/config';
 import type { SearchFields } from '@/graphql';
-import type { Polyenc, SearchFilters, SearchParamsFilters } from '@/state/search-filters';
+import {
+  selectFiltersBySection,
+  type Polyenc,
+  type SearchFilters,
+  type SearchParamsFilters,
+} from '@/state/search-filters';
 import { tryDecodeURIComponent } from '@/utils/url';
 
 /** What the user chose in the sheet. */
@@ -23,9 +28,10 @@ const areas = (polyenc: Polyenc = '') =>
   Array.isArray(polyenc) ? polyenc : [tryDecodeURIComponent(polyenc)];
 
 export function formatFilters(
-  filters: SearchParamsFilters,
+  search: SearchParamsFilters,
   { name, mobile, email, emailFrequency }: SearchChoices,
 ): SavedFields {
+  const filters = selectFiltersBySection(search);
   return {
     description: name,
     channel: mobile ? 'mobile' : '',

@@ -4,7 +4,7 @@ import { useAdsDisplay, type AdAnalytics } from '@/features/common/ads';
 import type { ListingItem, SearchAnalyticsTaxonomy } from '@/features/listing/model';
 import type { SearchRecord } from '@/navigation';
 import { randomUUID } from '@/platform/system/crypto';
-import type { SearchParams } from '@/state/search-filters';
+import { selectFiltersBySection, type SearchParams } from '@/state/search-filters';
 import { useLatest } from '@/utils/hooks';
 
 import { buildRows, insertSemanticFeedbackItem } from './result-rows';
@@ -57,8 +57,10 @@ export function useResultRows(
   const resetAdPositions = useCallback(() => setSearch((held) => ({ ...held, isCarouselEmpty: true })), []);
 
   const { correlator, isCarouselEmpty } = search;
-  const { section, newHomes } = searchParams.filters;
-  const ads = useAdsDisplay(section === 'for-sale' && newHomes === 'include' && !isCarouselEmpty);
+  const filters = useMemo(() => selectFiltersBySection(searchParams.filters), [searchParams]);
+  const ads = useAdsDisplay(
+    filters.section === 'for-sale' && filters.newHomes === 'include' && !isCarouselEmpty,
+  );
 
   const reportRating = useLatest((rating: SemanticFeedbackRating) =>
     trackSemanticFeedbackRating(
@@ -74,14 +76,14 @@ export function useResultRows(
   const context = useMemo<RowContext>(
     () => ({
       search: shown,
-      adUnitId: ads.getAdUnitForFilter(searchParams.filters),
-      experianAdUnitId: ads.getExperianAdUnitForFilter(searchParams.filters),
+      adUnitId: ads.getAdUnitForFilter(filters),
+      experianAdUnitId: ads.getExperianAdUnitForFilter(filters),
       adAnalytics: toAdAnalytics(analyticsTaxonomy),
       correlator,
       resetAdPositions,
       onSemanticFeedbackRated: (rating) => reportRating.current(rating),
     }),
-    [shown, searchParams, ads, analyticsTaxonomy, correlator, resetAdPositions, reportRating],
+    [shown, filters, ads, analyticsTaxonomy, correlator, resetAdPositions, reportRating],
   );
 
   return { rows, context };
