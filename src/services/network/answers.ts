@@ -44,9 +44,13 @@ export const nameOf = (document: DocumentNode) => getMainDefinition(document).na
 export const rootFieldsOf = (document: DocumentNode): FieldNode[] =>
   getMainDefinition(document).selectionSet.selections.filter((node) => node.kind === Kind.FIELD);
 
-/** One text for each question, however often it is asked, and however much of a list it asks for. */
+/**
+ * One text for each question, however often it is asked, and for however many pages of a list. They don't answer the
+ * question for the whole list, which names no limit.
+ */
 export function keyOf({ query, variables: { after, first, offset, limit, ...subject } = {} }: Question) {
-  return `${nameOf(query)} ${JSON.stringify(subject)}`;
+  const extent = limit === undefined ? 'all' : 'pages';
+  return `${nameOf(query)} ${extent} ${JSON.stringify(subject)}`;
 }
 
 // The phone's clock may have been set back since. `performance.now()` is no help, as it stops while the phone sleeps.

@@ -7,6 +7,7 @@ import {
   GET_PROPERTY_HISTORY,
   GET_SAVED_SEARCHES,
   GET_TRACKED_PROPERTIES,
+  HOUSE_PRICES_TRACKED_PROPERTIES_QUERY,
   MY_HOME_PROPERTY_QUERY,
   PROPERTIES_SEARCH_RESULTS_QUERY,
   SAVED_LISTINGS_SUMMARIES_QUERY,
@@ -56,7 +57,7 @@ describe('nested records', () => {
     ['one way round', queries],
     ['the other way round', [...queries].reverse()],
   ])('no answer takes a field away from another query, %s', (_order, ordered) => {
-    const firstPage = (query: DocumentNode) => ({ ...sampleVariables(query), after: '0' });
+    const firstPage = (query: DocumentNode) => ({ ...sampleVariables(query), after: '0', offset: 0 });
     ordered.forEach(([, query]) => receive(query, firstPage(query)));
     const incomplete = ordered.filter(
       ([, query]) => !cache.readQuery({ query, variables: firstPage(query) }),
@@ -118,4 +119,20 @@ describe('pages of sold properties', () => {
       edges: [...expected].map((uprn) => ({ node: { uprn } })),
     });
   });
+});
+
+test.each([
+  ['the next page is joined without repeats', 14, 12, 'nop', 'abcdefghijklmnop'],
+  ['a page out of turn is dropped', 24, 12, 'yz', 'abcdefghijklmn'],
+  ['the first page starts again', 0, 12, 'xabcdefghijk', 'xabcdefghijk'],
+  ['a renewal leaves the page that came meanwhile', 0, 13, 'xabcdefghijkl', 'xabcdefghijkln'],
+])('of tracked homes, %s', (_name, offset, limit, uprns, expected) => {
+  const query = HOUSE_PRICES_TRACKED_PROPERTIES_QUERY;
+  const page = (letters: string) => ({
+    user: { trackedProperties: { total: 99, items: [...letters].map((uprn) => ({ property: { uprn } })) } },
+  });
+  receive(query, { offset: 0, limit: 12 }, page('abcdefghijklmn'));
+  receive(query, { offset, limit }, page(uprns));
+  const held = cache.readQuery({ query, variables: { offset: 0, limit: 12 } });
+  expect(held?.user.trackedProperties.items.map(({ property }) => property.uprn).join('')).toBe(expected);
 });

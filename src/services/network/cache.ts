@@ -6,6 +6,7 @@ import { AppCache } from './app-cache';
 import { isFailure } from './errors';
 import { mergeParts } from './merge-parts';
 import { propertyPages } from './property-pages';
+import { trackedPages } from './tracked-pages';
 
 /** The records that are stored once, however many answers hold them, and the fields that identify them. */
 export const RECORD_KEYS = {
@@ -59,7 +60,10 @@ export function createCache(): InMemoryCache {
         },
       },
       Favourites: { fields: { listings: idsAsText } },
-      User: { keyFields: RECORD_KEYS.User, fields: merged('emailPreferences', 'savedSearches') },
+      User: {
+        keyFields: RECORD_KEYS.User,
+        fields: { trackedProperties: trackedPages, ...merged('emailPreferences', 'savedSearches') },
+      },
       UserTrackedProperty: { keyFields: RECORD_KEYS.UserTrackedProperty },
       SavedSearch: { fields: { alerts: replaced, ...merged('filters') } },
       SavedSearchAlert: {},

@@ -5,7 +5,7 @@ import { DeviceEventEmitter } from 'react-native';
 
 import { ConsentToPermissionIds } from '@/config';
 import { signOut } from '@/features/account/sign-out';
-import { unTrackProperty } from '@/features/property/tracking';
+import { PropertyConsentType, unTrackProperty, updatePermissions } from '@/features/property/tracking';
 import { goBack, openInTabs, SCREEN, type RouteParams } from '@/navigation';
 import { addRecentPropertySearchLocation, getRecentLocationsSelector } from '@/state/recent-locations';
 import { store } from '@/state/store';
@@ -418,6 +418,42 @@ describe('the tracked properties', () => {
     expect(countHomes()).toBe(26);
   });
 
+  test('all pages are still there after a visit to My Home, which asks for the first', async () => {
+    const answers = {
+      housePricesTrackedProperties: tracking(28),
+      myHomeTrackedProperties: tracking(28),
+      myHomeProperty: tracking(1)({}).user.trackedProperties.items[0]!,
+    };
+    await open({ user: {}, answers });
+    await scrollToTheEnd(4);
+    act(() => openInTabs(SCREEN.MY_HOME));
+    await settle();
+    act(() => openInTabs(SCREEN.HOUSE_PRICES_NAVIGATOR));
+    await settle();
+    expect(countHomes()).toBe(28);
+  });
+
+  test('alerts that are switched off while the list is renewed leave its card at once', async () => {
+    const { items } = tracking(2)({ offset: 1 }).user.trackedProperties;
+    const answers: NonNullable<RenderOptions['answers']> = {
+      housePricesTrackedProperties: tracking(2),
+      myHomeProperty: items[0]!,
+    };
+    await open({ user: {}, answers });
+    answers.housePricesTrackedProperties = () => new Promise<object>(() => {});
+    jest.setSystemTime(Date.now() + 61_000);
+    await visitAnotherTab();
+    expect(screen.getByLabelText('Disable alerts')).toBeOnTheScreen();
+
+    const alerts = { email: false, push: false };
+    act(
+      () =>
+        void updatePermissions({ uprn: '1', type: PropertyConsentType.PERMISSIONS, alerts, analytics: {} }),
+    );
+    await settle();
+    expect(screen.queryByLabelText('Disable alerts')).toBeNull();
+  });
+
   test('a home that is no longer tracked leaves before the list is loaded again', async () => {
     const [home] = tracking(2)({ offset: 1 }).user.trackedProperties.items;
     const answers: NonNullable<RenderOptions['answers']> = {
@@ -489,11 +525,15 @@ describe('the tracked properties', () => {
     expect(screen.queryByText('Tracked properties')).toBeNull();
   });
 
-  test('an estimate that fails takes no home away', async () => {
-    const answer = tracking(2)({});
-    Object.assign(answer.user.trackedProperties.items[0]!.property, { saleEstimate: DOWN });
-    const { toasts } = await open({ user: {}, answers: { housePricesTrackedProperties: answer } });
-    expect([countHomes(), toasts()]).toEqual([2, []]);
+  test('an estimate that fails takes no home away, on a further page either', async () => {
+    const housePricesTrackedProperties = (variables: Record<string, unknown>) => {
+      const answer = tracking(14)(variables);
+      Object.assign(answer.user.trackedProperties.items[0]!.property, { saleEstimate: DOWN });
+      return answer;
+    };
+    const { toasts } = await open({ user: {}, answers: { housePricesTrackedProperties } });
+    await scrollToTheEnd(1);
+    expect([countHomes(), toasts()]).toEqual([14, []]);
   });
 
   test('a failed first load is told, leaves the way to the search, sends nobody to sign in, and is made good at the next visit', async () => {

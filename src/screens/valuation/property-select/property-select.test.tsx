@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef, SCREEN } from '@/navigation';
 import { getShownUprn } from '@/services/current-user';
@@ -59,4 +59,22 @@ it('says that further homes of the user have failed to load, and loads them agai
   fireEvent.press(retry);
   expect(await screen.findByText('3 High Street')).toBeOnTheScreen();
   expect(screen.queryByText('Try again')).toBeNull();
+});
+
+it('shows a home that was added meanwhile, also where the homes fill more than a page', async () => {
+  let all = items.slice(1);
+  const trackedProperties = ({ limit }: Record<string, unknown>) => ({
+    user: { ...TEST_USER, trackedProperties: { total: all.length, items: limit ? all.slice(0, 1) : all } },
+  });
+  await renderScreen(SCREEN.VALUATION_PROPERTY_SELECT, undefined, {
+    user: {},
+    answers: { trackedProperties },
+  });
+  await passTime(600);
+  fireEvent.press(screen.getByText('Add another property'));
+  all = items;
+  await passTime(60_000);
+  act(() => navigationRef.navigate(SCREEN.VALUATION_PROPERTY_SELECT));
+  await passTime(600);
+  expect(screen.getByText('1 High Street')).toBeOnTheScreen();
 });

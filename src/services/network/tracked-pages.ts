@@ -1,0 +1,31 @@
+import type { FieldPolicy, Reference } from '@apollo/client';
+
+import { TRACKED_PROPERTIES_PAGINATION_LIMIT as PAGE_SIZE } from '@/config';
+import { uniqBy } from '@/utils/list';
+
+type Page = { total: number; items: readonly Reference[] };
+
+const join = (items: readonly Reference[], further: readonly Reference[]) =>
+  uniqBy([...items, ...further], ({ __ref }) => __ref);
+
+/** Joins the pages of tracked homes. */
+export const trackedPages: FieldPolicy<Page | undefined, Page> = {
+  merge(held, page, { args }) {
+    const { offset = 0, limit = PAGE_SIZE } = args ?? {};
+    if (offset === 0) {
+      // The first page alone begins the list anew. A renewal asks for more than that, and a page that was loaded
+      // meanwhile stays below.
+      const further = limit > PAGE_SIZE ? held?.items.slice(limit) : undefined;
+      return { ...page, items: join(page.items, further ?? []) };
+    }
+    // The list that this page continues may have been replaced.
+    if (!held || held.items.length !== offset) return held;
+
+    const items = join(held.items, page.items);
+    const newCount = items.length - offset;
+    // The server may announce more than it has. An empty page ends the list, and so does a last page that is short.
+    const isShortLastPage = offset + limit >= held.total && newCount < limit;
+    const isEnd = newCount === 0 || isShortLastPage;
+    return { ...held, items, total: isEnd ? Math.min(items.length, held.total) : held.total };
+  },
+};
