@@ -13,6 +13,7 @@ import {
   allFiltersData,
   filtersOptions,
   forSaleFiltersData,
+  toAllFilters,
   toRentFiltersData,
   type ClearableFilterName,
   type SearchFilters,
@@ -205,6 +206,25 @@ test.each(OF_ONE_SECTION)(
     expect(tellAll(filters)).toEqual(tellAll(Object.fromEntries(shared)));
   },
 );
+
+const CHOICES = Object.entries(filtersOptions).flatMap(([key, entry]) =>
+  'options' in entry && entry.options ? [{ key, entry, options: entry.options }] : [],
+);
+
+test.each(CHOICES)('each choice of $key has an address of its own', ({ key, entry, options }) => {
+  const addresses = options.map(({ value }) =>
+    (['for-sale', 'to-rent'] as const).map((section) => {
+      const entries = {
+        ...filtersOptions,
+        section: { selectedValue: section },
+        [key]: { ...entry, selectedValue: value },
+      };
+      const filters = { ...toAllFilters(entries), section, location: { value: 'Oxford' } };
+      return getNormalisedSearchURL({ page: 1, filters });
+    }),
+  );
+  expect(new Set(addresses.map(String)).size).toBe(options.length);
+});
 
 test('no address names a filter that is off, or searches that were kept before it came would count as others', () => {
   const named = Object.entries(allFiltersData).filter(([name, off]) => {
