@@ -86,14 +86,9 @@ test('a home that somebody was adding when their session ended is not added for 
   app,
   page,
 }) => {
-  const signedIn = page.waitForRequest((request) => 'authorization' in request.headers());
   await app.open(sample('add-my-home'), { account: 'owner' });
-  const { authorization = '' } = (await signedIn).headers();
   await app.button('Add My Home').waitFor();
-  await page.request.post('/graphql', {
-    headers: { authorization },
-    data: { query: 'mutation { signout }' },
-  });
+  await app.endSession();
 
   await app.button('Add My Home').click();
   await app.signIn('newcomer@example.com');

@@ -123,20 +123,15 @@ for (const name of ['save listing', 'Hide listing']) {
     app,
     page,
   }) => {
-    const signedIn = page.waitForRequest((request) => 'authorization' in request.headers());
     await app.open(RESULTS, { account: 'owner' });
     await expect(firstCard(app)).toBeVisible();
-    const { authorization = '' } = (await signedIn).headers();
     // Any later answer tells the app, and the press is to be the one.
     await page.waitForLoadState('networkidle');
-    await page.request.post('/graphql', {
-      headers: { authorization },
-      data: { query: 'mutation { signout }' },
-    });
+    const token = await app.endSession();
 
     await firstCard(app).getByRole('button', { name }).click();
     await expect(app).toHaveSaid('You have been signed out');
-    await expect.poll(() => app.storedText()).not.toContain(authorization.replace('Bearer ', ''));
+    await expect.poll(() => app.storedText()).not.toContain(token);
 
     await page.keyboard.press('Escape');
     await pressOnCard(app, 'save listing');

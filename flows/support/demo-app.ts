@@ -148,6 +148,20 @@ export class DemoApp {
     await this.button('Continue').click();
   }
 
+  /** Ends the session on the server alone. The app learns of it from its next answer. Returns the session's token. */
+  async endSession(): Promise<string> {
+    const stored = await this.page.evaluate(() =>
+      Object.entries(localStorage).find(([key]) => key.endsWith('quarvoat')),
+    );
+    const token = JSON.parse(stored![1]) as string;
+    await this.page.request.post('/graphql', {
+      headers: { authorization: `Bearer ${token}` },
+      data: { query: 'mutation { signout }' },
+      failOnStatusCode: true,
+    });
+    return token;
+  }
+
   /** Drags a finger from one point to another. */
   async swipe(from: { x: number; y: number }, to: { x: number; y: number }) {
     const steps = 12;

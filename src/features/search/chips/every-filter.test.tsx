@@ -213,14 +213,14 @@ const CHOICES = Object.entries(filtersOptions).flatMap(([key, entry]) =>
 
 test.each(CHOICES)('each choice of $key has an address of its own', ({ key, entry, options }) => {
   const addresses = options.map(({ value }) =>
-    (['for-sale', 'to-rent'] as const).map((section) => {
+    [false, true].map((toRent) => {
+      const { section } = searchOxford(toRent, {});
       const entries = {
         ...filtersOptions,
         section: { selectedValue: section },
         [key]: { ...entry, selectedValue: value },
       };
-      const filters = { ...toAllFilters(entries), section, location: { value: 'Oxford' } };
-      return getNormalisedSearchURL({ page: 1, filters });
+      return getNormalisedSearchURL({ page: 1, filters: searchOxford(toRent, toAllFilters(entries)) });
     }),
   );
   expect(new Set(addresses.map(String)).size).toBe(options.length);
