@@ -16,6 +16,8 @@ const SECTION_HEADER_TEST_IDS = {
 
 type Props = {
   title: string;
+  /** As of `Text`, for the title. */
+  isReadNext?: boolean;
   subtitle?: string;
   badge?: string;
   rightAction?: { label: string; onPress: () => void; testID?: string; accessibilityLabel?: string };
@@ -25,6 +27,7 @@ type Props = {
 
 export function SectionHeader({
   title,
+  isReadNext,
   subtitle,
   badge,
   rightAction,
@@ -40,6 +43,7 @@ export function SectionHeader({
         <View style={styles.titles}>
           <Text
             testID={SECTION_HEADER_TEST_IDS.title}
+            isReadNext={isReadNext}
             role="heading"
             fontGroup="plate"
             fontFamily="bodySemiBold"

@@ -1,2 +1,1 @@
 export { StepTransition } from './step-transition';
-export { useStepQuestion } from './use-step-question';

@@ -15,7 +15,7 @@ type Props = {
 
 /**
  * Draws the controls of each step anew, so that they ignore the second tap of a double tap on the step before. What a step
- * asks is told to TalkBack by `useStepQuestion`.
+ * asks is a `Text` with `isReadNext`, for TalkBack.
  */
 export function StepTransition({ step, fill = false, children }: Props) {
   // The header's Back is not drawn anew, though it may leave the form from this step on.

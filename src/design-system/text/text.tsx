@@ -12,6 +12,7 @@ import { InspectionLayerContext, useInspectionLayer } from '@/design-system/insp
 import { fontGroups, fonts, type FontFamily, type FontGroup } from '@/design-system/tokens';
 import { withSystemFallback } from '@/platform/ui/font-family';
 import { BALANCED_LINES } from '@/platform/ui/line-breaks';
+import { leadReaderTo } from '@/platform/ui/screen-reader';
 
 import { pickLayoutStyle } from './pick-layout-style';
 import { TextColorContext } from './text-color-context';
@@ -20,6 +21,8 @@ export type TextProps = NativeTextProps & {
   fontGroup?: FontGroup;
   fontFamily?: FontFamily;
   align?: TextStyle['textAlign'];
+  /** It takes the place of what was pressed, like the next question. TalkBack goes there once it has come. */
+  isReadNext?: boolean;
   ref?: Ref<NativeText>;
 };
 
@@ -49,8 +52,10 @@ export const Text = memo(function Text({
   fontGroup = 'ladle',
   fontFamily = 'body',
   align,
+  isReadNext = false,
   maxFontSizeMultiplier = MAX_FONT_SCALE,
   style,
+  ref,
   ...props
 }: TextProps) {
   const color = use(TextColorContext);
@@ -67,9 +72,10 @@ export const Text = memo(function Text({
 
   const text = (
     <NativeText
+      ref={isReadNext ? leadReaderTo : ref}
       maxFontSizeMultiplier={maxFontSizeMultiplier}
       // TalkBack announces neither an alert nor, on a text, `aria-live`.
-      accessibilityLiveRegion={props.role === 'alert' ? 'polite' : undefined}
+      accessibilityLiveRegion={props.role === 'alert' && !isReadNext ? 'polite' : undefined}
       textBreakStrategy={lines?.textBreakStrategy}
       style={[color ? undefined : styles.text, type, lines?.style, style, inspectionLayer && IN_FRAME]}
       {...props}

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AppState, Linking } from 'react-native';
+import { AccessibilityInfo, AppState, Linking } from 'react-native';
 
 import { pushClient, type AuthorizationStatus } from '@/platform/vendors/push';
 import { passTime } from '@test/pass-time';
@@ -8,7 +8,8 @@ import { notify, ToastNotification } from '.';
 
 jest.useFakeTimers();
 
-test('shows the newest toast alone, for three seconds', async () => {
+test('shows the newest toast alone, for three seconds, and lets TalkBack say each', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   render(<ToastNotification />);
   expect(screen.queryByTestId('toast-notification')).toBeNull();
 
@@ -20,6 +21,7 @@ test('shows the newest toast alone, for three seconds', async () => {
 
   await passTime(2900);
   expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
+  expect(announce.mock.calls).toEqual([['Search saved'], ['Something went wrong, 1 Lime Walk']]);
 
   await passTime(100);
   await passTime(500);

@@ -62,6 +62,8 @@ export interface NativeSide {
   moveFingers(): boolean;
   /** Its upper edge, the field that it types into, and Android's way to close it. */
   keyboard: { top: number; field?: View; close(): void };
+  /** The view that the app has sent TalkBack to, and what it has let it say beside that. */
+  reader: { at?: View; said: string[] };
   /** Of the signs in Android's two bars: "light-content" or "dark-content". */
   barStyles: { status?: string; navigation?: string };
   /** Of what Android draws itself: the navigation bar below a modal, pickers, alerts. */

@@ -13,6 +13,8 @@ interface State {
   flag?: keyof typeof FLAG_SWITCH_VALUES;
   reach: (phone: Phone) => Promise<void>;
   shows: string;
+  /** Where TalkBack goes on, as the pressed control has gone. */
+  reads?: string;
 }
 
 const STATES: State[] = [
@@ -24,6 +26,7 @@ const STATES: State[] = [
       await phone.press('Submit');
     },
     shows: 'Thank you for your feedback',
+    reads: 'Thank you for your feedback',
   },
   {
     name: 'a good rating leads to the store',
@@ -40,6 +43,7 @@ const STATES: State[] = [
       await phone.press('Very useful');
     },
     shows: 'Feedback received',
+    reads: 'Feedback received',
   },
   {
     name: 'the link for a new password is sent',
@@ -49,6 +53,7 @@ const STATES: State[] = [
       await phone.press('Change password');
     },
     shows: 'Please check your email',
+    reads: 'Please check your email',
   },
   {
     name: 'the password is changed',
@@ -61,6 +66,7 @@ const STATES: State[] = [
       await phone.press('Change password');
     },
     shows: 'Your password has been changed.',
+    reads: 'Your password has been changed.',
   },
   {
     name: 'a passcode follows the address',
@@ -107,16 +113,18 @@ const STATES: State[] = [
       await phone.press('contact-agents-button');
     },
     shows: 'Enquiry sent to:',
+    reads: 'Your enquiry has been sent to your chosen agents.',
   },
 ];
 
-for (const { name, address, account, flag, reach, shows } of STATES) {
+for (const { name, address, account, flag, reach, shows, reads } of STATES) {
   test(name, async ({ takePhone }) => {
     const phone = await takePhone({ account, flags: flag && { [flag]: FLAG_SWITCH_VALUES[flag] } });
     await phone.launch();
     await phone.open(address);
     await reach(phone);
     await expect(phone).toShow(shows);
+    if (reads) await expect.poll(() => phone.readNext()).toBe(reads);
   });
 }
 

@@ -31,3 +31,15 @@ test('a sheet is closed by a click on the layer behind it', async ({ takePhone }
   await phone.click('Dismiss');
   await expect(phone).not.toShow('Dismiss');
 });
+
+test('each question of a form is read as it comes, and what was sent once that is over', async ({
+  takePhone,
+}) => {
+  const phone = await takePhone({ hasScreenReader: true });
+  await phone.launch();
+  await phone.open('/sample?of=follow-up');
+  await expect.poll(() => phone.readNext()).toBe('Where are you up to in your home buying journey?');
+  await expect.poll(() => phone.app.reader.said.join()).toContain('Your email has been sent!');
+  await phone.press("I'm just getting started");
+  await expect.poll(() => phone.readNext()).toBe('How soon are you hoping to buy?');
+});

@@ -182,6 +182,12 @@ export class Phone {
     return !top || !hasContent(top);
   }
 
+  /** What the app has last sent TalkBack to: its label or text. */
+  readNext(): string | undefined {
+    const node = this.app.reader.at?.node;
+    return node ? String(node.props.accessibilityLabel ?? this.app.textOf(node)) : undefined;
+  }
+
   /** Texts that TalkBack reads all at once, though each should be a stop of its own. */
   meltedTexts(): string[] {
     const roots = this.app.allNodes().filter(({ view }) => view.name === 'Root');

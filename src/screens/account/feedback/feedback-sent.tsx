@@ -19,7 +19,7 @@ export function FeedbackSent() {
         <PictureRoom width={Math.min(width, CONTAINER_CONTENT_MAX_WIDTH) - 2 * space.S400}>
           <Illustration name="passwordResetSuccess" width="100%" height="100%" />
         </PictureRoom>
-        <Text role="alert" fontGroup="plate" fontFamily="bodySemiBold" align="center">
+        <Text isReadNext role="alert" fontGroup="plate" fontFamily="bodySemiBold" align="center">
           {title}
         </Text>
         <Text align="center">{description}</Text>

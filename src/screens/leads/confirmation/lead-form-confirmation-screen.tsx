@@ -42,6 +42,7 @@ export function LeadFormConfirmationScreen({
         />
         <Text
           testID={LEAD_FORM_CONFIRMATION_SCREEN_TEST_IDS.successMessage}
+          isReadNext
           role="alert"
           fontGroup="whisk"
           fontFamily="bodySemiBold"

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AccessibilityInfo, Linking } from 'react-native';
+import { AccessibilityInfo, Linking, type TextProps } from 'react-native';
 
 import { NUSK_ORIGIN, ZAVOV_ORIGIN } from '@/config';
 import { navigationRef, SCREEN } from '@/navigation';
@@ -69,16 +69,18 @@ it('goes back to a cleared question, and asks again what came after it', async (
   expect(screen.queryByText('Submit')).toBeNull();
 });
 
-it('says each question once, also when its answer changes', async () => {
-  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+it('leads TalkBack to each question once, also when its answer changes', async () => {
+  const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
   await open();
+  await passTime(100);
   await answer(...START, 'No', 'Yes', 'No');
 
-  expect(announce.mock.calls).toEqual([
-    ['Where are you up to in your home buying journey?'],
-    ['How soon are you hoping to buy?'],
-    ['Will you be using a mortgage for your home purchase?'],
-    ['Have you already got a Mortgage in Principle?'],
+  const texts = lead.mock.calls.map(([text]) => (text as unknown as { props: TextProps }).props.children);
+  expect(texts).toEqual([
+    'Where are you up to in your home buying journey?',
+    'How soon are you hoping to buy?',
+    'Will you be using a mortgage for your home purchase?',
+    'Have you already got a Mortgage in Principle?',
   ]);
 });
 

@@ -25,7 +25,7 @@ export function ListingReportScreen({ navigation, route }: ScreenProps<typeof SC
           {`These property details have been advertised by ${agentBranch?.branchDisplayName ?? ''} . If you've noticed anything wrong with the property information, or if it's of poor quality, complete the form below to pass your concerns on to the advertiser.`}
         </Text>
         {submitSuccess ? (
-          <Text role="alert" fontFamily="bodySemiBold" style={styles.thanks}>
+          <Text isReadNext role="alert" fontFamily="bodySemiBold" style={styles.thanks}>
             Thank you for bringing this problem to our attention. We will investigate this matter and take the
             appropriate action as soon as possible.
           </Text>

@@ -38,7 +38,7 @@ function Confirmation({ wayOn }: { wayOn: string }) {
 
   return (
     <Column gap="S500">
-      <Text role="alert" fontGroup="whisk" align="center">
+      <Text isReadNext role="alert" fontGroup="whisk" align="center">
         Your password has been changed.
       </Text>
       <Button testID="change-password-success-button" onPress={() => navigation.goBack()}>

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { AccessibilityInfo, Linking } from 'react-native';
+import { Linking } from 'react-native';
 
 import { SCREEN } from '@/navigation';
 import { chooseFromPicker } from '@test/choose-from-picker';
@@ -76,7 +76,6 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 it('sends one lead for the agents in the order chosen, which a failed consent does not fail', async () => {
-  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   const { sent, events, route } = await open({ updateUnregisteredUserConsents: FAILS });
   await reachDetails();
   await type('Message (optional)', 'After six');
@@ -117,7 +116,6 @@ it('sends one lead for the agents in the order chosen, which a failed consent do
     { input: { email: 'mj@example.com', consents: [{ id: 22, agreed: false }] } },
   ]);
   expect(screen.getByText(SENT)).toBeOnTheScreen();
-  expect(announce).toHaveBeenLastCalledWith(SENT);
   expect(screen.getAllByText(/^Agent \d$/).map(({ children }) => children.join(''))).toEqual([
     'Agent 3',
     'Agent 8',

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 
 import { Column } from '@/design-system/layout';
-import { useStepQuestion } from '@/design-system/step-transition';
 import { Text } from '@/design-system/text';
 
 import { StepPage } from '../components/step-page';
@@ -15,12 +14,10 @@ type Props = {
 };
 
 export function QuestionLayout({ heading, description, children, ...page }: Props) {
-  useStepQuestion(heading);
-
   return (
     <StepPage {...page}>
       <Column gap="S200">
-        <Text role="heading" fontGroup="plate" fontFamily="bodySemiBold">
+        <Text isReadNext role="heading" fontGroup="plate" fontFamily="bodySemiBold">
           {heading}
         </Text>
         {description && <Text>{description}</Text>}

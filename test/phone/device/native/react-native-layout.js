@@ -45,10 +45,15 @@ module.exports = (phone) => {
     Array.isArray(transform)
       ? transform.reduce((sum, each) => sum + (Number(each?.[`translate${axis}`]) || 0), 0)
       : 0;
+  /** A scroll view comes back by itself from beyond its end when it has become shorter. The keyboard adds to it. */
+  const withinContent = ({ x, y } = { x: 0, y: 0 }, box, content = box) => ({
+    x: Math.max(0, Math.min(x, content.width - box.width)),
+    y: Math.max(0, Math.min(y, content.height - box.height + SCREEN.height - phone.keyboard.top)),
+  });
   const place = ({ view, style, box, children }, left, top) => {
     view.box = box;
     view.page = { x: left + box.x + shiftOf(style, 'X'), y: top + box.y + shiftOf(style, 'Y') };
-    const { x = 0, y = 0 } = view.scrolled ?? {};
+    const { x, y } = (view.scrolled = withinContent(view.scrolled, box, children[0]?.box));
     for (const child of children) place(child, view.page.x - x, view.page.y - y);
   };
   function layOutViews() {

@@ -111,6 +111,7 @@ module.exports = (phone) => {
         isInvertColorsEnabled: answerNo,
         isGrayscaleEnabled: answerNo,
         isHighTextContrastEnabled: answerNo,
+        announceForAccessibility: (text) => void phone.reader.said.push(text),
       },
       IntentAndroid: {
         getInitialURL: async () => phone.intent.link ?? null,

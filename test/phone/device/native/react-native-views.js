@@ -7,6 +7,7 @@ module.exports = (phone) => {
   /** What stands in one of them, by tag. A view lives on through the nodes that describe it over time. */
   const views = new Map();
   let deliver, pendingShow;
+  let isRendering = false;
 
   const toHandle = (node) => {
     const handle = {};
@@ -35,6 +36,10 @@ module.exports = (phone) => {
     const event = { ...touch, touches: [touch], changedTouches: [touch], targetTouches: [touch] };
     send(view, 'topTouchStart', event);
     send(view, 'topTouchEnd', { ...event, touches: [], targetTouches: [] });
+  }
+
+  function isInSight({ box, page }) {
+    return page.y + box.height > 0 && page.y < phone.SCREEN.height;
   }
 
   // ---- What happens after React has rendered ----
@@ -114,6 +119,8 @@ module.exports = (phone) => {
         if (!views.has(view.tag)) Object.assign(view, { node: null, isShown: false });
       phone.invalidate();
       planShow();
+      isRendering = true;
+      Promise.resolve().then(() => (isRendering = false));
     },
     registerEventHandler: (handler) => void (deliver = handler),
     unstable_DefaultEventPriority: 0,
@@ -129,12 +136,18 @@ module.exports = (phone) => {
     configureNextLayoutAnimation: (config, done) => phone.later(() => guard('layout animation', done), 1),
     findShadowNodeByTag_DEPRECATED: (tag) => (views.get(tag) ? toHandle(views.get(tag).node) : null),
     findNodeAtPoint: (handle, x, y, done) => done(null),
-    sendAccessibilityEvent() {},
+    // React Native doesn't let it wait for what the same task renders, and TalkBack goes to nothing out of sight.
+    sendAccessibilityEvent(handle, event) {
+      const view = viewOf(handle);
+      phone.layOutViews();
+      if (event === 'focus' && !isRendering && isInSight(view)) phone.reader.at = view;
+    },
     setIsJSResponder() {},
     compareDocumentPosition: () => 0,
   };
 
-  Object.assign(phone, { roots, views, toHandle, viewOf, textOf, allNodes, send, tap, planShow });
+  const reader = { at: undefined, said: [] };
+  Object.assign(phone, { reader, roots, views, toHandle, viewOf, textOf, allNodes, send, tap, planShow });
   return {
     onShow: {
       RCTImageView(view) {

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Column } from '@/design-system/layout';
-import { useStepQuestion } from '@/design-system/step-transition';
 import { Text } from '@/design-system/text';
 import type { NuskSBFormState } from '@/state/serious-buyer';
 
@@ -15,12 +14,10 @@ export type StepProps = {
 type Props = { question: string; description?: string; children: ReactNode };
 
 export function Question({ question, description, children }: Props) {
-  useStepQuestion(question);
-
   return (
     <Column gap="S300">
       <Column gap="S200">
-        <Text role="heading" fontGroup="mug" fontFamily="bodySemiBold" style={styles.question}>
+        <Text isReadNext role="heading" fontGroup="mug" fontFamily="bodySemiBold" style={styles.question}>
           {question}
         </Text>
         {description ? (

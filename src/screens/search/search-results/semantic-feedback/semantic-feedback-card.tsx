@@ -56,7 +56,7 @@ export function SemanticFeedbackCard({ onRatingSelected }: Props) {
         {isRated ? (
           <View aria-live="polite" style={styles.row}>
             <Icon name="alertValidated" size={TICK_SIZE} color={success} />
-            <Text fontGroup="fork" fontFamily="bodySemiBold" style={{ color: success }}>
+            <Text isReadNext fontGroup="fork" fontFamily="bodySemiBold" style={{ color: success }}>
               {SEMANTIC_FEEDBACK_COPY.received}
             </Text>
           </View>

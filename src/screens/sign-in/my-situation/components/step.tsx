@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Icon } from '@/design-system/icon';
 import { Column } from '@/design-system/layout';
 import { Pressable } from '@/design-system/pressable';
-import { useStepQuestion } from '@/design-system/step-transition';
 import { Text } from '@/design-system/text';
 
 import type { Option, Question } from '../questions';
@@ -11,11 +10,9 @@ import type { Option, Question } from '../questions';
 type Props = { question: Question; selectedOption?: Option; onSubmit: (option: Option) => void };
 
 export function Step({ question: { label, options }, selectedOption, onSubmit }: Props) {
-  useStepQuestion(label);
-
   return (
     <Column role="radiogroup" aria-label={label} gap="S300" marginTop="S200">
-      <Text fontFamily="bodySemiBold" fontGroup="whisk">
+      <Text isReadNext fontFamily="bodySemiBold" fontGroup="whisk">
         {label}
       </Text>
       {options.map((option) => {

@@ -8,7 +8,7 @@ export function ReportSuccess({ onDone }: { onDone: () => void }) {
   return (
     <>
       <FrontDoor testID="report-success-illustration" />
-      <Text role="alert" fontGroup="whisk" align="center" style={styles.successText}>
+      <Text isReadNext role="alert" fontGroup="whisk" align="center" style={styles.successText}>
         Thank you for your feedback
       </Text>
       <Button onPress={onDone}>Done</Button>

@@ -2,22 +2,20 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon } from '@/design-system/icon';
 import { Column, Row } from '@/design-system/layout';
-import { useStepQuestion } from '@/design-system/step-transition';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 
 import type { ValuationAgent } from '../agents';
 
-const SENT = 'Your enquiry has been sent to your chosen agents.';
-
 export function Confirmation({ agents }: { agents: ValuationAgent[] }) {
-  useStepQuestion(SENT);
   const { colors } = useTheme();
 
   return (
     <Column gap="S400">
       <Column gap="S100" padding="S400" style={styles.box}>
-        <Text fontFamily="bodySemiBold">{SENT}</Text>
+        <Text isReadNext fontFamily="bodySemiBold">
+          Your enquiry has been sent to your chosen agents.
+        </Text>
         <Text>{"They'll give you a call soon to make arrangements for a valuation visit"}</Text>
       </Column>
       <Text role="heading" fontGroup="kettle" fontFamily="bodySemiBold">

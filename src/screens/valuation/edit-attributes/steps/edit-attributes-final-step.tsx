@@ -1,4 +1,3 @@
-import { useStepQuestion } from '@/design-system/step-transition';
 import { Text } from '@/design-system/text';
 
 import { ConsentCheckbox, HOMEOWNER_STATEMENT } from '../../attributes/consent-checkbox';
@@ -26,14 +25,12 @@ const STATEMENTS = [
   },
 ] as const;
 
-const REQUEST = 'Please tick to confirm the following:';
-
 export function EditAttributesFinalStep({ formState, updateFormState, errors }: StepProps) {
-  useStepQuestion(REQUEST);
-
   return (
     <>
-      <Text fontFamily="bodySemiBold">{REQUEST}</Text>
+      <Text isReadNext fontFamily="bodySemiBold">
+        Please tick to confirm the following:
+      </Text>
       {STATEMENTS.map(({ field, ...statement }) => (
         <ConsentCheckbox
           key={field}

@@ -1,20 +1,15 @@
 import { Illustration } from '@/design-system/illustration';
 import { Column } from '@/design-system/layout';
-import { useStepQuestion } from '@/design-system/step-transition';
 import { Text } from '@/design-system/text';
 
-const HEADING = 'If your property details are incorrect, please update them here.';
-
 export function EditAttributesInfoScreen() {
-  useStepQuestion(HEADING);
-
   return (
     <>
       <Column align="center" marginVertical="S500">
         <Illustration name="estimateCheckDetails" testID="edit-attributes-image" />
       </Column>
-      <Text role="heading" fontGroup="mug" fontFamily="bodySemiBold">
-        {HEADING}
+      <Text isReadNext role="heading" fontGroup="mug" fontFamily="bodySemiBold">
+        If your property details are incorrect, please update them here.
       </Text>
       <Text>
         Our data comes from regulated sources and Quarvo users. We don’t always have all the info for a

@@ -1,7 +1,6 @@
 import { ErrorLine } from '@/design-system/error-line';
 import { Column } from '@/design-system/layout';
 import { RadioList } from '@/design-system/radio-button';
-import { useStepQuestion } from '@/design-system/step-transition';
 import { Text } from '@/design-system/text';
 
 import { YesNoToggle } from '../../components/yes-no-toggle';
@@ -42,14 +41,15 @@ const SELL_QUESTION = 'Are you considering selling your home in the next 12 mont
 const SELL_INTENT = { yes: 'sell_intent_yes', no: 'sell_intent_no' };
 
 export function EditAttributesIntentCaptureScreen({ formState, updateFormState, errors }: StepProps) {
-  useStepQuestion(REASONS[0].question);
   const sellAnswer = (['yes', 'no'] as const).find((answer) => SELL_INTENT[answer] === formState.sellIntent);
 
   return (
     <>
-      {REASONS.map(({ field, question, options }) => (
+      {REASONS.map(({ field, question, options }, index) => (
         <Column key={field}>
-          <Text fontFamily="bodySemiBold">{question}</Text>
+          <Text isReadNext={index === 0} fontFamily="bodySemiBold">
+            {question}
+          </Text>
           <RadioList<string>
             question={question}
             options={options}

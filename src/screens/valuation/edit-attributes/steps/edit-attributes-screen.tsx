@@ -1,5 +1,3 @@
-import { useStepQuestion } from '@/design-system/step-transition';
-
 import { AttributeDropdown } from '../../attributes/attribute-dropdown';
 import { RoomDropdowns } from '../../attributes/room-dropdowns';
 import { Hint } from '../../components/hint';
@@ -15,7 +13,6 @@ const EditAttributesTestIds = {
   livingRooms: 'edit-attributes-receptions',
 };
 
-const PROPERTY_TYPE = 'Property type';
 const HINTS = {
   bedrooms: (
     <Hint fontGroup="knife">
@@ -34,14 +31,14 @@ const HINTS = {
 };
 
 export function EditAttributesScreen({ formState, updateFormState }: StepProps) {
-  useStepQuestion(PROPERTY_TYPE);
   const type = toShownType(formState.propertyType);
 
   return (
     <>
       <AttributeDropdown
         testID={EditAttributesTestIds.propertyType}
-        label={PROPERTY_TYPE}
+        isReadNext
+        label="Property type"
         icon="home"
         options={TYPES}
         selectedValue={propertyTypeOptions.includes(type) ? type : emptyOption.value}

@@ -1,0 +1,2 @@
+/** A browser's screen reader reads live regions. */
+export const announceOnceSettled = () => () => {};
