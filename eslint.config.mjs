@@ -24,6 +24,13 @@ const RAW_PRESSABLE = {
   message: "Use Pressable of '@/design-system/pressable', which answers finger, mouse and keyboard.",
 };
 
+const RAW_LIST = {
+  name: '@shopify/flash-list',
+  importNames: ['FlashList'],
+  message:
+    "Use RecyclingList of '@/design-system/recycling-list', which tells its rows' buttons whose they are.",
+};
+
 const DEVICE_KIND = {
   name: '@/platform/system/device',
   importNames: ['IS_TABLET'],
@@ -170,7 +177,7 @@ export default tseslint.config(
         { selector: 'ExportDefaultDeclaration', message: 'Export by name, so that it can be searched for.' },
       ],
       ...restrictImports(
-        [...WHOLE_SETS, RAW_TOOLKIT, RAW_PRESSABLE, RAW_HOOKS, DEVICE_KIND, ENGINE_HOOK],
+        [...WHOLE_SETS, RAW_TOOLKIT, RAW_PRESSABLE, RAW_LIST, RAW_HOOKS, DEVICE_KIND, ENGINE_HOOK],
         [PLATFORM_PACKAGES],
       ),
     },
@@ -189,9 +196,12 @@ export default tseslint.config(
   },
   {
     files: ['src/design-system/**'],
-    rules: restrictImports([...WHOLE_SETS, RAW_PRESSABLE, DEVICE_KIND], [PLATFORM_PACKAGES]),
+    rules: restrictImports([...WHOLE_SETS, RAW_PRESSABLE, RAW_LIST, DEVICE_KIND], [PLATFORM_PACKAGES]),
   },
-  { files: ['src/design-system/pressable/**'], rules: restrictImports(WHOLE_SETS, [PLATFORM_PACKAGES]) },
+  {
+    files: ['src/design-system/{pressable,recycling-list}/**'],
+    rules: restrictImports(WHOLE_SETS, [PLATFORM_PACKAGES]),
+  },
   { files: ['src/services/network/**'], rules: restrictImports(WHOLE_SETS, [PLATFORM_PACKAGES]) },
   { files: ['src/platform/**'], rules: restrictImports(WHOLE_SETS, []) },
   { files: ['src/utils/logger/**', '**/*.d.ts'], rules: { 'no-restricted-syntax': 'off' } },

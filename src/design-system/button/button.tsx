@@ -124,6 +124,8 @@ export const Button = memo(function Button(props: ButtonProps) {
       accessibilityState={accessibilityState}
       hitSlop={{ top: hitAreaPadding, bottom: hitAreaPadding }}
       disabled={disabled}
+      // A label may count what is chosen. The icon says what the press does, as on a heart.
+      value={icon ?? startIcon}
       {...pressableProps}
       style={[
         styles.frame,

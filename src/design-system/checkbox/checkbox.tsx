@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon } from '@/design-system/icon';
 import { Row } from '@/design-system/layout';
-import { Pressable, useSwitchPress, type PressableProps } from '@/design-system/pressable';
+import { Pressable, type PressableProps } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
 import type { FontGroup } from '@/design-system/tokens';
@@ -42,7 +42,6 @@ export const Checkbox = memo(function Checkbox({
   testID = CHECKBOX_TESTID.nativeCheckbox,
 }: CheckboxProps) {
   const theme = useTheme();
-  const press = useSwitchPress(value, disabled ? undefined : onValueChange);
 
   const labelText = label ? (
     <Text testID={CHECKBOX_TESTID.label} fontGroup={labelFontGroup} style={styles.label}>
@@ -60,7 +59,7 @@ export const Checkbox = memo(function Checkbox({
       disabled={disabled}
       isNeverLocked={isNeverLocked}
       hitSlop={theme.space.S200}
-      onPress={press}
+      onPress={() => onValueChange?.(!value)}
       style={style}
     >
       <Row align="center" justify={labelPosition === 'left' ? 'space-between' : undefined} gap="S200">

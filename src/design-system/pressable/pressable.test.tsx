@@ -1,10 +1,14 @@
 import { NavigationContext } from '@react-navigation/native';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
-import { DeferPresses, MovingArea, Pressable, useLockFields, useSwitchPress, type PressableProps } from '.';
+import { forgetPress } from '@/utils/second-tap';
+
+import { DeferPresses, MovingArea, Pressable, RowItem, useLockFields, type PressableProps } from '.';
 
 const onPress = () => {};
+
+beforeEach(forgetPress);
 
 test.each<[string, PressableProps, number]>([
   ['a control', { onPress }, 0.8],
@@ -106,20 +110,48 @@ test('while a form is sent its fields keep what is sent, and its buttons work', 
   expect([change, cancel].map(({ mock }) => mock.calls.length)).toEqual([1, 2]);
 });
 
-test('a press aimed at a switch that the server has just flipped does not flip it back', () => {
+test.each<[string, (isOn: boolean) => PressableProps, boolean[]]>([
+  ['a switch', (isOn) => ({ role: 'switch', 'aria-checked': isOn }), [false, true]],
+  // It changes with the answer, which the next press has not seen either.
+  ['a heart', (isOn) => ({ role: 'button', value: isOn ? 'saved' : 'save' }), [false]],
+])('a press aimed at %s that a late answer has just changed does not change it back', (_, look, changes) => {
   jest.useFakeTimers();
   const change = jest.fn();
-  function Switch({ isOn }: { isOn: boolean }) {
-    return <Pressable testID="it" role="switch" onPress={useSwitchPress(isOn, change)} />;
-  }
+  const draw = (isOn: boolean) => <Pressable testID="it" {...look(isOn)} onPress={() => change(!isOn)} />;
   const tap = () => fireEvent.press(screen.getByTestId('it'), { nativeEvent: { pageX: 10, pageY: 10 } });
-  render(<Switch isOn={false} />);
+  render(draw(false));
   jest.advanceTimersByTime(1000);
-  screen.rerender(<Switch isOn />);
+  screen.rerender(draw(true));
   tap();
   expect(change).not.toHaveBeenCalled();
 
   jest.advanceTimersByTime(1000);
   tap();
-  expect(change.mock.calls).toEqual([[false]]);
+  screen.rerender(draw(false));
+  tap();
+  expect(change.mock.calls.flat()).toEqual(changes);
+});
+
+test('a button is busy until its promise settles, and in a reused row for that item alone', async () => {
+  const settle: (() => void)[] = [];
+  const save = jest.fn((_item: string) => new Promise<void>((_, reject) => settle.push(reject)));
+  const draw = (item: string) => (
+    <RowItem id={item}>
+      <Pressable testID="it" onPress={() => save(item)} />
+    </RowItem>
+  );
+  const press = () => fireEvent.press(screen.getByTestId('it'));
+  render(draw('first'));
+  press();
+  press();
+  screen.rerender(draw('second'));
+  press();
+  press();
+  expect(save.mock.calls).toEqual([['first'], ['second']]);
+
+  await act(async () => settle[1]!());
+  press();
+  screen.rerender(draw('first'));
+  press();
+  expect(save.mock.calls).toEqual([['first'], ['second'], ['second']]);
 });

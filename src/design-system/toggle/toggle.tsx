@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Pressable, useSwitchPress } from '@/design-system/pressable';
+import { Pressable } from '@/design-system/pressable';
 import { Text, type TextProps } from '@/design-system/text';
 
 import { ToggleMark } from './toggle-mark';
@@ -29,8 +29,6 @@ export function Toggle({
   style,
   ...pressable
 }: ToggleProps) {
-  const press = useSwitchPress(value, onValueChange);
-
   return (
     <Pressable
       {...pressable}
@@ -38,7 +36,7 @@ export function Toggle({
       role="switch"
       aria-label={label}
       aria-checked={value}
-      onPress={press}
+      onPress={() => onValueChange(!value)}
       style={[styles.row, style]}
     >
       <Text fontFamily={labelFontFamily} style={styles.label}>

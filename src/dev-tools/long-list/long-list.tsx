@@ -1,5 +1,6 @@
-import { FlashList } from '@shopify/flash-list';
 import { useCallback, useState } from 'react';
+
+import { RecyclingList } from '@/design-system/recycling-list';
 
 import { HomeRow } from './home-row';
 import { SAMPLE_HOMES, type SampleHome } from './sample-homes';
@@ -22,5 +23,7 @@ export function LongList() {
     [savedIds, toggleSaved],
   );
 
-  return <FlashList testID="long-list" data={SAMPLE_HOMES} keyExtractor={keyOf} renderItem={renderHome} />;
+  return (
+    <RecyclingList testID="long-list" data={SAMPLE_HOMES} keyExtractor={keyOf} renderItem={renderHome} />
+  );
 }

@@ -1,9 +1,9 @@
-import { FlashList } from '@shopify/flash-list';
 import type { PropsWithChildren } from 'react';
 import { ScrollView, View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Column, Row } from '@/design-system/layout';
+import { RecyclingList } from '@/design-system/recycling-list';
 import { Text } from '@/design-system/text';
 import { DarkTheme, LightTheme, type ColorToken } from '@/design-system/tokens';
 import { contrastRatio } from '@/dev-tools/contrast-ratio';
@@ -42,7 +42,7 @@ const renderColor = ({ item: name }: { item: ColorToken }) => (
 );
 
 function DualThemeColors() {
-  return <FlashList tabIndex={0} nestedScrollEnabled data={COLOR_TOKENS} renderItem={renderColor} />;
+  return <RecyclingList tabIndex={0} nestedScrollEnabled data={COLOR_TOKENS} renderItem={renderColor} />;
 }
 
 function TypographyShowcase() {

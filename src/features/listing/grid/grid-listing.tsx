@@ -1,7 +1,10 @@
-import { FlashList, type FlashListProps, type ListRenderItem, type ViewToken } from '@shopify/flash-list';
+import type { FlashListProps, ListRenderItem, ViewToken } from '@shopify/flash-list';
 import { useCallback, useMemo, type ComponentType } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
+
+import { RowItem } from '@/design-system/pressable';
+import { RecyclingList } from '@/design-system/recycling-list';
 
 import { getRowItems, groupIntoRows, type GridRow } from './group-into-rows';
 import { useColumnCount } from './use-column-count';
@@ -57,6 +60,10 @@ function Grid<Item>({
     [data, columnCount, isFullWidth],
   );
 
+  const getKey = useCallback(
+    ({ item, index }: { item: Item; index: number }) => keyExtractor?.(item, index) ?? String(index),
+    [keyExtractor],
+  );
   const renderRow = useCallback<ListRenderItem<GridRow<Item>>>(
     ({ item: row, ...info }) => {
       const entries = getRowItems(row);
@@ -66,21 +73,17 @@ function Grid<Item>({
             const entry = entries[column];
             return (
               <View key={column} style={styles.cell}>
-                {entry && renderItem?.({ ...info, ...entry })}
+                {entry && <RowItem id={getKey(entry)}>{renderItem?.({ ...info, ...entry })}</RowItem>}
               </View>
             );
           })}
         </View>
       );
     },
-    [columnCount, renderItem],
+    [columnCount, getKey, renderItem],
   );
 
-  const getKeys = useCallback(
-    (row: GridRow<Item>) =>
-      getRowItems(row).map(({ item, index }) => keyExtractor?.(item, index) ?? String(index)),
-    [keyExtractor],
-  );
+  const getKeys = useCallback((row: GridRow<Item>) => getRowItems(row).map(getKey), [getKey]);
   const getRowKey = useCallback((row: GridRow<Item>) => getKeys(row).join('|'), [getKeys]);
   // Rows of full width don't count: with another number of columns there may be none, or other ones.
   const keptPosition = useKeptPositionBelowNews(position, rows, (row) =>
@@ -108,7 +111,7 @@ function Grid<Item>({
   );
 
   return (
-    <FlashList
+    <RecyclingList
       {...listProps}
       {...keptPosition}
       data={rows}

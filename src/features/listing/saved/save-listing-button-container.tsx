@@ -1,6 +1,5 @@
 import { memo } from 'react';
 
-import { MovingArea } from '@/design-system/pressable';
 import type { Taxonomy } from '@/services/analytics';
 
 import { useIsListingSaved } from './favourites-store';
@@ -31,9 +30,6 @@ export const SaveListingButtonContainer = memo(function SaveListingButtonContain
     });
 
   return (
-    // A late answer would turn a save into a deletion under the finger.
-    <MovingArea layout={String(isSaved)}>
-      <SaveListingButton {...props} isSaved={isSaved} isToggling={isToggling} toggleSavedListing={toggle} />
-    </MovingArea>
+    <SaveListingButton {...props} isSaved={isSaved} isToggling={isToggling} toggleSavedListing={toggle} />
   );
 });

@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { memo, useMemo, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +6,7 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { useCarouselAspectRatio } from '@/design-system/carousel';
 import { Image } from '@/design-system/image';
+import { RecyclingList } from '@/design-system/recycling-list';
 import { mediaToUri } from '@/features/listing/model';
 
 import { useImageViewer } from '../../use-image-viewer';
@@ -28,7 +28,7 @@ export function PhotoList({ photos, testID }: Props) {
   const enlarge = (index: number) => openViewer({ index, uris, testID: 'image-gallery-image-viewer' });
 
   return (
-    <FlashList
+    <RecyclingList
       testID={testID}
       data={uris}
       keyExtractor={getKey}

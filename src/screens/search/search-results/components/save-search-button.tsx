@@ -1,5 +1,4 @@
 import { FloatingButton } from '@/design-system/floating-buttons';
-import { MovingArea } from '@/design-system/pressable';
 import { useSheetManager } from '@/design-system/sheet';
 import { signInFirst } from '@/features/account/sign-in-first';
 import { useSave } from '@/features/common/saving';
@@ -43,18 +42,15 @@ export function SaveSearchButton({ savedSearchId, search, analyticsTaxonomy, pre
   });
 
   return (
-    // A late answer would turn "Save search" into a deletion under the finger.
-    <MovingArea layout={savedSearchId ?? 'unsaved'}>
-      <FloatingButton
-        testID="floating-save-search-button"
-        startIcon={savedSearchId ? 'saved' : 'save'}
-        accessibilityLabel={savedSearchId ? 'Delete saved search' : 'Save search'}
-        accessibilityHint={savedSearchId ? 'Deletes the saved search' : 'Saves the search'}
-        loading={isDeleting || isBeingSaved}
-        onPress={savedSearchId ? () => unsave(savedSearchId) : save}
-      >
-        {savedSearchId ? 'Saved' : 'Save search'}
-      </FloatingButton>
-    </MovingArea>
+    <FloatingButton
+      testID="floating-save-search-button"
+      startIcon={savedSearchId ? 'saved' : 'save'}
+      accessibilityLabel={savedSearchId ? 'Delete saved search' : 'Save search'}
+      accessibilityHint={savedSearchId ? 'Deletes the saved search' : 'Saves the search'}
+      loading={isDeleting || isBeingSaved}
+      onPress={savedSearchId ? () => unsave(savedSearchId) : save}
+    >
+      {savedSearchId ? 'Saved' : 'Save search'}
+    </FloatingButton>
   );
 }

@@ -1,10 +1,10 @@
-import { FlashList } from '@shopify/flash-list';
 import { memo, useCallback } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Icon } from '@/design-system/icon';
 import { Pressable } from '@/design-system/pressable';
+import { RecyclingList } from '@/design-system/recycling-list';
 import { Skeleton } from '@/design-system/skeleton';
 import { getFontScale, Text } from '@/design-system/text';
 import { space } from '@/design-system/tokens';
@@ -55,7 +55,7 @@ export function Carousel({ homes, onPressCard, onSeeAll }: Props) {
       </View>
       <View style={styles.strip}>
         {homes.length > 0 ? (
-          <FlashList
+          <RecyclingList
             testID="new-homes-listing-carousel"
             horizontal
             showsHorizontalScrollIndicator={false}

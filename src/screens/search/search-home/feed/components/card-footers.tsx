@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Button, type ButtonProps } from '@/design-system/button';
-import { MovingArea } from '@/design-system/pressable';
 import { useSheetManager } from '@/design-system/sheet';
 import { useTheme } from '@/design-system/theme';
 import { signInFirst } from '@/features/account/sign-in-first';
@@ -65,11 +64,9 @@ export function HideAndSaveActions({ listing: { listingId, pricing, attribution 
         Hide
       </Action>
       <View style={styles.divider} />
-      <MovingArea layout={String(isSaved)}>
-        <Action startIcon={isSaved ? 'saved' : 'save'} loading={isToggling} onPress={toggleSaved}>
-          {isSaved ? 'Saved' : 'Save property'}
-        </Action>
-      </MovingArea>
+      <Action startIcon={isSaved ? 'saved' : 'save'} loading={isToggling} onPress={toggleSaved}>
+        {isSaved ? 'Saved' : 'Save property'}
+      </Action>
     </Footer>
   );
 }

@@ -1,0 +1,1 @@
+export { RecyclingList } from './recycling-list';
