@@ -1,5 +1,5 @@
 // For components that are drawn without the app around them. As on Android, the code is simply there.
 require('@/utils/late-modules').provideLateModules({
-  getTable: () => require('@/app/late-code/late-components').LATE_COMPONENTS,
+  getModules: () => require('@/app/late-code/late-components'),
   load: async () => {},
 });
