@@ -108,6 +108,28 @@ test('the cross of an alert leads home from the results of a link', async ({ app
   await expect(page).toHaveURL('/search-home');
 });
 
+test('back from an alert leads through each step to what the user was doing', async ({ app, page }) => {
+  await app.openListing(70000001, { account: 'owner' });
+  const sender = await openSender(app, 'Running');
+  await sender.press('Send an alert');
+  await app.byId('listing-card').first().click();
+  await expect(page).toHaveURL(/listing-details/);
+  const home = page.url();
+  expect(home).not.toContain('70000001');
+  await app.byId('listing-details-screen-agent-email-button').click();
+  await app.field('Full name').fill('Zoë');
+
+  await sender.press('Send an alert');
+  await expect(page).toHaveURL('/new-listings');
+  await page.goBack();
+  await expect(app.field('Full name')).toHaveValue('Zoë');
+
+  for (const address of [home, '/new-listings', '/listing-details?listingId=70000001']) {
+    await page.goBack();
+    await expect(page).toHaveURL(address);
+  }
+});
+
 test('signed out, a launching alert asks for sign-in above the home screen', async ({ app, page }) => {
   await openAtHome(app);
   const sender = await openSender(app, 'Starting');

@@ -1,8 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo, Linking, type TextProps } from 'react-native';
 
 import { NUSK_ORIGIN, ZAVOV_ORIGIN } from '@/config';
-import { navigationRef, SCREEN } from '@/navigation';
+import { inTabs, navigationRef, reset, SCREEN, type RootRoute } from '@/navigation';
 import { storage, StorageKeys } from '@/storage';
 import { passTime } from '@test/pass-time';
 import { renderScreen } from '@test/render-screen';
@@ -95,8 +95,13 @@ it('does not let a double tap answer the next question', async () => {
   expect(screen.queryByText('Submit')).toBeNull();
 });
 
-it('asks before it is closed, and then gives its place to the listing', async () => {
+it.each<[string, RootRoute[]]>([
+  ['nothing', []],
+  ["another home's page", [{ name: SCREEN.LISTING_DETAILS, params: { listingId: '9' } }]],
+])('asks before it is closed, and gives its place to the listing with %s below', async (_, below) => {
   await open();
+  const followUp = { name: SCREEN.FOLLOW_UP_FORM, params: { ...LISTING, groupId: 2 } };
+  act(() => reset(inTabs(SCREEN.SEARCH_HOME), ...below, followUp));
   fireEvent.press(screen.getByLabelText('Exit serious buyer'));
   fireEvent.press(await screen.findByText("Show I'm a serious buyer"));
   await passTime(300);
@@ -108,6 +113,7 @@ it('asks before it is closed, and then gives its place to the listing', async ()
 
   expect(navigationRef.getRootState()?.routes).toMatchObject([
     { name: SCREEN.TABS },
+    ...below,
     { name: SCREEN.LISTING_DETAILS, params: { listingId: '5' } },
   ]);
 });
