@@ -22,6 +22,9 @@ import { sampleAnswer, sampleReply } from './sample-answers';
 
 const SETTLING_MS = 50;
 
+/** These ask for a part of what `myHomeProperty` asks for, and get its answer unless they have one of their own. */
+const PARTS_OF_A_HOME = ['homeTracking', 'homeEquity', 'homeDetails'];
+
 // The first test of a file also loads the app's code, for which a busy machine can need long.
 configure({ asyncUtilTimeout: 30_000 });
 afterEach(() => configure({ asyncUtilTimeout: 5000 }));
@@ -111,7 +114,8 @@ export async function renderScreen<Name extends RouteName>(
   });
 
   const requests = fakeApi(async ({ operationName, query, variables, headers }) => {
-    const answer = answers[operationName];
+    const whole = PARTS_OF_A_HOME.includes(operationName) ? answers.myHomeProperty : undefined;
+    const answer = answers[operationName] ?? whole;
     const given = typeof answer === 'function' ? await answer(variables) : answer;
     if (given instanceof Response) return given;
     const everyAnswer = answerTo(headers.has('authorization'));

@@ -104,6 +104,9 @@ const CASES: Record<string, object> = {
   housePricesClientProperties: { geoIdentifier: 'ox4', uprn, first: 5, propertyTypeCode: 'S' },
 
   myHomeProperty: { uprn },
+  homeTracking: { uprn },
+  homeEquity: { uprn },
+  homeDetails: { uprn },
   myHomeTrackedProperties: page,
   myHomeHistory: { uprn },
   personalisedEstimate: { uprn },

@@ -122,6 +122,9 @@ export {
 // My Home
 export {
   MyHomePropertyDocument as MY_HOME_PROPERTY_QUERY,
+  HomeTrackingDocument as HOME_TRACKING_QUERY,
+  HomeEquityDocument as HOME_EQUITY_QUERY,
+  HomeDetailsDocument as HOME_DETAILS_QUERY,
   MyHomeTrackedPropertiesDocument as MY_HOME_TRACKED_PROPERTIES_QUERY,
   PersonalisedEstimateDocument as PERSONALISED_ESTIMATE_QUERY,
   MyHomeHistoryDocument as MY_HOME_HISTORY_QUERY,

@@ -1,6 +1,11 @@
-import { CREATE_USER_SUBMITTED_ATTRIBUTES_MUTATION, type UserSubmittedAttributesInput } from '@/graphql';
+import {
+  CREATE_USER_SUBMITTED_ATTRIBUTES_MUTATION,
+  HOME_DETAILS_QUERY,
+  type HomeDetailsFragment,
+  type UserSubmittedAttributesInput,
+} from '@/graphql';
 import { RefusedError } from '@/services/network';
-import { changeHome, type Changes, type Home } from '@/services/property';
+import { changeHome, type Changes } from '@/services/property';
 import { holds } from '@/utils/equal';
 import { capitalise } from '@/utils/text';
 
@@ -17,7 +22,7 @@ type Details = Pick<UserSubmittedAttributesInput, 'bedrooms' | 'bathrooms' | 'li
 type Answers = Pick<UserSubmittedAttributesInput, 'reason' | 'reasonUpdatingNow' | 'sellIntent'>;
 
 /** The owner's corrections where there are any, and what is on record elsewhere. */
-export const getKnownRooms = ({ attributes }: Pick<Home, 'attributes'>) => ({
+export const getKnownRooms = ({ attributes }: HomeDetailsFragment) => ({
   bedrooms: attributes?.userSubmitted?.bedrooms ?? attributes?.bedrooms ?? 0,
   bathrooms: attributes?.userSubmitted?.bathrooms ?? attributes?.bathrooms ?? 0,
   livingRooms: attributes?.userSubmitted?.livingRooms ?? attributes?.livingRooms ?? 0,
@@ -30,6 +35,7 @@ export async function saveAttributes(
   answers: Answers,
 ): Promise<void> {
   await changeHome(
+    HOME_DETAILS_QUERY,
     uprn,
     async (home, send) => {
       const { attributes } = home;

@@ -1,5 +1,5 @@
-export { getAddressLine } from './address';
-export { changeHome, type Changes, type Home } from './change-home';
+export { getAddressLine, getKnownAddress } from './address';
+export { changeHome, type Changes } from './change-home';
 export { fetchProperty } from './fetch-property';
 export { isMyHomeRelationship } from './relationship';
 export { useHome } from './use-home';

@@ -1,8 +1,6 @@
-import { Property } from '@/graphql';
 import { SCREEN, type SearchRecord } from '@/navigation';
 import { getShownUprn } from '@/services/current-user';
-import { client } from '@/services/network';
-import { getAddressLine } from '@/services/property';
+import { getKnownAddress } from '@/services/property';
 
 export type Route = { key: string; name: string; params?: object };
 
@@ -37,7 +35,6 @@ export function getRecord(route: Route): string {
 export function getRecordName(route: Route): string | undefined {
   const { displayAddress, geoSuggestion }: Subject = route.params ?? {};
   const uprn = getUprn(route);
-  const home = { query: Property, variables: { uprn }, returnPartialData: true };
-  const address = uprn ? client.readQuery(home)?.property?.address : undefined;
-  return displayAddress ?? getAddressLine(address) ?? geoSuggestion?.geoLabel;
+  const address = uprn ? getKnownAddress(uprn) : undefined;
+  return displayAddress ?? address ?? geoSuggestion?.geoLabel;
 }

@@ -12,9 +12,9 @@ import {
   relationships,
   updatePermissions,
 } from '@/features/property/tracking';
-import { TrackedPropertyRelationship } from '@/graphql';
+import { HOME_TRACKING_QUERY, TrackedPropertyRelationship } from '@/graphql';
 import { showHome } from '@/services/current-user';
-import { getAddressLine, isMyHomeRelationship, useHome } from '@/services/property';
+import { getKnownAddress, isMyHomeRelationship, useHome } from '@/services/property';
 import { logger } from '@/utils/logger';
 
 import type { RelationshipPayload } from './sheet-payloads';
@@ -27,7 +27,7 @@ export function PropertyUpdateRelationshipActionSheetContainerContent({
   isMyHome = false,
 }: RelationshipPayload) {
   const { hideSheet } = useSheetManager();
-  const { home } = useHome(uprn, { skip: !uprn });
+  const { home } = useHome(HOME_TRACKING_QUERY, uprn, { skip: !uprn });
   const held = home ? (home.trackedProperty?.relationship ?? null) : relationship;
   const choices = [...relationships.keys()].filter((choice) => !isMyHome || isMyHomeRelationship(choice));
 
@@ -38,7 +38,7 @@ export function PropertyUpdateRelationshipActionSheetContainerContent({
       return { choice, outcome };
     },
     {
-      about: getAddressLine(home?.address),
+      about: getKnownAddress(uprn),
       next: ({ choice, outcome }) => {
         if (choice === TrackedPropertyRelationship.Homeowner && outcome === 'stored') showHome(uprn);
         hideSheet();

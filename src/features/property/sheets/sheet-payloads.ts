@@ -1,4 +1,3 @@
-import type { PropertyCardModel } from '@/features/property/model';
 import type { PropertyListItemFragment, TrackedPropertyRelationship } from '@/graphql';
 import type { Taxonomy } from '@/services/analytics';
 
@@ -14,11 +13,10 @@ export type RelationshipPayload = {
 };
 
 export type PropertyActionsPayload = Omit<RelationshipPayload, 'property'> & {
-  property: RelationshipPayload['property'] &
-    Pick<PropertyCardModel, 'attributes'> & {
-      address: { fullAddress: string | null } | null;
-      saleEstimate?: { currentPrice: number | null } | null;
-    };
+  property: RelationshipPayload['property'] & {
+    address: { fullAddress: string | null } | null;
+    saleEstimate?: { currentPrice: number | null } | null;
+  };
   hasPermissions: boolean;
   /** The property's position in the opener's list. */
   index?: number;

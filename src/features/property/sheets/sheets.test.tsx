@@ -16,16 +16,9 @@ import {
 } from '.';
 import type { PropertyActionsPayload } from './sheet-payloads';
 
-const ROOMS = { propertyType: 'flat', bedrooms: 3, bathrooms: 1, livingRooms: 1 };
 const PROPERTY: PropertyActionsPayload['property'] = {
   uprn: '1',
   address: null,
-  attributes: {
-    __typename: 'PropertyAttributes',
-    ...ROOMS,
-    tenure: null,
-    userSubmitted: { __typename: 'UserSubmittedAttributes', ...ROOMS, bedrooms: 5 },
-  },
   trackedProperty: {
     __typename: 'TrackedProperty',
     isTracked: true,
@@ -92,11 +85,7 @@ test.each([
     SCREEN.PROPERTY_CONSENT_PREFERENCES,
     { type: 'update-property-permissions', property: { uprn: '1' } },
   ],
-  [
-    'Edit property features',
-    SCREEN.EDIT_ATTRIBUTES_SCREEN,
-    { uprn: '1', initialAttributes: { bedrooms: 5 } },
-  ],
+  ['Edit property features', SCREEN.EDIT_ATTRIBUTES_SCREEN, { uprn: '1' }],
 ])('"%s" closes the sheet and opens its screen', async (label, name, params) => {
   const { route, hideSheet } = await openSheet(<Actions {...PAYLOAD} isMyHome />, '1');
   fireEvent.press(screen.getByText(label));

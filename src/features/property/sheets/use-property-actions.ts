@@ -1,7 +1,6 @@
 import { useSheetManager } from '@/design-system/sheet';
 import { rememberWhereabouts } from '@/features/common/whereabouts';
 import { useSave } from '@/features/common/saving';
-import { getShownAttributes } from '@/features/property/model';
 import { PropertyConsentType, unTrackProperty, updatePermissions } from '@/features/property/tracking';
 import { EDIT_ATTRIBUTES_TAXONOMY } from '@/features/property/vocabulary';
 import { navigate, SCREEN } from '@/navigation';
@@ -54,9 +53,7 @@ export function usePropertyActions(payload: PropertyActionsPayload) {
       });
       const isStillThere = rememberWhereabouts();
       await delay(FEATURES_DELAY_MS);
-      const { propertyType, rooms } = getShownAttributes(property);
-      if (isStillThere())
-        navigate(SCREEN.EDIT_ATTRIBUTES_SCREEN, { uprn, initialAttributes: { propertyType, ...rooms } });
+      if (isStillThere()) navigate(SCREEN.EDIT_ATTRIBUTES_SCREEN, { uprn });
     },
 
     setRelationship() {

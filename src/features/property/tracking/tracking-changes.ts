@@ -1,6 +1,6 @@
-import type { TrackedPropertyRelationship } from '@/graphql';
+import type { HomeTrackingFragment, TrackedPropertyRelationship } from '@/graphql';
 import { mapPermissionsToConsent } from '@/services/current-user';
-import { isMyHomeRelationship, type Home } from '@/services/property';
+import { isMyHomeRelationship } from '@/services/property';
 
 import { NO_CONSENT, PropertyConsentType, type AlertChanges, type PropertyConsent } from './consent';
 
@@ -25,7 +25,7 @@ export type Tracking = {
   consent: PropertyConsent;
 };
 
-export const readTracking = ({ trackedProperty }: Pick<Home, 'trackedProperty'>): Tracking => ({
+export const readTracking = ({ trackedProperty }: HomeTrackingFragment): Tracking => ({
   isTracked: trackedProperty?.isTracked ?? false,
   relationship: trackedProperty?.relationship ?? null,
   consent: mapPermissionsToConsent(trackedProperty?.permissions?.ids),

@@ -7,7 +7,7 @@ import { trackEvent } from '@/services/analytics';
 import { clearSession, client, SessionOverError } from '@/services/network';
 import { setItem, StorageKeys } from '@/storage';
 import { fakeApi, jsonResponse, type ApiRequest } from '@test/fake-api';
-import { sampleAnswer } from '@test/sample-answers';
+import { DOWN, sampleAnswer, sampleReply } from '@test/sample-answers';
 
 import {
   getRelationshipCopy,
@@ -30,14 +30,19 @@ const TRACK = {
   consent: BOTH,
 } as const;
 
+/** What a change of tracking doesn't need of a home is down. */
 const home = (uprn: string, isTracked: boolean) => ({
   uprn,
+  attributes: DOWN,
+  saleEstimate: DOWN,
+  history: DOWN,
   address: { uprn, fullAddress: `Home ${uprn}` },
   similarProperties: [],
   trackedProperty: {
     isTracked,
     relationship: (isTracked ? Landlord : null) as TrackedPropertyRelationship | null,
     permissions: { ids: isTracked ? ['1', '2'] : [] },
+    equity: DOWN,
   },
 });
 const user = { userId: 7, loggedIn: true };
@@ -52,7 +57,7 @@ function serve(instead: (request: ApiRequest) => object | undefined | void = () 
     const { query, variables } = request;
     const property = home(String(variables.uprn), variables.uprn !== 'new');
     const fields = { user, property, saveTrackedProperty: true, deleteTrackedProperty: true, ...given };
-    return jsonResponse({ data: sampleAnswer(parse(query), fields, variables) });
+    return jsonResponse(sampleReply(parse(query), fields, variables));
   });
 }
 
@@ -67,6 +72,10 @@ beforeEach(async () => {
   jest.clearAllMocks();
   await client.clearStore();
   client.writeQuery({ query: USER, data: sampleAnswer(USER, { user }) });
+  // A screen has shown this home.
+  const shown = { query: MY_HOME_PROPERTY_QUERY, variables: { uprn: 'a' } };
+  const property = home('a', true);
+  client.writeQuery({ ...shown, data: sampleAnswer(shown.query, { property }, shown.variables) });
   setItem(StorageKeys.QUARVO_ACCESS_TOKEN, 'token');
 });
 
@@ -76,11 +85,11 @@ describe('updatePermissions', () => {
     await updatePermissions(TRACK);
     const given = { consentId: '7', hasConsented: true };
     expect(requests).toMatchObject([
-      { operationName: 'myHomeProperty' },
+      { operationName: 'homeTracking' },
       {
         variables: { trackedProperty: { relationship: Homeowner, consents: { push: given, email: given } } },
       },
-      { operationName: 'myHomeProperty' },
+      { operationName: 'homeTracking' },
     ]);
     expect(events()).toMatchObject([
       { eventName: 'Module Interaction', eventLabel: 'notifications_enabled' },
@@ -139,7 +148,7 @@ describe('updatePermissions', () => {
 
     expect([outcome, requests.map(({ operationName }) => operationName)]).toEqual([
       'not-tracked',
-      ['myHomeProperty', 'fetchUser', 'myHomeProperty'],
+      ['homeTracking', 'fetchUser', 'homeTracking'],
     ]);
     expect(toasts()).toEqual(['You no longer track this property: Home a']);
   });
@@ -150,7 +159,7 @@ describe('updatePermissions', () => {
       if (operationName === 'saveTrackedProperty') {
         const { relationship, consents } = variables.trackedProperty as ReturnType<typeof saved>;
         const ids = [consents.email.hasConsented ? '1' : [], consents.push.hasConsented ? '3' : []].flat();
-        held.trackedProperty = { isTracked: true, relationship, permissions: { ids } };
+        Object.assign(held.trackedProperty, { relationship, permissions: { ids } });
       }
       return { property: held };
     });
@@ -174,8 +183,8 @@ describe('updatePermissions', () => {
   });
 
   test.each([
-    ['the property cannot be loaded', only('myHomeProperty', fails)],
-    ['there is no such property', only('myHomeProperty', () => ({ property: null }))],
+    ['the property cannot be loaded', only('homeTracking', fails)],
+    ['there is no such property', only('homeTracking', () => ({ property: null }))],
     ['the save fails', only('saveTrackedProperty', fails)],
     ['the save is refused', () => ({ saveTrackedProperty: false })],
   ])('rejects, and changes nothing, when %s', async (_, instead) => {

@@ -1,5 +1,5 @@
 import { writeToEquity } from '@/features/property/tracking';
-import { MY_HOME_PROPERTY_QUERY, SAVE_USER_MORTGAGE_MUTATION, type UserMortgageDataInput } from '@/graphql';
+import { HOME_EQUITY_QUERY, SAVE_USER_MORTGAGE_MUTATION, type UserMortgageDataInput } from '@/graphql';
 import { change } from '@/services/network';
 import { holds } from '@/utils/equal';
 
@@ -7,7 +7,7 @@ import { holds } from '@/utils/equal';
 export async function saveMortgage(mortgageData: UserMortgageDataInput): Promise<void> {
   const { uprn, ...answers } = mortgageData;
   await change(
-    { query: MY_HOME_PROPERTY_QUERY, variables: { uprn } },
+    { query: HOME_EQUITY_QUERY, variables: { uprn } },
     ({ send }) => send(SAVE_USER_MORTGAGE_MUTATION, { mortgageData }, { update: writeToEquity(uprn) }),
     ({ property }) => holds(property?.trackedProperty?.equity, answers),
   );

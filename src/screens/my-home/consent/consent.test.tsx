@@ -2,7 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, Linking } from 'react-native';
 
 import { ownerOf } from '@test/owner-of';
-import { renderScreen, type RenderOptions } from '@test/render-screen';
+import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { DOWN } from '@test/sample-answers';
 
 import { SCREEN, type RouteParams } from '@/navigation';
 import { pushClient, type AuthorizationStatus } from '@/platform/vendors/push';
@@ -21,7 +22,9 @@ async function openConsent(
 ) {
   const isTracked = params.type !== 'track-property';
   const trackedProperty = { isTracked, relationship: isTracked ? 'LANDLORD' : null, permissions: { ids } };
-  const property = { uprn: '1', address: { fullAddress: '1 Meadow Close' }, trackedProperty };
+  const known = { uprn: '1', address: { fullAddress: '1 Meadow Close' } };
+  // What the alerts don't need of the home is down.
+  const property = { ...known, saleEstimate: DOWN, trackedProperty };
   const answers = {
     property: { property },
     myHomeProperty: { property },
@@ -32,7 +35,7 @@ async function openConsent(
     {
       type: 'update-property-permissions',
       // What was loaded some time ago.
-      property: { ...property, trackedProperty: { permissions: { ids: [] } } },
+      property: { ...known, trackedProperty: { permissions: { ids: [] } } },
       analytics: {},
       ...params,
     },
@@ -205,6 +208,14 @@ test('whoever says so tracks a home as its owner, and finds it in My Home', asyn
   save();
   await waitFor(() => expect(getShownUprn()).toBe('1'));
   expect(sent('saveTrackedProperty')).toMatchObject([{ trackedProperty: { relationship: 'HOMEOWNER' } }]);
+});
+
+test('alerts that could not be loaded are not told as off', async () => {
+  const params = { type: 'update-property-permissions', property: { uprn: '1', address: null } } as const;
+  const options = { user: {}, answers: { homeTracking: FAILS } };
+  await renderScreen(SCREEN.PROPERTY_CONSENT_PREFERENCES, { ...params, analytics: {} }, options);
+  expect(await screen.findByText('We couldn’t load your alerts.')).toBeOnTheScreen();
+  expect(screen.queryByRole('switch')).toBeNull();
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { DOWN } from '@test/sample-answers';
 import { typeInto } from '@test/type-into';
 
 import { signOut } from '@/features/account/sign-out';
@@ -23,7 +24,15 @@ const record = (calculatedEquity: number | null, estimatedPrice: number | null, 
 
 type Equity = ReturnType<typeof record> | null;
 
-const homeWith = (equity: Equity) => ({ property: { uprn: '1', trackedProperty: { equity } } });
+/** What the equity doesn't need of the home is down. */
+const homeWith = (equity: Equity) => ({
+  property: {
+    uprn: '1',
+    attributes: DOWN,
+    saleEstimate: DOWN,
+    trackedProperty: { equity, permissions: DOWN },
+  },
+});
 
 /** The answers may be changed later. */
 const serve = (

@@ -346,7 +346,7 @@ test.each<[MyHomeRouteParams['initialTab'], label: string, name: string, params:
     'Sell',
     'Add property details',
     SCREEN.EDIT_ATTRIBUTES_SCREEN,
-    { ...OWN, initialAttributes: { propertyType: 'terraced' } },
+    OWN,
     { attributes: { propertyType: 'terraced', bedrooms: null, userSubmitted: null } },
   ],
   ['Sell', 'Build your estimate', SCREEN.CHANGE_ESTIMATE_QUESTIONS, OWN],
@@ -379,8 +379,8 @@ test('the estimate that is shown can be chosen', async () => {
   const property = { uprn: '7', estimatePreference: { estimatePreferenceType: 'quarvo' } };
   const { route } = await openMyHome({ answers: { personalisedEstimate: { property } } });
   fireEvent.press(await screen.findByLabelText('Choose your estimate'));
-  const params = { uprn: '7', saleEstimate: { currentPrice: 350_000 } };
-  expect(route()).toMatchObject({ name: SCREEN.ESTIMATE_PREFERENCE, params });
+  expect(route()).toMatchObject({ name: SCREEN.ESTIMATE_PREFERENCE, params: { uprn: '7' } });
+  expect(await screen.findByLabelText('Quarvo Insights, £350,000')).toBeOnTheScreen();
 });
 
 test('the repayments are looked at again with the figures of the last time', async () => {

@@ -339,7 +339,7 @@ test('the card of a home follows its record, however often that is loaded, and t
   const list = screen.getByTestId('house-prices-results-list');
 
   for (const isTracked of [false, true]) {
-    app.answers.property = record(isTracked);
+    Object.assign(app.answers, { property: record(isTracked), homeTracking: record(isTracked) });
     await press(card().getByText('2 High Street'));
     // Hidden, and so where it was when it comes back.
     expect(screen.queryByTestId('house-prices-results-list')).toBeNull();

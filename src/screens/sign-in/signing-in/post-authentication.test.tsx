@@ -418,8 +418,8 @@ describe('questions that come first', () => {
     ['a switch of e-mail', { ...TRACK, alerts: { email: false } }, { email: false, push: true }],
   ])('%s leaves the rest as the account has it, and My Home as it was', async (_, action, alerts) => {
     const trackedProperty = { isTracked: true, relationship: 'LANDLORD', permissions: { ids: ['1', '3'] } };
-    const myHomeProperty = { property: { uprn: '100', trackedProperty } };
-    const { sent } = await signIn(action, { answers: { myHomeProperty } });
+    const homeTracking = { property: { uprn: '100', trackedProperty } };
+    const { sent } = await signIn(action, { answers: { homeTracking } });
     await landsOn(...BACK);
     const consents = { email: { hasConsented: alerts.email }, push: { hasConsented: alerts.push } };
     expect(sent('saveTrackedProperty')).toMatchObject([
@@ -451,7 +451,7 @@ describe('questions that come first', () => {
 describe('what goes wrong after the server has said yes', () => {
   test.each<[string, NonNullable<RenderOptions['answers']>]>([
     ['a refused save', { saveTrackedProperty: { saveTrackedProperty: false } }],
-    ['a home that is not known', { myHomeProperty: { property: null } }],
+    ['a home that is not known', { homeTracking: { property: null } }],
   ])('%s closes sign-in only, so that it can be tried again', async (_, answers) => {
     const { toasts } = await signIn(track(true), { answers });
     await landsOn(...BACK);

@@ -1,8 +1,8 @@
 import { StepTransition } from '@/design-system/step-transition';
+import type { HomeDetailsFragment } from '@/graphql';
 import { SCREEN, useAppNavigation } from '@/navigation';
 import { useShownEvent } from '@/services/analytics';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
-import type { Home } from '@/services/property';
 
 import { ProgressBar, useQuestionSet } from '../question-set';
 import { toStepShown, trackAddProperty } from './events';
@@ -15,8 +15,8 @@ import { PropertyTypeStep } from './steps/property-type-step';
 import { SimilarPropertiesReviewStep } from './steps/similar-properties-review-step';
 import { SimilarPropertiesSelectionStep } from './steps/similar-properties-selection-step';
 
-export function ChangeEstimateQuestionController({ home }: { home: Home }) {
-  const { uprn, saleEstimate } = home;
+export function ChangeEstimateQuestionController({ home }: { home: HomeDetailsFragment }) {
+  const { uprn } = home;
   const navigation = useAppNavigation();
   const { currentStep, transitionTo, goBack } = useQuestionSet();
   const asksForAgentValuation = useIsFlagOn(AmplitudeFlag.CHANGE_ESTIMATE_AGENT_VAL);
@@ -28,12 +28,7 @@ export function ChangeEstimateQuestionController({ home }: { home: Home }) {
   }
 
   function finish(estimateTypeCreated: 'agent' | 'personalised') {
-    navigation.navigate(SCREEN.ESTIMATE_PREFERENCE, {
-      uprn,
-      saleEstimate,
-      fromChangeEstimate: true,
-      estimateTypeCreated,
-    });
+    navigation.navigate(SCREEN.ESTIMATE_PREFERENCE, { uprn, fromChangeEstimate: true, estimateTypeCreated });
   }
 
   function addProperty() {

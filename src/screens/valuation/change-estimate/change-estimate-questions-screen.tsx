@@ -1,11 +1,11 @@
 import type { UseFormReturn } from 'react-hook-form';
 
-import { LoadFailed } from '@/design-system/load-failed';
 import { Screen } from '@/design-system/screen';
+import { HOME_DETAILS_QUERY } from '@/graphql';
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { useHome, useKeptHome } from '@/services/property';
 
-import { Centred, Loading, TRY_AGAIN_MESSAGE } from '../components/states';
+import { NotLoaded } from '../components/states';
 import { QuestionSetProvider } from '../question-set';
 import { ChangeEstimateQuestionController } from './change-estimate-question-controller';
 import { CHANGE_ESTIMATE_STEPS, getFlowId, type ChangeEstimateFormValues } from './flow';
@@ -33,7 +33,7 @@ export function ChangeEstimateQuestionsScreen({
   route,
 }: ScreenProps<typeof SCREEN.CHANGE_ESTIMATE_QUESTIONS>) {
   const { uprn } = route.params;
-  const { home: loadedHome, loading, refetch } = useHome(uprn);
+  const { home: loadedHome, loading, refetch } = useHome(HOME_DETAILS_QUERY, uprn);
   const home = useKeptHome(loadedHome, uprn);
 
   function renderContent() {
@@ -51,12 +51,7 @@ export function ChangeEstimateQuestionsScreen({
         </QuestionSetProvider>
       );
     }
-    if (loading) return <Loading testID="activity-indicator" />;
-    return (
-      <Centred>
-        <LoadFailed message={TRY_AGAIN_MESSAGE} onRetry={refetch} />
-      </Centred>
-    );
+    return <NotLoaded loading={loading} onRetry={refetch} />;
   }
 
   return <Screen safeAreaEdges={['bottom']}>{renderContent()}</Screen>;

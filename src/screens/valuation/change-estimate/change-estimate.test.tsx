@@ -7,6 +7,7 @@ import { getItem, setItem } from '@/storage';
 import { chooseFromPicker } from '@test/choose-from-picker';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
+import { DOWN } from '@test/sample-answers';
 import { typeInto } from '@test/type-into';
 
 const uprn = '105';
@@ -31,8 +32,8 @@ async function open({ answers: changed, ...options }: RenderOptions = {}) {
     userSubmitted: { bedrooms: 12, bathrooms: null, livingRooms: null },
   };
   const answers: NonNullable<RenderOptions['answers']> = {
-    myHomeProperty: { property: { uprn, attributes } },
-    Property: { property: { uprn, attributes } },
+    // What the questions don't need of the home is down.
+    myHomeProperty: { property: { uprn, attributes, saleEstimate: DOWN, trackedProperty: DOWN } },
     personalisedEstimate: { property: { uprn } },
     buyerDemandByPriceGroup: similar(
       listing('a', 1),

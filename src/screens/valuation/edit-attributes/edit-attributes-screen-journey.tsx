@@ -13,15 +13,17 @@ import { StepTransition } from '@/design-system/step-transition';
 import { useSave } from '@/features/common/saving';
 import { getShownAttributes } from '@/features/property/model';
 import { EDIT_ATTRIBUTES_TAXONOMY as taxonomy } from '@/features/property/vocabulary';
+import { HOME_DETAILS_QUERY } from '@/graphql';
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { useBack } from '@/platform/system/back-button';
 import { trackEvent } from '@/services/analytics';
-import { getAddressLine, useHome, type Home } from '@/services/property';
+import { useHome, useKeptHome } from '@/services/property';
 import { DynamicStorageKeys, removeItem } from '@/storage';
 import { logger } from '@/utils/logger';
 
-import { toRoomChanges, toRoomNumbers } from '../attributes/room-dropdowns';
+import { toRoomChanges } from '../attributes/room-dropdowns';
 import { getFlowId } from '../change-estimate/flow';
+import { NotLoaded } from '../components/states';
 import { PAGE_WIDTH, StepPage } from '../components/step-page';
 import { saveAttributes, toStoredType } from '../requests';
 import { getInitialFormState, type FormState } from './form';
@@ -38,11 +40,6 @@ import {
 } from './use-journey';
 
 const INTERACTION = { eventLabel: 'edit_attributes', eventCategory: 'Module Interaction', taxonomy };
-
-function getStoredAttributes(home: Home) {
-  const { rooms, propertyType } = getShownAttributes(home);
-  return { propertyType, ...rooms };
-}
 
 async function submit(uprn: string, changes: Partial<FormState>): Promise<void> {
   const { reason, reasonUpdatingNow, sellIntent } = changes;
@@ -70,13 +67,12 @@ export function EditAttributesScreenJourney({
   route,
   navigation,
 }: ScreenProps<typeof SCREEN.EDIT_ATTRIBUTES_SCREEN>) {
-  const { uprn, initialAttributes, setAttributesToDisplay } = route.params;
-  const { home } = useHome(uprn);
-  const about = getAddressLine(home?.address);
+  const { uprn } = route.params;
+  const { home: loadedHome, loading, refetch } = useHome(HOME_DETAILS_QUERY, uprn);
+  const home = useKeptHome(loadedHome, uprn);
   const { step, setStep, checkStep, attributeError, changes, form } = useJourney(
-    getInitialFormState(home ? getStoredAttributes(home) : initialAttributes),
+    getInitialFormState(home && getShownAttributes(home)),
   );
-  const { formState } = form;
   const isFirst = step === STEP_INITIAL_SCREEN;
   const isLast = step === STEP_FINAL_SUBMISSION;
 
@@ -85,13 +81,11 @@ export function EditAttributesScreenJourney({
   const { save, isSaving: isSubmitting } = useSave(
     async () => {
       await submit(uprn, changes);
-      setAttributesToDisplay?.({ ...toRoomNumbers(formState), propertyType: formState.propertyType });
       logger.info('Property details updated', { uprn });
     },
     {
       next: close,
       successToast: { when: 'always', type: 'info', heading: 'Property details updated' },
-      about,
     },
   );
 
@@ -123,6 +117,14 @@ export function EditAttributesScreenJourney({
       />
     ),
   });
+
+  if (!home) {
+    return (
+      <Screen safeAreaEdges={['bottom']}>
+        <NotLoaded loading={loading} onRetry={refetch} />
+      </Screen>
+    );
+  }
 
   const footer = (
     <>

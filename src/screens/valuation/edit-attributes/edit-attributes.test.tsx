@@ -1,11 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { openInTabs, SCREEN } from '@/navigation';
+import { showHome } from '@/services/current-user';
 import { getItem, setItem } from '@/storage';
 import { chooseFromPicker } from '@test/choose-from-picker';
 import { passTime } from '@test/pass-time';
 import { pressBack } from '@test/press-back';
 import { FAILS, renderScreen } from '@test/render-screen';
+import { DOWN } from '@test/sample-answers';
 
 const KNOWN = { propertyType: 'Semi-Detached House', bedrooms: 12, bathrooms: 1, livingRooms: 2 };
 const INTENT = ['reasonUpdatingNow-0', 'mainReason-1', 'sellIntent-no'];
@@ -20,31 +22,26 @@ async function press(...testIDs: string[]) {
 }
 
 async function open(known: object, answer: object = { createUserSubmittedAttributes: true }) {
-  const setAttributesToDisplay = jest.fn();
   const address = { fullAddress: '105 High Street' };
-  const view = await renderScreen(
-    SCREEN.EDIT_ATTRIBUTES_SCREEN,
-    // Whoever opens it may know no more than the type.
-    { uprn: '105', initialAttributes: { propertyType: 'Flat' }, setAttributesToDisplay },
-    {
-      user: {},
-      answers: {
-        myHomeProperty: {
-          property: { uprn: '105', address, attributes: { userSubmitted: known } },
-        },
-        CreateUserSubmittedAttributes: answer,
-      },
+  const attributes = { propertyType: 'Flat', bedrooms: 1, userSubmitted: known };
+  const answers = {
+    // What the form doesn't need of the home is down.
+    myHomeProperty: {
+      property: { uprn: '105', address, attributes, saleEstimate: DOWN, trackedProperty: DOWN },
     },
-  );
-  await press(NEXT);
-  return { ...view, setAttributesToDisplay };
+    CreateUserSubmittedAttributes: answer,
+  };
+  const options = { user: {}, answers, prepare: () => showHome('105') };
+  const view = await renderScreen(SCREEN.EDIT_ATTRIBUTES_SCREEN, { uprn: '105' }, options);
+  if (known !== DOWN) await press(NEXT);
+  return { ...view, answers };
 }
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('asks for a change and for every answer, then saves once and hands the values back', async () => {
-  const { sent, route, toasts, setAttributesToDisplay } = await open(KNOWN);
+it('asks for a change and for every answer, then saves once', async () => {
+  const { sent, route, toasts } = await open(KNOWN);
   expect(screen.getByText('Semi-detached house', { includeHiddenElements: true })).toBeOnTheScreen();
   // Changed, and changed back.
   chooseFromPicker('Bathrooms', '2');
@@ -79,7 +76,6 @@ it('asks for a change and for every answer, then saves once and hands the values
       },
     },
   ]);
-  expect(setAttributesToDisplay.mock.calls).toEqual([[{ ...KNOWN, propertyType: 'Semi-detached bungalow' }]]);
   expect(route()?.name).toBe(SCREEN.MY_HOME);
   expect(toasts()).toMatchObject([{ type: 'info', heading: 'Property details updated' }]);
 });
@@ -119,11 +115,10 @@ it.each([
 it.each([FAILS, { createUserSubmittedAttributes: false }])(
   'keeps every answer when nothing was stored',
   async (answer) => {
-    const { sent, toasts, events, route, setAttributesToDisplay } = await open(KNOWN, answer);
+    const { sent, toasts, events, route } = await open(KNOWN, answer);
     chooseFromPicker('Bedrooms', '3 bed');
     await press(NEXT, ...INTENT, NEXT, ...STATEMENTS, NEXT);
     expect(toasts()).toMatchObject([{ type: 'error', heading: 'Something went wrong' }]);
-    expect(setAttributesToDisplay).not.toHaveBeenCalled();
 
     await press(NEXT, 'home-values-lookup-screen-back-button');
     expect(sent('CreateUserSubmittedAttributes')).toHaveLength(2);
@@ -131,3 +126,14 @@ it.each([FAILS, { createUserSubmittedAttributes: false }])(
     expect(route()?.name).toBe(SCREEN.MY_HOME);
   },
 );
+
+it('does not ask for details anew that could not be loaded', async () => {
+  const { answers } = await open(DOWN);
+  expect(screen.queryByText('Property type')).toBeNull();
+
+  answers.myHomeProperty.property.attributes.userSubmitted = KNOWN;
+  fireEvent.press(screen.getByText('Try again'));
+  await passTime(350);
+  await press(NEXT);
+  expect(screen.getByText('12 bed', { includeHiddenElements: true })).toBeOnTheScreen();
+});

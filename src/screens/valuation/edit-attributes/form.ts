@@ -1,4 +1,4 @@
-import type { RouteParams, SCREEN } from '@/navigation';
+import type { getShownAttributes } from '@/features/property/model';
 import { capitalise } from '@/utils/text';
 
 import { toRoomNumbers, type RoomCounts } from '../attributes/room-dropdowns';
@@ -37,19 +37,12 @@ export const propertyTypeOptions = [
 /** A type as we show it. */
 export const toShownType = (text: string) => capitalise(text.toLowerCase());
 
-type InitialAttributes = RouteParams[typeof SCREEN.EDIT_ATTRIBUTES_SCREEN]['initialAttributes'];
-
-export function getInitialFormState({
-  propertyType,
-  bedrooms,
-  bathrooms,
-  livingRooms,
-}: InitialAttributes): FormState {
+export function getInitialFormState(stored: ReturnType<typeof getShownAttributes> | undefined): FormState {
   return {
-    propertyType: propertyType ?? '',
-    bedrooms: String(bedrooms ?? ''),
-    bathrooms: String(bathrooms ?? ''),
-    livingRooms: String(livingRooms ?? ''),
+    propertyType: stored?.propertyType ?? '',
+    bedrooms: String(stored?.rooms?.bedrooms ?? ''),
+    bathrooms: String(stored?.rooms?.bathrooms ?? ''),
+    livingRooms: String(stored?.rooms?.livingRooms ?? ''),
     reason: '',
     reasonUpdatingNow: '',
     sellIntent: '',

@@ -7,12 +7,14 @@ import { Container, KeyboardAvoidingView, Screen } from '@/design-system/screen'
 import { Toggle } from '@/design-system/toggle';
 import { useSave } from '@/features/common/saving';
 import { HOME_EQUITY_TAXONOMY } from '@/features/property/vocabulary';
+import { HOME_EQUITY_QUERY } from '@/graphql';
 import { SCREEN, type ScreenProps } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
-import { useHome } from '@/services/property';
+import { useHome, useKeptHome } from '@/services/property';
 import { groupDigits } from '@/utils/format';
 
 import { SectionCard } from '../../components/section-card';
+import { EquityNotLoaded } from '../equity-not-loaded';
 import { FooterButton } from '../footer-button';
 import { useEquityForm, type FieldKey } from './equity-form';
 import { saveEquity, type EquityChanges } from './save-equity';
@@ -32,7 +34,8 @@ export function EquityCalculatorScreen({
   },
   navigation,
 }: ScreenProps<typeof SCREEN.EQUITY_CALCULATOR>) {
-  const { home } = useHome(uprn);
+  const { home: loadedHome, loading, refetch } = useHome(HOME_EQUITY_QUERY, uprn);
+  const home = useKeptHome(loadedHome, uprn);
   const form = useEquityForm(home?.trackedProperty?.equity);
   const { save, isSaving } = useSave((changes: EquityChanges) => saveEquity(uprn, changes), {
     next: () => navigation.navigate(SCREEN.HOME_EQUITY, { uprn }),
@@ -67,6 +70,16 @@ export function EquityCalculatorScreen({
     returnKeyType: 'done' as const,
     inputProps: { testID, prefix: '£' },
   });
+
+  if (!home) {
+    return (
+      <Screen safeAreaEdges={['bottom']}>
+        <Container style={styles.form}>
+          <EquityNotLoaded loading={loading} onRetry={refetch} />
+        </Container>
+      </Screen>
+    );
+  }
 
   return (
     <Screen safeAreaEdges={['bottom']}>

@@ -1,5 +1,5 @@
 import { writeToEquity } from '@/features/property/tracking';
-import { SAVE_USER_EQUITY_MUTATION, type UserEquityInput } from '@/graphql';
+import { HOME_EQUITY_QUERY, SAVE_USER_EQUITY_MUTATION, type UserEquityInput } from '@/graphql';
 import { changeHome, type Changes } from '@/services/property';
 import { holds } from '@/utils/equal';
 
@@ -8,6 +8,7 @@ export type EquityChanges = Changes<Omit<UserEquityInput, 'uprn'>>;
 /** The API works the equity out. Rejects when nothing was stored. */
 export async function saveEquity(uprn: string, changes: EquityChanges): Promise<void> {
   await changeHome(
+    HOME_EQUITY_QUERY,
     uprn,
     async ({ trackedProperty }, send) => {
       const { estimatedPrice, outstandingMortgage, securedLoan } = { ...trackedProperty?.equity, ...changes };

@@ -1,15 +1,15 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { LoadFailed } from '@/design-system/load-failed';
 import { Container, Screen } from '@/design-system/screen';
-import { Skeleton } from '@/design-system/skeleton';
 import { NuskBanner } from '@/features/property/broker';
 import { HOME_EQUITY_TAXONOMY } from '@/features/property/vocabulary';
+import { HOME_EQUITY_QUERY } from '@/graphql';
 import { SCREEN, type ScreenProps } from '@/navigation';
 import { useAnalytics } from '@/services/analytics';
 import { useHome } from '@/services/property';
 
+import { EquityNotLoaded } from '../equity-not-loaded';
 import { HomeEquityScreenEmptyState } from './empty-state';
 import { EquityAnimatedChart } from './equity-animated-chart';
 
@@ -20,7 +20,7 @@ const HOME_EQUITY_SCREEN_TEST_ID = {
 
 export function HomeEquityScreen({ route: { params }, navigation }: ScreenProps<typeof SCREEN.HOME_EQUITY>) {
   const { uprn } = params;
-  const { home, loading, refetch } = useHome(uprn);
+  const { home, loading, refetch } = useHome(HOME_EQUITY_QUERY, uprn);
   const equity = home?.trackedProperty?.equity;
   const { bottom } = useSafeAreaInsets();
 
@@ -31,13 +31,9 @@ export function HomeEquityScreen({ route: { params }, navigation }: ScreenProps<
   if (!home) {
     return (
       <Screen testID={HOME_EQUITY_SCREEN_TEST_ID.screen}>
-        {loading ? (
-          <Container style={styles.results(0)}>
-            <Skeleton testID="home-equity-skeleton" width="100%" height={320} />
-          </Container>
-        ) : (
-          <LoadFailed message="We couldn’t load your equity." onRetry={refetch} />
-        )}
+        <Container style={styles.results(0)}>
+          <EquityNotLoaded loading={loading} onRetry={refetch} />
+        </Container>
       </Screen>
     );
   }

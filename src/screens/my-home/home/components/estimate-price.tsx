@@ -47,7 +47,7 @@ export function EstimatePrice({ uprn, saleEstimate, lastSalePrice }: Props) {
       uprn,
       taxonomy: BASE_TAXONOMY,
     });
-    navigation.navigate(SCREEN.ESTIMATE_PREFERENCE, { uprn, saleEstimate });
+    navigation.navigate(SCREEN.ESTIMATE_PREFERENCE, { uprn });
   }
 
   function renderValue() {

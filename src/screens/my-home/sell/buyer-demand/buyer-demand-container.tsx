@@ -71,9 +71,7 @@ export function BuyerDemandContainer(props: Props) {
   if (isMissingBuyerDemandData && (!salesEstimateValue || (hasDetails && onRetry))) {
     return <NoData onRetry={onRetry} />;
   }
-  if (!hasDetails) {
-    return <MissingAttributes uprn={uprn} propertyAttributes={{ propertyType, bedrooms }} />;
-  }
+  if (!hasDetails) return <MissingAttributes uprn={uprn} />;
 
   return (
     <BuyerDemand

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -6,7 +5,7 @@ import { Button } from '@/design-system/button';
 import { Column } from '@/design-system/layout';
 import { LoadFailed } from '@/design-system/load-failed';
 import { Text } from '@/design-system/text';
-import { SCREEN, useAppNavigation, type RouteParams } from '@/navigation';
+import { SCREEN, useAppNavigation } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
 
 import { EDIT_ATTRIBUTES_EVENT } from './events';
@@ -17,20 +16,11 @@ const ADD_PROPERTY_DETAILS_BUTTON_TEXT = 'Add property details';
 const NO_DATA_TEXT = 'Demand data unavailable ';
 const NO_FIGURES = { past30DayImpressionsPerListings: 0, similarProperties: 0 };
 
-type Attributes = RouteParams[typeof SCREEN.EDIT_ATTRIBUTES_SCREEN]['initialAttributes'];
-
-export function MissingAttributes({
-  uprn,
-  propertyAttributes,
-}: {
-  uprn: string;
-  propertyAttributes: Attributes;
-}) {
+export function MissingAttributes({ uprn }: { uprn: string }) {
   const navigation = useAppNavigation();
-  const [initialAttributes, setAttributesToDisplay] = useState(propertyAttributes);
 
   function addDetails() {
-    navigation.navigate(SCREEN.EDIT_ATTRIBUTES_SCREEN, { uprn, initialAttributes, setAttributesToDisplay });
+    navigation.navigate(SCREEN.EDIT_ATTRIBUTES_SCREEN, { uprn });
     trackEvent(EDIT_ATTRIBUTES_EVENT);
   }
 

@@ -5,7 +5,7 @@ import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
 import { showFirstError } from '@/design-system/shown-errors';
 import { useSave } from '@/features/common/saving';
-import type { Home } from '@/services/property';
+import type { HomeDetailsFragment } from '@/graphql';
 
 import { ConsentCheckbox, HOMEOWNER_STATEMENT } from '../../attributes/consent-checkbox';
 import { RoomDropdowns } from '../../attributes/room-dropdowns';
@@ -21,7 +21,7 @@ const HINTS = {
   livingRooms: <Hint>Think living room, dining room, play room...</Hint>,
 };
 
-type Props = { home: Home; onSaved: () => void; onRestart: () => void };
+type Props = { home: HomeDetailsFragment; onSaved: () => void; onRestart: () => void };
 
 export function PropertyAttributesStep({ home, onSaved, onRestart }: Props) {
   const { clearPersistedForm } = useQuestionSet();
