@@ -1,13 +1,17 @@
 import { filtersOptions } from './filters-options';
 import { toForSaleFilters, toToRentFilters } from './flat-filters';
-import type { SearchFilters } from './types';
+import type { SearchFilters, WebSiteFilter } from './types';
 
 export const forSaleFiltersData = toForSaleFilters(filtersOptions);
 export const toRentFiltersData = toToRentFilters(filtersOptions);
 
-/** Two of them share a chip, and how often rent is paid has none. */
+/** Two of them share a chip, and how often rent is paid and what only the web site offers have none. */
 type FilterWithoutOwnChip =
-  'duration' | 'transportType' | `${'beds' | 'baths' | 'price'}${'Min' | 'Max'}` | 'priceFrequency';
+  | 'duration'
+  | 'transportType'
+  | `${'beds' | 'baths' | 'price'}${'Min' | 'Max'}`
+  | 'priceFrequency'
+  | WebSiteFilter;
 
 export type ClearableFilterName =
   | Exclude<keyof SearchFilters, FilterWithoutOwnChip>

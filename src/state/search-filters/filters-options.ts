@@ -81,6 +81,10 @@ export const filtersOptions = {
   reducedPriceOnly: toggle({ label: 'Reduced price only' }),
   chainFree: toggle({ label: 'Chain free' }),
   incentive: multiple(),
+  propertyType: text({}),
+  rentalTerm: text({}),
+  buyerIncentive: text({}),
+  isDevelopment: text({}),
   semanticKeywords: multiple([]),
 };
 

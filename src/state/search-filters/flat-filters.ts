@@ -20,6 +20,7 @@ const SHARED_FIELDS = {
   added: 'propertyAdded',
   isRetirementHome: 'isRetirementHome',
   sizeSqft: 'sizeSqft',
+  propertyType: 'propertyType',
 } as const;
 
 export const FOR_SALE_FIELDS = {
@@ -34,6 +35,8 @@ export const FOR_SALE_FIELDS = {
   chainFree: 'chainFree',
   tenure: 'tenure',
   incentive: 'incentive',
+  buyerIncentive: 'buyerIncentive',
+  isDevelopment: 'isDevelopment',
 } as const;
 
 export const TO_RENT_FIELDS = {
@@ -47,6 +50,7 @@ export const TO_RENT_FIELDS = {
   includeRented: 'includeRented',
   isStudentAccommodation: 'isStudentAccommodation',
   isSharedAccommodation: 'isSharedAccommodation',
+  rentalTerm: 'rentalTerm',
 } as const;
 
 function readFields<Fields extends Record<string, FilterKey>>(entries: FilterEntries, fields: Fields) {

@@ -36,6 +36,7 @@ type SharedFilters = {
   added: string;
   isRetirementHome: ThreeWay;
   sizeSqft: string;
+  propertyType: string;
 };
 
 export type ForSaleFilters = SharedFilters & {
@@ -48,6 +49,8 @@ export type ForSaleFilters = SharedFilters & {
   chainFree: boolean;
   tenure: string[];
   incentive: string[];
+  buyerIncentive: string;
+  isDevelopment: string;
 };
 
 export type ToRentFilters = SharedFilters & {
@@ -59,7 +62,11 @@ export type ToRentFilters = SharedFilters & {
   isStudentAccommodation: ThreeWay;
   isSharedAccommodation: ThreeWay;
   priceFrequency: string;
+  rentalTerm: string;
 };
+
+/** No control of the app sets these, but a link of the web site may bring them along. */
+export type WebSiteFilter = 'propertyType' | 'rentalTerm' | 'buyerIncentive' | 'isDevelopment';
 
 export type AllFilters = ForSaleFilters & ToRentFilters & { section: SearchType };
 
@@ -76,9 +83,6 @@ export type SearchParamsFilters = SearchFilters &
     /** `value` is the place's label. Both are empty when unknown. */
     location: { value: string; identifier: string };
     viewType?: 'map' | 'list';
-    isDevelopment?: string;
-    /** Links of the web site hold it. */
-    buyerIncentive?: string;
   };
 
 /** Everything that one listing search is asked with. */

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 
+import { SEARCH_TYPE, type SearchType } from '@/config';
 import {
   toAllFilters,
   toForSaleFilters,
@@ -51,6 +52,10 @@ export function hasFiltersOf(state: RootState, { filters }: SearchParams): boole
     return toComparable(key, selectedValue) === toComparable(key, values[key]);
   });
 }
+
+/** The property features that the server can search for. None until they have loaded. */
+export const selectSmartTags = (section: SearchType) => (state: RootState) =>
+  section === SEARCH_TYPE.TO_RENT ? state.search.smartTagsRent : state.search.smartTags;
 
 export const searchTypeSelector = selectFilterEntry('section');
 

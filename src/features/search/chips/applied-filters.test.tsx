@@ -73,3 +73,31 @@ test('the chip of the section turns a search for homes to buy into one for homes
   await waitFor(() => expect(lastPath()).toMatch('/to-rent/property/oxford/?beds_min=2'));
   expect(lastPath()).not.toMatch('300000');
 });
+
+test('a search turned by that chip leaves the features behind that the other section lacks, however late its list', async () => {
+  const TAGS = { 'for-sale': ['pool', 'moat'], 'to-rent': ['pool'] };
+  let sendList = () => {};
+  const { sent, route } = await openResults(
+    { smartTags: ['pool', 'moat'] },
+    {
+      supportedSmartTags: async ({ input }) => {
+        const { section } = input as { section: keyof typeof TAGS };
+        if (section === 'to-rent') await new Promise<void>((resolve) => (sendList = resolve));
+        return { supportedSmartTags: TAGS[section].map((key) => ({ key, name: key, active: true })) };
+      },
+    },
+  );
+  expect(await screen.findByText('pool, moat')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('For sale'));
+  fireEvent.press(await screen.findByText('To Rent'));
+  await waitFor(() => expect(sent('supportedSmartTags')).toHaveLength(2));
+  fireEvent.press(screen.getByTestId('apply-filter'));
+  expect(route()?.params).toMatchObject({ filterParams: { filters: { section: 'for-sale' } } });
+
+  sendList();
+  await waitFor(() =>
+    expect(route()?.params).toMatchObject({
+      filterParams: { filters: { section: 'to-rent', smartTags: ['pool'] } },
+    }),
+  );
+});

@@ -2,11 +2,13 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
+import { DeferPresses } from '@/design-system/pressable';
 import { useSheetManager } from '@/design-system/sheet';
 import { EditedSearch } from '@/features/search/editing';
 import {
   buildFilterComponents,
   selectSectionFilters,
+  useIsAwaitingSmartTags,
   type EditableFilterName,
 } from '@/features/search/filters';
 import { GestureScrollView } from '@/platform/ui/gesture-root';
@@ -44,12 +46,13 @@ function FilterForm({ filterName, search, updateFilters }: Props) {
   const store = useAppStore();
   const { hideSheet } = useSheetManager();
   const section = useAppSelector(selectFilterValue('section'));
+  const isAwaitingTags = useIsAwaitingSmartTags(search);
 
   const apply = () => {
     const state = store.getState();
     // Without a change it stays the same search, and still counts as saved.
     if (!hasFiltersOf(state, search))
-      updateFilters({ ...search.filters, ...selectSectionFilters(state), section });
+      updateFilters({ ...search.filters, ...selectSectionFilters(state, search), section });
     hideSheet();
   };
 
@@ -61,9 +64,11 @@ function FilterForm({ filterName, search, updateFilters }: Props) {
         </GestureScrollView>
       </View>
       <View style={styles.footer}>
-        <Button testID={testIds.submitButton} onPress={apply}>
-          Apply Filter
-        </Button>
+        <DeferPresses when={isAwaitingTags}>
+          <Button testID={testIds.submitButton} loading={isAwaitingTags} onPress={apply}>
+            Apply Filter
+          </Button>
+        </DeferPresses>
       </View>
     </>
   );

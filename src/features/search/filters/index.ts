@@ -3,5 +3,5 @@ export * from './buying-schemes';
 export * from './controls';
 export * from './dropdowns';
 export * from './rows';
-export { selectSectionFilters } from './select-section-filters';
+export { SECTION_FILTERS, selectSectionFilters } from './select-section-filters';
 export * from './smart-tags';

@@ -1,5 +1,10 @@
 import type { SavedSearchesQuery, SavedSearchFiltersFragment, SavedSearchFragment } from '@/graphql';
-import { toSearchType, type KeptSearchFilters, type SearchFilters } from '@/state/search-filters';
+import {
+  toSearchType,
+  type KeptSearchFilters,
+  type SearchFilters,
+  type WebSiteFilter,
+} from '@/state/search-filters';
 import { logger } from '@/utils/logger';
 
 /** A saved search with its filters in the same form as a recent search's. */
@@ -16,7 +21,7 @@ export type StoredSavedSearch = Pick<
 };
 
 /** The server's list lacks these. Any other filter must be asked for, or opening the search would lose it. */
-type UnlistedFilter = 'duration' | 'transportType' | 'incentive';
+type UnlistedFilter = 'duration' | 'transportType' | 'incentive' | WebSiteFilter;
 type ListedFilters = Record<Exclude<keyof SearchFilters, UnlistedFilter>, unknown>;
 
 function withoutNulls<Fields extends object>(fields: Fields) {

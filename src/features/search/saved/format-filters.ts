@@ -12,7 +12,7 @@ import { tryDecodeURIComponent } from '@/utils/url';
 export type SearchChoices = { name: string; mobile: boolean; email: boolean; emailFrequency: number };
 
 /** The server has no field for these. */
-type UnsavedFilter = 'sizeSqft' | 'incentive';
+type UnsavedFilter = 'sizeSqft' | 'incentive' | 'isDevelopment';
 
 /** Names every field, so that a new filter can't be forgotten. */
 type SavedFields = {

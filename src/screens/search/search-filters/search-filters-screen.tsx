@@ -97,7 +97,7 @@ function Filters({ route: { params }, navigation }: Props) {
       </KeyboardAwareScrollView>
       <BottomButtonContainer>
         <Column flex={1}>
-          <ClearFiltersButton />
+          <ClearFiltersButton edited={params.filterParams} />
         </Column>
         <Column flex={1}>
           <SearchButton

@@ -1,2 +1,2 @@
 export { AmendSmartTags, SmartTags } from './smart-tags';
-export { useSmartTags } from './use-smart-tags';
+export { useIsAwaitingSmartTags, useSmartTags } from './use-smart-tags';

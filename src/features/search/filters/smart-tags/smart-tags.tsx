@@ -1,4 +1,5 @@
 import { getSmartTagsTypeLabel } from '@/features/search/labels';
+import { SHOW_ALL_OPTION } from '@/state/search-filters';
 
 import { MultiSelectDropdownFormInput, type ExpandableProps } from '../dropdowns';
 import { NewPill } from '../rows';
@@ -16,7 +17,8 @@ export function SmartTags(props: ExpandableProps) {
       label={CAPTION}
       filterKey="smartTags"
       options={options}
-      getSelectedLabel={(keys) => getSmartTagsTypeLabel(keys, options)}
+      // Those of the other section have no label here, and don't count.
+      getSelectedLabel={(keys) => getSmartTagsTypeLabel(keys, options) || SHOW_ALL_OPTION.label}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useSyncExternalStore } from 'react';
 
 import { SEARCH_TYPE, type SearchType } from '@/config';
 import { GET_SUPPORTED_SMART_TAGS } from '@/graphql';
@@ -7,32 +7,40 @@ import {
   clearExpiredSmartTags,
   clearExpiredSmartTagsRent,
   searchTypeSelector,
+  selectFilterValue,
   selectSearch,
+  selectSmartTags,
   setSmartTags,
   setSmartTagsRent,
 } from '@/state/search';
+import type { SearchParams } from '@/state/search-filters';
 import { useAppDispatch, useAppSelector, type AppDispatch } from '@/state/store';
 import { compact } from '@/utils/list';
+import { createListeners } from '@/utils/listeners';
 
 export const SIX_HOURS_MS = 6 * 60 * 60 * 1000;
 
 const CACHES = {
   [SEARCH_TYPE.FOR_SALE]: {
-    tags: 'smartTags',
     storedAt: 'smartTagsTimestamp',
     store: setSmartTags,
     clear: clearExpiredSmartTags,
   },
   [SEARCH_TYPE.TO_RENT]: {
-    tags: 'smartTagsRent',
     storedAt: 'smartTagsRentTimestamp',
     store: setSmartTagsRent,
     clear: clearExpiredSmartTagsRent,
   },
 } as const;
 
+/** The sections whose list is being asked for. */
+const onTheirWay = new Set<SearchType>();
+const listeners = createListeners();
+
 async function renewSmartTags(section: SearchType, dispatch: AppDispatch) {
   const cache = CACHES[section];
+  onTheirWay.add(section);
+  listeners.notify();
   dispatch(cache.clear());
   try {
     const { data } = await client.query({
@@ -45,13 +53,15 @@ async function renewSmartTags(section: SearchType, dispatch: AppDispatch) {
   } catch {
     // Searching works without the tags, and the next screen that wants them asks again.
   }
+  onTheirWay.delete(section);
+  listeners.notify();
 }
 
 /** The property features that the server can search for: in the given section, or else in the chosen one. */
 export function useSmartTags(givenSection?: SearchType) {
   const dispatch = useAppDispatch();
   const section = useAppSelector((state) => givenSection ?? searchTypeSelector(state).selectedValue);
-  const tags = useAppSelector((state) => selectSearch(state)[CACHES[section].tags]);
+  const tags = useAppSelector(selectSmartTags(section));
   const storedAt = useAppSelector((state) => selectSearch(state)[CACHES[section].storedAt]);
   const isExpired = !storedAt || Date.now() - storedAt > SIX_HOURS_MS;
 
@@ -61,4 +71,16 @@ export function useSmartTags(givenSection?: SearchType) {
 
   const activeSmartTags = useMemo(() => tags.filter((tag) => tag.active), [tags]);
   return { activeSmartTags };
+}
+
+/**
+ * Whether a search must wait for the list of its section, which may lack some of the chosen features. Those of the edited
+ * search are from its own section's.
+ */
+export function useIsAwaitingSmartTags(edited: SearchParams | undefined): boolean {
+  const section = useAppSelector(selectFilterValue('section'));
+  const hasTags = useAppSelector((state) => selectFilterValue('smartTags')(state).some(Boolean));
+  const isOnItsWay = useSyncExternalStore(listeners.subscribe, () => onTheirWay.has(section));
+  useSmartTags();
+  return isOnItsWay && hasTags && section !== edited?.filters.section;
 }

@@ -4,14 +4,15 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { SEARCH_TYPE, type SearchType } from '@/config';
 import { Button } from '@/design-system/button';
+import { SECTION_FILTERS } from '@/features/search/filters';
 import { getNormalisedSearchURL } from '@/features/search/path';
+import { resetForSaleFilters, resetToRentFilters } from '@/state/search';
 import {
-  forSaleFiltersSelector,
-  resetForSaleFilters,
-  resetToRentFilters,
-  toRentFiltersSelector,
-} from '@/state/search';
-import { forSaleFiltersData, toRentFiltersData, type SearchFilters } from '@/state/search-filters';
+  forSaleFiltersData,
+  toRentFiltersData,
+  type SearchFilters,
+  type SearchParams,
+} from '@/state/search-filters';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 import { testIds } from '../constants';
@@ -23,17 +24,17 @@ const toPath = (section: SearchType, filters: SearchFilters) =>
   getNormalisedSearchURL({ page: 1, filters: { ...filters, section, location: NOWHERE } });
 
 const selectIsUnfiltered = createSelector(
-  [forSaleFiltersSelector, toRentFiltersSelector],
+  [SECTION_FILTERS[SEARCH_TYPE.FOR_SALE], SECTION_FILTERS[SEARCH_TYPE.TO_RENT]],
   (forSale, toRent) =>
     toPath(SEARCH_TYPE.FOR_SALE, forSale) === toPath(SEARCH_TYPE.FOR_SALE, forSaleFiltersData) &&
     toPath(SEARCH_TYPE.TO_RENT, toRent) === toPath(SEARCH_TYPE.TO_RENT, toRentFiltersData),
 );
 
 /** Clears the filters of both sections, for sale and to rent. */
-export function ClearFiltersButton() {
+export function ClearFiltersButton({ edited }: { edited: SearchParams | undefined }) {
   const dispatch = useAppDispatch();
   // The pressed control is drawn first.
-  const isUnfiltered = useDeferredValue(useAppSelector(selectIsUnfiltered));
+  const isUnfiltered = useDeferredValue(useAppSelector((state) => selectIsUnfiltered(state, edited)));
 
   const clear = () => {
     dispatch(resetToRentFilters());

@@ -4,7 +4,8 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import type { SearchType } from '@/config';
 import { Button } from '@/design-system/button';
-import { selectSectionFilters } from '@/features/search/filters';
+import { DeferPresses } from '@/design-system/pressable';
+import { selectSectionFilters, useIsAwaitingSmartTags } from '@/features/search/filters';
 import { getNormalisedSearchURL } from '@/features/search/path';
 import { openAbove, SCREEN, useSearchNavigation, type SearchFiltersRouteParams } from '@/navigation';
 import { randomUUID } from '@/platform/system/crypto';
@@ -26,7 +27,9 @@ const selectSection = selectFilterValue('section');
 /** The pressed control is drawn first; the search's path, its count and this button follow a frame later. */
 export function SearchButton(props: Props) {
   const section = useDeferredValue(useAppSelector(selectSection));
-  const filters = useDeferredValue(useAppSelector(selectSectionFilters));
+  const filters = useDeferredValue(
+    useAppSelector((state) => selectSectionFilters(state, props.route.filterParams)),
+  );
   return <CountingButton {...props} section={section} filters={filters} />;
 }
 
@@ -46,6 +49,7 @@ const CountingButton = memo(function CountingButton({
   const path = getNormalisedSearchURL({ ...counted.search.filterParams, sortOrder: undefined });
   const count = useResultCount(path, route.isLocationFromAutocomplete);
   const label = getSearchResultLabel(count);
+  const isAwaitingTags = useIsAwaitingSmartTags(route.filterParams);
   const lacksTravelTime = isTravelTimeOn && !(filters.duration && filters.transportType);
 
   const startSearch = () => {
@@ -53,7 +57,7 @@ const CountingButton = memo(function CountingButton({
     const state = store.getState();
     const chosen = {
       section: selectSection(state),
-      filters: selectSectionFilters(state),
+      filters: selectSectionFilters(state, route.filterParams),
       isUnchanged: route.filterParams && hasFiltersOf(state, route.filterParams),
     };
     const { search, recentFilters } = buildSearch(route, { ...chosen, isSemanticSearchOn });
@@ -76,18 +80,20 @@ const CountingButton = memo(function CountingButton({
   };
 
   return (
-    <Button
-      testID={testIds.goToResultsButton}
-      accessibilityLabel="Search"
-      aria-valuetext={label}
-      accessibilityHint="Navigates to the search results screen"
-      loading={count === undefined}
-      disabled={!route.geoSuggestion.geoLabel || lacksTravelTime}
-      onPress={startSearch}
-      style={styles.button}
-    >
-      {label}
-    </Button>
+    <DeferPresses when={isAwaitingTags}>
+      <Button
+        testID={testIds.goToResultsButton}
+        accessibilityLabel="Search"
+        aria-valuetext={label}
+        accessibilityHint="Navigates to the search results screen"
+        loading={count === undefined || isAwaitingTags}
+        disabled={!route.geoSuggestion.geoLabel || lacksTravelTime}
+        onPress={startSearch}
+        style={styles.button}
+      >
+        {label}
+      </Button>
+    </DeferPresses>
   );
 });
 
