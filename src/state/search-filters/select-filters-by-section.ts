@@ -23,5 +23,7 @@ export function selectFiltersBySection<Filters extends SearchFilters & { section
   const dropped =
     filters.section === SEARCH_TYPE.TO_RENT ? FOR_SALE_ONLY_FILTER_KEYS : TO_RENT_ONLY_FILTER_KEYS;
   const kept = Object.entries(filters).filter(([name]) => !dropped.includes(name));
-  return Object.fromEntries(kept) as Filters;
+  const selected = Object.fromEntries(kept) as Filters;
+  // It belongs to the choice of new homes alone, and is left over once that has changed.
+  return selected.newHomes === 'only' ? selected : { ...selected, isDevelopment: undefined };
 }

@@ -110,6 +110,7 @@ export function normalisedURLToSearchParams(url: string): SearchParams {
   if (place.length === 0) throw new Error('Invalid URL format');
 
   const filters = parseListingSearchFilters(query);
+  const isForNewHomes = section === LISTING_SECTION.NEW_HOMES || filters.isDevelopment === 'true';
 
   return {
     page: Math.max(parseInt(query.get('pn') ?? '', 10) || 1, 1),
@@ -117,7 +118,7 @@ export function normalisedURLToSearchParams(url: string): SearchParams {
     excludeRadius: query.get('exclude_radius') === 'true',
     filters: {
       radius: '0',
-      ...(section === LISTING_SECTION.NEW_HOMES && { newHomes: 'only' }),
+      ...(isForNewHomes && { newHomes: 'only' }),
       ...(section === LISTING_SECTION.TO_RENT ? toMonthlyRents(filters) : filters),
       section: toSearchType(section),
       location: { identifier: place.join('/'), value: query.get('q') ?? '' },

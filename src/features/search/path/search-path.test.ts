@@ -127,6 +127,15 @@ describe('building a path', () => {
     );
     expect(getNormalisedSearchURL(sale({ petsAllowed: true }))).toBe(getNormalisedSearchURL(sale()));
   });
+
+  test.each([
+    ['only', true],
+    ['include', false],
+    ['exclude', false],
+  ])('asks for developments beside the new homes "%s": %s', (newHomes, isAsked) => {
+    const path = getNormalisedSearchURL(sale({ newHomes, isDevelopment: 'true' }));
+    expect(path.includes('is_development=true')).toBe(isAsked);
+  });
 });
 
 test('size and ideal features reach the path under their experiments, and survive a link', () => {
@@ -158,6 +167,7 @@ describe('reading a path', () => {
   test.each([
     ['/new-homes/property/x/?q=X+Y', { section: 'for-sale', newHomes: 'only', location: { value: 'X Y' } }],
     ['/new-homes/property/x/?new_homes=include', { newHomes: 'include' }],
+    ['/for-sale/property/x/?is_development=true', { newHomes: 'only', isDevelopment: 'true' }],
     ['/for-sale/property/x/?feature=a&feature=b&feature=a', { feature: ['a', 'b'] }],
     ['/for-sale/property/x/?chain_free=yes&include_sold=false', { chainFree: 'yes', includeSold: false }],
     ['/for-sale/property/x/?section=to-rent&radius=', { section: 'for-sale', radius: '0' }],
