@@ -1,13 +1,13 @@
 import { getEncryptedStorage } from './encrypted-storage';
-import { leavesWithUser } from './storage-keys';
+import { leavesWithUser, type SessionEnd } from './storage-keys';
 import { searchStorage, storage } from './stores';
 
 /** Removes all that a departing user takes along, but for the session, which has its own end. */
-export function forgetUserValues(deletedUserId?: number): void {
+export function forgetUserValues(end?: SessionEnd): void {
   for (const store of [storage, searchStorage, getEncryptedStorage()]) {
     store
       ?.getAllKeys()
-      .filter((key) => leavesWithUser(key, deletedUserId))
+      .filter((key) => leavesWithUser(key, end))
       .forEach((key) => store.remove(key));
   }
 }

@@ -8,6 +8,7 @@ export {
   DynamicStorageKeys,
   leavesWithUser,
   StorageKeys,
+  type SessionEnd,
   type SliceKey,
   type StorageKey,
 } from './storage-keys';

@@ -124,6 +124,9 @@ const ACCOUNT_PREFIXES = {
   repayment: 'repayment-data:user:',
 } as const;
 
+/** Under the account's id too, but kept only when the server ends the session: the user's own sign-out removes it. */
+const CHOSEN_HOME_PREFIX = 'chosen-home:user:';
+
 /** Keys that hold one JSON value for each user, property or flow. */
 export const DynamicStorageKeys = {
   leadFormValues: (isLoggedIn: Maybe<boolean>, userId: Maybe<number>) =>
@@ -132,6 +135,7 @@ export const DynamicStorageKeys = {
     buildKey(ACCOUNT_PREFIXES.searchProfile, 'userId', userId, Number.isFinite(userId)),
   savedSearchViewDates: (userId: Maybe<number>) =>
     buildKey(ACCOUNT_PREFIXES.savedSearchViewDates, 'userId', userId, Number.isFinite(userId)),
+  chosenHome: (userId: number) => `${CHOSEN_HOME_PREFIX}${userId}` as const,
   /** By account id, or by the e-mail address of a signed-out user, whose opt-out is kept until it is sent. */
   waitingOptOut: (person: number | string) => `${ACCOUNT_PREFIXES.waitingOptOut}${person}` as const,
   /** Without an account, the key of earlier versions, whose value leaves with the session. */
@@ -163,12 +167,18 @@ const isIn = (table: Record<string, string>, key: string) => Object.values(table
 
 export const isSessionKey = (key: string): key is SessionKey => isIn(SESSION, key);
 
-/**
- * Whether the value is removed when a user signs out or, with `deletedUserId`, when that account is deleted. A key that
- * no list knows is of an earlier version, and goes.
- */
-export function leavesWithUser(key: string, deletedUserId?: number): boolean {
+/** How a session ends. */
+export type SessionEnd = {
+  /** Of an account that is deleted with it. */
+  deletedUserId?: number;
+  /** By the server. If the same user signs in again, they go on where they were. */
+  isInterruption?: boolean;
+};
+
+/** Whether the value is removed when a session ends. A key that no list knows is of an earlier version, and goes. */
+export function leavesWithUser(key: string, { deletedUserId, isInterruption }: SessionEnd = {}): boolean {
   if (isIn({ ...PHONE, ...PHONES_SLICES }, key.replace('persist:', ''))) return false;
+  if (key.startsWith(CHOSEN_HOME_PREFIX)) return !isInterruption;
   const prefix = Object.values(ACCOUNT_PREFIXES).find((start) => key.startsWith(start));
   if (!prefix) return true;
   const [accountId] = key.slice(prefix.length).split(':');

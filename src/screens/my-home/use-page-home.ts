@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { useMyHomeProperties } from '@/features/property/tracking';
-import { showHome, useShownUprn } from '@/services/current-user';
+import { showFirstHome, useShownUprn } from '@/services/current-user';
 
 /**
  * The home that a page is about: its route's. A link names none, and so opens the page for the home that My Home
@@ -19,7 +19,7 @@ export function usePageHome(routeUprn: string | undefined) {
   const first = isUnknown ? myHomeProperties[0]?.property.uprn : undefined;
 
   useEffect(() => {
-    if (first) showHome(first);
+    if (first) showFirstHome(first);
   }, [first]);
 
   return { uprn, loading: loading || first !== undefined, error: isUnknown ? error : undefined, refetch };

@@ -3,5 +3,5 @@ export { fetchUserWithLists, initializeUser } from './initialize-user';
 export { getSignedInUserId, isSignedIn, useIsSignedIn, useLastUserId } from './is-signed-in';
 export { mapPermissionsToConsent } from './map-permissions-to-consent';
 export { getFirstPropertyWthHomeOwnerRelationship } from './my-home';
-export { getShownUprn, showHome, useShownUprn } from './shown-home';
+export { getShownUprn, showChosenHome, showFirstHome, showHome, useShownUprn } from './shown-home';
 export { useFetchUser, type KnownUser } from './use-fetch-user';

@@ -2,7 +2,7 @@ import { Property, type TrackedPropertyRelationship } from '@/graphql';
 import { askAfresh } from '@/services/network';
 import { isMyHomeRelationship } from '@/services/property';
 
-import { getShownUprn, showHome } from './shown-home';
+import { getShownUprn, showFirstHome } from './shown-home';
 
 export type TrackedPropertyItem = {
   property: { uprn: string; trackedProperty: { relationship: TrackedPropertyRelationship | null } | null };
@@ -32,5 +32,5 @@ export async function setMyHome({
     if (isMyHome) return;
   }
   // The user may have chosen another one while the server was asked.
-  if (getShownUprn() === shown) showHome(candidate?.property.uprn);
+  if (getShownUprn() === shown) showFirstHome(candidate?.property.uprn);
 }

@@ -169,7 +169,7 @@ test.each([
   form.tick();
   await form.send();
   await passTime(5000);
-  forgetUserValues(userId);
+  forgetUserValues({ deletedUserId: userId });
 
   const later = await openForm(ASKED, ASKED);
   await act(sendWaitingOptOuts);

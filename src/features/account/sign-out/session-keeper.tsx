@@ -19,7 +19,7 @@ const OCCASIONS = [onSessionChange, onPermissionAnswered, onPushTokenRefreshed, 
 /** The API renews tokens by itself, so once it refuses the session, that has ended. */
 function endRefusedSession() {
   notify({ type: 'info', heading: 'You have been signed out', text: 'Please sign in again.' });
-  void signOut();
+  void signOut({ isInterruption: true });
 }
 
 /** Mounted for the whole run: keeps the server, and the web pages' storage, in line with the phone's session. */

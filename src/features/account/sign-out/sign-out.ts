@@ -9,7 +9,7 @@ import { stopSessionReplay } from '@/services/session-replay';
 import { GoogleSignin } from '@/services/sign-in';
 import { userLeft } from '@/state/persistence';
 import { startPersistence, store } from '@/state/store';
-import { forgetUserValues, initEncryptedStorage, storage, StorageKeys } from '@/storage';
+import { forgetUserValues, initEncryptedStorage, storage, StorageKeys, type SessionEnd } from '@/storage';
 import { withTimeout } from '@/utils/async';
 import { logger } from '@/utils/logger';
 
@@ -50,8 +50,8 @@ function startAfresh(): Promise<void> {
   });
 }
 
-function forgetUser(deletedUserId?: number): void {
-  forgetUserValues(deletedUserId);
+function forgetUser(end?: SessionEnd): void {
+  forgetUserValues(end);
   store.dispatch(userLeft());
 }
 
@@ -67,9 +67,9 @@ export async function forgetEarlierUsers(): Promise<void> {
 }
 
 /** Done before anything is waited for: closing the app a moment later brings nothing back. */
-function leaveNow(deletedUserId: number | undefined): void {
+function leaveNow(end: SessionEnd): void {
   endSession();
-  forgetUser(deletedUserId);
+  forgetUser(end);
   // `SessionKeeper` then empties the storage of the web pages.
   storage.set(StorageKeys.HOLDS_OLD_WEB_DATA, true);
 }
@@ -108,7 +108,7 @@ let leaving = Promise.resolve();
  * Ends the session on this phone at once; the server is told when it can be reached. What stays here of the
  * user is decided in the table of storage keys: a deleted account leaves nothing of its own. Never rejects.
  */
-export function signOut({ deletedUserId }: { deletedUserId?: number } = {}): Promise<void> {
+export function signOut(end: SessionEnd = {}): Promise<void> {
   logger.info('Begin logout attempt');
   const { registrationSources } = client.readQuery({ query: USER, returnPartialData: true })?.user ?? {};
   // In doubt it counts as a Google account, or the phone would offer it to the next person.
@@ -116,7 +116,7 @@ export function signOut({ deletedUserId }: { deletedUserId?: number } = {}): Pro
     registrationSources === undefined ||
     (registrationSources?.includes(AuthenticationNetwork.GOOGLE) ?? false);
 
-  leaveNow(deletedUserId);
+  leaveNow(end);
   leaving = leaving.then(() => removeTraces(isFromGoogle));
   return leaving;
 }

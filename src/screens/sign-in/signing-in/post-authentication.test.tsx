@@ -8,7 +8,7 @@ import { navigate, navigationRef, openInTabs, SCREEN, type PostAuthenticationAct
 import { messagingClient } from '@/platform/vendors/messaging';
 import { pushClient } from '@/platform/vendors/push';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
-import { getShownUprn, isSignedIn, showHome } from '@/services/current-user';
+import { getShownUprn, isSignedIn, showFirstHome, showHome } from '@/services/current-user';
 import { AmplitudeFlag } from '@/services/flags';
 import { client, endSession } from '@/services/network';
 import type { RecentSearch } from '@/state/search-filters';
@@ -297,6 +297,29 @@ test('a sign-in above a session that is still open shows nothing of that user to
   });
   await landsOn(...BACK);
   expect(getShownUprn()).toBe('2');
+});
+
+test.each([
+  ['the home that they had chosen when the server ended their session', 7, { isInterruption: true }, '1'],
+  ['the first home after a sign-out of their own', 7, {}, '2'],
+  ['the first home after the session of somebody else', 8, { isInterruption: true }, '2'],
+])('My Home shows the user %s', async (_, lastUserId, end, shown) => {
+  const trackedProperty = { relationship: 'HOMEOWNER' };
+  const items = [{ property: { uprn: '2', trackedProperty } }];
+  const user = { ...TEST_USER, savedSearches: [], trackedProperties: { total: 1, items } };
+  await signIn(undefined, {
+    answers: { fetchUserWithLists: { user }, property: { property: { uprn: '1', trackedProperty } } },
+    async prepare() {
+      const last = { ...TEST_USER, userId: lastUserId };
+      client.writeQuery({ query: USER, data: sampleAnswer(USER, { user: last }) });
+      showHome('1');
+      // As a server leads to that has ended the session unnoticed.
+      showFirstHome('2');
+      await signOut(end);
+    },
+  });
+  await landsOn(...BACK);
+  expect(getShownUprn()).toBe(shown);
 });
 
 test('a search that was to be saved comes back in its sheet', async () => {

@@ -3,7 +3,7 @@ import { useSheetManager, type SheetManager } from '@/design-system/sheet';
 import type { FetchUserWithListsQuery } from '@/graphql';
 import { SCREEN, type PostAuthenticationAction } from '@/navigation';
 import { identifyUser, trackEvent } from '@/services/analytics';
-import { fetchUserWithLists, getShownUprn, initializeUser } from '@/services/current-user';
+import { fetchUserWithLists, getShownUprn, initializeUser, showChosenHome } from '@/services/current-user';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 import { client, watchSession } from '@/services/network';
 import { delay } from '@/utils/async';
@@ -112,6 +112,7 @@ export function usePostAuthentication() {
       (network === AuthenticationNetwork.KVR && type === AuthenticationType.SIGN_IN);
 
     dropSignedOutUser();
+    if (user.userId !== null) showChosenHome(user.userId);
     const answer = fetchFreshUser().catch(logger.captureException);
     const handOff = answer.then(async (known) => {
       if (!known?.user.loggedIn || hasSessionEnded()) return;
