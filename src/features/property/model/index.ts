@@ -1,5 +1,6 @@
 export {
   formatKnownPrice,
+  getLastSale,
   getListingImages,
   getShownAttributes,
   type PropertyCardModel,

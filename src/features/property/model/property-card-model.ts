@@ -21,6 +21,12 @@ export function getShownAttributes({ attributes }: Pick<PropertyCardModel, 'attr
   };
 }
 
+/** Null for a home that was never sold, and undefined while its sales can't be loaded. */
+export function getLastSale({ history }: Pick<PropertyCardModel, 'history'>) {
+  const sales = history && history.historicSales;
+  return sales && (sales[0] ?? null);
+}
+
 /** The photos of the first past listing that has any. */
 export function getListingImages({ history }: Pick<PropertyCardModel, 'history'>): string[] {
   const images = history?.historicListings?.find((listing) => listing.images?.length)?.images ?? [];

@@ -11,7 +11,7 @@ import { mapPermissionsToConsent } from '@/services/current-user';
 
 import { AlertButton } from './alert-button';
 import { PropertyActionsButton } from './property-actions-button';
-import { getTrackingState, openConsentScreen, OPT_IN_TOOLTIP_ID } from './tracking-state';
+import { getTrackingState, isTrackingKnown, openConsentScreen, OPT_IN_TOOLTIP_ID } from './tracking-state';
 
 type Props = {
   property: PropertyCardModel;
@@ -23,6 +23,7 @@ type Props = {
 };
 
 export function PropertyCardActions({ style, ...props }: Props) {
+  if (!isTrackingKnown(props.property)) return null;
   const { isTracked } = getTrackingState(props.property);
 
   return (

@@ -13,6 +13,13 @@ export function getTrackingState({ trackedProperty }: PropertyCardModel) {
   };
 }
 
+/** Whether no part of it has failed: that is undefined, and would pass for untracked, or for a home without alerts. */
+export function isTrackingKnown({ trackedProperty }: PropertyCardModel): boolean {
+  if (!trackedProperty) return trackedProperty === null;
+  const { permissions, relationship } = trackedProperty;
+  return permissions !== undefined && relationship !== undefined;
+}
+
 /** Offers to track the property or, once it is tracked, its alerts. That screen sees to signing in. */
 export function openConsentScreen(property: PropertyCardModel, analytics: Taxonomy): void {
   const { isTracked, relationship } = getTrackingState(property);

@@ -467,6 +467,14 @@ test('a spot that was opened looks visited, until it holds a home that was not a
   expect(isVisited()).toBe(false);
 });
 
+test('what has failed of a home is not told as none, nor is the home offered to be tracked', async () => {
+  const failed = { ...HOMES[0], history: DOWN, saleEstimate: DOWN, trackedProperty: DOWN };
+  await open(OXFORD, { propertiesSearchResults: found([failed]) });
+  expect(screen.getByText('Can’t load last sale')).toBeOnTheScreen();
+  expect(screen.getByText('Can’t load estimate')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Track')).toBeNull();
+});
+
 describe.each([
   ['a failed request', FAILS],
   ['a refusal', REFUSED],

@@ -1,4 +1,4 @@
-import { buildShortPriceTitle, getMarketStatus, getMarketStatusText } from './market-status';
+import { buildShortPriceTitle, getMarketStatus, getMarketStatusText, type LastSale } from './market-status';
 
 test.each([
   [12_345_678, '£12.3m'],
@@ -22,14 +22,15 @@ describe('in June 2026', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 5, 15, 12) }));
   afterEach(() => jest.useRealTimers());
 
-  test.each([
-    ['2022-07-15', 'sold', 'Sold Jul 2022 for'],
-    ['2022-06-15', 'offMarket', 'Last sold Jun 2022'],
-    [null, 'offMarket', 'No sold data'],
-    ['last spring', 'offMarket', 'No sold data'],
-    [undefined, 'noHistory', 'No sold data'],
-  ])('a sale of %s is %s: "%s"', (date, status, text) => {
-    const sale = date === undefined ? undefined : { date, price: 1 };
+  test.each<[LastSale, string, string]>([
+    [{ date: '2022-07-15' }, 'sold', 'Sold Jul 2022 for'],
+    [{ date: '2022-06-15' }, 'offMarket', 'Last sold Jun 2022'],
+    [{ date: null }, 'offMarket', 'No sold data'],
+    [{ date: 'last spring' }, 'offMarket', 'No sold data'],
+    [null, 'noHistory', 'No sold data'],
+    [{ price: 1 }, 'offMarket', 'Last sold'],
+    [undefined, 'noHistory', 'Can’t load last sale'],
+  ])('a last sale of %j is %s: "%s"', (sale, status, text) => {
     expect([getMarketStatus(false, sale), getMarketStatusText(false, sale)]).toEqual([status, text]);
   });
 });

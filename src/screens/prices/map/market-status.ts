@@ -2,27 +2,33 @@ import { differenceInYears } from 'date-fns/differenceInYears';
 
 import { DATE_FORMAT, tryFormatDate, tryParseDate } from '@/utils/format-date';
 
-export type Sale = { date: string | null; price: number | null };
+/** A field that has failed is missing. */
+export type Sale = { date?: string | null; price?: number | null };
+
+/** Null where there is none, and undefined where it can't be loaded. */
+export type LastSale = Sale | null | undefined;
 
 export type MarketStatus = 'live' | 'sold' | 'offMarket' | 'noHistory';
 
 /** In complete years: a sale is recent until its fourth anniversary. */
 const DATE_DIFFERENCE_THRESHOLD = 3;
 
-export function getIsRecentlySoldStatus(sale: Sale | undefined): boolean {
+export function getIsRecentlySoldStatus(sale: LastSale): boolean {
   const date = tryParseDate(sale?.date);
   return date !== undefined && differenceInYears(new Date(), date) <= DATE_DIFFERENCE_THRESHOLD;
 }
 
-export function getMarketStatus(isLive: boolean, sale: Sale | undefined): MarketStatus {
+export function getMarketStatus(isLive: boolean, sale: LastSale): MarketStatus {
   if (isLive) return 'live';
   if (!sale) return 'noHistory';
   return getIsRecentlySoldStatus(sale) ? 'sold' : 'offMarket';
 }
 
 /** Stands above the price. */
-export function getMarketStatusText(isLive: boolean, sale: Sale | undefined): string {
+export function getMarketStatusText(isLive: boolean, sale: LastSale): string {
   if (isLive) return 'Currently for sale';
+  if (sale === undefined) return 'Can’t load last sale';
+  if (sale && sale.date === undefined) return 'Last sold';
   const date = tryFormatDate(sale?.date, DATE_FORMAT.MONTH_YEAR);
   if (!date) return 'No sold data';
   return getIsRecentlySoldStatus(sale) ? `Sold ${date} for` : `Last sold ${date}`;

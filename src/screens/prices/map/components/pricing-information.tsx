@@ -6,7 +6,7 @@ import { Row } from '@/design-system/layout';
 import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import type { ColorToken } from '@/design-system/tokens';
-import { formatKnownPrice, type PropertyCardModel } from '@/features/property/model';
+import { formatKnownPrice, getLastSale, type PropertyCardModel } from '@/features/property/model';
 import { navigate, SCREEN } from '@/navigation';
 
 import { getMarketStatus, getMarketStatusText, type MarketStatus } from '../market-status';
@@ -19,6 +19,12 @@ const INDICATORS: Record<MarketStatus | 'estimate', { name: string; color: Color
   estimate: { name: 'estimate', color: 'brandPrimaryT0' },
 };
 
+/** An estimate that has failed is undefined. */
+function getEstimateText(estimate: number | null | undefined): string {
+  if (estimate === undefined) return 'Can’t load estimate';
+  return estimate ? 'Current estimate' : 'No estimate data';
+}
+
 type Props = {
   property: PropertyCardModel;
   /** The listing under which the property is for sale now. */
@@ -28,8 +34,9 @@ type Props = {
 
 /** The last sale beside the estimate or, for a property that is for sale, the way to its listing. */
 export function PricingInformation({ property, saleListing, priceTextSize = 'large' }: Props) {
-  const lastSale = property.history?.historicSales?.[0];
-  const estimate = property.saleEstimate?.currentPrice;
+  const lastSale = getLastSale(property);
+  const { saleEstimate } = property;
+  const estimate = saleEstimate && saleEstimate.currentPrice;
   const isLive = saleListing !== undefined;
 
   const market = (
@@ -60,12 +67,7 @@ export function PricingInformation({ property, saleListing, priceTextSize = 'lar
   return (
     <Row gap="S200">
       {market}
-      <StatusBlock
-        status="estimate"
-        text={estimate ? 'Current estimate' : 'No estimate data'}
-        price={estimate}
-        size={priceTextSize}
-      />
+      <StatusBlock status="estimate" text={getEstimateText(estimate)} price={estimate} size={priceTextSize} />
     </Row>
   );
 }
