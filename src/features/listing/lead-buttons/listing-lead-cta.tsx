@@ -1,9 +1,11 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
 import { Container } from '@/design-system/screen';
+import { Text } from '@/design-system/text';
 import { space } from '@/design-system/tokens';
 import { saveContactedListing } from '@/features/listing/model';
 import { openAbove, SCREEN, useAppNavigation } from '@/navigation';
@@ -22,6 +24,11 @@ type Props = {
   listing: LeadListing;
   featuredType?: string | null;
   semanticScore?: number | null;
+};
+
+type BarProps = {
+  /** Loads the listing again. */
+  onRetry?: () => void;
   testID?: string;
 };
 
@@ -31,13 +38,46 @@ function getBranchNumber({ section, branchV2: branch }: LeadListing) {
 }
 
 /** Call and Email along the bottom edge of a listing's screens. Without a branch there is nobody to ask. */
-export function ListingLeadCTA(props: Props) {
-  return props.listing.branchV2 ? <LeadBar {...props} /> : null;
+export function ListingLeadCTA({ onRetry, testID, ...props }: Props & BarProps) {
+  const { branchV2 } = props.listing;
+  if (branchV2 === null) return null;
+  return (
+    <Bar testID={testID}>
+      {/* A branch that has failed is undefined. */}
+      {branchV2 ? <LeadButtons {...props} /> : <BranchFailed onRetry={onRetry} />}
+    </Bar>
+  );
 }
 
-function LeadBar({ listing, featuredType, semanticScore, testID }: Props) {
-  const navigation = useAppNavigation();
+function Bar({ testID, children }: { testID?: string; children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
+
+  return (
+    <View testID={testID} style={[styles.bar, { paddingBottom: bottom || space.S400 }]}>
+      <Container stretch={false} style={styles.row}>
+        {children}
+      </Container>
+    </View>
+  );
+}
+
+function BranchFailed({ onRetry }: Pick<BarProps, 'onRetry'>) {
+  return (
+    <>
+      <Text role="alert" style={styles.failure}>
+        We couldn’t load the agent’s details.
+      </Text>
+      {onRetry && (
+        <Button variant="outlined" onPress={onRetry}>
+          Try again
+        </Button>
+      )}
+    </>
+  );
+}
+
+function LeadButtons({ listing, featuredType, semanticScore }: Props) {
+  const navigation = useAppNavigation();
   const { callAgent, status } = useAgentNumber();
 
   const params = { ...toContactAgentParams(listing), featuredType, semanticScore };
@@ -72,38 +112,36 @@ function LeadBar({ listing, featuredType, semanticScore, testID }: Props) {
   }
 
   return (
-    <View testID={testID} style={[styles.bar, { paddingBottom: bottom || space.S400 }]}>
-      <Container stretch={false} style={styles.row}>
-        {branchNumber ? (
-          <View style={styles.half}>
-            <Button
-              testID={LISTING_LEAD_CTA_TEST_ID.callButton}
-              variant="outlined"
-              startIcon="call"
-              accessibilityLabel="Call agent"
-              accessibilityHint="Fetches the agent phone number for this listing"
-              loading={status === 'in-progress'}
-              onPress={() => call(branchNumber)}
-              style={styles.button}
-            >
-              Call
-            </Button>
-          </View>
-        ) : null}
+    <>
+      {branchNumber ? (
         <View style={styles.half}>
           <Button
-            testID={LISTING_LEAD_CTA_TEST_ID.emailButton}
-            startIcon="mail"
-            accessibilityLabel="Email agent"
-            accessibilityHint="Navigates to the agent contact form for this listing"
-            onPress={email}
+            testID={LISTING_LEAD_CTA_TEST_ID.callButton}
+            variant="outlined"
+            startIcon="call"
+            accessibilityLabel="Call agent"
+            accessibilityHint="Fetches the agent phone number for this listing"
+            loading={status === 'in-progress'}
+            onPress={() => call(branchNumber)}
             style={styles.button}
           >
-            {listing.section === 'new-homes' ? 'Enquire' : 'Email'}
+            Call
           </Button>
         </View>
-      </Container>
-    </View>
+      ) : null}
+      <View style={styles.half}>
+        <Button
+          testID={LISTING_LEAD_CTA_TEST_ID.emailButton}
+          startIcon="mail"
+          accessibilityLabel="Email agent"
+          accessibilityHint="Navigates to the agent contact form for this listing"
+          onPress={email}
+          style={styles.button}
+        >
+          {listing.section === 'new-homes' ? 'Enquire' : 'Email'}
+        </Button>
+      </View>
+    </>
   );
 }
 
@@ -118,4 +156,5 @@ const styles = StyleSheet.create((theme) => ({
   // The outlined button's border would make it the wider and taller of the two.
   half: { flex: 1 },
   button: { flexGrow: 1 },
+  failure: { flex: 1, alignSelf: 'center' },
 }));

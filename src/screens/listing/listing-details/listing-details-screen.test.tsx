@@ -139,6 +139,16 @@ test.each<Partial<ListingDetails>>([
   expect(screen.getByRole('heading', { name: 'A cottage' })).toBeOnTheScreen();
 });
 
+test('an agent that failed to load is not told as none, and can be asked for again', async () => {
+  const listingDetails = { ...SAMPLE, publicationStatus: 'Live', branchV2: DOWN as object };
+  await openListing({}, { answers: { getListingDetails: { listingDetails } } });
+  expect(screen.getByText('We couldn’t load the agent’s details.')).toBeOnTheScreen();
+
+  listingDetails.branchV2 = { branchId: 7 };
+  fireEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByLabelText('Email agent')).toBeOnTheScreen();
+});
+
 test('each room is counted as what it is, below the address and beside the energy rating', async () => {
   const counts = { ...SAMPLE.counts!, numBedrooms: 3, numBathrooms: 2, numLivingRooms: 1 };
   const derivedEPC = { ...SAMPLE.derivedEPC!, efficiencyRating: 'C' };

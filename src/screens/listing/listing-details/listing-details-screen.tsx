@@ -28,7 +28,7 @@ export function ListingDetailsScreen({ route }: ScreenProps<typeof SCREEN.LISTIN
       ) : (
         <ListingPage
           listing={listing}
-          bottomBar={<ListingLeadCTA {...sectionProps} testID={TEST_ID.leadCTAs} />}
+          bottomBar={<ListingLeadCTA {...sectionProps} testID={TEST_ID.leadCTAs} onRetry={retry} />}
         >
           <ListingSections {...sectionProps} />
         </ListingPage>

@@ -23,7 +23,7 @@ export function useListingDetails(listingId: string) {
   }, [answer, listingId]);
 
   // A listing that no longer exists won't come back.
-  const canRetry = isValidId && (!answer || isFailure(answer));
+  const isGone = answer?.__typename === 'ListingResultError' && !isFailure(answer);
   // A further failure shows as the error page again.
   const retry = () => void refetch().catch(() => undefined);
 
@@ -31,6 +31,6 @@ export function useListingDetails(listingId: string) {
     listing: answer?.__typename === 'ListingData' ? answer : undefined,
     errorCode: answer?.__typename === 'ListingResultError' ? answer.errorCode : undefined,
     loading,
-    retry: canRetry ? retry : undefined,
+    retry: isValidId && !isGone ? retry : undefined,
   };
 }
