@@ -137,17 +137,16 @@ describe('while the user is asked for consent', () => {
     expect(app.route()?.name).toBe(route);
   });
 
-  test('nothing waits for it once it is given, also after Back from the onboarding', async () => {
+  test('nothing waits for it once it is given, and nothing leads back to it', async () => {
     const app = await renderQuestion();
     await app.answer();
-    expect(app.route()?.name).toBe(SCREEN.MY_HOME_ONBOARDING);
-    await pressBack();
-    expect(app.route()?.name).toBe(SCREEN.PRIVACY);
 
     await app.receive(QUICK_ARRIVALS['a push'][0]);
     expect(app.route()?.name).toBe(SCREEN.NEW_LISTINGS);
     await pressBack();
-    expect(app.route()?.name).toBe(SCREEN.SEARCH_HOME);
+    expect(app.route()?.name).toBe(SCREEN.MY_HOME_ONBOARDING);
+    await pressBack();
+    expect(app.route()?.name).toBe(SCREEN.MY_HOME_ONBOARDING);
   });
 
   test('only the newest opens', async () => {

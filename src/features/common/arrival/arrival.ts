@@ -23,10 +23,7 @@ export async function whenSplashIsSettled(): Promise<void> {
 }
 
 /** Start-up's question about consent is on show, with nothing below it. */
-function isAtConsent(): boolean {
-  const hasGoneOn = isInRootStack(SCREEN.TABS) || isInRootStack(SCREEN.MY_HOME_ONBOARDING);
-  return isInRootStack(SCREEN.PRIVACY) && !hasGoneOn;
-}
+const isAtConsent = () => isInRootStack(SCREEN.PRIVACY) && !isInRootStack(SCREEN.TABS);
 
 export function dropArrival(): void {
   newest = undefined;

@@ -1,6 +1,6 @@
 import { QUERY_TIMEOUT } from '@/config';
 import { useWhereabouts } from '@/features/common/whereabouts';
-import { navigateToHomeScreen, SCREEN, useAppNavigation } from '@/navigation';
+import { navigateToHomeScreen, reset, SCREEN, useAppNavigation } from '@/navigation';
 import { requestUserTrackingPermissions, type Taxonomy } from '@/services/analytics';
 import { fetchUser, isSignedIn } from '@/services/current-user';
 import { getItem, StorageKeys } from '@/storage';
@@ -29,7 +29,7 @@ export function useAcceptAll(screenTaxonomy: Taxonomy) {
     if (!isHere()) return;
     leaveConsent(() => {
       if (isSignedIn() || getItem(StorageKeys.IS_USER_ONBOARDED)) navigateToHomeScreen(navigation);
-      else navigation.navigate(SCREEN.MY_HOME_ONBOARDING);
+      else reset({ name: SCREEN.MY_HOME_ONBOARDING });
     });
   });
 }

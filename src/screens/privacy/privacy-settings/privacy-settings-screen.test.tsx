@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { reset, SCREEN } from '@/navigation';
+import { navigationRef, reset, SCREEN } from '@/navigation';
 import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
 import { getCookieConsent, setCookieConsent } from '@/services/cookie-consent';
 import { setItem, storage, StorageKeys } from '@/storage';
@@ -31,6 +31,8 @@ test.each<[string, RenderOptions, ms: number, route: string]>([
   fireEvent.press(screen.getByRole('button', { name: 'Save' }));
   await passTime(ms);
   expect(app.route()?.name).toBe(route);
+  // Or Back would lead to "Accept all".
+  expect(navigationRef.getRootState()?.routes).toHaveLength(1);
 });
 
 const FROM_ACCOUNT = { isOnboardingFlow: false };

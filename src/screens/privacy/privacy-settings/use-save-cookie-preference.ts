@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { QUERY_TIMEOUT } from '@/config';
 import { useWhereabouts } from '@/features/common/whereabouts';
 import { GET_TRACKED_PROPERTIES } from '@/graphql';
-import { navigateToHomeScreen, SCREEN, useAppNavigation } from '@/navigation';
+import { navigateToHomeScreen, reset, SCREEN, useAppNavigation } from '@/navigation';
 import { requestUserTrackingPermissions } from '@/services/analytics';
 import { getCookieConsent, type CookieConsent } from '@/services/cookie-consent';
 import { isSignedIn } from '@/services/current-user';
@@ -44,7 +44,7 @@ export function useSaveCookiePreference(isOnboardingFlow: boolean) {
       if (user?.loggedIn) setItem(StorageKeys.IS_USER_ONBOARDED, true);
       navigateToHomeScreen(navigation, 'reset');
     } else {
-      navigation.navigate(SCREEN.MY_HOME_ONBOARDING);
+      reset({ name: SCREEN.MY_HOME_ONBOARDING });
     }
   }
 
