@@ -25,7 +25,7 @@ type CalloutProps = {
   variant: keyof typeof LOOKS;
   heading?: string;
   children?: ReactNode;
-  action?: { label: string; onPress: () => void; testID?: string };
+  action?: { label: string; onPress: () => unknown; testID?: string };
   icon?: IconName;
   align?: FlexAlignType;
   backgroundColor?: string;

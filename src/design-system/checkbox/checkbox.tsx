@@ -17,7 +17,7 @@ const CHECKBOX_TESTID = {
 
 export type CheckboxProps = Pick<PressableProps, 'isNeverLocked'> & {
   value?: boolean;
-  onValueChange?: (value: boolean) => void;
+  onValueChange?: (value: boolean) => unknown;
   /** One that is more than plain text needs an `accessibilityLabel`. */
   label?: ReactNode;
   labelPosition?: 'left' | 'right';

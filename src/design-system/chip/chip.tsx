@@ -20,7 +20,7 @@ type Props = {
   subtitle?: string;
   startIcon: IconName;
   iconProps?: { backgroundColor?: string };
-  onPress?: () => void;
+  onPress?: () => unknown;
   disabled?: boolean;
   accessibility: { role: AccessibilityRole; hint: string };
   /** Drawn below the title row, which then has no chevron. */

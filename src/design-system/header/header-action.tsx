@@ -13,7 +13,7 @@ type HeaderActionProps = {
   icon?: IconName;
   iconColor?: string;
   iconLabel?: string;
-  onPress?: () => void;
+  onPress?: () => unknown;
   /** The header has a background of its own rather than the theme's. */
   isOnColor: boolean;
 };

@@ -8,7 +8,7 @@ export type ImageFrameProps = PictureProps & {
   /** Another name for `contentFit`. */
   resizeMode?: PictureProps['contentFit'];
   style?: StyleProp<ViewStyle | ImageStyle>;
-  onPress?: () => void;
+  onPress?: () => unknown;
   /** Without one the picture counts as decoration. */
   accessibilityLabel?: string;
   accessibilityHint?: string;

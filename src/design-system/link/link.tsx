@@ -9,14 +9,14 @@ import { openLink } from './open-link';
 type Props = Omit<TextProps, 'onPress'> & {
   /** Opened outside the app. */
   href?: string;
-  onPress?: () => void;
+  onPress?: () => unknown;
   underline?: boolean;
 };
 
 export function Link({ href, onPress, underline = false, style, ...textProps }: Props) {
   const follow = usePress(() => {
     if (href) openLink(href);
-    onPress?.();
+    return onPress?.();
   });
 
   return (

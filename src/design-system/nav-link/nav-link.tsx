@@ -21,7 +21,7 @@ type NavLinkProps = {
   label: string;
   to?: Target;
   /** Called after navigating. */
-  onPress?: () => void;
+  onPress?: () => unknown;
   startIcon?: IconName;
   icon?: IconName;
   endAdornment?: ReactNode;
@@ -52,7 +52,7 @@ export const NavLink = memo(function NavLink({
 
   const press = () => {
     if (to) navigation.dispatch(CommonActions.navigate(to.screen, to.params));
-    onPress?.();
+    return onPress?.();
   };
 
   return (

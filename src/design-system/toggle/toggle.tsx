@@ -12,7 +12,7 @@ export type ToggleProps = {
   label: string;
   labelFontFamily?: TextProps['fontFamily'];
   value: boolean;
-  onValueChange: (isOn: boolean) => void;
+  onValueChange: (isOn: boolean) => unknown;
   disabled?: boolean;
   accessibilityHint?: string;
   testID?: string;

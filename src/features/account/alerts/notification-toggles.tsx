@@ -9,7 +9,7 @@ export type NotificationToggleRow = {
   type: 'push' | 'email';
   label: string;
   value: boolean;
-  onToggle: () => void;
+  onToggle: () => unknown;
   disabled?: boolean;
   /** Stands under the row. */
   hintComponent?: ReactNode;

@@ -2,7 +2,7 @@ import { Callout } from '@/design-system/callout';
 import { Column } from '@/design-system/layout';
 import { Text } from '@/design-system/text';
 
-type Props = { onOpenSettings: () => void; testID?: string };
+type Props = { onOpenSettings: () => unknown; testID?: string };
 
 export function NotificationsDisabledAlert({
   onOpenSettings,

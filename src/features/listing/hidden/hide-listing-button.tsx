@@ -5,7 +5,6 @@ import { Button } from '@/design-system/button';
 import { useSheetManager } from '@/design-system/sheet';
 import { signInFirst } from '@/features/account/sign-in-first';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
-import { useSingleRun } from '@/utils/hooks';
 
 import { hideListing } from './changes';
 import { HIDDEN_LISTING_REASON_ACTION_SHEET_ID } from './hidden-listing-reason-action-sheet';
@@ -20,8 +19,7 @@ export const HideListingButton = memo(function HideListingButtonInner({
 }: Props) {
   const { showSheet } = useSheetManager();
 
-  // The same for every listing, so that the button is not drawn again when its card is recycled.
-  const handleHideListing = useSingleRun(() => {
+  function hide() {
     trackEvent({
       eventName: 'Hide Listing Search Results',
       eventAction: 'hide_listing',
@@ -36,7 +34,7 @@ export const HideListingButton = memo(function HideListingButtonInner({
           payload: { listingId, analyticsTaxonomy: analytics },
         }),
     });
-  });
+  }
 
   return (
     <Button
@@ -45,7 +43,7 @@ export const HideListingButton = memo(function HideListingButtonInner({
       icon="close"
       size="small"
       variant="unfilled"
-      onPress={handleHideListing}
+      onPress={hide}
       style={style}
     />
   );

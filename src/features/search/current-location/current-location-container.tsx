@@ -5,7 +5,6 @@ import { Keyboard } from 'react-native';
 import { notify } from '@/design-system/toast';
 import { AREA_QUERY, type AreaQuery } from '@/graphql';
 import { client } from '@/services/network';
-import { useSingleRun } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 
 import { CurrentLocation } from './current-location';
@@ -59,7 +58,7 @@ export function CurrentLocationContainer({ onSelectCurrentLocation }: Props) {
     ),
   );
 
-  const selectCurrentLocation = useSingleRun(async () => {
+  async function selectCurrentLocation() {
     isAwaited.current = true;
     // The keyboard would cover what is said below.
     Keyboard.dismiss();
@@ -70,7 +69,7 @@ export function CurrentLocationContainer({ onSelectCurrentLocation }: Props) {
     if (typeof found !== 'string') return onSelectCurrentLocation(found);
     // At the foot of the screen, as the button and the search field stand at its top.
     notify({ type: 'info', ...EXPLANATIONS[found], position: 'bottom', visibilityTime: 6000 });
-  });
+  }
 
   return <CurrentLocation getCurrentLocationPostcode={selectCurrentLocation} inProgress={inProgress} />;
 }

@@ -8,7 +8,7 @@ const testIds = { button: 'current-location-button' } as const;
 
 const LABEL = 'Use current location';
 
-type Props = { getCurrentLocationPostcode: () => void; inProgress: boolean };
+type Props = { getCurrentLocationPostcode: () => unknown; inProgress: boolean };
 
 export function CurrentLocation({ getCurrentLocationPostcode, inProgress }: Props) {
   // The buttons' purple in the light theme; in the dark one a tint of it that can be read as text.

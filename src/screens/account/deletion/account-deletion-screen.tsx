@@ -16,7 +16,6 @@ import { useWhereabouts } from '@/features/common/whereabouts';
 import { navigateToHomeScreen, SCREEN, type ScreenProps } from '@/navigation';
 import { trackEvent, useAnalytics } from '@/services/analytics';
 import { useFetchUser, type KnownUser } from '@/services/current-user';
-import { useSingleRun } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 
 import { accountTaxonomy, pageView } from '../account-events';
@@ -52,7 +51,7 @@ export function AccountDeletionScreen({ navigation }: ScreenProps<typeof SCREEN.
   // A deletion signs the user out as well, and has its own way on.
   useSignInFirst({ when: !isDeleting });
 
-  const deleteAccount = useSingleRun(async () => {
+  async function deleteAccount() {
     trackEvent({ eventName: 'Click Delete Account Email', taxonomy: accountTaxonomy('deleteAccount') });
     if (!user?.userId) return;
     setIsDeleting(true);
@@ -66,7 +65,7 @@ export function AccountDeletionScreen({ navigation }: ScreenProps<typeof SCREEN.
     } finally {
       setIsDeleting(false);
     }
-  });
+  }
 
   function openPrivacyPolicy() {
     trackEvent(pageView('privacyPolicy'));

@@ -10,7 +10,6 @@ import { GET_SAVED_SEARCHES } from '@/graphql';
 import { SCREEN, useAppNavigation } from '@/navigation';
 import { openAppSettings } from '@/platform/system/app-settings';
 import { useQuery } from '@/services/network';
-import { useSingleRun } from '@/utils/hooks';
 
 import { Page } from '../page';
 import { useAreNotificationsBlocked } from '../settings/use-are-notifications-blocked';
@@ -46,13 +45,12 @@ export function NotificationPreferencesScreen() {
 
 function BlockedWarning() {
   const areBlocked = useAreNotificationsBlocked();
-  const openSettings = useSingleRun(openAppSettings);
 
   if (!areBlocked) return null;
   return (
     <NotificationsDisabledAlert
       testID={NOTIFICATION_PREFERENCES_SCREEN_TEST_ID.notificationsDisabledAlert}
-      onOpenSettings={openSettings}
+      onOpenSettings={openAppSettings}
     />
   );
 }

@@ -9,7 +9,7 @@ import {
   getPushNotificationsPermissionsStatus,
   useAuthorizationStatus,
 } from '@/services/push';
-import { useOnForeground, useSingleRun } from '@/utils/hooks';
+import { useOnForeground } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 
 const eventCategory = 'push_notification_permission';
@@ -54,18 +54,18 @@ export function useAlertChoices(isNewTracking: boolean, permissionIds: readonly 
     refetchAuthorizationStatus().catch(logger.captureException);
   });
 
-  const askForPermission = useSingleRun(async () => {
+  async function askForPermission() {
     if ((await getPushNotificationsPermissionsStatus()) !== AuthorizationStatus.AUTHORIZED) return;
     await refetchAuthorizationStatus();
     setWasDirectedToSettings(true);
     setChanges((earlier) => ({ ...earlier, push: true }));
     trackPress(true);
-  });
+  }
 
-  const openSettings = useSingleRun(() => {
+  function openSettings() {
     setWasDirectedToSettings(true);
     return openAppSettings();
-  });
+  }
 
   function toggleEmail() {
     setChanges({ ...changes, email: !shown.emailNotification });

@@ -12,7 +12,6 @@ import { openDeferredLink } from '@/features/links/intake';
 import { navigateToHomeScreen, SCREEN, useAppNavigation } from '@/navigation';
 import { useAnalytics } from '@/services/analytics';
 import { setItem, StorageKeys } from '@/storage';
-import { useSingleRun } from '@/utils/hooks';
 
 const MY_HOME_ONBOARDING_SCREEN_TEST_ID = {
   screen: 'my-home-onboarding-screen',
@@ -36,10 +35,10 @@ export function MyHomeOnboardingScreen() {
   }, []);
 
   // The look-up can take seconds. If the user has gone the other way by then, they stay there.
-  const skip = useSingleRun(async () => {
+  async function skip() {
     const hasOpenedLink = await openDeferredLink();
     if (!hasOpenedLink && navigation.isFocused()) navigateToHomeScreen(navigation);
-  });
+  }
 
   return (
     <SafeAreaView edges="bottom" testID={MY_HOME_ONBOARDING_SCREEN_TEST_ID.screen} style={styles.screen}>

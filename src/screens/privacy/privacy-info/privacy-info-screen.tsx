@@ -10,7 +10,6 @@ import { useWhereabouts } from '@/features/common/whereabouts';
 import { navigateToHomeScreen, SCREEN, useAppNavigation } from '@/navigation';
 import { requestUserTrackingPermissions, useAnalytics } from '@/services/analytics';
 import { getCookieConsent } from '@/services/cookie-consent';
-import { useSingleRun } from '@/utils/hooks';
 
 import { PolicyLink } from '../consent';
 import { useAcceptAll } from './use-accept-all';
@@ -45,10 +44,10 @@ export function PrivacyInfoScreen() {
     if (getCookieConsent().necessary && !navigation.canGoBack()) navigateToHomeScreen(navigation, 'reset');
   }, [navigation]);
 
-  const customisePrivacySettings = useSingleRun(async () => {
+  async function customisePrivacySettings() {
     await requestUserTrackingPermissions();
     if (isHere()) navigation.navigate(SCREEN.PRIVACY_SETTINGS, { isOnboardingFlow: true });
-  });
+  }
 
   return (
     <SafeAreaView edges="bottom" testID={PRIVACY_INFO_SCREEN_TEST_ID.screen} style={styles.screen}>

@@ -5,7 +5,6 @@ import { requestUserTrackingPermissions, type Taxonomy } from '@/services/analyt
 import { fetchUser, isSignedIn } from '@/services/current-user';
 import { getItem, StorageKeys } from '@/storage';
 import { withTimeout } from '@/utils/async';
-import { useSingleRun } from '@/utils/hooks';
 
 import { leaveConsent, saveConsent } from '../consent';
 
@@ -20,7 +19,7 @@ export function useAcceptAll(screenTaxonomy: Taxonomy) {
   const navigation = useAppNavigation();
   const { isHere } = useWhereabouts();
 
-  return useSingleRun(async () => {
+  return async () => {
     const pendingUser = getUser();
     const advertising = await requestUserTrackingPermissions();
     await saveConsent({ personalised: true, advertising }, screenTaxonomy, pendingUser);
@@ -31,5 +30,5 @@ export function useAcceptAll(screenTaxonomy: Taxonomy) {
       if (isSignedIn() || getItem(StorageKeys.IS_USER_ONBOARDED)) navigateToHomeScreen(navigation);
       else reset({ name: SCREEN.MY_HOME_ONBOARDING });
     });
-  });
+  };
 }

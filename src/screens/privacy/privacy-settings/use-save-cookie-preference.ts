@@ -11,7 +11,6 @@ import { useQuery } from '@/services/network';
 import { isMyHomeRelationship } from '@/services/property';
 import { getItem, setItem, storage, StorageKeys } from '@/storage';
 import { withTimeout } from '@/utils/async';
-import { useSingleRun } from '@/utils/hooks';
 
 import { leaveConsent, saveConsent } from '../consent';
 import { SCREEN_TAXONOMY } from './constants';
@@ -48,7 +47,7 @@ export function useSaveCookiePreference(isOnboardingFlow: boolean) {
     }
   }
 
-  const saveCookiePreference = useSingleRun(async (selection: CookieConsent) => {
+  async function saveCookiePreference(selection: CookieConsent) {
     setHasSaved(true);
     const pendingUser = getUser();
     if (selection.advertising && !wasAskedAboutTracking()) await requestUserTrackingPermissions();
@@ -59,7 +58,7 @@ export function useSaveCookiePreference(isOnboardingFlow: boolean) {
     if (!isHere()) return;
     if (isOnboardingFlow) leaveConsent(() => continueOnboarding(user));
     else navigation.goBack();
-  });
+  }
 
   return { saveCookiePreference, isWaiting: hasSaved && loading };
 }

@@ -6,9 +6,8 @@ import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
 import { Column, Row } from '@/design-system/layout';
 import type { PostAuthenticationAction } from '@/navigation';
-import { useSingleRun } from '@/utils/hooks';
 
-import { useSocialSignIn, type SocialNetwork } from '../signing-in/social-hooks';
+import { useSocialSignIn } from '../signing-in/social-hooks';
 
 const SOCIAL_AUTHENTICATION_TEST_ID = {
   appleSignInButton: 'authentication-screen-social-authentication-apple-sign-in-button',
@@ -41,7 +40,6 @@ type Props = {
 
 export function SocialAuthentication({ action, horizontal = false, style, testID }: Props) {
   const { signInViaSocial, network, status, message } = useSocialSignIn();
-  const signIn = useSingleRun((chosen: SocialNetwork) => signInViaSocial({ network: chosen, action }));
   const Buttons = horizontal ? Row : Column;
 
   return (
@@ -57,7 +55,7 @@ export function SocialAuthentication({ action, horizontal = false, style, testID
             loading={network === brand && status === 'in-progress'}
             accessibilityLabel={`Sign in via ${label}`}
             accessibilityHint={`Initiates the ${label} sign in process`}
-            onPress={() => signIn(brand)}
+            onPress={() => signInViaSocial({ network: brand, action })}
             style={horizontal && styles.share}
           >
             {label}

@@ -55,14 +55,14 @@ export function usePasscodeEntry({
     });
   });
 
-  const resend = useSingleRun(async () => {
+  async function resend() {
     setLastRequest('resend');
     onResend();
     const reply = await send.onSubmitSendOtpEmail(email);
     if (reply?.wasSent) setWasSent(true);
     // A refusal starts the wait too: it may be the server's way of saying "not so often".
     if (reply) countdown.restart();
-  });
+  }
 
   const errors = {
     'first-send': initialErrorMessage,

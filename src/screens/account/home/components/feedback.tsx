@@ -9,7 +9,6 @@ import { Text } from '@/design-system/text';
 import { SCREEN, useAppNavigation } from '@/navigation';
 import { requestStoreReview } from '@/platform/system/store-review';
 import { trackEvent } from '@/services/analytics';
-import { useSingleRun } from '@/utils/hooks';
 
 import { LANDING_TAXONOMY } from '../../account-events';
 
@@ -67,10 +66,10 @@ export function Feedback() {
 }
 
 function AskForRating({ onDecline }: { onDecline: () => void }) {
-  const openStoreRating = useSingleRun(() => {
+  function openStoreRating() {
     trackEvent({ eventName: 'Rating Clickout', taxonomy: LANDING_TAXONOMY });
     return requestStoreReview();
-  });
+  }
 
   return (
     <Column testID="app-store-rating" gap="S300">

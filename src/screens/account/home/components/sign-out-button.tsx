@@ -5,7 +5,6 @@ import { useTheme } from '@/design-system/theme';
 import { signOut } from '@/features/account/sign-out';
 import { clearUserCache, trackEvent } from '@/services/analytics';
 import { useIsSignedIn } from '@/services/current-user';
-import { useSingleRun } from '@/utils/hooks';
 
 import { LANDING_TAXONOMY } from '../../account-events';
 
@@ -15,7 +14,7 @@ export function SignOutButton({ style }: Pick<ButtonProps, 'style'>) {
   const isSignedIn = useIsSignedIn();
   const [isSigningOut, setIsSigningOut] = useState(false);
 
-  const press = useSingleRun(async () => {
+  async function press() {
     trackEvent({
       eventName: 'Sign Out',
       eventCategory: 'settings',
@@ -28,7 +27,7 @@ export function SignOutButton({ style }: Pick<ButtonProps, 'style'>) {
     clearUserCache();
     await signingOut;
     setIsSigningOut(false);
-  });
+  }
 
   if (!isSignedIn) return null;
   return (

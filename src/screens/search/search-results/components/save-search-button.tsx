@@ -5,7 +5,6 @@ import { useSave } from '@/features/common/saving';
 import { handleUnSaveSearchAttempt, SAVE_SEARCH_SHEET_ID, useIsBeingSaved } from '@/features/search/saved';
 import type { SearchRecord } from '@/navigation';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
-import { useSingleRun } from '@/utils/hooks';
 
 type Props = {
   savedSearchId: string | null;
@@ -21,7 +20,7 @@ export function SaveSearchButton({ savedSearchId, search, analyticsTaxonomy, pre
   const { showSheet } = useSheetManager();
   const isBeingSaved = useIsBeingSaved(search.filterParams.filters);
 
-  const save = useSingleRun(() => {
+  function save() {
     if (isBeingSaved) return undefined;
     trackEvent({
       eventName: 'Click Save Search',
@@ -35,7 +34,7 @@ export function SaveSearchButton({ savedSearchId, search, analyticsTaxonomy, pre
       action: { type: 'save-search', ...errand },
       show: () => showSheet(SAVE_SEARCH_SHEET_ID, { payload: { ...errand, geoSuggestion } }),
     });
-  });
+  }
 
   const { save: unsave, isSaving: isDeleting } = useSave(handleUnSaveSearchAttempt, {
     about: search.geoSuggestion.geoLabel,

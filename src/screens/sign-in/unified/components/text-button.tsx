@@ -4,7 +4,7 @@ import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { space } from '@/design-system/tokens';
 
-type Props = { children: string; hint: string; disabled?: boolean; onPress: () => void; testID?: string };
+type Props = { children: string; hint: string; disabled?: boolean; onPress: () => unknown; testID?: string };
 
 /** An action that reads like a link, with a finger's room around it. */
 export function TextButton({ children, hint, disabled = false, ...props }: Props) {

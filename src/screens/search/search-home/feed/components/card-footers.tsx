@@ -10,7 +10,6 @@ import { HIDDEN_LISTING_REASON_ACTION_SHEET_ID, hideListing } from '@/features/l
 import { useCardLead } from '@/features/listing/lead-buttons';
 import { handleToggleSaveListing, useIsListingSaved, useIsToggling } from '@/features/listing/saved';
 import { trackEvent } from '@/services/analytics';
-import { useSingleRun } from '@/utils/hooks';
 
 import { FEED_EVENT_CATEGORY as eventCategory, getCardTaxonomy, trackFeedContact } from '../feed-analytics';
 import type { FeedListing } from '../feed-item';
@@ -26,7 +25,7 @@ export function HideAndSaveActions({ listing: { listingId, pricing, attribution 
   const lastPressAt = useRef(-Infinity);
   const taxonomy = getCardTaxonomy(attribution.sourceType);
 
-  const hide = useSingleRun(() => {
+  function hide() {
     trackEvent({
       eventName: 'Hide Listing Search Results',
       eventAction: 'hide_listing',
@@ -42,7 +41,7 @@ export function HideAndSaveActions({ listing: { listingId, pricing, attribution 
           payload: { listingId, analyticsTaxonomy: taxonomy, eventCategory },
         }),
     });
-  });
+  }
 
   function toggleSaved() {
     const isInBurst = performance.now() - lastPressAt.current < BURST_MS;
