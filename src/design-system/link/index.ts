@@ -1,2 +1,2 @@
-export { Link } from './link';
+export { Link, StandaloneLink } from './link';
 export { openLink } from './open-link';

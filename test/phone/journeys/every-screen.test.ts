@@ -58,6 +58,7 @@ sortByPhone().forEach((screens, index) => {
         expect(phone.meltedTexts(), 'Their box needs importantForAccessibility="no".').toEqual([]);
         expect(phone.mixedTexts(), 'Each column needs importantForAccessibility="no".').toEqual([]);
         expect(phone.silentChanges(), 'A live region needs collapsable={false}.').toEqual([]);
+        expect(phone.textsOutOfReach(), 'On a line of its own, a link is a `StandaloneLink`.').toEqual([]);
         await phone.moveFingers();
         expect(phone).toBeWithoutFaults();
       });

@@ -2,7 +2,7 @@ import { startProcess, type AppProcess } from '../device/start-process';
 import type { Launch, Node, Tap } from '../device/types';
 import { demoPort, enterDemoWorld, type Situation } from './demo-world';
 import { closest, hasContent, isNamed, isScreen, shownNodes } from './shown';
-import { findMeltedTexts, findMixedTexts, isDroppedLiveRegion } from './talkback';
+import { findMeltedTexts, findMixedTexts, isDroppedLiveRegion, isOutOfReach } from './talkback';
 import { steadily, until } from './until';
 
 const QUIET_MS = 300;
@@ -204,6 +204,11 @@ export class Phone {
   /** What changes without a word from TalkBack, though it should be told. */
   silentChanges(): string[] {
     return this.app.allNodes().filter(isDroppedLiveRegion).map(this.app.textOf);
+  }
+
+  /** What a finger can press, but no key and no switch. */
+  textsOutOfReach(): string[] {
+    return this.app.allNodes().filter(isOutOfReach).map(this.app.textOf);
   }
 
   /** Whether a text, a label or a test id is to be seen. */

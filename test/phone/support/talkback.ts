@@ -81,6 +81,9 @@ export function findMixedTexts(node: Node): Node[][] {
   });
 }
 
+/** Android never makes a text clickable, so keys and switches pass it. A link within a text is no text of its own there. */
+export const isOutOfReach = (node: Node) => isText(node) && node.props.isPressable === true;
+
 /** Android drops a view that only lays out others, and with it the order to tell of what changes in it. */
 export const isDroppedLiveRegion = (node: Node) =>
   hasAny(['accessibilityLiveRegion'], node) && !isText(node) && !holdsItsChildren(node);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { Info } from '@/design-system/callout';
 import { Column } from '@/design-system/layout';
-import { Link } from '@/design-system/link';
+import { StandaloneLink } from '@/design-system/link';
 import { LoadFailed } from '@/design-system/load-failed';
 import { Text } from '@/design-system/text';
 import { useSignInFirst } from '@/features/account/sign-in-first';
@@ -55,14 +55,13 @@ export function SavedSearchNotificationsScreen() {
       }
       footer={
         <Info iconName="settings" content="Want to make changes to your saved search criteria?">
-          <Link
-            underline
+          <StandaloneLink
             testID="saved-search-info-card-link"
             fontFamily="bodySemiBold"
             onPress={() => openInTabs(SCREEN.SEARCH_HOME)}
           >
             Manage saved searches
-          </Link>
+          </StandaloneLink>
         </Info>
       }
     />

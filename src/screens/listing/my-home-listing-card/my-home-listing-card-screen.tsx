@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Link } from '@/design-system/link';
+import { StandaloneLink } from '@/design-system/link';
 import { Container } from '@/design-system/screen';
 import { PublicationStatus } from '@/graphql';
 import type { SCREEN, ScreenProps } from '@/navigation';
@@ -61,15 +61,14 @@ function ShortListing(props: ListingSectionProps) {
           displayFullText
         />
         {!isExpired && (
-          <Link
-            underline
+          <StandaloneLink
             fontFamily="bodySemiBold"
             align="center"
             onPress={viewFullListing}
             style={styles.link}
           >
             View full listing details
-          </Link>
+          </StandaloneLink>
         )}
       </Container>
     </ListingPage>

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { Button } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
 import { Column } from '@/design-system/layout';
-import { Link } from '@/design-system/link';
+import { StandaloneLink } from '@/design-system/link';
 import { LoadFailed } from '@/design-system/load-failed';
 import { LoadingSpinner } from '@/design-system/loading-spinner';
 import { Text } from '@/design-system/text';
@@ -70,9 +70,9 @@ export function StepContactAgents({ optOut, isSubmitting, failure, onSubmit }: P
     <Column gap="S400">
       {renderAgents()}
       {canFold && (
-        <Link underline align="center" onPress={toggleShowsAll}>
+        <StandaloneLink align="center" onPress={toggleShowsAll}>
           {showsAll ? 'Show fewer agents' : 'Show more agents'}
-        </Link>
+        </StandaloneLink>
       )}
       <ErrorLine fontGroup="ladle" fontFamily="bodySemiBold" message={failure} />
       <Button
