@@ -41,6 +41,8 @@ const TRACK = {
 } satisfies PostAuthenticationAction;
 const track = (isMyHome: boolean): PostAuthenticationAction => ({ ...TRACK, isMyHome });
 
+const filters = { section: 'for-sale', location: { value: 'Oxford', identifier: 'oxford' } } as const;
+
 type Asker = Parameters<typeof navigate>;
 type Options = RenderOptions & {
   authType?: string;
@@ -151,7 +153,6 @@ test.each<[PostAuthenticationAction | undefined, string[], string, object?]>([
 });
 
 describe('what somebody began before their session ended', () => {
-  const filters = { section: 'for-sale', location: { value: 'Oxford', identifier: 'oxford' } } as const;
   const ERRANDS: PostAuthenticationAction[] = [
     SAVE,
     { type: 'hide-listing', listingId: '42' },
@@ -323,14 +324,12 @@ test.each([
 });
 
 test('a search that was to be saved comes back in its sheet', async () => {
-  const filters = { section: 'for-sale', location: { value: 'Oxford', identifier: 'oxford' } } as const;
   await signIn({ type: 'save-search', filters });
   await landsOn(...BACK);
   expect(await screen.findByDisplayValue('Oxford')).toBeOnTheScreen();
 });
 
 test('a saved search that was being changed comes back with the changes', async () => {
-  const filters = { section: 'for-sale', location: { value: 'Oxford', identifier: 'oxford' } } as const;
   const savedSearches = { user: { ...TEST_USER, savedSearches: [{ id: '41', name: 'Mine' }] } };
   const editSearch = { id: '41' } as StoredSavedSearch;
   await signIn(
@@ -422,9 +421,18 @@ describe('questions that come first', () => {
     expect(sent('favouriteListing')).toHaveLength(1);
   });
 
-  test('a form comes back without them', async () => {
-    await signIn({ type: 'return-to-form', userId: 7 }, { actions: [situation('UPDATE')], flags });
-    await landsOn(...BACK);
+  test.each<[PostAuthenticationAction, string[]]>([
+    [{ type: 'return-to-form' }, BACK],
+    [{ type: 'return-to-form', userId: 7 }, BACK],
+    [{ type: 'save-search', filters, userId: 7 }, BACK],
+    [{ ...TRACK, alerts: { email: false }, userId: 7 }, BACK],
+    [
+      { type: 'navigate-to-remortgage', meta: { uprn: '100' }, userId: 7 },
+      [...BACK, SCREEN.REMORTGAGE_DATA_CAPTURE],
+    ],
+  ])('%j goes on without them, as it was interrupted', async (errand, stack) => {
+    await signIn(errand, { actions: [situation('UPDATE')], flags });
+    await landsOn(...stack);
   });
 
   test('adding a home is never interrupted, and stores the consent that was shown', async () => {
