@@ -58,6 +58,28 @@ test('the agent’s other homes are asked for once, near the end, and open above
   expect(queries).toEqual([`?listingId=${LISTING_IDS.withEverything}&limit=15&excludeOriginal=true`]);
 });
 
+test('photos and the agent’s other homes that have failed come when the user is back', async ({
+  app,
+  page,
+}) => {
+  const isLost = ({ pathname }: URL) => /^\/(images|api\/agent-listings)/.test(pathname);
+  await page.route(isLost, (route) => route.abort());
+  await app.openListing(LISTING_IDS.withEverything);
+  const agentHomes = page.getByTestId(/^agent-listing-card-\d+$/);
+  const photos = page.locator('img[src*="/images/"][data-loaded]');
+  const lost = page.waitForEvent('requestfailed', (request) => request.url().includes('agent-listings'));
+  await app.byId('listing-details-screen-listing-agent-information').scrollIntoViewIfNeeded();
+  await lost;
+  await expect(photos).toHaveCount(0);
+
+  await page.unroute(isLost);
+  await app.byId('listing-details-screen-agent-email-button').click();
+  await expect(page).toHaveURL(/contact/);
+  await page.goBack();
+  await expect(photos.first()).toBeAttached();
+  await expect(agentHomes.first()).toBeAttached();
+});
+
 test('"Available savings" brings its section below the header from any offset', async ({ app }) => {
   await app.openListing(LISTING_IDS.newHomeWithSchemes);
   await app.byText('More information').waitFor();

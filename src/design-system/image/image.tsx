@@ -2,6 +2,7 @@ import { memo, use, useEffect, useState } from 'react';
 
 import { prefetchPicture } from '@/platform/ui/picture';
 
+import { FailedPicture } from './failed-picture';
 import { ImageFrame, type ImageFrameProps } from './image-frame';
 import { imageRegistry, type ImageName } from './image-registry';
 import { LoadsPicturesContext } from './loads-pictures-context';
@@ -38,20 +39,35 @@ function ExternalImage({ source: ownSource, prefetch = false, ...props }: Extern
 
   useEffect(() => {
     // A picture that could not be fetched ahead is asked for again when it is shown.
-    if (prefetch && uri) prefetchPicture(uri).catch(() => false);
+    if (prefetch && uri) void prefetchPicture(uri);
   }, [prefetch, uri]);
 
   // The list may have given this frame to another picture since.
   const [failedUri, setFailedUri] = useState<string>();
   if (failedUri && failedUri !== uri) setFailedUri(undefined);
 
-  if (failedUri) {
-    const drawing = { contentFit: 'contain', contentPosition: 'center', blurRadius: undefined } as const;
-    return <ImageFrame {...props} {...drawing} source={imageRegistry.imagePlaceHolderSimple} />;
+  function handleError() {
+    setFailedUri(uri);
+    props.onError?.();
+  }
+
+  if (!failedUri) {
+    return (
+      <ImageFrame recyclingKey={uri} {...props} source={source} onError={handleError} cachePolicy="disk" />
+    );
   }
 
   // What fills its frame is a photo. A logo that fails is better left out than stood in for.
   const isPhoto = (props.contentFit ?? props.resizeMode ?? 'cover') === 'cover';
-  const onError = props.onError ?? (isPhoto ? () => setFailedUri(uri) : undefined);
-  return <ImageFrame recyclingKey={uri} {...props} source={source} onError={onError} cachePolicy="disk" />;
+  const drawing = { contentFit: 'contain', contentPosition: 'center', blurRadius: undefined } as const;
+  return (
+    <>
+      {isPhoto && !props.onError ? (
+        <ImageFrame {...props} {...drawing} source={imageRegistry.imagePlaceHolderSimple} />
+      ) : (
+        <ImageFrame {...props} source={undefined} />
+      )}
+      <FailedPicture uri={failedUri} onCome={() => setFailedUri(undefined)} />
+    </>
+  );
 }

@@ -1,2 +1,3 @@
+export { FailedPicture } from './failed-picture';
 export { Image } from './image';
 export { LoadsPicturesContext } from './loads-pictures-context';

@@ -31,3 +31,14 @@ export function useRenewal(renew: () => Promise<unknown>, subject?: unknown, isO
     return shown.subscribe(renewLatest);
   }, [isOnShow, isOn, latest, subject]);
 }
+
+/** For what has just failed: calls `retry` each time the user comes back, and when the server can be reached again. */
+export function useRetry(retry: () => Promise<unknown>): void {
+  const latest = useLatest(retry);
+  const isOnShow = useIsOnShow();
+
+  useEffect(() => {
+    if (!isOnShow) return undefined;
+    return shown.subscribe(() => void latest.current());
+  }, [isOnShow, latest]);
+}

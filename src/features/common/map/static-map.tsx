@@ -2,7 +2,7 @@ import { memo, useState } from 'react';
 import { View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
-import { Image } from '@/design-system/image';
+import { FailedPicture, Image } from '@/design-system/image';
 import { useTheme } from '@/design-system/theme';
 import type { MapType } from '@/platform/ui/map';
 
@@ -60,6 +60,7 @@ export const StaticMap = memo(function StaticMap({
           name="trackedPropertiesPlaceholder"
         />
       )}
+      {failedSource && <FailedPicture uri={failedSource} onCome={() => setFailedSource(undefined)} />}
     </View>
   );
 });

@@ -21,7 +21,8 @@ export function Picture({ source, ...props }: PictureProps) {
   );
 }
 
-export const prefetchPicture = (uri: string): Promise<unknown> =>
-  Image.prefetch(uri, { cachePolicy: 'disk', headers });
+/** Answers whether the picture has come. Never rejects. */
+export const prefetchPicture = (uri: string): Promise<boolean> =>
+  Image.prefetch(uri, { cachePolicy: 'disk', headers }).catch(() => false);
 
 export const clearPictureCache = (): Promise<unknown> => Image.clearDiskCache();

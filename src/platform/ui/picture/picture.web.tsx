@@ -57,8 +57,13 @@ export function Picture({
   );
 }
 
-export function prefetchPicture(uri: string): Promise<unknown> {
-  return Object.assign(new Image(), { src: uri }).decode();
+export async function prefetchPicture(uri: string): Promise<boolean> {
+  try {
+    await Object.assign(new Image(), { src: uri }).decode();
+    return true;
+  } catch {
+    return false;
+  }
 }
 
 /** The browser keeps pictures in its HTTP cache, which a page cannot empty. */

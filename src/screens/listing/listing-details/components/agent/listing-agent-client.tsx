@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { ListingAgentCarousel } from '@/features/listing/agent-carousel';
+import { useRetry } from '@/services/network';
 import { useKeptState } from '@/utils/hooks';
 
 import { getAgentListingsInput, type AgentListingsInput } from './agent-listings-input';
@@ -9,8 +10,8 @@ import { fetchAgentListings } from './fetch-agent-listings';
 /** The other homes of a listing's agent. */
 export function ListingAgentClient({ listingId }: { listingId: string }) {
   const [input, setInput] = useKeptState<AgentListingsInput | null | undefined>('agent listings', undefined);
-
-  const isAsked = input === undefined;
+  const [hasFailed, setHasFailed] = useState(false);
+  const isAsked = input === undefined && !hasFailed;
 
   useEffect(() => {
     if (!isAsked) return;
@@ -18,14 +19,18 @@ export function ListingAgentClient({ listingId }: { listingId: string }) {
     const query = new URLSearchParams({ listingId, limit: '15', excludeOriginal: 'true' });
 
     void fetchAgentListings(query, request.signal)
-      .then(getAgentListingsInput)
+      .then((answer) => answer && getAgentListingsInput(answer))
       // The user has not asked for these homes, so without them the page simply ends.
-      .catch(() => null)
-      .then((answer) => {
-        if (!request.signal.aborted) setInput(answer);
+      .catch(() => undefined)
+      .then((homes) => {
+        if (request.signal.aborted) return;
+        setInput(homes);
+        setHasFailed(homes === undefined);
       });
     return () => request.abort();
   }, [isAsked, listingId, setInput]);
+
+  useRetry(async () => setHasFailed(false));
 
   return input && <ListingAgentCarousel {...input} />;
 }
