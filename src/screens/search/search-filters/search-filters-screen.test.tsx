@@ -183,6 +183,15 @@ test.each([
   expect(screen.queryAllByText('Transport type')).toHaveLength(Number(isOn));
 });
 
+test.each([
+  ['oxford', 1],
+  ['custom_polygon', 0],
+])('around %s, a radius and a travel time can be chosen: %i', async (geoIdentifier, controls) => {
+  await open({ geoSuggestion: { geoIdentifier, geoLabel: 'UK' } });
+  expect(screen.queryAllByText('Search radius')).toHaveLength(controls);
+  expect(screen.queryAllByText('Search by travel time')).toHaveLength(controls);
+});
+
 test('a search by travel time needs one, and leaves none behind when it is switched off', async () => {
   await open();
   const chosen = () => {

@@ -16,6 +16,7 @@ import { useActiveSearch } from '@/state/active-search';
 import { selectFilterValue, setFilters, updateFilter } from '@/state/search';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
+import { UNNAMED_MAP_AREA } from '../unnamed-map-area';
 import { ClearFiltersButton } from './components/clear-filters-button';
 import { ForSaleFilters, ToRentFilters } from './components/filter-lists';
 import { PlaceBar } from './components/place-bar';
@@ -63,6 +64,8 @@ function Filters({ route: { params }, navigation }: Props) {
     dispatch(updateFilter('section', tab === TO_RENT_TAB ? SEARCH_TYPE.TO_RENT : SEARCH_TYPE.FOR_SALE));
   };
 
+  // The server measures distances from a place, and would ignore a radius around an area of the map that has none.
+  const hasPlace = params.geoSuggestion.geoIdentifier !== UNNAMED_MAP_AREA;
   const FilterList = isToRent ? ToRentFilters : ForSaleFilters;
 
   return (
@@ -81,15 +84,18 @@ function Filters({ route: { params }, navigation }: Props) {
               activeKey={isToRent ? TO_RENT_TAB : FOR_SALE_TAB}
               onTabPress={showSection}
             />
-            <FilterSwitch
-              rowTestID={testIds.travelTimeFilterRow}
-              testID={testIds.travelTimeToggle}
-              label="Search by travel time"
-              value={isTravelTimeOn}
-              onValueChange={setIsTravelTimeOn}
-            />
+            {hasPlace && (
+              <FilterSwitch
+                rowTestID={testIds.travelTimeFilterRow}
+                testID={testIds.travelTimeToggle}
+                label="Search by travel time"
+                value={isTravelTimeOn}
+                onValueChange={setIsTravelTimeOn}
+              />
+            )}
           </Column>
           <FilterList
+            isDistanceFilterEnabled={hasPlace}
             isTravelTimeFilterEnabled={showsTravelTime}
             isKeywordsFilterEnabled={!isSemanticSearchOn}
           />

@@ -28,27 +28,35 @@ import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 import { BelowTheFold } from './below-the-fold';
 import { ExpandableRows } from './expandable-rows';
 
-type Props = { isTravelTimeFilterEnabled: boolean; isKeywordsFilterEnabled: boolean };
+type DistanceProps = {
+  /** There is a place to measure it from. */
+  isDistanceFilterEnabled: boolean;
+  isTravelTimeFilterEnabled: boolean;
+};
+type Props = DistanceProps & { isKeywordsFilterEnabled: boolean };
 
-export function ForSaleFilters({ isTravelTimeFilterEnabled, isKeywordsFilterEnabled }: Props) {
+export function ForSaleFilters({ isKeywordsFilterEnabled, ...distance }: Props) {
   return (
     <Column testID="for-sale-filters">
-      <Column paddingHorizontal="S400">
-        {isTravelTimeFilterEnabled ? <TravelTime /> : <SearchRadius />}
-      </Column>
+      <Distance {...distance} />
       <ForSaleRows hasKeywords={isKeywordsFilterEnabled} />
     </Column>
   );
 }
 
-export function ToRentFilters({ isTravelTimeFilterEnabled, isKeywordsFilterEnabled }: Props) {
+export function ToRentFilters({ isKeywordsFilterEnabled, ...distance }: Props) {
   return (
     <Column testID="to-rent-filters">
-      <Column paddingHorizontal="S400">
-        {isTravelTimeFilterEnabled ? <TravelTime /> : <SearchRadius />}
-      </Column>
+      <Distance {...distance} />
       <ToRentRows hasKeywords={isKeywordsFilterEnabled} />
     </Column>
+  );
+}
+
+function Distance({ isDistanceFilterEnabled, isTravelTimeFilterEnabled }: DistanceProps) {
+  if (!isDistanceFilterEnabled) return null;
+  return (
+    <Column paddingHorizontal="S400">{isTravelTimeFilterEnabled ? <TravelTime /> : <SearchRadius />}</Column>
   );
 }
 
