@@ -181,6 +181,7 @@ test.each([
 test.each<[string, unknown]>([
   ['band', DOWN],
   ['band’s figures', { priceRangeLabel: '£250k', dataV2: DOWN }],
+  ['band’s change', band(1200, { impressionsMonthlyPercentageChange: DOWN })],
 ])('a %s that failed can be asked for again, with the other bands in reach', async (_, failure) => {
   let lowerPrice = failure;
   await openReport({ [INSIGHTS]: () => halfReport({ lowerPrice, currentPrice: band(84) })() });

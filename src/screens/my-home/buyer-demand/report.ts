@@ -33,6 +33,30 @@ export type Period = keyof typeof PERIODS;
 export type ChartData = ReturnType<typeof readBand>['chartData'];
 export type LastMonth = { count: number | undefined; change: number | null | undefined };
 
+type Stats = Extract<InsightBandFragment['dataV2'], { __typename: 'BucketStatsV2' }>;
+type ToldFigure = Exclude<
+  keyof Stats,
+  '__typename' | 'nearbyListings' | 'past30DayImpressionsPerListings' | 'similarListingsMonthlyChange'
+>;
+
+/** A figure that has failed is undefined. The report would tell it as a month without data, or as "not changed". */
+function hasFailedFigure(stats: Stats): boolean {
+  const { impressionsMonthlyPercentageChange, savesMonthlyPercentageChange } = stats;
+  const { impressionsMonthly, impressionsTwoMonthly, impressionsSixMonthly } = stats;
+  const { savesMonthly, savesTwoMonthly, savesSixMonthly } = stats;
+  const told: Record<ToldFigure, unknown> = {
+    impressionsMonthlyPercentageChange,
+    savesMonthlyPercentageChange,
+    impressionsMonthly,
+    impressionsTwoMonthly,
+    impressionsSixMonthly,
+    savesMonthly,
+    savesTwoMonthly,
+    savesSixMonthly,
+  };
+  return Object.values(told).includes(undefined);
+}
+
 const NO_NODES: readonly ChartNode[] = [];
 
 const toGroup = (impressions?: readonly ChartNode[] | null, saves?: readonly ChartNode[] | null) => ({
@@ -58,6 +82,7 @@ export function readBand(band: InsightBandFragment | null | undefined, now = new
   return {
     /** The API says that it cannot work this band out. An absent band only lacks its figures. */
     isUnavailable: Boolean(data) && !stats,
+    hasFailed: stats !== undefined && hasFailedFigure(stats),
     lastMonth,
     lastUpdatedDays: countDaysSinceMonthEnded(latest?.date, now),
     nearbyListings: stats?.nearbyListings ?? [],

@@ -30,13 +30,14 @@ export function useBuyerDemand({ uprn }: { uprn: string }) {
     isWaiting ? skipToken : { variables: { uprn, usePersonalisedEstimate }, errorPolicy: 'all' },
   );
   const insights = data?.property?.buyerDemandData?.insights;
-  const { isUnavailable, ...figures } = readBand(insights?.[selectedBand]);
+  const { isUnavailable, hasFailed, ...figures } = readBand(insights?.[selectedBand]);
+  const canRetry = hasFailed || hasBandFailed(data?.property, selectedBand);
 
   return {
     ...figures,
     loading: isWaiting || loading,
     /** Only after a failure of the selected band, or of the whole report. */
-    retry: hasBandFailed(data?.property, selectedBand) ? () => refetch().catch(() => undefined) : undefined,
+    retry: canRetry ? () => refetch().catch(() => undefined) : undefined,
     showNoDataState: !hasAnyBand(insights) || isUnavailable,
     address: getAddressLine(data?.property?.address) ?? '',
     priceBands: getPriceBands(insights, usePersonalisedEstimate ? 'Your estimate' : undefined),

@@ -96,6 +96,10 @@ const NO_FIGURES = { priceRangeLabel: '£300k', dataV2: { __typename: 'BucketSta
 const NONE = 'There are no similar homes for sale in this price range.';
 const FAILED = 'We couldn’t load this price range.';
 
+const searchesOf = (past30DayImpressionsPerListings: object | null) => ({
+  dataV2: { __typename: 'BucketStatsV2', past30DayImpressionsPerListings },
+});
+
 const detailsOf = (propertyType: string | null, bedrooms: number | null) => ({
   ...property,
   attributes: { propertyType, bedrooms, userSubmitted: null },
@@ -106,6 +110,8 @@ test.each<[string, object, object | null, string]>([
   ['no band', property, { lowerPrice: NO_FIGURES, currentPrice: null }, NONE],
   ['a band that failed', property, { lowerPrice: NO_FIGURES, currentPrice: DOWN }, FAILED],
   ['figures that failed', property, { currentPrice: { ...NO_FIGURES, dataV2: DOWN } }, FAILED],
+  ['a figure that failed', property, { currentPrice: searchesOf(DOWN) }, '-'],
+  ['a figure that is missing', property, { currentPrice: searchesOf(null) }, '0'],
   ['a home without details', { ...property, attributes: null }, DOWN, 'Unlock sale potential'],
   ['a home without bedrooms', detailsOf('flat', 0), DOWN, 'Unlock sale potential'],
   ['a home without a type', detailsOf(null, 2), DOWN, 'Unlock sale potential'],

@@ -24,10 +24,15 @@ export function formatChangeText(change: number, month: string, kind: 'percentag
     : { icon: 'arrowDownMedium', value, since, ariaLabel: `${value} down ${since}` };
 }
 
+/** Null counts as none, and what has failed stays unknown. */
+const toCount = (figure: number | null | undefined) => (figure === null ? 0 : figure);
+
 export function getDemandFigures(data: DemandData, selected: BandKey) {
   const band = data?.insights?.[selected];
   const stats = band?.dataV2?.__typename === 'BucketStatsV2' ? band.dataV2 : undefined;
-  const latest = stats?.impressionsMonthly?.at(-1);
+  // Not `?.`, which would turn null, for none, into undefined, for failed.
+  const months = stats ? stats.impressionsMonthly : null;
+  const latest = months && (months.at(-1) ?? null);
   const month = formatMonthLabel(latest?.date);
   const describe = (change: number | null | undefined, kind: 'percentage' | 'homes') =>
     month && change != null ? formatChangeText(change, month, kind) : undefined;
@@ -37,8 +42,8 @@ export function getDemandFigures(data: DemandData, selected: BandKey) {
     priceBands: getPriceBands(data?.insights),
     priceRangeLabel: band?.priceRangeLabel ?? '',
     liveListingDetails: data?.[BANDS[selected].listings],
-    past30DayImpressionsPerListings: stats?.past30DayImpressionsPerListings ?? 0,
-    similarProperties: latest?.similarListingsCount ?? 0,
+    past30DayImpressionsPerListings: toCount(stats ? stats.past30DayImpressionsPerListings : null),
+    similarProperties: toCount(latest && latest.similarListingsCount),
     searchesChangeResult: describe(stats?.impressionsMonthlyPercentageChange, 'percentage'),
     homesChangeResult: describe(stats?.similarListingsMonthlyChange, 'homes'),
   };

@@ -19,10 +19,13 @@ export const STATS_HEIGHT = 164;
 type Figures = Pick<DemandFigures, 'past30DayImpressionsPerListings' | 'similarProperties'> &
   Partial<Pick<DemandFigures, 'searchesChangeResult' | 'homesChangeResult'>>;
 
+/** A dash stands for a figure that could not be loaded. */
+const formatCount = (count: number | undefined) => (count === undefined ? '-' : formatNumberWithComma(count));
+
 export function Stats({ figures }: { figures: Figures }) {
   const [width, setWidth] = useState(0);
-  const searches = formatNumberWithComma(figures.past30DayImpressionsPerListings);
-  const homes = formatNumberWithComma(figures.similarProperties);
+  const searches = formatCount(figures.past30DayImpressionsPerListings);
+  const homes = formatCount(figures.similarProperties);
   const room = (width - 2 * space.S400 - space.M100) / 2;
   const fontSize = fitFontSize([searches, homes], fontGroups.toaster.fontSize, room);
 
