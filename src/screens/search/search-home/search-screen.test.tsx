@@ -262,8 +262,11 @@ describe('the feed', () => {
     expect(sent('savedSearchSummaries')).toEqual([]);
   });
 
-  test('loses a saved search’s homes with that search, also the last one', async () => {
-    await openHome({
+  test.each<[string, Answers]>([
+    ['is loaded', {}],
+    ['fails to load', { searchListingsHomepage: FAILS }],
+  ])('loses a saved search’s homes with that search, and all with the last, when it %s', async (_, later) => {
+    const { answers } = await openHome({
       savedSearches: having(search('oxford'), search('bath')),
       searchListingsHomepage: finding({
         'oxford 24_hours': [home(1)],
@@ -274,6 +277,7 @@ describe('the feed', () => {
     expect(inCard(2).getByText('-5%')).toBeOnTheScreen();
     expect(inCard(3).queryByText(/%/)).toBeNull();
 
+    Object.assign(answers, later);
     await keepSearches(search('oxford'));
     expect(rows().map(({ listingId }) => listingId)).toEqual(['1']);
     await keepSearches();

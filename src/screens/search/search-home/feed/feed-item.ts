@@ -15,7 +15,9 @@ export type FeedSourceType = keyof typeof SOURCE_PRIORITY;
 /** Why a home is in the feed. */
 export type FeedAttribution = {
   sourceType: FeedSourceType;
-  /** The name of the saved search that found it. */
+  /** The saved search that found it. */
+  searchId?: string;
+  /** That search's name. */
   source?: string;
   savedDate?: string;
 };

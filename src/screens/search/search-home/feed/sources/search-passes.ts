@@ -51,7 +51,8 @@ async function find(
 }
 
 function attribute({ search, listings }: Found, sourceType: FeedSourceType) {
-  return listings.map((listing) => toFeedListing(listing, { sourceType, source: search.name || undefined }));
+  const attribution = { sourceType, searchId: search.id, source: search.name || undefined };
+  return listings.map((listing) => toFeedListing(listing, attribution));
 }
 
 function findAddedWithin(added: '24_hours' | '7_days', search: FeedSearch, preferences: Preferences) {

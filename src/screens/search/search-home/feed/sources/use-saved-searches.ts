@@ -6,7 +6,7 @@ import { renew, useQuery, useRenewal } from '@/services/network';
 import { isDeepEqual } from '@/utils/equal';
 
 /** What the feed's own searches are made of. */
-export type FeedSearch = Pick<StoredSavedSearch, 'name' | 'updatedOn' | 'filters'>;
+export type FeedSearch = Pick<StoredSavedSearch, 'id' | 'name' | 'updatedOn' | 'filters'>;
 
 export type SavedSearches = ReturnType<typeof useSavedSearches>;
 
@@ -32,7 +32,7 @@ export function useSavedSearches() {
 function useFeedSearches(list: readonly StoredSavedSearch[] | undefined) {
   const [held, setHeld] = useState<readonly FeedSearch[]>();
   const latest = useMemo(
-    () => list?.map(({ name, updatedOn, filters }) => ({ name, updatedOn, filters })),
+    () => list?.map(({ id, name, updatedOn, filters }) => ({ id, name, updatedOn, filters })),
     [list],
   );
   if (isDeepEqual(held, latest)) return held;
