@@ -189,6 +189,12 @@ export default withAndroidManifest(config, (project) => {
     { $: DOWNLOAD_PERMISSION },
   ];
 
+  // For any other change Android starts the window anew, and typed text is lost. A keyboard can change `navigation`. The
+  // phone's `density` can't join: React Native turns the width of a border into pixels only once.
+  const activity = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
+  const handledChanges = new Set(activity.$['android:configChanges']?.split('|')).add('navigation');
+  activity.$['android:configChanges'] = [...handledChanges].join('|');
+
   const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
 
   // The app is in English only, and its pagers count from the left.

@@ -93,6 +93,10 @@ function findManifestFaults(manifest) {
       'It has no ads application id, without which the app crashes at launch: see app.config.ts.',
     ],
     [
+      tags('activity').some((tag) => /configChanges="[^"]*\bkeyboard\b[^"]*\bnavigation\b/.test(tag)),
+      'It must keep its window when a keyboard is connected, or typed text is lost: see app.config.ts.',
+    ],
+    [
       /android:scheme="https"/.test(webLinks) && /android:host="/.test(webLinks),
       'It takes no web links: see intentFilters in app.config.ts.',
     ],
