@@ -24,6 +24,13 @@ const RAW_PRESSABLE = {
   message: "Use Pressable of '@/design-system/pressable', which answers finger, mouse and keyboard.",
 };
 
+const OTHER_APPS = {
+  name: 'react-native',
+  importNames: ['Linking', 'Share'],
+  message:
+    "Use openLink of '@/design-system/link' or a facility of src/platform, which open one app for two taps.",
+};
+
 const RAW_LIST = {
   name: '@shopify/flash-list',
   importNames: ['FlashList'],
@@ -177,7 +184,16 @@ export default tseslint.config(
         { selector: 'ExportDefaultDeclaration', message: 'Export by name, so that it can be searched for.' },
       ],
       ...restrictImports(
-        [...WHOLE_SETS, RAW_TOOLKIT, RAW_PRESSABLE, RAW_LIST, RAW_HOOKS, DEVICE_KIND, ENGINE_HOOK],
+        [
+          ...WHOLE_SETS,
+          RAW_TOOLKIT,
+          RAW_PRESSABLE,
+          RAW_LIST,
+          RAW_HOOKS,
+          OTHER_APPS,
+          DEVICE_KIND,
+          ENGINE_HOOK,
+        ],
         [PLATFORM_PACKAGES],
       ),
     },
@@ -196,7 +212,10 @@ export default tseslint.config(
   },
   {
     files: ['src/design-system/**'],
-    rules: restrictImports([...WHOLE_SETS, RAW_PRESSABLE, RAW_LIST, DEVICE_KIND], [PLATFORM_PACKAGES]),
+    rules: restrictImports(
+      [...WHOLE_SETS, RAW_PRESSABLE, RAW_LIST, OTHER_APPS, DEVICE_KIND],
+      [PLATFORM_PACKAGES],
+    ),
   },
   {
     files: ['src/design-system/{pressable,recycling-list}/**'],
