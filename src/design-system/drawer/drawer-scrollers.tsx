@@ -7,6 +7,8 @@ import { StyleSheet } from 'react-native-unistyles';
 import { RecyclingList } from '@/design-system/recycling-list';
 import { useFollowField } from '@/design-system/sheet-keyboard';
 
+import { useScrollHandlers } from './use-scroll-handlers';
+
 const IsHiddenContext = createContext(false);
 
 /** The sheet library follows one scroller, the last to register: a list that shows again has to do so anew. */
@@ -27,6 +29,7 @@ export function DrawerScrollView({ children, ...props }: ScrollViewProps) {
     <BottomSheetScrollView
       {...props}
       focusHook={useWhileShown}
+      scrollEventsHandlersHook={useScrollHandlers}
       onFocus={followField}
       onBlur={() => followField()}
     >

@@ -1,6 +1,6 @@
 import { expect, test } from '../support';
 
-// What TalkBack gets of the app.
+// What TalkBack, a switch and a keyboard get of the app.
 
 test('a drawer opens at its highest for a screen reader, which can scroll its list only there', async ({
   takePhone,
@@ -42,4 +42,21 @@ test('each question of a form is read as it comes, and what was sent once that i
   await expect.poll(() => phone.app.reader.said.join()).toContain('Your email has been sent!');
   await phone.press("I'm just getting started");
   await expect.poll(() => phone.readNext()).toBe('How soon are you hoping to buy?');
+});
+
+test('a drawer rises for a switch that scrolls its list, and for a key that reaches into it', async ({
+  takePhone,
+}) => {
+  const phone = await takePhone();
+  const topOfDrawer = async () => (await phone.find('house-prices-drawer')).top;
+  await phone.launch();
+  await phone.open('/house-prices/oxford');
+  const low = await topOfDrawer();
+  await phone.scroll();
+  await expect.poll(topOfDrawer).toBeLessThan(low);
+
+  await phone.press('Map view');
+  await expect.poll(topOfDrawer).toBeGreaterThanOrEqual(low);
+  phone.app.send((await phone.find('house-prices-drawer')).view, 'topFocus');
+  await expect.poll(topOfDrawer).toBeLessThan(low);
 });

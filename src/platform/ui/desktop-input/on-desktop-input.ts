@@ -1,3 +1,6 @@
 import type { OnDesktopInput } from './types';
 
-export const onDesktopInput: OnDesktopInput = () => ({});
+/** On Android a finger focuses nothing but text fields. A wheel scrolls like a switch, which the drawer's lists answer. */
+export const onDesktopInput: OnDesktopInput = ({ onKeyboardFocus }) => ({
+  onFocus: () => onKeyboardFocus?.(),
+});
