@@ -13,17 +13,28 @@ const TO_RENT_ONLY_FILTER_KEYS = [
   'includeSharedAccommodation',
 ];
 
+/** A saved search tells twice whether it leaves these homes out: by a choice that has a control, and by a flag. */
+const CHOICES_BY_FLAG = new Map<string, keyof SearchFilters>([
+  ['includeRetirementHomes', 'isRetirementHome'],
+  ['includeSharedOwnership', 'isSharedOwnership'],
+  ['includeSharedAccommodation', 'isSharedAccommodation'],
+]);
+
 /**
- * Drops the filters that only the other section has. A search keeps these, in case it is turned back, so whatever tells
- * of it, searches with it or saves it starts here.
+ * Drops the filters that only the other section has, and what is left over of a choice that has changed. A search keeps
+ * them all, in case it is turned back, so whatever tells of it, searches with it or saves it starts here.
  */
 export function selectFiltersBySection<Filters extends SearchFilters & { section: SearchType }>(
   filters: Filters,
 ): Filters {
-  const dropped =
+  const ofOtherSection =
     filters.section === SEARCH_TYPE.TO_RENT ? FOR_SALE_ONLY_FILTER_KEYS : TO_RENT_ONLY_FILTER_KEYS;
-  const kept = Object.entries(filters).filter(([name]) => !dropped.includes(name));
-  const selected = Object.fromEntries(kept) as Filters;
-  // It belongs to the choice of new homes alone, and is left over once that has changed.
-  return selected.newHomes === 'only' ? selected : { ...selected, isDevelopment: undefined };
+
+  function counts([name]: [string, unknown]): boolean {
+    if (ofOtherSection.includes(name)) return false;
+    if (name === 'isDevelopment') return filters.newHomes === 'only';
+    const choice = CHOICES_BY_FLAG.get(name);
+    return !choice || filters[choice] === undefined;
+  }
+  return Object.fromEntries(Object.entries(filters).filter(counts)) as Filters;
 }

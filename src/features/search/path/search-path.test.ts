@@ -129,6 +129,17 @@ describe('building a path', () => {
   });
 
   test.each([
+    ['false', 'is_retirement_home=false'],
+    ['true', 'is_retirement_home=true'],
+    ['', ''],
+    [undefined, 'include_retirement_homes=false'],
+  ])('asks for retirement homes by the choice "%s", not by the flag of a saved search', (choice, asked) => {
+    const saved = { isRetirementHome: choice, includeRetirementHomes: false };
+    const path = getNormalisedSearchURL(sale(saved));
+    expect(path.match(/[a-z_]+retirement_homes?=[a-z]+/g)?.join() ?? '').toBe(asked);
+  });
+
+  test.each([
     ['only', true],
     ['include', false],
     ['exclude', false],
