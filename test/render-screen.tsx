@@ -22,8 +22,13 @@ import { sampleAnswer, sampleReply } from './sample-answers';
 
 const SETTLING_MS = 50;
 
-/** These ask for a part of what `myHomeProperty` asks for, and get its answer unless they have one of their own. */
-const PARTS_OF_A_HOME = ['homeTracking', 'homeEquity', 'homeDetails'];
+/** These ask for a part of what another operation asks for, and get its answer unless they have one of their own. */
+const WHOLE = new Map([
+  ['homeTracking', 'myHomeProperty'],
+  ['homeEquity', 'myHomeProperty'],
+  ['homeDetails', 'myHomeProperty'],
+  ['homeEstimates', 'personalisedEstimate'],
+]);
 
 // The first test of a file also loads the app's code, for which a busy machine can need long.
 configure({ asyncUtilTimeout: 30_000 });
@@ -114,8 +119,7 @@ export async function renderScreen<Name extends RouteName>(
   });
 
   const requests = fakeApi(async ({ operationName, query, variables, headers }) => {
-    const whole = PARTS_OF_A_HOME.includes(operationName) ? answers.myHomeProperty : undefined;
-    const answer = answers[operationName] ?? whole;
+    const answer = answers[operationName] ?? answers[WHOLE.get(operationName) ?? ''];
     const given = typeof answer === 'function' ? await answer(variables) : answer;
     if (given instanceof Response) return given;
     const everyAnswer = answerTo(headers.has('authorization'));

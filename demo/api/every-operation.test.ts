@@ -107,6 +107,7 @@ const CASES: Record<string, object> = {
   homeTracking: { uprn },
   homeEquity: { uprn },
   homeDetails: { uprn },
+  homeEstimates: { uprn },
   myHomeTrackedProperties: page,
   myHomeHistory: { uprn },
   personalisedEstimate: { uprn },

@@ -125,6 +125,7 @@ export {
   HomeTrackingDocument as HOME_TRACKING_QUERY,
   HomeEquityDocument as HOME_EQUITY_QUERY,
   HomeDetailsDocument as HOME_DETAILS_QUERY,
+  HomeEstimatesDocument as HOME_ESTIMATES_QUERY,
   MyHomeTrackedPropertiesDocument as MY_HOME_TRACKED_PROPERTIES_QUERY,
   PersonalisedEstimateDocument as PERSONALISED_ESTIMATE_QUERY,
   MyHomeHistoryDocument as MY_HOME_HISTORY_QUERY,

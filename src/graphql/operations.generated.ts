@@ -1108,9 +1108,18 @@ export type HomeDetailsQueryVariables = Exact<{
 
 export type HomeDetailsQuery = { property: { __typename: 'Property', uprn: string, attributes: { __typename: 'PropertyAttributes', bathrooms: number | null, bedrooms: number | null, livingRooms: number | null, tenure: string | null, propertyType: string | null, userSubmitted: { __typename: 'UserSubmittedAttributes', bathrooms: number | null, bedrooms: number | null, livingRooms: number | null, propertyType: string | null, createdAt: string | null, userUuid: string | null } | null } | null } | null };
 
+export type HomeEstimatesQueryVariables = Exact<{
+  uprn: string;
+}>;
+
+
+export type HomeEstimatesQuery = { property: { __typename: 'Property', uprn: string, latestAgentValuationEstimate: { __typename: 'AgentValuationEstimate', agentValuationAmount: number } | null, latestPersonalisedEstimate: { __typename: 'PersonalisedEstimate', estimate: number, date: string } | null, estimatePreference: { __typename: 'EstimatePreference', estimatePreferenceType: EstimatePreferenceType, estimateValue: number | null } | null } | null };
+
 export type HomeTrackingFragment = { __typename: 'Property', uprn: string, trackedProperty: { __typename: 'TrackedProperty', isTracked: boolean, relationship: TrackedPropertyRelationship | null, permissions: { __typename: 'TrackedPropertyPermissions', ids: Array<string>, hasPermissions: boolean } | null } | null };
 
 export type HomeEquityFragment = { __typename: 'Property', uprn: string, trackedProperty: { __typename: 'TrackedProperty', equity: { __typename: 'Equity', calculatedEquity: number | null, estimatedPrice: number | null, hasMortgage: boolean | null, mortgageEndDate: string | null, mortgageEndDateLastUpdated: string | null, outstandingMortgage: number | null, securedLoan: number | null } | null } | null };
+
+export type HomeEstimatesFragment = { __typename: 'Property', uprn: string, latestAgentValuationEstimate: { __typename: 'AgentValuationEstimate', agentValuationAmount: number } | null, latestPersonalisedEstimate: { __typename: 'PersonalisedEstimate', estimate: number, date: string } | null, estimatePreference: { __typename: 'EstimatePreference', estimatePreferenceType: EstimatePreferenceType, estimateValue: number | null } | null };
 
 export type MyHomeTrackedPropertiesQueryVariables = Exact<{
   offset: number;

@@ -383,6 +383,16 @@ test('the estimate that is shown can be chosen', async () => {
   expect(await screen.findByLabelText('Quarvo Insights, £350,000')).toBeOnTheScreen();
 });
 
+test('a choice is not made anew because an estimate has failed', async () => {
+  const down = { latestPersonalisedEstimate: DOWN };
+  const estimatePreference = { estimatePreferenceType: 'personalised', estimateValue: 200_000 };
+  const personalisedEstimate = { property: { uprn: '7', estimatePreference, ...down } };
+  await openMyHome({ answers: { personalisedEstimate } }, { initialTab: 'Sell' }, down);
+  fireEvent.press(await screen.findByLabelText('Choose your estimate'));
+  expect(await screen.findByRole('heading', { name: 'Choose your estimate' })).toBeOnTheScreen();
+  expect(screen.queryByText('Confirm Selection')).toBeNull();
+});
+
 test('the repayments are looked at again with the figures of the last time', async () => {
   const figures = { homeValue: 300_000, mortgageAmount: 250_000, loanTerm: 25, interestRate: 4.05 };
   const prepare = () => {

@@ -1,5 +1,5 @@
 import {
-  PERSONALISED_ESTIMATE_QUERY,
+  HOME_ESTIMATES_QUERY,
   SAVE_AGENT_VALUATION_ESTIMATE_MUTATION,
   SAVE_SIMILAR_UPRNS_MUTATION,
 } from '@/graphql';
@@ -21,7 +21,7 @@ import { getFormattedPropertyType } from './property-types';
 
 // Each of these rejects unless the server has stored it.
 
-const estimatesOf = (uprn: string) => ({ query: PERSONALISED_ESTIMATE_QUERY, variables: { uprn } });
+const estimatesOf = (uprn: string) => ({ query: HOME_ESTIMATES_QUERY, variables: { uprn } });
 
 /** This flow does not ask for reasons, but the server expects them. */
 const FIXED_ANSWERS = {

@@ -109,11 +109,23 @@ it.each<[string, Known, Partial<Params>, string]>([
   expect(sent('saveEstimatePreference')).toEqual([{ uprn, estimatePreferenceType }]);
 });
 
-it('sends nothing for the stored choice', async () => {
-  const { sent, route } = await open({ stored: 'quarvo' });
-  fireEvent.press(await screen.findByText('Confirm Selection'));
+it.each([
+  ['is stored', 'agent', 'agent', 0],
+  ['was stored, until another device chose', 'agent', 'quarvo', 1],
+  ['has been stored by another device', 'quarvo', 'agent', 0],
+])('sends and reports a choice that %s as often as needed', async (_, before, now, times) => {
+  const known = { stored: before, agent: 300 };
+  const { sent, route, events } = await open(known);
+  fireEvent.press(await screen.findByText('Agent Valuation'));
+  known.stored = now;
+  fireEvent.press(screen.getByText('Confirm Selection'));
   await waitFor(() => expect(route()?.name).toBe(SCREEN.MY_HOME));
-  expect(sent('saveEstimatePreference')).toEqual([]);
+  expect(sent('saveEstimatePreference')).toHaveLength(times);
+
+  const labels = () => events('Module Interaction').map(({ event_label: label }) => label);
+  const chosenAndSubmitted = ['estimate_preference_agent', 'estimate_preference_agent'];
+  const saved = Array(times).fill('update_agent_preference_success');
+  await waitFor(() => expect(labels()).toEqual([...chosenAndSubmitted, ...saved]));
 });
 
 it.each([FAILS, { saveEstimatePreference: { success: false } }])(

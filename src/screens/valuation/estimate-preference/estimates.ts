@@ -1,4 +1,4 @@
-import { EstimatePreferenceType, type PersonalisedEstimateQuery } from '@/graphql';
+import { EstimatePreferenceType, type HomeEstimatesFragment } from '@/graphql';
 
 const { Agent, Personalised, Quarvo } = EstimatePreferenceType;
 
@@ -10,7 +10,7 @@ export type EstimateOption = {
   amount: number | undefined;
 };
 
-type Estimates = PersonalisedEstimateQuery['property'] | undefined;
+type Estimates = HomeEstimatesFragment | null | undefined;
 
 function getAmounts(estimates: Estimates) {
   const agent = estimates?.latestAgentValuationEstimate?.agentValuationAmount ?? 0;

@@ -28,7 +28,10 @@ type Props = { uprn: string; saleEstimate: MyHomeProperty['saleEstimate']; lastS
 export function EstimatePrice({ uprn, saleEstimate, lastSalePrice }: Props) {
   const navigation = useAppNavigation();
   const { colors } = useTheme();
-  const { data, loading } = useQuery(PERSONALISED_ESTIMATE_QUERY, { variables: { uprn } });
+  const { data, loading } = useQuery(PERSONALISED_ESTIMATE_QUERY, {
+    variables: { uprn },
+    errorPolicy: 'all',
+  });
 
   const { estimatePreference, latestPersonalisedEstimate } = data?.property ?? {};
   const preference = estimatePreference?.estimatePreferenceType;
