@@ -1,3 +1,4 @@
+import type { SheetRequest } from '@/design-system/sheet';
 import type { SavedSearchChoices } from '@/features/account/alerts';
 import type { StoredSavedSearch } from '@/features/search/labels';
 import type { TrackedPropertyRelationship } from '@/graphql';
@@ -20,7 +21,11 @@ export type QuietErrand =
 
 /** Errands that lead to a screen or a sheet. */
 export type LeadingErrand =
-  | { type: 'return-to-form' }
+  | {
+      type: 'return-to-form';
+      /** The one that was open. */
+      sheet?: SheetRequest | null;
+    }
   | { type: 'navigate-to-post-auth-deep-link'; url: string }
   | { type: 'navigate-to-authenticated-webview'; meta: { url: string } }
   | { type: 'navigate-to-remortgage'; meta: { uprn: string } }

@@ -29,7 +29,7 @@ test('a server that gives no answer sends nobody to sign in', async () => {
   expect(route()?.name).toBe(SCREEN.HIDDEN_LISTINGS_SCREEN);
 });
 
-test('closing sign-in ends on the Account tab, however many screens the lost session was for', async () => {
+test('a lost session leads back to the screen, and closing sign-in to the Account tab', async () => {
   const answers: RenderOptions['answers'] = {};
   const { route } = await renderScreen(SCREEN.NOTIFICATION_PREFERENCES, undefined, {
     user: {},
@@ -41,7 +41,9 @@ test('closing sign-in ends on the Account tab, however many screens the lost ses
 
   answers.fetchUser = { user: { loggedIn: false } };
   await act(() => signOut());
-  expect(route()?.name).toBe(SCREEN.AUTHENTICATION);
+  const params = { action: { type: 'return-to-form', userId: 7 } };
+  expect(route()).toMatchObject({ name: SCREEN.AUTHENTICATION, params });
+  expect(navigationRef.getRootState()?.routes.at(-2)?.name).toBe(SCREEN.SAVED_SEARCH_NOTIFICATIONS);
   await act(async () => navigationRef.goBack());
   expect(route()?.name).toBe(SCREEN.ACCOUNT);
 });
@@ -56,7 +58,8 @@ describe('a screen that shows something without a user, too', () => {
     fireEvent.press(await screen.findByLabelText('Actions'));
     await screen.findByText('Edit property alerts');
     await act(() => signOut());
-    expect(route()?.name).toBe(SCREEN.AUTHENTICATION);
+    const action = { type: 'return-to-form', userId: 7, sheet: { id: 'property-actions-action-sheet' } };
+    expect(route()).toMatchObject({ name: SCREEN.AUTHENTICATION, params: { action } });
     await waitFor(() => expect(screen.queryByText('Edit property alerts')).toBeNull());
     await act(async () => navigationRef.goBack());
     expect(route()?.name).toBe(SCREEN.MY_HOME);

@@ -1,13 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { useSheetManager } from '@/design-system/sheet';
+import { signInAgain } from '@/features/common/sign-in-again';
 import { SCREEN, useAppNavigation, type PostAuthenticationAction } from '@/navigation';
-import { useIsSignedIn } from '@/services/current-user';
+import { useIsSignedIn, useLastUserId } from '@/services/current-user';
 import { useLatest } from '@/utils/hooks';
 
 type Options = {
-  /** What the user takes up again after the sign-in. */
+  /** What whoever opens the screen without being signed in takes up after the sign-in. */
   action?: PostAuthenticationAction;
   /** False while the screen needs no user. */
   when?: boolean;
@@ -19,8 +20,8 @@ type Options = {
 };
 
 /**
- * Opens sign-in over a screen that needs a user: as the screen opens, and when the session ends while it is on show.
- * Without options it serves the screens behind the Account tab.
+ * Opens sign-in over a screen that needs a user: as the screen opens, and when the session ends while it is on show. Then
+ * the same user comes back to the screen as it was. Without options it serves the screens behind the Account tab.
  */
 export function useSignInFirst({
   action = { type: 'navigate-to-account' },
@@ -28,19 +29,35 @@ export function useSignInFirst({
   closesTo = 'account-tab',
 }: Options = {}): void {
   const navigation = useAppNavigation();
-  const { hideSheet } = useSheetManager();
+  const sheets = useSheetManager();
   const isSignedIn = useIsSignedIn();
-  const latestAction = useLatest(action);
+  const latest = useLatest({ action, userId: useLastUserId() });
   const isFocused = useIsFocused();
   // Coming back is no reason to ask again: sign-in may just have been closed.
   const isInView = closesTo === 'this-screen' || isFocused;
+  const hasAskedAgain = useRef(false);
 
   useEffect(() => {
-    if (!when || isSignedIn || !isInView || !navigation.isFocused()) return;
-    const params = { authenticationType: 'sign-in', action: latestAction.current } as const;
-    hideSheet();
+    if (!when || isSignedIn) {
+      hasAskedAgain.current = false;
+      return;
+    }
+    if (!isInView || !navigation.isFocused()) return;
+
+    const { userId } = latest.current;
+    const canComeBack = userId !== undefined && closesTo !== 'screen-below';
+    if (canComeBack && !hasAskedAgain.current) {
+      hasAskedAgain.current = true;
+      return signInAgain({ sheets, userId });
+    }
     if (closesTo === 'account-tab') navigation.navigate(SCREEN.TABS, { screen: SCREEN.ACCOUNT });
+    // They have closed sign-in.
+    if (canComeBack) return;
+
+    const errand = { ...latest.current.action, userId };
+    const params = { authenticationType: 'sign-in', action: errand } as const;
+    sheets.hideSheet();
     if (closesTo === 'screen-below') navigation.replace(SCREEN.AUTHENTICATION, params);
     else navigation.navigate(SCREEN.AUTHENTICATION, params);
-  }, [when, isSignedIn, isInView, closesTo, latestAction, navigation, hideSheet]);
+  }, [when, isSignedIn, isInView, closesTo, latest, navigation, sheets]);
 }

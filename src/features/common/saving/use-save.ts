@@ -3,8 +3,9 @@ import { useRef, useState } from 'react';
 import { useLockFields } from '@/design-system/pressable';
 import { useSheetManager } from '@/design-system/sheet';
 import { notify, notifyFailure } from '@/design-system/toast';
+import { signInAgain } from '@/features/common/sign-in-again';
 import { useWhereabouts } from '@/features/common/whereabouts';
-import { navigate, SCREEN, type PostAuthenticationAction } from '@/navigation';
+import type { PostAuthenticationAction } from '@/navigation';
 import { useLastUserId } from '@/services/current-user';
 import { hasSession, SessionOverError, watchSession } from '@/services/network';
 import { useSingleRun } from '@/utils/hooks';
@@ -58,7 +59,7 @@ export function useSave<Args extends unknown[], Result extends Saved>(
 ) {
   const userId = useLastUserId();
   const { record, getRecordName, isHere, onceHere } = useWhereabouts();
-  const { hideSheet } = useSheetManager();
+  const sheets = useSheetManager();
   // Saves of two records can overlap. Only the latest press is shown.
   const latestPress = useRef<object>(null);
   // The screen may show another record by now, of which nothing was saved.
@@ -91,10 +92,8 @@ export function useSave<Args extends unknown[], Result extends Saved>(
       if (error instanceof SessionOverError) {
         show(IDLE);
         // A user who has signed out by themselves is on another screen, and is not asked to sign in again.
-        if (!isHere()) return;
-        hideSheet();
-        const errand = { ...(afterSignIn ?? { type: 'return-to-form' }), userId } as const;
-        return navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action: errand });
+        if (isHere()) signInAgain({ sheets, userId, errand: afterSignIn });
+        return;
       }
       const text = explain?.(error);
       show({ status: 'failed', failure: text });

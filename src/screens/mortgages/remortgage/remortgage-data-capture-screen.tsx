@@ -2,7 +2,6 @@ import { useHeader } from '@/design-system/header';
 import { useSignInFirst } from '@/features/account/sign-in-first';
 import type { SCREEN, ScreenProps } from '@/navigation';
 import { useAnalytics } from '@/services/analytics';
-import { useLastUserId } from '@/services/current-user';
 import { getAddressLine, useKeptHome, useProperty } from '@/services/property';
 
 import { RemortgageDataScreenHeaderLeft } from './components/header-left';
@@ -20,7 +19,7 @@ export function RemortgageDataCaptureScreen({ route }: ScreenProps<typeof SCREEN
     [uprn],
   );
   useSignInFirst({
-    action: { type: 'navigate-to-remortgage', meta: { uprn }, userId: useLastUserId() },
+    action: { type: 'navigate-to-remortgage', meta: { uprn } },
     when: isDeepLink,
     closesTo: 'this-screen',
   });

@@ -323,6 +323,14 @@ test.each([
   expect(getShownUprn()).toBe(shown);
 });
 
+test('a sheet that was open when the session ended comes back', async () => {
+  const payload = { property: { uprn: '100' }, relationship: 'LANDLORD', analytics: {} };
+  const sheet = { key: 1, id: 'property-update-relationship-action-sheet', payload } as const;
+  await signIn({ type: 'return-to-form', sheet, userId: 7 });
+  await landsOn(...BACK);
+  expect(await screen.findByText('Property relationship')).toBeOnTheScreen();
+});
+
 test('a search that was to be saved comes back in its sheet', async () => {
   await signIn({ type: 'save-search', filters });
   await landsOn(...BACK);

@@ -1,0 +1,1 @@
+export { signInAgain } from './sign-in-again';
