@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { signOut } from '@/features/account/sign-out';
 import { navigationRef, SCREEN, type RouteParams } from '@/navigation';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
@@ -59,6 +60,14 @@ it.each<[Known, Partial<Params>, string, string[]]>([
   expect(
     screen.queryAllByRole('radio', { checked: true }).map(({ props }) => props.accessibilityLabel),
   ).toEqual(marked);
+});
+
+it('leads an owner whose session has ended back to their choice', async () => {
+  const { route } = await open({ stored: 'quarvo', agent: 300 });
+  fireEvent.press(await screen.findByRole('radio', { name: 'Agent Valuation, £300' }));
+  await act(() => signOut());
+  const params = { action: { type: 'return-to-form', userId: 7 } };
+  expect(route()).toMatchObject({ name: SCREEN.AUTHENTICATION, params });
 });
 
 it.each<[Known, boolean]>([
