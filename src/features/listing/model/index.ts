@@ -29,6 +29,7 @@ export {
   getListingStatus,
   getListingStatusTags,
   getListingSummaryStatusPillColor,
+  readStatusSummary,
 } from './status';
 export {
   getBuyingSchemeLabels,

@@ -3,10 +3,11 @@ import { compact } from '@/utils/list';
 
 import type { ListingItem } from './listing-item';
 import type { Sparse } from './sparse';
+import { readStatusSummary } from './status';
 
 /** A full or summary listing record. */
-type ListingRecord = Pick<ListingFragment, 'listingId'> &
-  Partial<Pick<ListingFragment, 'tags' | 'statusSummary'>> &
+type ListingRecord = Pick<ListingFragment, 'listingId' | 'statusSummary'> &
+  Partial<Pick<ListingFragment, 'tags'>> &
   Sparse<
     Pick<
       ListingFragment,
@@ -43,6 +44,6 @@ export function mapListingDataToListingItem(listing: ListingRecord): ListingItem
     tags: compact(listing.tags),
     isExpired: listing.publicationStatus === PublicationStatus.Expired,
     publicationStatus: listing.publicationStatus ?? undefined,
-    statusSummary: listing.statusSummary ?? undefined,
+    statusSummary: readStatusSummary(listing),
   };
 }

@@ -10,7 +10,7 @@ import {
 import { getPropertyCategory } from './property-type';
 import { parseRichText } from './rich-text';
 import { getContactedListings, saveContactedListing } from './contacted-listings';
-import { getListingStatus, getListingStatusTags } from './status';
+import { getListingStatus, getListingStatusTags, readStatusSummary } from './status';
 import { getTags, type TagInputs } from './tags';
 
 test.each<[ImageQuality, number, number, string]>([
@@ -60,6 +60,14 @@ test.each([
   [['SALE'], 'For sale'],
 ])('a property with the listings %j is %s', (types, status) => {
   expect(getListingStatus(types.map((transactionType) => ({ transactionType })))).toBe(status);
+});
+
+test.each([
+  [{ label: 'Under offer' }, 'Under offer'],
+  [null, undefined],
+  [undefined, 'Status unknown'],
+])('a record whose status is %j reads %j', (statusSummary, label) => {
+  expect(readStatusSummary({ statusSummary: statusSummary as never })?.label).toBe(label);
 });
 
 const statusTags = getListingStatusTags({

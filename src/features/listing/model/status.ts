@@ -1,11 +1,16 @@
 import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
 
 import { theme } from '@/design-system/tokens';
-import { PublicationStatus } from '@/graphql';
+import { PublicationStatus, type ListingFragment } from '@/graphql';
 import { tryParseDate } from '@/utils/format-date';
 
 import type { ListingItem } from './listing-item';
 import { FEATURED_TAG, PREMIUM_TAG } from './tags';
+
+/** What a listing's record says of its state. After a failure it is undefined, and a home under offer would look free. */
+export function readStatusSummary({ statusSummary }: Pick<ListingFragment, 'statusSummary'>) {
+  return statusSummary === undefined ? { label: 'Status unknown' } : (statusSummary ?? undefined);
+}
 
 function getListingStatusSummary(label: string): string {
   return label === 'Sold subject to contract' ? 'SOLD STC' : label;

@@ -33,8 +33,14 @@ test('each kind of place stands under its own heading', async () => {
   );
 });
 
-test('a kind without a place nearby has no heading', async () => {
-  const pointsOfInterest = [{ ...PLACE, type: 'uk_airport', title: 'Oxford', distanceMiles: 5 }];
+test.each([
+  ['a known', 5, 'AirportsOxford5 miles'],
+  ['no', null, 'AirportsOxford'],
+  ['a failed', undefined as never, 'AirportsOxford'],
+])('a place at %s distance is listed, and a kind without one nearby has no heading', async (...given) => {
+  const [, distanceMiles, text] = given;
+  const pointsOfInterest = [{ ...PLACE, type: 'uk_airport', title: 'Oxford', distanceMiles }];
   await renderScreen(SCREEN.LISTING_LANDMARKS, { pointsOfInterest });
   expect(groups()).toHaveLength(1);
+  expect(groups()[0]).toHaveTextContent(text);
 });

@@ -91,7 +91,7 @@ export function ListingLandmarksScreen({ route }: ScreenProps<typeof SCREEN.LIST
   );
 }
 
-type LandmarkProps = { icon: IconName; title: string | null; distanceMiles: number | null };
+type LandmarkProps = { icon: IconName; title: string | null; distanceMiles?: number | null };
 
 function Landmark({ icon, title, distanceMiles }: LandmarkProps) {
   return (
@@ -100,7 +100,7 @@ function Landmark({ icon, title, distanceMiles }: LandmarkProps) {
         <Icon name={icon} />
       </View>
       <Text style={styles.title}>{title}</Text>
-      {distanceMiles !== null && (
+      {distanceMiles != null && (
         <Text fontFamily="bodySemiBold" align="right" style={styles.distance}>
           {`${distanceMiles} miles`}
         </Text>
