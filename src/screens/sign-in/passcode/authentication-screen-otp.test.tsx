@@ -1,12 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { unfinishedSignIn } from '@/features/account/unfinished-sign-in';
-import { goBack, SCREEN, type PostAuthenticationAction } from '@/navigation';
+import { goBack, navigate, SCREEN, type PostAuthenticationAction } from '@/navigation';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
-import { startSignIn } from '@/services/network';
+import { client, hasSession, startSignIn } from '@/services/network';
 import { GoogleSignin } from '@/services/sign-in';
-import { initEncryptedStorage } from '@/storage';
+import { initEncryptedStorage, removeItem, StorageKeys } from '@/storage';
 import { delay } from '@/utils/async';
+import { jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
 import { setInternetReachable } from '@test/reachability';
 import { FAILS, HANGS, renderScreen, type RenderOptions } from '@test/render-screen';
@@ -33,6 +34,12 @@ function open(
     SCREEN.AUTHENTICATION,
     { authenticationType: 'sign-in', initialEmail, action },
     {
+      // The server knows them from the sign-in on.
+      user: {},
+      prepare: () => {
+        removeItem(StorageKeys.QUARVO_ACCESS_TOKEN);
+        return client.clearStore();
+      },
       answers: {
         ...AFTER_SIGN_IN,
         generateAndSendOneTimePasscode: sending({ status: 'success' }),
@@ -222,6 +229,35 @@ test('a sign-in that is accepted once another has begun leads nowhere', async ()
   await passTime(3000);
   expect(sent('signInWithOneTimePasscode')).toHaveLength(1);
   expect(route()?.name).toBe(SCREEN.AUTHENTICATION);
+});
+
+const editAddress = () => pressTwice('Edit email address');
+async function startAgain() {
+  act(goBack);
+  act(() =>
+    navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', initialEmail: 'eda@example.com' }),
+  );
+  await pressTwice('Send one-time passcode');
+}
+
+test.each([
+  ['for another address before it is accepted', 100, editAddress],
+  ['for another address while it is still slow', 1000, editAddress],
+  ['for another passcode while it is still slow', 1000, startAgain],
+])('a sign-in that is given up %s signs nobody in', async (_, wait, giveUp) => {
+  const data = { signInWithOneTimePasscode: SUCCESS };
+  const headers = { 'x-quarvo-session': JSON.stringify({ quarvoat: 'token' }) };
+  const { route } = await reachPasscode({
+    signInWithOneTimePasscode: () => delay(500).then(() => jsonResponse({ data }, { headers })),
+    fetchUserWithLists: () => delay(3000).then(() => AFTER_SIGN_IN.fetchUserWithLists),
+  });
+  await pressTwice('Continue');
+  await passTime(wait);
+  expect(hasSession()).toBe(wait > 500);
+
+  await giveUp();
+  await passTime(6000);
+  expect([hasSession(), route()?.name]).toEqual([false, SCREEN.AUTHENTICATION]);
 });
 
 test('another passcode can be asked for after a minute, also one spent in the mail app', async () => {

@@ -12,6 +12,7 @@ import {
 } from '../components/authentication-frame';
 import { OrSeparator } from '../components/or-separator';
 import { SocialAuthentication } from '../components/social-authentication';
+import { beginSignIn } from '../signing-in/begin-sign-in';
 import { GenerateOneTimePasscodeStep } from './components/generate-otp-step-view';
 import { VerifyOneTimePasscodeStep } from './components/verify-otp-step-view';
 import type { PasscodeForm } from './form';
@@ -41,9 +42,10 @@ export function OneTimePasscodeAuthenticationScreen({
           action={action}
           email={sent.email}
           hasSoftOptIn={sent.hasSoftOptIn}
-          onEditEmail={() =>
-            navigation.replace(SCREEN.AUTHENTICATION, { ...params, initialEmail: sent.email })
-          }
+          onEditEmail={() => {
+            void beginSignIn();
+            navigation.replace(SCREEN.AUTHENTICATION, { ...params, initialEmail: sent.email });
+          }}
         />
       ) : (
         <>

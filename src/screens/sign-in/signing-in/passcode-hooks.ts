@@ -7,10 +7,11 @@ import {
   type SignInWithOneTimePasscodeInput,
 } from '@/graphql';
 import type { PostAuthenticationAction } from '@/navigation';
-import { getErrorKind, send, startSignIn } from '@/services/network';
+import { getErrorKind, send } from '@/services/network';
 import { useStatus } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 
+import { beginSignIn } from './begin-sign-in';
 import { trackVerifyOtpFailure, trackVerifyOtpSuccess } from './passcode-events';
 import { toRequestState } from './request-state';
 import { accepted, firstPartyConsent, requestSignIn } from './sign-in-request';
@@ -26,8 +27,8 @@ export function useGenerateAndSendOneTimePasscode() {
 
   /** Never rejects: without a reply it resolves to nothing. */
   async function onSubmitSendOtpEmail(email: string): Promise<SendReply | undefined> {
-    startSignIn();
     updateStatus('in-progress');
+    await beginSignIn();
     const reply = await send(GENERATE_AND_SEND_ONE_TIME_PASSCODE, { email }).catch(() => undefined);
 
     const passcode = reply?.generatedOneTimePasscode;

@@ -65,6 +65,7 @@ async function land(
   fresh: FetchUserWithListsQuery | undefined,
   asksForSituation: boolean,
   sheets: SheetManager,
+  hasSessionEnded: () => boolean,
 ) {
   // Nobody else is to see what a user has begun, nor to store it as theirs.
   const isAnotherUsers = (action?: PostAuthenticationAction) =>
@@ -81,6 +82,8 @@ async function land(
   if (errand && !leadsOn) quietErrands.push(errand);
   const savedListingIds = compact(fresh?.favourites?.listings);
   await inTime(Promise.all(quietErrands.map((quiet) => carryOutQuietly(quiet, savedListingIds))));
+  // The user may have begun to sign in as somebody else.
+  if (hasSessionEnded()) return undefined;
 
   if (leadsOn) return carryOutLeadingErrand(errand, sheets);
   const leave = isAnotherUsers(newest) ? leaveAllAboveTabs : leaveSignIn;
@@ -132,7 +135,7 @@ export function usePostAuthentication() {
     // The user has signed out since, and is not led anywhere.
     if (hasSessionEnded()) return;
 
-    await land(authentication, fresh, asksForSituation, sheets).catch((error) => {
+    await land(authentication, fresh, asksForSituation, sheets, hasSessionEnded).catch((error) => {
       logger.captureException(error);
       leaveSignIn();
     });

@@ -1,10 +1,9 @@
 import { ERROR_MESSAGE } from '@/config';
-import { signOut } from '@/features/account/sign-out';
 import { unfinishedSignIn } from '@/features/account/unfinished-sign-in';
-import { getSession, startSignIn } from '@/services/network';
 import { useStatus } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 
+import { beginSignIn } from './begin-sign-in';
 import { usePostAuthentication, type Authentication } from './use-post-authentication';
 
 /** How a request ended. "handed-over" leaves the spinner on, for another view is about to take its place. */
@@ -25,10 +24,8 @@ export function useSignInAttempt(fallbackMessage: string = ERROR_MESSAGE.SOMETHI
 
   /** Never rejects. A request that does is not reported: a server's refusal may quote the password it was sent. */
   async function attempt(request: SignInRequest): Promise<Outcome> {
-    const isGivenUp = startSignIn();
     updateStatus('in-progress');
-    // An earlier sign-in may have been closed while it was under way. Nothing of that user is left to the next one.
-    if (await getSession()) await signOut();
+    const isGivenUp = await beginSignIn();
     const answer = await request(isGivenUp).catch((): Outcome => ({ status: 'error' }));
     // The user has begun to sign in anew, perhaps as somebody else.
     const outcome: Outcome =

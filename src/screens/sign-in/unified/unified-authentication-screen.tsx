@@ -5,7 +5,6 @@ import { useLockFields } from '@/design-system/pressable';
 import { unfinishedSignIn } from '@/features/account/unfinished-sign-in';
 import { useWhereabouts } from '@/features/common/whereabouts';
 import type { SCREEN, ScreenProps } from '@/navigation';
-import { startSignIn } from '@/services/network';
 import { useSingleRun } from '@/utils/hooks';
 
 import {
@@ -14,6 +13,7 @@ import {
   AuthenticationScreenHeader,
 } from '../components/authentication-frame';
 import { updatePreferredAuthFlow, useGetAuthConfig } from '../signing-in/auth-flow';
+import { beginSignIn } from '../signing-in/begin-sign-in';
 import { useGenerateAndSendOneTimePasscode } from '../signing-in/passcode-hooks';
 import { EmailEntryView } from './components/email-entry-view';
 import { OtpEntryView } from './components/otp-entry-view';
@@ -33,6 +33,7 @@ export function UnifiedAuthenticationScreen({ route }: Props) {
 
   function editEmail() {
     trackEditEmail();
+    void beginSignIn();
     unfinishedSignIn.remove();
     setEdits(edits + 1);
   }
@@ -55,7 +56,7 @@ function Steps({ params, editEmail }: Pick<Props['route'], 'params'> & { editEma
 
   // The passcode view opens even when the sending has failed: it says so, and offers another try.
   const handleEmailNext = useSingleRun(async (email: string) => {
-    const isGivenUp = startSignIn();
+    const isGivenUp = await beginSignIn();
     const isPasscodeWanted = await fetchAuthConfig(email);
     // The user has left, or has begun another sign-in, which sending a passcode would cancel.
     if (isGivenUp() || !isHere()) return;
