@@ -56,7 +56,10 @@ const NOBODY = { ...TEST_USER, loggedIn: false, userId: null, userUuid: null, em
 export type RenderOptions = {
   /** Who is signed in: `TEST_USER`, with these fields changed. Nobody without it. */
   user?: object;
-  /** By operation name. A test may change the record later. Other operations get sample values. */
+  /**
+   * By operation name. A test may change the record later. Other questions get what the cache knows, and sample values for
+   * the rest.
+   */
   answers?: Record<string, Answer>;
   flags?: FeatureFlag[];
   remoteConfig?: Record<string, unknown>;
@@ -122,8 +125,13 @@ export async function renderScreen<Name extends RouteName>(
     const answer = answers[operationName] ?? answers[WHOLE.get(operationName) ?? ''];
     const given = typeof answer === 'function' ? await answer(variables) : answer;
     if (given instanceof Response) return given;
+    const document = parse(query);
+    // Or sample values would replace what another answer has told of the same home.
+    const isRepeated = !given && query.startsWith('query');
+    const known =
+      isRepeated && client.readQuery<object>({ query: document, variables, returnPartialData: true });
     const everyAnswer = answerTo(headers.has('authorization'));
-    return jsonResponse(sampleReply(parse(query), { ...everyAnswer, ...given }, variables));
+    return jsonResponse(sampleReply(document, { ...known, ...everyAnswer, ...given }, variables));
   });
   standInForServices(options);
   const track = jest.spyOn(rudderStackClient, 'track').mockClear();

@@ -441,6 +441,10 @@ describe('the tracked properties', () => {
     };
     await open({ user: {}, answers });
     answers.housePricesTrackedProperties = () => new Promise<object>(() => {});
+    answers.saveTrackedProperty = () => {
+      items[0]!.property.trackedProperty.permissions = { hasPermissions: false, ids: [] };
+      return {};
+    };
     jest.setSystemTime(Date.now() + 61_000);
     await visitAnotherTab();
     expect(screen.getByLabelText('Disable alerts')).toBeOnTheScreen();
