@@ -31,6 +31,8 @@ export type SearchRecord = {
   semanticFeatures?: IdealFeature[];
   /** The saved search that was opened here, or that this one was saved as. Any change to the search drops it. */
   savedSearchId?: string;
+  /** An alert's news led to it, and not what the user was searching for before. */
+  isFromAlert?: boolean;
 };
 
 export type SearchResultsRouteParams = SearchRecord & {

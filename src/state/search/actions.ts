@@ -1,7 +1,13 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import type { SearchSortOrder } from '@/config';
-import type { FilterKey, FilterValue, FilterValues, SearchParams } from '@/state/search-filters';
+import type {
+  FilterEntries,
+  FilterKey,
+  FilterValue,
+  FilterValues,
+  SearchParams,
+} from '@/state/search-filters';
 
 export type SupportedSmartTag = { key: string; name: string; active: boolean };
 
@@ -15,6 +21,8 @@ export function updateFilter<Key extends FilterKey>(filter: Key, selectedValue: 
 
 /** Loads a whole search into the filters. Its page, sort order and place are ignored. */
 export const setFilters = createAction<SearchParams>('search/filters/SET_FILTERS');
+/** Puts the filters back as `selectFilters` gave them. */
+export const restoreFilters = createAction<FilterEntries>('search/filters/RESTORE');
 export const resetForSaleFilters = createAction('search/filters/RESET_FOR_SALE');
 export const resetToRentFilters = createAction('search/filters/RESET_TO_RENT');
 export const resetSearch = createAction('search/RESET');

@@ -3,6 +3,7 @@ export {
   clearExpiredSmartTagsRent,
   resetForSaleFilters,
   resetToRentFilters,
+  restoreFilters,
   setFilters,
   setRecommendedFlag,
   setSavedSearchId,

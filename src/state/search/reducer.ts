@@ -19,6 +19,7 @@ import {
   resetForSaleFilters,
   resetSearch,
   resetToRentFilters,
+  restoreFilters,
   setFilters,
   setRecommendedFlag,
   setSavedSearchId,
@@ -89,6 +90,9 @@ export const searchReducer = createReducer(initialState, (builder) => {
 
       state.sortOrder = followIdealFeatures(state.sortOrder, hadFeatures, values.semanticKeywords.length > 0);
       state.filters = loadValues(filters, values);
+    })
+    .addCase(restoreFilters, (state, { payload }) => {
+      state.filters = payload;
     })
     .addCase(resetForSaleFilters, (state) => resetEntries(state.filters, FOR_SALE_FIELDS))
     .addCase(resetToRentFilters, (state) => resetEntries(state.filters, TO_RENT_FIELDS))

@@ -2,24 +2,33 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 
 import type { SearchRecord } from '@/navigation';
+import { restoreFilters, selectFilters } from '@/state/search';
+import { store } from '@/state/store';
 import { useLatest } from '@/utils/hooks';
 
 import { getSearchOnShow } from './use-search-on-show';
 
 /**
  * For the screens where a search is made. When the user comes back from results, `takeOver` gets the search that those
- * showed last, which need not be the one that was started here.
+ * showed last, which need not be the one that was started here. Those of an alert have nothing to do with it, and the
+ * filters are put back as they were.
  */
 export function useReturnFromResults(takeOver: (search: SearchRecord) => void): void {
   const known = useRef(getSearchOnShow());
+  const left = useRef(selectFilters(store.getState()));
   const latestTakeOver = useLatest(takeOver);
 
   useFocusEffect(
     useCallback(() => {
       const shown = getSearchOnShow();
-      if (!shown || shown === known.current) return;
-      known.current = shown;
-      latestTakeOver.current(shown);
+      if (shown && shown !== known.current) {
+        known.current = shown;
+        if (shown.isFromAlert) store.dispatch(restoreFilters(left.current));
+        else latestTakeOver.current(shown);
+      }
+      return () => {
+        left.current = selectFilters(store.getState());
+      };
     }, [latestTakeOver]),
   );
 }

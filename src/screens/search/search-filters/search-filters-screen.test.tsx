@@ -3,6 +3,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { ToggleProps } from '@/design-system/toggle';
 import { changeSearch } from '@/features/search/editing';
+import type { StoredSavedSearch } from '@/features/search/labels';
+import { openSavedSearchInLastOrder } from '@/features/search/saved';
 import {
   goBack,
   navigationRef,
@@ -11,7 +13,7 @@ import {
   type SearchRecord,
 } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
-import { initialState, selectFilters, updateFilter } from '@/state/search';
+import { initialState, selectFilters, setFilters, updateFilter } from '@/state/search';
 import { store } from '@/state/store';
 import { passTime } from '@test/pass-time';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
@@ -234,6 +236,33 @@ test('back from the results, the search is the one that those showed last', asyn
   expect(route()).toMatchObject({
     name: SCREEN.SEARCH_RESULTS,
     params: { savedSearchId: '41', filterParams: { filters: changed } },
+  });
+});
+
+test('back from the news of an alert, the search is the one that was begun here', async () => {
+  const { route } = await open();
+  await flip('Chain-free');
+  act(() =>
+    openSavedSearchInLastOrder({
+      kind: 'saved',
+      id: '41',
+      filters: { section: 'to-rent', geoSuggestion: { geoIdentifier: 'bath', geoLabel: 'Bath' } },
+    } as StoredSavedSearch),
+  );
+  await passTime(200);
+  expect(route()?.params).toMatchObject({ savedSearchId: '41', geoSuggestion: { geoLabel: 'Bath' } });
+  // There the user looks at the filters, and changes one.
+  act(() => void store.dispatch(setFilters((route()?.params as SearchRecord).filterParams)));
+  act(() => navigationRef.setParams(changeSearch(route()?.params as SearchRecord) as never));
+  await passTime(200);
+
+  act(goBack);
+  await passTime(200);
+  fireEvent.press(searchButton());
+  await passTime(200);
+  expect(route()?.params).toMatchObject({
+    geoSuggestion: OXFORD,
+    filterParams: { filters: { section: 'for-sale', chainFree: true } },
   });
 });
 
