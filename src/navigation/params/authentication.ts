@@ -62,6 +62,8 @@ export type LeadingErrand =
 export type PostAuthenticationAction = (QuietErrand | LeadingErrand) & {
   /** Of the user who began it. Missing if they were signed out. Then it is carried out for the next user to sign in. */
   userId?: number;
+  /** What was pressed just before it: hearts can be pressed faster than sign-in covers them. */
+  earlier?: PostAuthenticationAction;
 };
 
 export type AuthenticationRouteParams = {

@@ -44,3 +44,10 @@ test.each<[string, RenderOptions, does: string[], endsOn: string]>([
   expect(app.route()?.name).toBe(endsOn);
   expect([app.toasts(), screen.queryByTestId('loading-overlay')]).toEqual([[], null]);
 });
+
+test('what is pressed before sign-in has covered it is kept, too', async () => {
+  const app = await renderScreen(HERE, undefined);
+  const [first, second] = ['1', '2'].map((listingId) => ({ type: 'save-listing', listingId }) as const);
+  await act(async () => [first!, second!].forEach((action) => void signInFirst({ action })));
+  expect(app.route()?.params).toMatchObject({ action: { ...second, earlier: first } });
+});

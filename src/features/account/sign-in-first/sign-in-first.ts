@@ -1,4 +1,10 @@
-import { navigate, SCREEN, type PostAuthenticationAction } from '@/navigation';
+import {
+  navigate,
+  navigationRef,
+  SCREEN,
+  type PostAuthenticationAction,
+  type RootStackParams,
+} from '@/navigation';
 import { isSignedIn } from '@/services/current-user';
 
 type Errand = {
@@ -10,13 +16,20 @@ type Errand = {
   show?: () => void;
 };
 
+function getWaitingErrand(): PostAuthenticationAction | undefined {
+  const route = navigationRef.getCurrentRoute();
+  if (route?.name !== SCREEN.AUTHENTICATION) return undefined;
+  return (route.params as RootStackParams[typeof SCREEN.AUTHENTICATION]).action;
+}
+
 /**
  * The way to do anything that needs a user. Signed in, it happens at once; signed out, sign-in opens. Answers whether
  * there was a user, once the errand is done.
  */
 export async function signInFirst({ action, run, show }: Errand): Promise<boolean> {
   if (!isSignedIn()) {
-    navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action });
+    const errand = { ...action, earlier: getWaitingErrand() };
+    navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action: errand });
     return false;
   }
   const errand = run?.();

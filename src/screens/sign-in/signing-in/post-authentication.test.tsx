@@ -225,6 +225,13 @@ test.each<[PostAuthenticationAction, PostAuthenticationAction, string, string[]]
   expect(sent(operation)).toHaveLength(1);
 });
 
+test('of several hearts each counts, and once', async () => {
+  const hearts = ['1', '2'].map((listingId) => ({ ...SAVE, listingId }));
+  const { sent } = await signIn({ ...SAVE, earlier: { ...hearts[1]!, earlier: hearts[0] } });
+  await landsOn(...BACK);
+  expect(sent('favouriteListing')).toEqual([{ id: '1' }, { id: '2' }, { id: '42' }]);
+});
+
 test('of two sign-in screens the upper one has the newest errand', async () => {
   const action = { type: 'navigate-to-account' } as const;
   const openAnother = () => navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action });

@@ -7,8 +7,7 @@ import { fetchUserWithLists, getShownUprn, initializeUser, showChosenHome } from
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 import { client, watchSession } from '@/services/network';
 import { delay } from '@/utils/async';
-import { isDeepEqual } from '@/utils/equal';
-import { compact } from '@/utils/list';
+import { compact, uniqBy } from '@/utils/list';
 import { logger } from '@/utils/logger';
 
 import {
@@ -56,6 +55,9 @@ function trackAuthentication({ type, network }: Authentication) {
   });
 }
 
+const withEarlier = (errand?: PostAuthenticationAction): PostAuthenticationAction[] =>
+  errand ? [...withEarlier(errand.earlier), errand] : [];
+
 /**
  * Leads to exactly one place: a question, if there is one to ask, or else where the newest errand leads. Of any other
  * errand, only the part that needs no screen is done. The user's record is missing when it could not be loaded.
@@ -76,10 +78,9 @@ async function land(
   const question = findQuestion({ nextBestAction, type, errand, asksForSituation });
   const leadsOn = !question && isLeading(errand);
 
-  const quietErrands: PostAuthenticationAction[] = [];
   // Asked to sign in a second time, for something else, the user still wants the first thing done.
-  if (begun && !isAnotherUsers(begun) && !isDeepEqual(begun, newest)) quietErrands.push(begun);
-  if (errand && !leadsOn) quietErrands.push(errand);
+  const errands = uniqBy([...withEarlier(newest), ...withEarlier(begun)], (one) => JSON.stringify(one));
+  const quietErrands = errands.filter((one) => !isAnotherUsers(one) && !(leadsOn && one === errand));
   const savedListingIds = compact(fresh?.favourites?.listings);
   await inTime(Promise.all(quietErrands.map((quiet) => carryOutQuietly(quiet, savedListingIds))));
   // The user may have begun to sign in as somebody else.
