@@ -11,9 +11,14 @@ export type PropertyCardModel = Omit<Found, 'history' | 'saleEstimate'> &
     history: (NonNullable<Tracked['history']> & Partial<NonNullable<Found['history']>>) | null;
   };
 
-/** The owner's corrections replace the recorded attributes whole: no field falls back. They hold no tenure. */
+/**
+ * The owner's corrections replace the recorded attributes whole: no field falls back. They hold no tenure. Where they have
+ * failed, what is recorded may be wrong, and isn't shown.
+ */
 export function getShownAttributes({ attributes }: Pick<PropertyCardModel, 'attributes'>) {
-  const { bedrooms, bathrooms, livingRooms, propertyType } = attributes?.userSubmitted ?? attributes ?? {};
+  const corrected = attributes?.userSubmitted;
+  const shown = corrected === null ? attributes : corrected;
+  const { bedrooms, bathrooms, livingRooms, propertyType } = shown ?? {};
   return {
     rooms: bedrooms || bathrooms || livingRooms ? { bedrooms, bathrooms, livingRooms } : undefined,
     propertyType,

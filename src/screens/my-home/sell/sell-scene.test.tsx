@@ -130,6 +130,29 @@ test.each<[string, object, object | null, string]>([
   expect(screen.queryAllByText('Try again')).toHaveLength(text === FAILED ? 1 : 0);
 });
 
+test.each<[string, object]>([
+  ['details', DOWN],
+  ['corrections', { propertyType: null, bedrooms: 3, userSubmitted: DOWN }],
+])('an owner is not asked again for %s that failed', async (_, attributes) => {
+  const corrected = { propertyType: 'flat', bedrooms: 2 };
+  const answers = {
+    myHomeProperty: { property: { ...property, attributes } },
+    buyerDemandData: { property: { uprn: '1', buyerDemandData: { insights: { currentPrice: NO_FIGURES } } } },
+  };
+  await renderScreen(SCREEN.MY_HOME, undefined, {
+    user: { trackedProperties: { total: 1, items: [{ property }] } },
+    answers,
+    prepare: () => showHome('1'),
+  });
+  expect(await screen.findByText('Demand data unavailable')).toBeOnTheScreen();
+  expect(screen.queryByText('Unlock sale potential')).toBeNull();
+  expect(screen.queryByLabelText('3 bedrooms')).toBeNull();
+
+  answers.myHomeProperty.property.attributes = { ...corrected, userSubmitted: corrected };
+  fireEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByText(NONE)).toBeOnTheScreen();
+});
+
 test('a band that failed beside another one can be asked for again', async () => {
   const demandOf = (insights: object) => ({ property: { uprn: '1', buyerDemandData: { insights } } });
   const answers = {

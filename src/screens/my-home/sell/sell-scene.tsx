@@ -48,7 +48,6 @@ export const SellScene = memo(function SellScene({ property, scrollTrigger, onSc
             <View onLayout={onLayoutAbove} style={styles.buyerDemand}>
               <BuyerDemandContainer
                 uprn={uprn}
-                propertyAttributes={property.attributes}
                 salesEstimateValue={property.saleEstimate?.currentPrice}
                 shouldUsePersonalisedEstimate={preferred === EstimatePreferenceType.Personalised}
               />

@@ -2,8 +2,7 @@ import { useMemo, useState } from 'react';
 
 import { Skeleton } from '@/design-system/skeleton';
 import { radii } from '@/design-system/tokens';
-import type { MyHomeProperty } from '@/features/property/vocabulary';
-import { BUYER_DEMAND_DATA_QUERY } from '@/graphql';
+import { BUYER_DEMAND_DATA_QUERY, HOME_DETAILS_QUERY, type HomeDetailsFragment } from '@/graphql';
 import { SCREEN, useAppNavigation } from '@/navigation';
 import { trackEvent, useShownEvent } from '@/services/analytics';
 import { useQuery } from '@/services/network';
@@ -19,17 +18,29 @@ import {
 } from './events';
 import { MissingAttributes, NoData } from './other-faces';
 
+const HEIGHT = 440;
 const ROUNDED = { borderRadius: radii[500] };
 
 type Props = {
   uprn: string;
-  propertyAttributes: MyHomeProperty['attributes'];
   salesEstimateValue: number | null | undefined;
   shouldUsePersonalisedEstimate: boolean;
 };
 
+/** The owner is asked for details only where the server has none, and not where they have failed. */
 export function BuyerDemandContainer(props: Props) {
-  const { uprn, propertyAttributes, salesEstimateValue, shouldUsePersonalisedEstimate } = props;
+  const variables = { uprn: props.uprn };
+  // My Home has mostly brought them, and renews them.
+  const { data, loading, refetch } = useQuery(HOME_DETAILS_QUERY, { variables, fetchPolicy: 'cache-first' });
+
+  if (loading) return <Skeleton width="auto" height={HEIGHT} style={ROUNDED} />;
+  if (!data) return <NoData onRetry={refetch} />;
+  return <Demand {...props} attributes={data.property?.attributes} />;
+}
+
+type DemandProps = Props & { attributes: HomeDetailsFragment['attributes'] | undefined };
+
+function Demand({ uprn, attributes, salesEstimateValue, shouldUsePersonalisedEstimate }: DemandProps) {
   const navigation = useAppNavigation();
   const [selectedTab, setSelectedTab] = useState<BandKey>('currentPrice');
   const { data, loading, refetch } = useQuery(BUYER_DEMAND_DATA_QUERY, {
@@ -40,8 +51,8 @@ export function BuyerDemandContainer(props: Props) {
   const figures = getDemandFigures(data?.property?.buyerDemandData, selectedTab);
   const { past30DayImpressionsPerListings, liveListingDetails, priceRangeLabel, isMissingBuyerDemandData } =
     figures;
-  const propertyType = propertyAttributes?.propertyType || propertyAttributes?.userSubmitted?.propertyType;
-  const bedrooms = propertyAttributes?.bedrooms || propertyAttributes?.userSubmitted?.bedrooms;
+  const propertyType = attributes?.propertyType || attributes?.userSubmitted?.propertyType;
+  const bedrooms = attributes?.bedrooms || attributes?.userSubmitted?.bedrooms;
 
   // A new object for new figures, even if it says the same: by its identity the event is sent again.
   const event = useMemo(() => {
@@ -64,7 +75,7 @@ export function BuyerDemandContainer(props: Props) {
   ]);
   useShownEvent(event, event);
 
-  if (loading) return <Skeleton width="auto" height={440} style={ROUNDED} />;
+  if (loading) return <Skeleton width="auto" height={HEIGHT} style={ROUNDED} />;
   // A failure must not read as "nobody searches for a home like yours".
   const onRetry = hasBandFailed(data?.property, selectedTab) ? refetch : undefined;
   const hasDetails = propertyType && bedrooms;
