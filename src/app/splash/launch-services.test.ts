@@ -49,7 +49,9 @@ test('a user whom the server names late is still handed to the services, behind 
   expect(identify).toHaveBeenCalledWith('ada', expect.anything());
 });
 
-const WITHOUT_ID = { user: { loggedIn: true, userUuid: DOWN, trackedProperties: { total: 0, items: [] } } };
+const WITHOUT_ID = {
+  user: { loggedIn: true, userUuid: DOWN, email: null, trackedProperties: { total: 0, items: [] } },
+};
 
 test.each([
   ['the server fails', () => jsonResponse({}, { status: 500 })],

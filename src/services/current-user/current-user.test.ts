@@ -45,14 +45,15 @@ describe('fetchUser', () => {
 });
 
 describe('initializeUser', () => {
-  test('clears the identity at start-up only when the answer says signed out', async () => {
+  test('a start tells messaging the address, and clears the identity only when the answer says signed out', async () => {
     await initializeUser(undefined, undefined);
-    await initializeUser(undefined, userData({}));
-    expect(setIterableUser).not.toHaveBeenCalled();
+    await initializeUser(undefined, userData({ email: null }));
+    await initializeUser(undefined, userData({ email: 'ada@example.com' }));
+    expect(jest.mocked(setIterableUser).mock.calls).toEqual([['ada@example.com']]);
     expect(clearSentryUser).not.toHaveBeenCalled();
 
     await initializeUser(undefined, userData({ loggedIn: false }));
-    expect(setIterableUser).toHaveBeenCalledTimes(1);
+    expect(setIterableUser).toHaveBeenLastCalledWith();
     expect(clearSentryUser).toHaveBeenCalledTimes(1);
   });
 

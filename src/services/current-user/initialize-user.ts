@@ -58,9 +58,11 @@ async function initializeAtStart(user: User): Promise<void> {
     logger.info('[initializeUser::app_start] Fetched user is not logged in. Clearing user data');
     setIterableUser();
     clearSentryUser();
-  } else if (!getShownUprn()) {
-    await chooseMyHome(user);
+    return;
   }
+  // The answer to the sign-in may have lacked it.
+  if (user.email) setIterableUser(user.email);
+  if (!getShownUprn()) await chooseMyHome(user);
 }
 
 async function initializeAfterSignIn({ network, method }: SignInContext, user: User): Promise<void> {
