@@ -136,6 +136,17 @@ test.each([
   expect(await screen.findByText(TEST_USER.email)).toBeOnTheScreen();
 });
 
+test('whether the address and password can be changed is asked for again where that has failed', async () => {
+  const answers = { fetchUser: { user: { ...TEST_USER, ...OWN, registrationSources: DOWN as unknown } } };
+  await open({ user: OWN, answers });
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.getByText(TEST_USER.email)).toBeOnTheScreen();
+
+  answers.fetchUser.user.registrationSources = OWN.registrationSources;
+  fireEvent.press(retry);
+  expect(await screen.findByText('Change password')).toBeOnTheScreen();
+});
+
 test('without a session, the header offers sign-in even when the user can’t be loaded', async () => {
   const { route } = await open({ answers: { fetchUser: FAILS } });
   const signIn = await findHeaderButton();

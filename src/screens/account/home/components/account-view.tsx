@@ -17,7 +17,7 @@ export function AccountView() {
   return (
     <Column gap="M100" paddingHorizontal="S400" paddingVertical="S500">
       <AccountScreenHeader user={user} onRetry={refetch} />
-      <Menu user={user} />
+      <Menu user={user} onRetry={refetch} />
       <SignOutButton />
       <Feedback />
       <VersionCopy />

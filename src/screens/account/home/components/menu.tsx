@@ -14,10 +14,13 @@ import type { KnownUser } from '@/services/current-user';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 
 import { LANDING_TAXONOMY, pageView } from '../../account-events';
+import { AccountLoadFailed } from '../../account-load-failed';
 import { HELP_CENTRE } from '../../help-centre';
 import { useAreNotificationsBlocked } from '../../settings/use-are-notifications-blocked';
 
-export function Menu({ user }: { user: KnownUser | undefined }) {
+type Props = { user: KnownUser | undefined; onRetry: () => unknown };
+
+export function Menu({ user, onRetry }: Props) {
   const hasSearchPreferences = useIsFlagOn(AmplitudeFlag.NEW_SEARCH_SCREEN_V3);
   const hasNotificationCentre = useIsFlagOn(AmplitudeFlag.NOTIFICATION_CENTRE);
   const hasDarkMode = useIsDarkModeEnabled();
@@ -80,6 +83,12 @@ export function Menu({ user }: { user: KnownUser | undefined }) {
         </Section>
       )}
 
+      {isSignedIn && user.registrationSources === undefined && (
+        <Section title="Personal details">
+          <AccountLoadFailed onRetry={onRetry} />
+        </Section>
+      )}
+
       <Section title="Legal" testID="account-screen-legal-header">
         <NavLink
           label="Privacy notice"
@@ -127,7 +136,7 @@ export function Menu({ user }: { user: KnownUser | undefined }) {
   );
 }
 
-function Section({ title, testID, children }: { title: string; testID: string; children: ReactNode }) {
+function Section({ title, testID, children }: { title: string; testID?: string; children: ReactNode }) {
   return (
     <View>
       <Text testID={testID} role="heading" fontGroup="whisk" fontFamily="bodySemiBold">
