@@ -47,11 +47,11 @@ test('the rules of a new password are marked once something is typed', () => {
 });
 
 test.each([
-  [CHANGED, 'Your password has been changed.'],
-  [{ changeUserPassword: refusal('WEAK_PASSWORD') }, 'Password is too weak'],
-  [{ changeUserPassword: refusal('INVALID_CREDENTIALS') }, FAILURE],
-  [FAILS, FAILURE],
-])('the answer %j shows "%s"', async (changeUserPassword, text) => {
+  [CHANGED, 'Your password has been changed.', 1],
+  [{ changeUserPassword: refusal('WEAK_PASSWORD') }, 'Password is too weak', 1],
+  [{ changeUserPassword: refusal('INVALID_CREDENTIALS') }, FAILURE, 2],
+  [FAILS, FAILURE, 2],
+])('the answer %j shows "%s"', async (changeUserPassword, text, requests) => {
   const { sent } = await openSignedIn({ changeUserPassword });
   await fillForm('old-secret');
   await pressTwice('Change password');
@@ -59,21 +59,23 @@ test.each([
 
   const passwords = { password: 'old-secret', newPassword: NEW_PASSWORD, newPasswordConfirm: NEW_PASSWORD };
   expect(sent('changeUserPassword')[0]).toEqual({ input: { email: TEST_USER.email, ...passwords } });
-  expect(sent('changeUserPassword')).toHaveLength(changeUserPassword === FAILS ? 2 : 1);
+  expect(sent('changeUserPassword')).toHaveLength(requests);
 });
 
-test('a changed password is reported as changed, though the first answer was lost', async () => {
+test.each([1, 2])('a changed password is reported as changed, though %i answers were lost', async (lost) => {
   let held = 'old-secret';
+  let requests = 0;
   const { route } = await openSignedIn({
     changeUserPassword({ input }) {
       const { password, newPassword } = input as { password: string; newPassword: string };
       if (password !== held) return { changeUserPassword: refusal('INVALID_CREDENTIALS') };
       held = newPassword;
-      return password === newPassword ? CHANGED : { changeUserPassword: null };
+      requests += 1;
+      return requests > lost ? CHANGED : { changeUserPassword: null };
     },
   });
   await fillForm('old-secret');
-  await sendByKeyboard('Confirm new password');
+  for (let press = 1; press <= lost; press++) await sendByKeyboard('Confirm new password');
   await screen.findByText('Your password has been changed.');
   await pressTwice('Go back to my account');
   expect(route()?.name).toBe(SCREEN.ACCOUNT);

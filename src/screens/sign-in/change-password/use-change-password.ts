@@ -30,9 +30,10 @@ export const useChangePassword = () =>
       try {
         await changeFrom(passwords.password);
       } catch (error) {
-        const refusal = getRefusal(error, CHANGE_USER_PASSWORD_MUTATION);
-        if (refusal || error instanceof SessionOverError) throw error;
-        // The server may have changed it and the answer been lost: then the new password is the current one.
+        const isTooWeak = getRefusal(error, CHANGE_USER_PASSWORD_MUTATION)?.errorCode === 'WEAK_PASSWORD';
+        if (isTooWeak || error instanceof SessionOverError) throw error;
+        // This press or an earlier one may have changed it and the answer been lost: then the new password is the
+        // current one, and the server refuses the old.
         await changeFrom(passwords.newPassword);
       }
     },
