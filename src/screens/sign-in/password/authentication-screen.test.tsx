@@ -160,6 +160,31 @@ test('a new account agrees to marketing unless it opts out, and is asked about t
   expect(sent('registerUserV4')).toMatchObject([{ input }]);
 });
 
+test('a registration whose answer was lost is finished by the next press', async () => {
+  const answers: RenderOptions['answers'] = {
+    ...AFTER_SIGN_IN,
+    registerUserV4: FAILS,
+    signinUserV4: { signinUserV4: SUCCESS },
+  };
+  const { sent, events, route } = await open('register', answers);
+  await fill('Password', 'Password-1');
+  await pressTwice('Register');
+  await screen.findByText(ERROR_MESSAGE.SOMETHING_WENT_WRONG);
+  answers.registerUserV4 = { registerUserV4: refusal('EMAIL_EXISTS') };
+
+  // Nothing is known of another address.
+  await fill('Email address', 'eda@example.com');
+  await pressTwice('Register');
+  await screen.findByText(ERROR_MESSAGE.EMAIL_EXISTS);
+  expect(sent('signinUserV4')).toEqual([]);
+
+  await fill('Email address', email);
+  await pressTwice('Register');
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));
+  expect(sent('signinUserV4')).toMatchObject([{ input: { email, password: 'Password-1' } }]);
+  await waitFor(() => expect(events('Registration')).toHaveLength(1));
+});
+
 test('the switch to a passcode takes along the typed address and what led to the sign-in, and nothing else', async () => {
   const action = { type: 'save-listing', listingId: '42', price: 1, analytics: {} } as const;
   const { route } = await open('sign-in', {}, action);

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { AuthenticationNetwork, ERROR_MESSAGE } from '@/config';
 import { useLockFields } from '@/design-system/pressable';
 import { useWhereabouts } from '@/features/common/whereabouts';
@@ -110,20 +112,31 @@ export function useSignInWithPassword({
 export function useKvrRegistration() {
   const { attempt, status, message } = useSignInAttempt();
   useLockFields(status === 'in-progress');
+  /** The address of a registration without an answer. The server may have made its account. */
+  const unanswered = useRef<string>(undefined);
+
+  async function register(credentials: Credentials, consent: ReturnType<typeof firstPartyConsent>) {
+    const { email, password } = credentials;
+    const input = { email, password, ...consent, staySignedIn: true };
+    const answer = await requestSignIn(REGISTER_USER_V4_MUTATION, { input }).catch((error: unknown) => {
+      unanswered.current = email;
+      throw error;
+    });
+    const exists = answer.__typename === 'AuthError' && answer.errorCode === 'EMAIL_EXISTS';
+    if (!exists || unanswered.current !== email) return answer;
+    return requestSignIn(SIGN_IN_USER_V4_MUTATION, toVariables(credentials));
+  }
 
   const registerViaKVR = ({
-    email,
-    password,
-    consent__insights__22,
-    action,
+    consent__insights__22: agrees,
+    ...credentials
   }: Credentials & { consent__insights__22: boolean }) =>
     attempt(async () => {
-      const input = { email, password, ...firstPartyConsent(consent__insights__22), staySignedIn: true };
-      const answer = await requestSignIn(REGISTER_USER_V4_MUTATION, { input });
+      const answer = await register(credentials, firstPartyConsent(agrees));
       if (answer.__typename === 'AuthError') return refusal(answer.errorCode, REGISTRATION_REFUSALS);
 
       logger.info('Register attempt via Version 3 successful', { network });
-      return accepted(network, { ...answer, authType: AuthType.Register }, action);
+      return accepted(network, { ...answer, authType: AuthType.Register }, credentials.action);
     });
 
   return { registerViaKVR, status, message };
