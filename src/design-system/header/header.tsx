@@ -1,5 +1,5 @@
-import { Fragment, type ReactElement, type ReactNode } from 'react';
-import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Fragment, type ReactElement, type ReactNode, type Ref } from 'react';
+import { View, type StyleProp, type Text as NativeText, type TextStyle, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import type { IconName } from '@/design-system/icon';
@@ -16,6 +16,7 @@ export const HEADER_ROW_HEIGHT = space.M400;
 export type HeaderProps = {
   title?: string | ReactElement;
   titleTestID?: string;
+  titleRef?: Ref<NativeText>;
   /** For an address that may be the user's own, which no recording shows. */
   isTitleMasked?: boolean;
   /** "center" centres the title on the bar, "flex" between the actions. */
@@ -82,6 +83,7 @@ export function Header({
             <TitleMask>
               {typeof title === 'string' ? (
                 <Text
+                  ref={props.titleRef}
                   role="heading"
                   fontGroup="whisk"
                   fontFamily="bodySemiBold"

@@ -45,7 +45,7 @@ export function SheetBody({ request, definition, isClosing }: Props) {
     <Frame style={isFullHeight ? FILL : undefined}>
       <SheetColumn
         ref={ref}
-        // Android would flatten this view away, and the screen reader could not be sent to it.
+        // Or Android would drop this view, and its name.
         collapsable={false}
         // On its way down a second tap must not repeat the first.
         pointerEvents={isClosing ? 'none' : 'auto'}
@@ -54,7 +54,7 @@ export function SheetBody({ request, definition, isClosing }: Props) {
         aria-label={title || undefined}
         style={isFullHeight ? styles.fullHeight : styles.fitted(fitted)}
       >
-        {title !== '' && <ActionSheetHeader title={title} />}
+        {title !== '' && <ActionSheetHeader key={request.key} title={title} />}
         {definition && request.payload && (
           <GlobalSheetContext value={ownManager}>
             {createElement(definition.getContent() as FunctionComponent, {

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { BackButton, Header } from '@/design-system/header';
+import { leadReaderIntoSheet } from '@/platform/ui/screen-reader';
 
 import { useSheetManager } from './global-sheet-context';
 
@@ -11,6 +12,7 @@ export function ActionSheetHeader({ title }: { title: string }) {
     <View testID="action-sheet-header">
       <Header
         title={title}
+        titleRef={leadReaderIntoSheet}
         titleTestID="action-sheet-header-title"
         backgroundColor="transparent"
         safeAreaEdges={[]}

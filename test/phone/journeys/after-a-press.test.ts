@@ -83,6 +83,7 @@ const STATES: State[] = [
     address: '/search-filters?geoIdentifier=oxford&geoLabel=Oxford',
     reach: (phone) => phone.press('More information about buying schemes'),
     shows: 'Savings filter',
+    reads: 'Savings filter',
   },
   {
     name: 'the savings of a new home are explained',
@@ -95,6 +96,7 @@ const STATES: State[] = [
     address: '/sample?of=nusk-no-mip',
     reach: (phone) => phone.press('Exit serious buyer'),
     shows: 'Exit anyway',
+    reads: "Are you sure that you want to exit? You won't be able to return",
   },
   {
     name: 'an agent’s valuation is booked',

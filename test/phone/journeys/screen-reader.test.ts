@@ -23,11 +23,14 @@ test('a drawer opens at its highest for a screen reader, which can scroll its li
   expect(await topOf('house-prices-drawer')).toBeLessThan(quarter);
 });
 
-test('a sheet is closed by a click on the layer behind it', async ({ takePhone }) => {
+test('a sheet is read from its title, and closed by a click on the layer behind it', async ({
+  takePhone,
+}) => {
   const phone = await takePhone({ hasScreenReader: true });
   await phone.launch();
   await phone.open('/for-sale/property/oxford/');
   await phone.press('sort-button');
+  await expect.poll(() => phone.readNext()).toBe('Sort by');
   await phone.click('Dismiss');
   await expect(phone).not.toShow('Dismiss');
 });

@@ -1,4 +1,4 @@
 export { announceOnceSettled } from './announce-once-settled';
-export { leadReaderTo } from './lead-reader-to';
+export { leadReaderIntoSheet, leadReaderTo } from './lead-reader-to';
 export { useAccessibility } from './use-accessibility';
 export { useModalFocus } from './use-modal-focus';

@@ -1,9 +1,5 @@
-import { useEffect, type RefObject } from 'react';
-import { AccessibilityInfo, type View } from 'react-native';
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
 
-/** Takes the screen reader to a view that has opened over the screen. */
-export function useModalFocus(ref: RefObject<View | null>) {
-  useEffect(() => {
-    if (ref.current) AccessibilityInfo.sendAccessibilityEvent(ref.current, 'focus');
-  }, [ref]);
-}
+/** On Android, `leadReaderIntoSheet` takes TalkBack to the text that heads the view. */
+export function useModalFocus(_ref: RefObject<View | null>) {}

@@ -4,6 +4,7 @@ import { Button } from '@/design-system/button';
 import { Column } from '@/design-system/layout';
 import { ModalSheet } from '@/design-system/modal-sheet';
 import { Text } from '@/design-system/text';
+import { leadReaderIntoSheet } from '@/platform/ui/screen-reader';
 
 const CONFIRM_EXIT_TEST_IDS = {
   component: 'confirm-exit-bottom-sheet',
@@ -37,7 +38,7 @@ export function useConfirmExit(exit: () => void, { title, cancelText } = UNFINIS
       onClose={close}
     >
       <Column gap="S400">
-        <Text>{title}</Text>
+        <Text ref={leadReaderIntoSheet}>{title}</Text>
         <Column gap="S200">
           <Button testID={CONFIRM_EXIT_TEST_IDS.confirm} onPress={confirm}>
             Exit anyway

@@ -52,7 +52,9 @@ module.exports = (phone) => {
   });
   const place = ({ view, style, box, children }, left, top) => {
     view.box = box;
-    view.page = { x: left + box.x + shiftOf(style, 'X'), y: top + box.y + shiftOf(style, 'Y') };
+    const page = { x: left + box.x + shiftOf(style, 'X'), y: top + box.y + shiftOf(style, 'Y') };
+    // A modal is a window of its own.
+    view.page = view.name === 'RCTModalHostView' ? { x: 0, y: 0 } : page;
     const { x, y } = (view.scrolled = withinContent(view.scrolled, box, children[0]?.box));
     for (const child of children) place(child, view.page.x - x, view.page.y - y);
   };

@@ -7,6 +7,7 @@ import { useSheetManager } from '@/design-system/sheet';
 import { Text } from '@/design-system/text';
 import { useIsTablet } from '@/platform/system/device';
 import { GestureScrollView } from '@/platform/ui/gesture-root';
+import { leadReaderIntoSheet } from '@/platform/ui/screen-reader';
 
 import { IntroTeaser } from './intro-teaser';
 
@@ -29,7 +30,7 @@ export function SemanticSearchFiltersIntroActionSheetContent() {
       <GestureScrollView tabIndex={0}>
         <View style={styles.body(isTablet)}>
           <Column gap="S400">
-            <Text {...title} role="heading" align="center">
+            <Text {...title} ref={leadReaderIntoSheet} role="heading" align="center">
               Introducing{' '}
               <Text {...title} style={styles.brand}>
                 Ideal features
