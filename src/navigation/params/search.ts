@@ -66,6 +66,13 @@ export type SearchFiltersRouteParams = Partial<Omit<SearchRecord, 'geoSuggestion
   skipSemanticFlow?: boolean;
 };
 
+/** The search that is about to get its ideal features. */
+export type SemanticSearchRouteParams = SearchRecord & {
+  searchResultCount: number | null;
+  /** The one that was started here last, with or without them. */
+  started?: SearchRecord;
+};
+
 export type SearchStackParams = {
   [SCREEN.SEARCH_HOME]: undefined;
   [SCREEN.SEARCH_LOCATIONS]: undefined;
@@ -73,5 +80,5 @@ export type SearchStackParams = {
   [SCREEN.SEARCH_RESULTS]: SearchResultsRouteParams;
   [SCREEN.SEARCH_RESULTS_MAP_VIEW]: SearchResultsMapViewRouteParams;
   [SCREEN.SEARCH_PREFERENCES]: undefined;
-  [SCREEN.SEARCH_SEMANTIC]: SearchRecord & { searchResultCount: number | null };
+  [SCREEN.SEARCH_SEMANTIC]: SemanticSearchRouteParams;
 };

@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
 
-import { navigationRef, type SearchRecord } from '@/navigation';
+import { navigationRef, type SearchRecord, type SemanticSearchRouteParams } from '@/navigation';
 
 type State = NavigationState | PartialState<NavigationState>;
 
@@ -10,16 +10,18 @@ const routesIn = (state: State | undefined): { navigator?: string; route: State[
 
 function setSavedSearchId(isMeant: (search: Partial<SearchRecord>) => boolean, savedSearchId?: string) {
   for (const { navigator, route } of routesIn(navigationRef.getRootState())) {
-    if (!isMeant(route.params ?? {})) continue;
-    navigationRef.dispatch({
-      ...CommonActions.setParams({ savedSearchId }),
-      source: route.key,
-      target: navigator,
-    });
+    const params: Partial<SemanticSearchRouteParams> = route.params ?? {};
+    const { started } = params;
+    const changes = {
+      ...(isMeant(params) && { savedSearchId }),
+      ...(started && isMeant(started) && { started: { ...started, savedSearchId } }),
+    };
+    if (Object.keys(changes).length === 0) continue;
+    navigationRef.dispatch({ ...CommonActions.setParams(changes), source: route.key, target: navigator });
   }
 }
 
-/** Tells the list and the map of a search which saved search it is from now on. The user may have left them by then. */
+/** Tells the screens of a search which saved search it is from now on. The user may have left its results by then. */
 export const markSaved = (searchKey: string, savedSearchId: string): void =>
   setSavedSearchId(({ key }) => key === searchKey, savedSearchId);
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { SearchSortOrder } from '@/config';
+import { markSaved } from '@/features/search/on-show';
 import { navigationRef, SCREEN, type SearchRecord } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 import { initialState } from '@/state/search';
@@ -173,6 +174,32 @@ describe('the step after the filters', () => {
     const { filters: last } = (route()?.params as SearchRecord).filterParams;
     expect(last.semanticKeywords).toBeUndefined();
   });
+
+  test.each([
+    ['before the user goes back', true],
+    ['after that', false],
+  ])(
+    'a search that was saved %s is opened as a saved one, until its features change',
+    async (_what, isEarly) => {
+      const { route } = await open();
+      const shown = () => route()?.params as SearchRecord;
+      await press('Chain free');
+      await press('See 12 homes');
+      await screen.findByTestId('total-results');
+      const { key } = shown();
+      if (isEarly) act(() => markSaved(key, '41'));
+      act(() => navigationRef.goBack());
+      if (!isEarly) act(() => markSaved(key, '41'));
+      await press('See 12 homes');
+      await waitFor(() => expect(shown()).toMatchObject({ key, savedSearchId: '41' }));
+
+      act(() => navigationRef.goBack());
+      await add('Pond');
+      await press('See 12 homes');
+      await waitFor(() => expect(shown().filterParams.filters.semanticKeywords).toHaveLength(2));
+      expect(shown().savedSearchId).toBeUndefined();
+    },
+  );
 
   test.each([
     ['the server has renamed a typed place', async () => {}],
