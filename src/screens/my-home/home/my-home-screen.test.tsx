@@ -279,13 +279,15 @@ test.each([
 
 test.each([
   ['estimate and its past sales', { saleEstimate: DOWN, history: DOWN }, '7 Meadow Close, Oxfo...'],
+  ['mortgage', { trackedProperty: { relationship: 'LANDLORD', equity: DOWN } }, '7 Meadow Close, Oxfo...'],
   [
-    'mortgage',
-    { trackedProperty: { relationship: 'LANDLORD', equity: DOWN } },
+    'alerts',
+    { trackedProperty: { relationship: 'LANDLORD', permissions: DOWN } },
     'We couldn’t load your home.',
   ],
 ])('of a home whose %s failed, that much is shown', async (_, failed, text) => {
-  await openMyHome({}, undefined, failed);
+  const answers = { myHomeTrackedProperties: FAILS };
+  await openMyHome({ answers, prepare: () => showHome('7') }, undefined, failed);
   expect(await screen.findByText(text)).toBeOnTheScreen();
 });
 

@@ -3,6 +3,7 @@ import { addMonths } from 'date-fns/addMonths';
 
 import { ownerOf } from '@test/owner-of';
 import { renderScreen, TEST_USER } from '@test/render-screen';
+import { DOWN } from '@test/sample-answers';
 
 import { writeRepaymentData } from '@/features/property/mortgage';
 import { navigationRef, SCREEN, type RouteParams } from '@/navigation';
@@ -19,7 +20,7 @@ async function openTab(equity: object | null) {
     { initialTab: 'Mortgage & Equity' },
     { ...ownerOf(property), prepare: () => showHome('1') },
   );
-  await screen.findByTestId('my-equity');
+  await screen.findByTestId('repayment-calculator');
   return app;
 }
 
@@ -63,6 +64,16 @@ test.each([
 
   expect(screen.queryByTestId('remortgage-countdown-banner')).toBeNull();
   expect(screen.queryByText('Set mortgage reminder') !== null).toBe(isAsked);
+});
+
+test.each([
+  ['all', DOWN],
+  ['the end of the deal', { ...EQUITY, mortgageEndDate: DOWN }],
+  ['the amount', { ...EQUITY, calculatedEquity: DOWN }],
+])('of a mortgage of which %s has failed, nothing is asked again', async (_, equity) => {
+  await openTab(equity);
+  expect(await screen.findByText('We couldn’t load your equity.')).toBeOnTheScreen();
+  expect(screen.queryByText(/Set mortgage reminder|Work out my equity/)).toBeNull();
 });
 
 test.each([

@@ -4,10 +4,13 @@ import { StyleSheet } from 'react-native-unistyles';
 import { TabScrollView } from '@/design-system/collapsible-tabs';
 import { Container } from '@/design-system/screen';
 import { HOME_EQUITY_TAXONOMY, NUSK_TAXONOMY, type MyHomeProperty } from '@/features/property/vocabulary';
+import { HOME_EQUITY_QUERY } from '@/graphql';
 import { SCREEN, useAppNavigation } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
+import { useQuery } from '@/services/network';
 import { tryParseDate } from '@/utils/format-date';
 
+import { EquityNotLoaded } from '../equity-not-loaded';
 import { BenefitsOfRemortgaging } from './benefits-of-remortgaging';
 import { MortgageReminderBanner } from './mortgage-reminder-banner';
 import { MyEquity } from './my-equity';
@@ -20,8 +23,10 @@ const END_DEAL_ADDED_SUCCESS_COPY = 'Deal end date added';
 export const MortgageAndEquity = memo(function MortgageAndEquity({ property }: { property: MyHomeProperty }) {
   const navigation = useAppNavigation();
   const { uprn } = property;
-  const equity = property.trackedProperty?.equity;
-  const estimatedPrice = equity?.estimatedPrice ?? 0;
+  const variables = { uprn };
+  // My Home has mostly brought it, and renews it.
+  const { data, loading, refetch } = useQuery(HOME_EQUITY_QUERY, { variables, fetchPolicy: 'cache-first' });
+  const equity = data?.property?.trackedProperty?.equity;
 
   function editEquity() {
     trackEvent({ eventName: 'Viewed Page', uprn, taxonomy: HOME_EQUITY_TAXONOMY });
@@ -49,9 +54,10 @@ export const MortgageAndEquity = memo(function MortgageAndEquity({ property }: {
     editEndDate();
   }
 
-  return (
-    <TabScrollView testID={TEST_ID}>
-      <Container stretch={false} style={styles.sections}>
+  function renderEquity() {
+    if (!data) return <EquityNotLoaded loading={loading} onRetry={refetch} />;
+    return (
+      <>
         {equity && tryParseDate(equity.mortgageEndDate) ? (
           <RemortgageCountdownBanner
             uprn={uprn}
@@ -64,10 +70,18 @@ export const MortgageAndEquity = memo(function MortgageAndEquity({ property }: {
         )}
         <MyEquity
           calculatedEquity={equity?.calculatedEquity ?? 0}
-          estimatedPrice={estimatedPrice}
+          estimatedPrice={equity?.estimatedPrice ?? 0}
           handleCompareDealsTap={compareDeals}
           handleEditTap={editEquity}
         />
+      </>
+    );
+  }
+
+  return (
+    <TabScrollView testID={TEST_ID}>
+      <Container stretch={false} style={styles.sections}>
+        {renderEquity()}
         <RepaymentCalculator uprn={uprn} />
         <BenefitsOfRemortgaging uprn={uprn} />
       </Container>
