@@ -42,6 +42,8 @@ export function BackButton({
       accessibilityLabel={accessibilityLabel || 'Go back'}
       accessibilityHint={accessibilityHint || 'Navigates back to the previous screen'}
       importantForAccessibility="yes"
+      // It may be pressed as soon as its arrow has taken the place of a cross.
+      value="back"
       onPress={handlePress}
       style={style}
     />
