@@ -58,6 +58,9 @@ export function noteContentChange(): void {
 /** Whether a press may have opened what comes up now. */
 export const isOpenedByPress = (): boolean => last !== undefined;
 
+/** Whether a key or a screen reader may have opened what comes up now. */
+export const isOpenedByKey = (): boolean => last !== undefined && Number.isNaN(last.x);
+
 /** What was pressed last, unless that is forgotten. */
 export const getLastPressed = (): Control | undefined => last?.control;
 

@@ -11,6 +11,7 @@ import {
   type SheetDefinition,
   type SheetRequest,
 } from '@/design-system/sheet';
+import { FocusEntry } from '@/platform/ui/keys';
 import { useModalFocus } from '@/platform/ui/screen-reader';
 
 import { SheetColumn } from './sheet-look';
@@ -54,6 +55,7 @@ export function SheetBody({ request, definition, isClosing }: Props) {
         aria-label={title || undefined}
         style={isFullHeight ? styles.fullHeight : styles.fitted(fitted)}
       >
+        <FocusEntry key={`focus-${request.key}`} />
         {title !== '' && <ActionSheetHeader key={request.key} title={title} />}
         {definition && request.payload && (
           <GlobalSheetContext value={ownManager}>

@@ -2,6 +2,7 @@ import { useEffect, useMemo, useRef, useState, type ComponentType, type ReactNod
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
+import { BLOCK_KEYS } from '@/platform/ui/keys';
 import { noteContentChange } from '@/utils/second-tap';
 
 import { GlobalSheetContext } from './global-sheet-context';
@@ -56,7 +57,12 @@ export function GlobalSheetProvider({ sheets, Host, children }: Props) {
 
   return (
     <GlobalSheetContext value={manager}>
-      <View style={styles.screens} aria-hidden={shown !== null} collapsable={false}>
+      <View
+        {...(shown && BLOCK_KEYS)}
+        style={styles.screens}
+        aria-hidden={shown !== null}
+        collapsable={false}
+      >
         {children}
       </View>
       {shown && (

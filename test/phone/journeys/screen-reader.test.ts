@@ -63,3 +63,21 @@ test('a drawer rises for a switch that scrolls its list, and for a key that reac
   phone.app.send((await phone.find('house-prices-drawer')).view, 'topFocus');
   await expect.poll(topOfDrawer).toBeLessThan(low);
 });
+
+test('a sheet opened by a key asks for its focus, and behind it a key opens nothing', async ({
+  takePhone,
+}) => {
+  const phone = await takePhone();
+  await phone.launch();
+  await phone.open('/for-sale/property/oxford/');
+  const results = phone.route();
+  const wantsFocus = () => phone.app.allNodes().some(({ props }) => props.hasTVPreferredFocus === true);
+  await phone.press('sort-button');
+  await expect(phone).toShow('Sort by');
+  expect(wantsFocus()).toBe(false);
+  await phone.pressBack();
+  await phone.click('sort-button');
+  expect(wantsFocus()).toBe(true);
+  await phone.click('search-results-screen-search-bar-button');
+  await expect(phone).toBeAt(results!);
+});

@@ -1,0 +1,2 @@
+/** In a browser, `useModalFocus` moves the focus. */
+export const FocusEntry = () => null;
