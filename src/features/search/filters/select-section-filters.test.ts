@@ -58,3 +58,13 @@ test.each([
   store.dispatch(updateFilter('section', 'for-sale'));
   expect(selectSectionFilters(store.getState(), search)).toMatchObject({ smartTags: ['loft', 'cellar'] });
 });
+
+test.each([
+  ['cycling', { duration: '1800', transportType: 'cycling' }],
+  ['', { duration: '', transportType: '' }],
+])('30 minutes with the transport type "%s" are searched as %j', (transportType, searched) => {
+  const search = forSale({ duration: '1800', transportType: 'cycling' });
+  const store = load(search);
+  store.dispatch(updateFilter('transportType', transportType));
+  expect(selectSectionFilters(store.getState(), search)).toMatchObject(searched);
+});

@@ -58,7 +58,10 @@ const selectChoices = (section: SearchType, selectFilters: (state: RootState) =>
       // Until their list has loaded, any of them may be on offer.
       const smartTags = tags.length > 0 ? tags.filter(({ active }) => active) : undefined;
       const offered = { ...OFFERED, smartTags: smartTags?.map(({ key }) => ({ value: key })) };
-      return dropUnoffered(chosen, offered, edited?.section === section ? edited : undefined);
+      const filters = dropUnoffered(chosen, offered, edited?.section === section ? edited : undefined);
+      // The search is made without one half of it, and no chip would show that.
+      const hasTravelTime = Boolean(filters.duration && filters.transportType);
+      return hasTravelTime ? filters : { ...filters, duration: '', transportType: '' };
     },
   );
 

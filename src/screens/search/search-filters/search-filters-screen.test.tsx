@@ -215,6 +215,16 @@ test('a search by travel time needs one, and leaves none behind when it is switc
   expect(chosen()).toEqual(['0', '', '']);
 });
 
+test('half a travel time, as a sheet that was closed or a link may leave it, blocks no search', async () => {
+  const filterParams = {
+    page: 1,
+    filters: { section: 'for-sale', location: OXFORD_LOCATION, duration: '1800' },
+  } as const;
+  await open({ geoSuggestion: OXFORD, filterParams });
+  expect(screen.getByText('Search radius')).toBeOnTheScreen();
+  expect(searchButton()).toBeEnabled();
+});
+
 test('back from the results, the search is the one that those showed last', async () => {
   const { route } = await open();
   await flip('Chain-free');

@@ -8,10 +8,11 @@ import { store } from '@/state/store';
 
 const SWAP_ROWS = LayoutAnimation.create(220, 'easeInEaseOut', 'opacity');
 
-/** A stored duration switches it on. Without one, a radius switches it off; with neither it stays as it was. */
+/** A whole travel time switches it on. Without one, a radius switches it off; with neither it stays as it was. */
 function followStore(wasOn: boolean): boolean {
-  const { duration, radius } = selectFilters(store.getState());
-  return duration.selectedValue !== '' || (wasOn && !Number(radius.selectedValue));
+  const { duration, transportType, radius } = selectFilters(store.getState());
+  const hasTravelTime = Boolean(duration.selectedValue && transportType.selectedValue);
+  return hasTravelTime || (wasOn && !Number(radius.selectedValue));
 }
 
 export function useTravelTimeSwitch() {
