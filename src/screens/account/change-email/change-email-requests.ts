@@ -1,5 +1,6 @@
 import type { ApolloCache } from '@apollo/client';
 
+import { notify } from '@/design-system/toast';
 import { PASSCODE_ERROR } from '@/features/account/passcode';
 import { useSave } from '@/features/common/saving';
 import {
@@ -8,6 +9,7 @@ import {
   USER,
   VERIFY_CHANGED_USER_EMAIL_MUTATION,
   type ChangeUserEmailInput,
+  type FetchUserQuery,
   type VerifyChangedUserEmailInput,
 } from '@/graphql';
 import { getSignedInUserId } from '@/services/current-user';
@@ -39,12 +41,23 @@ export const useSendChangeEmailAddressVerificationEmail = (next: (input: ChangeU
     },
   );
 
+const isChangedTo =
+  (newEmail: string) =>
+  ({ user }: FetchUserQuery) =>
+    user.email?.toLowerCase() === newEmail.toLowerCase();
+
 /** Earlier versions remembered the account's address with an enquiry, where it would go on to agents. */
 function forgetRememberedAddress(oldEmail: string): void {
   const key = DynamicStorageKeys.leadFormValues(true, getSignedInUserId());
   const enquiry = getItem(key);
   if (!isRecord(enquiry) || String(enquiry.email).toLowerCase() !== oldEmail.toLowerCase()) return;
   setItem(key, { ...enquiry, email: '' });
+}
+
+function spreadAddress({ email, newEmail }: ChangeUserEmailInput): void {
+  forgetRememberedAddress(email);
+  // The messaging client knows the device by this address, and is otherwise told only at a sign-in.
+  setIterableUser(newEmail);
 }
 
 async function changeEmail(input: VerifyChangedUserEmailInput): Promise<void> {
@@ -56,17 +69,41 @@ async function changeEmail(input: VerifyChangedUserEmailInput): Promise<void> {
   await change(
     { query: USER },
     ({ send }) => send(VERIFY_CHANGED_USER_EMAIL_MUTATION, { input }, { update: writeAddress }),
-    ({ user }) => user.email?.toLowerCase() === input.newEmail.toLowerCase(),
+    isChangedTo(input.newEmail),
   );
-  forgetRememberedAddress(input.email);
-  // The messaging client knows the device by this address, and is otherwise told only at a sign-in.
-  setIterableUser(input.newEmail);
+  spreadAddress(input);
 }
+
+const CHANGED = { heading: 'Success', text: 'Your email has been updated.' };
 
 export const useVerifyChangedUserEmail = (next: () => void) =>
   useSave(changeEmail, {
     next,
-    successToast: { when: 'always', heading: 'Success', text: 'Your email has been updated.' },
+    successToast: { when: 'always', ...CHANGED },
     explain: (error) =>
       getRefusal(error, VERIFY_CHANGED_USER_EMAIL_MUTATION)?.errorMessage || PASSCODE_ERROR.notVerified,
   });
+
+type NextSteps = { onSent: () => void; onChanged: () => void };
+
+/** Has another passcode sent, unless an earlier one has changed the address by now and the answer was lost. */
+export const useResendPasscode = ({ onSent, onChanged }: NextSteps) =>
+  useSave(
+    async (input: ChangeUserEmailInput) => {
+      const { answer } = await change(
+        { query: USER },
+        ({ send }) => send(SEND_CHANGE_EMAIL_ADDRESS_VERIFICATION_EMAIL_MUTATION, { input }),
+        isChangedTo(input.newEmail),
+      );
+      if (!answer) spreadAddress(input);
+      return answer ? 'sent' : 'changed';
+    },
+    {
+      next(outcome) {
+        if (outcome === 'sent') return onSent();
+        notify({ type: 'success', ...CHANGED });
+        onChanged();
+      },
+      explain: () => PASSCODE_ERROR.notSent,
+    },
+  );

@@ -16,10 +16,7 @@ import {
 import { openInTabs, SCREEN, type ScreenProps } from '@/navigation';
 
 import { Page } from '../page';
-import {
-  useSendChangeEmailAddressVerificationEmail,
-  useVerifyChangedUserEmail,
-} from './change-email-requests';
+import { useResendPasscode, useVerifyChangedUserEmail } from './change-email-requests';
 
 const RULES = {
   required: PASSCODE_ERROR.missing,
@@ -36,9 +33,10 @@ export function AccountChangeEmailVerificationScreen({
     shouldFocusError: false,
     defaultValues: { otp: '' },
   });
-  const verifying = useVerifyChangedUserEmail(() => openInTabs(SCREEN.ACCOUNT));
+  const openAccount = () => openInTabs(SCREEN.ACCOUNT);
+  const verifying = useVerifyChangedUserEmail(openAccount);
   const countdown = useResendCountdown();
-  const sending = useSendChangeEmailAddressVerificationEmail(countdown.restart);
+  const sending = useResendPasscode({ onSent: countdown.restart, onChanged: openAccount });
 
   const verify = handleSubmit(({ otp }) => verifying.save({ email, newEmail, passcode: otp }));
 

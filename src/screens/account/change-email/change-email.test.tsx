@@ -122,6 +122,28 @@ test('an address that the server holds by now has been changed, though the answe
   expect(route()?.name).toBe(SCREEN.ACCOUNT);
 });
 
+test.each(['Verify', 'Re-send email'])(
+  '"%s" finds out that an address was changed while the line was down',
+  async (press) => {
+    const answers: NonNullable<RenderOptions['answers']> = {
+      verifyChangedUserEmail: FAILS,
+      fetchUser: FAILS,
+    };
+    const { route, toasts } = await openVerification(answers);
+    await enter('123456', 'Verify');
+    expect(screen.getByText(NOT_VERIFIED)).toBeOnTheScreen();
+
+    answers.fetchUser = { user: { ...TEST_USER, email: ADDRESSES.newEmail } };
+    answers.verifyChangedUserEmail = { verifyChangedUserEmail: { success: false } };
+    answers[SEND] = { changeUserEmail: { success: false, errorCode: 'EMAIL_IS_UNCHANGED' } };
+    await passTime(60_000);
+    fireEvent.press(screen.getByRole('button', { name: press }));
+    await passTime(100);
+    expect(toasts()).toMatchObject([{ text: 'Your email has been updated.' }]);
+    expect(route()?.name).toBe(SCREEN.ACCOUNT);
+  },
+);
+
 test.each([
   ['ada@example.com', ''],
   ['work@example.com', 'work@example.com'],
