@@ -19,7 +19,8 @@ export function takeTouch(): { nativeEvent?: object } {
 export function Marker({ coordinates: { latitude, longitude }, look, onPress, ...props }: MarkerProps) {
   return (
     <NativeMarker
-      key={look}
+      // Google's map takes the name of a marker only as that is made.
+      key={`${look}, ${props.accessibilityLabel}`}
       {...props}
       coordinate={{ latitude, longitude }}
       tracksViewChanges={false}
