@@ -21,7 +21,7 @@ const listing = (id: string | null, price: number, locationUprn: string | null =
 });
 
 const similar = (...similarListings: object[]) => ({
-  property: { uprn, buyerDemandByPriceGroup: { similarListings } },
+  property: { uprn, saleEstimate: DOWN, buyerDemandByPriceGroup: { similarListings } },
 });
 
 async function open({ answers: changed, ...options }: RenderOptions = {}) {

@@ -16,8 +16,11 @@ export function useSimilarHomes(uprn: string, fetchPolicy: WatchQueryFetchPolicy
   const { data, loading, error, refetch } = useQuery(BUYER_DEMAND_BY_PRICE_GROUP_QUERY, {
     variables: { uprn, bedroomTolerance: 1 },
     fetchPolicy,
+    // The answer also holds the home's own estimate, which may fail.
+    errorPolicy: 'all',
   });
   const property = data?.property;
+  const hasFailed = error !== undefined && property?.buyerDemandByPriceGroup === undefined;
 
   const homes = useMemo(() => {
     const listings = compact(property?.buyerDemandByPriceGroup?.similarListings);
@@ -30,5 +33,5 @@ export function useSimilarHomes(uprn: string, fetchPolicy: WatchQueryFetchPolicy
     ['selectedSimilarPropertyIds', 'dismissedSimilarPropertyIds']
   >({ name: ['selectedSimilarPropertyIds', 'dismissedSimilarPropertyIds'] });
 
-  return { homes, selectedIds, dismissedIds, loading, error, refetch };
+  return { homes, selectedIds, dismissedIds, loading, hasFailed, refetch };
 }

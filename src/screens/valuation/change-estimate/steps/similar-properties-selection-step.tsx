@@ -21,7 +21,10 @@ type Props = { uprn: string; onBack: () => void; onComplete: () => void };
 
 export function SimilarPropertiesSelectionStep({ uprn, onBack, onComplete }: Props) {
   const { setValue } = useFormContext<ChangeEstimateFormValues>();
-  const { homes, selectedIds, dismissedIds, loading, error, refetch } = useSimilarHomes(uprn, 'network-only');
+  const { homes, selectedIds, dismissedIds, loading, hasFailed, refetch } = useSimilarHomes(
+    uprn,
+    'network-only',
+  );
   const [wantedPosition, setPosition] = useState(0);
 
   const deck = homes.filter(({ id }) => !selectedIds.includes(id) && !dismissedIds.includes(id));
@@ -46,10 +49,10 @@ export function SimilarPropertiesSelectionStep({ uprn, onBack, onComplete }: Pro
 
   if (loading) return <Loading text="Finding similar properties..." />;
 
-  if (error || !top) {
+  if (!top) {
     return (
       <Centred>
-        {error ? <LoadFailed message={TRY_AGAIN_MESSAGE} onRetry={refetch} /> : <NoneFound />}
+        {hasFailed ? <LoadFailed message={TRY_AGAIN_MESSAGE} onRetry={refetch} /> : <NoneFound />}
         <Button variant="outlined" onPress={onBack}>
           Back
         </Button>
