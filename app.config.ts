@@ -135,7 +135,7 @@ const config: ExpoConfig = {
     ],
     './android-setup/with-push-service',
     './android-setup/with-latest-tap',
-    './android-setup/with-http-time-limits',
+    './android-setup/with-http-client',
     './android-setup/with-experiment-api-level',
     './android-setup/with-aligned-datastore',
     [

@@ -149,6 +149,11 @@ export async function renderScreen<Name extends RouteName>(
     /** The variables of each request of an operation. */
     sent: (operation: string) =>
       requests.filter(({ operationName }) => operationName === operation).map(({ variables }) => variables),
+    /** For how many seconds the app waits for the answer to a change. */
+    getLimit: (operation: string) => {
+      const change = requests.find(({ operationName }) => operationName === operation);
+      return Number(change?.headers.get('x-quarvo-change-limit')) / 1000 + 1;
+    },
     /** The properties of each analytics event of a name. They leave a moment later: use `waitFor`. */
     events: (eventName: string) =>
       track.mock.calls.filter(([sent]) => sent === eventName).map(([, properties]) => properties),

@@ -156,7 +156,11 @@ function findApplicationFaults(application) {
   return listFaults([
     [
       Number(seconds) < 15,
-      "It must limit how long the HTTP client reads, to less than the app's own 15 s and before React Native loads, or a dead connection is used again: see android-setup/with-http-time-limits.js.",
+      "It must limit how long the HTTP client reads, to less than the app's own 15 s and before React Native loads, or a dead connection is used again: see android-setup/with-http-client.js.",
+    ],
+    [
+      application.includes('.addInterceptor(ChangeInterceptor(connections))'),
+      'It must have changes sent once, or an agent gets an enquiry twice: see android-setup/with-http-client.js.',
     ],
   ]);
 }

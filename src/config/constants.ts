@@ -1,5 +1,11 @@
 /** In milliseconds; passed to an operation as `timeout` of its context. */
-export const QUERY_TIMEOUT = { DEFAULT: 5000, AUTH: 15000, CREATE_AGENT_PHONE_NUMBER: 3000 } as const;
+export const QUERY_TIMEOUT = {
+  DEFAULT: 5000,
+  AUTH: 15000,
+  CREATE_AGENT_PHONE_NUMBER: 3000,
+  /** For what can't be read back: whoever is told too early that it failed sends it twice. */
+  ENQUIRY: 60000,
+} as const;
 
 export const TRACKED_PROPERTIES_PAGINATION_LIMIT = 12;
 

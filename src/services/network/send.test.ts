@@ -1,3 +1,5 @@
+import { parse } from 'graphql';
+
 import {
   DELETE_SEARCH,
   EDIT_SAVED_SEARCH_ALERT,
@@ -5,12 +7,13 @@ import {
   SAVE_ESTIMATE_PREFERENCE_MUTATION,
   SAVE_LISTING,
   UNHIDE_LISTING,
+  USER,
 } from '@/graphql';
 import { logger, setCrashReporter } from '@/utils/logger';
 import { fakeApi, jsonResponse } from '@test/fake-api';
-import { sampleVariables } from '@test/sample-answers';
+import { sampleAnswer, sampleVariables } from '@test/sample-answers';
 
-import { getErrorKind, getRefusal, send } from './index';
+import { client, getErrorKind, getRefusal, send } from './index';
 
 const REFUSAL = { __typename: 'HiddenListingError', errorCode: 'UNKNOWN' };
 
@@ -39,6 +42,15 @@ test('the accepted answer reaches the cache’s update and the caller', async ()
 
   expect(await send(HIDE_LISTING, { input: { listingId: '7' } }, { update })).toEqual(accepted);
   expect(update.mock.lastCall?.[1]).toEqual(accepted);
+});
+
+test('Android’s HTTP client hears of a change’s limit, and gives up a second earlier', async () => {
+  const requests = fakeApi(({ query }) => jsonResponse({ data: sampleAnswer(parse(query)) }));
+  await send(SAVE_LISTING, { id: '7' });
+  await send(SAVE_LISTING, { id: '7' }, { context: { timeout: 60_000 } });
+  await client.query({ query: USER });
+  const limits = requests.map(({ headers }) => headers.get('x-quarvo-change-limit'));
+  expect(limits).toEqual(['14000', '59000', null]);
 });
 
 test('why a mutation was refused is told for that mutation only', async () => {

@@ -134,7 +134,10 @@ it.each([
   ['to-rent', {}, undefined],
 ])('sends one %s lead on a double press, and logs none of it', async (section, sectionFields, handedOver) => {
   const remembered = { ...REMEMBERED, message: 'An earlier one' };
-  const { sent, events } = await open({ section }, { prepare: () => setItem(SIGNED_OUT_KEY, remembered) });
+  const { sent, events, getLimit } = await open(
+    { section },
+    { prepare: () => setItem(SIGNED_OUT_KEY, remembered) },
+  );
   const info = jest.spyOn(logger, 'info');
   fillIn();
   const button = screen.getByLabelText('Send enquiry');
@@ -148,6 +151,7 @@ it.each([
   expect(sent('createEmailLead')).toEqual([
     { id: 5, lead: { ...TYPED, isMobileApp: true, ...sectionFields } },
   ]);
+  expect(getLimit('createEmailLead')).toBe(60);
   expect(getContactedListings()).toEqual(['5']);
   expect(getItem(SIGNED_OUT_KEY)).toEqual(REMEMBERED);
   expect(readNuskLeadData()?.senderPropertyStatus).toBe(handedOver);

@@ -1,3 +1,4 @@
+import { QUERY_TIMEOUT } from '@/config';
 import { saveContactedListing } from '@/features/listing/model';
 import { SEND_APPLICANT_LEAD, type EmailLeadInput } from '@/graphql';
 import type { ContactAgentRouteParams } from '@/navigation';
@@ -39,7 +40,9 @@ async function sendLead(submission: LeadSubmission) {
   const variables = { id: Number(listingId), lead: toLeadInput(submission) };
 
   logger.info('Submitting email lead', { listingId, section });
-  const { uniqueLeadIdentifier } = await send(SEND_APPLICANT_LEAD, variables);
+  const { uniqueLeadIdentifier } = await send(SEND_APPLICANT_LEAD, variables, {
+    context: { timeout: QUERY_TIMEOUT.ENQUIRY },
+  });
 
   logger.info('Lead submitted successfully', { listingId, section });
   return uniqueLeadIdentifier;

@@ -50,13 +50,14 @@ test.each([
 ])(
   'a report about a home of %s is checked first, then sent',
   async (section, relationship, msgBodyRelationship, nature, msgBodyNature) => {
-    const { sent } = await fillReport({ section, relationship, nature });
+    const { sent, getLimit } = await fillReport({ section, relationship, nature });
     expect(sent('reportListingError')).toEqual([]);
     post('token', MOBILE_RECAPTCHA_URL);
     expect(page()).toBeNull();
 
     expect(await screen.findByText(/^Thank you for bringing/)).toBeOnTheScreen();
     expect(screen.getByText(/advertised by Lyle/)).toBeOnTheScreen();
+    expect(getLimit('reportListingError')).toBe(60);
     expect(sent('getAgentDetails')).toEqual([{ branchId: 7 }]);
     expect(sent('reportListingError')).toEqual([
       {

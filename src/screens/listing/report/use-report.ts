@@ -1,4 +1,4 @@
-import { LISTING_SECTION, QUARVO_WEBVIEW_BASE_URL } from '@/config';
+import { LISTING_SECTION, QUARVO_WEBVIEW_BASE_URL, QUERY_TIMEOUT } from '@/config';
 import { useSave } from '@/features/common/saving';
 import { GET_AGENT_DETAILS_QUERY, REPORT_LISTING, type ReportListingInput } from '@/graphql';
 import type { ListingReportRouteParams } from '@/navigation';
@@ -38,7 +38,11 @@ export function useReport(listing: ListingReportRouteParams) {
   const { data } = useQuery(GET_AGENT_DETAILS_QUERY, { variables: { branchId: Number(listing.branchId) } });
   const { save, isSaving, isSaved, failure } = useSave(
     (values: ReportValues, captchaToken: string) =>
-      send(REPORT_LISTING, { input: { ...toInput(listing, values), captchaToken } }),
+      send(
+        REPORT_LISTING,
+        { input: { ...toInput(listing, values), captchaToken } },
+        { context: { timeout: QUERY_TIMEOUT.ENQUIRY } },
+      ),
     { successToast: { when: 'elsewhere', heading: 'Your report has been sent' }, explain },
   );
 

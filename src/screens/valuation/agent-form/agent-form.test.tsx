@@ -76,7 +76,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 it('sends one lead for the agents in the order chosen, which a failed consent does not fail', async () => {
-  const { sent, events, route } = await open({ updateUnregisteredUserConsents: FAILS });
+  const { sent, events, route, getLimit } = await open({ updateUnregisteredUserConsents: FAILS });
   await reachDetails();
   await type('Message (optional)', 'After six');
   await press('Phone', 'Next');
@@ -112,6 +112,7 @@ it('sends one lead for the agents in the order chosen, which a failed consent do
       },
     },
   ]);
+  expect(getLimit('sendStandardValuationLead')).toBe(60);
   expect(sent('updateUnregisteredUserConsents')).toMatchObject([
     { input: { email: 'mj@example.com', consents: [{ id: 22, agreed: false }] } },
   ]);

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 
+import { QUERY_TIMEOUT } from '@/config';
 import { useMarketingOptOut } from '@/features/account/marketing-opt-out';
 import { useSave } from '@/features/common/saving';
 import { SEND_VALUATION_LEAD, TransactionType, TypeOfEnquiry, type ValuationLeadInput } from '@/graphql';
@@ -37,7 +38,11 @@ async function sendLead(
   userId: number | undefined,
 ): Promise<void> {
   const lead = { ...toLead(values, agents), userId };
-  const { uniqueLeadIdentifier } = await send(SEND_VALUATION_LEAD, { lead });
+  const { uniqueLeadIdentifier } = await send(
+    SEND_VALUATION_LEAD,
+    { lead },
+    { context: { timeout: QUERY_TIMEOUT.ENQUIRY } },
+  );
   trackEvent({
     eventName: 'Vendor Lead Sent',
     eventLabel: INTENT_EVENT_LABEL[values.intent],
