@@ -201,6 +201,13 @@ describe('the remortgage question', () => {
     expect(app.route()?.name).toBe(SCREEN.MY_HOME);
   });
 
+  test('while one answer is being saved, the other can’t be pressed', async () => {
+    await open(signedIn({ [SAVE]: HANGS }));
+    press("I don't have a mortgage");
+    await settle();
+    expect(screen.getByRole('button', { name: 'Save and continue' })).toBeDisabled();
+  });
+
   test('it can be left for My Home', async () => {
     const app = await open(signedIn());
     press('Go back to previous screen');

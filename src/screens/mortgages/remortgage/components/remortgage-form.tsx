@@ -83,12 +83,17 @@ export function RemortgageForm({ uprn, loadedUprn, address }: Props) {
       testID={TEST_IDS.screen}
       buttons={
         <>
-          <Button loading={busyButton === 'save'} onPress={saveMortgageEndDate}>
+          <Button
+            loading={busyButton === 'save'}
+            disabled={busyButton === 'skip'}
+            onPress={saveMortgageEndDate}
+          >
             Save and continue
           </Button>
           <Button
             variant="unfilled"
             loading={busyButton === 'skip'}
+            disabled={busyButton === 'save'}
             onPress={() => addMortgageDetails('no_mortgage')}
           >
             {"I don't have a mortgage"}
