@@ -367,6 +367,25 @@ describe('with a live map', () => {
     expect(JSON.stringify(app.route()?.params)).toMatch(/"polyenc":.*"OX5-1AA"|"OX5-1AA".*"polyenc":/);
   });
 
+  test.each([
+    ['the last press alone counts', ['List view', 'Filters'], SCREEN.SEARCH_FILTERS],
+    [
+      'none deletes the search that the map has left',
+      ['Delete saved search'],
+      SCREEN.SEARCH_RESULTS_MAP_VIEW,
+    ],
+  ])('while a move is being looked up, %s', async (_what, names, next) => {
+    const reply = holdBack();
+    const app = await openMap({ user: {}, answers: { getGeoDataFromCoordinates: reply.answer } });
+    await moveMap({ latitude: 51.9 });
+    const map = within(screen.getByTestId('search-results-map-screen'));
+    for (const name of names) fireEvent.press(map.getAllByRole('button', { name })[0]!);
+    reply.release(placeAt('OX5 1AA'));
+    await passTime(100);
+    expect(app.route()?.name).toBe(next);
+    expect(app.sent('DeleteSavedSearch')).toEqual([]);
+  });
+
   test('a list that was waited for does not open once the user has gone elsewhere', async () => {
     const app = await openMap({ answers: { getGeoDataFromCoordinates: HANGS, getListingDetails: FAILS } });
     await moveMap({ latitude: 51.9 });
