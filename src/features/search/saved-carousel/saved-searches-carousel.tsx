@@ -19,7 +19,7 @@ import { useSavedSearchSummaries } from './use-saved-search-summaries';
 const TEST_ID = { CAROUSEL: 'saved-searches-carousel' } as const;
 
 const NONE: StoredSavedSearch[] = [];
-const NO_CONTAINER = { paddingRight: space.S400 };
+const NO_CONTAINER = { paddingHorizontal: space.S400 };
 const IN_CONTAINER = { paddingLeft: space.S300, paddingRight: space.S400 };
 
 type Props = {

@@ -9,7 +9,6 @@ import { sizes } from '@/design-system/tokens';
 import { transformToStoredSavedSearches } from '@/features/search/labels';
 import { SavedSearchesCarousel } from '@/features/search/saved-carousel';
 import { GET_SAVED_SEARCHES } from '@/graphql';
-import { useIsTablet } from '@/platform/system/device';
 import { useIsSignedIn } from '@/services/current-user';
 import { useQuery } from '@/services/network';
 
@@ -18,19 +17,19 @@ export function SavedSearches() {
   const isSignedIn = useIsSignedIn();
   const { data, loading } = useQuery(GET_SAVED_SEARCHES, { skip: !isSignedIn });
   const savedSearches = useMemo(() => transformToStoredSavedSearches(data), [data]);
-  const isTablet = useIsTablet();
 
   if (loading && !data) return <SearchLocationsSavedSearchesSkeleton />;
   if (!isSignedIn || savedSearches.length === 0) return null;
 
   return (
-    <View style={styles.block(isTablet)}>
+    <View style={styles.block}>
       <Text
         testID="saved-searches-heading"
         role="heading"
         aria-level={2}
         fontGroup="whisk"
         fontFamily="bodySemiBold"
+        style={styles.inset}
       >
         Saved searches
       </Text>
@@ -40,17 +39,15 @@ export function SavedSearches() {
 }
 
 function SearchLocationsSavedSearchesSkeleton() {
-  const isTablet = useIsTablet();
-
   return (
     <View
       testID="search-locations-saved-searches-skeleton"
       role="progressbar"
       aria-label="Loading saved searches"
-      style={styles.block(isTablet)}
+      style={styles.block}
     >
-      <Skeleton width="40%" height={sizes.M200} style={styles.headingBar} />
-      <Row gap="S200">
+      <Skeleton width="40%" height={sizes.M200} style={[styles.inset, styles.headingBar]} />
+      <Row gap="S200" paddingHorizontal="S400">
         <Skeleton width={sizes.XL300} height={sizes.L500} style={styles.card} />
         <Skeleton width={sizes.XL300} height={sizes.L500} style={styles.card} />
       </Row>
@@ -59,14 +56,9 @@ function SearchLocationsSavedSearchesSkeleton() {
 }
 
 const styles = StyleSheet.create(({ radii, space }) => ({
-  block: (isTablet: boolean) => ({
-    gap: space.S300,
-    marginVertical: space.S200,
-    paddingLeft: space.S400,
-    // The row runs off a phone's edge, but ends with the column that a tablet has in its middle.
-    paddingRight: isTablet ? space.S400 : 0,
-    overflow: 'hidden',
-  }),
+  // The row runs off a phone's edge, and ends with the column that a tablet has in its middle.
+  block: { gap: space.S300, marginVertical: space.S200, overflow: 'hidden' },
+  inset: { marginHorizontal: space.S400 },
   headingBar: { borderRadius: radii[300] },
   card: { borderRadius: radii[500] },
 }));
