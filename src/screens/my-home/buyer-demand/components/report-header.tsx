@@ -32,7 +32,7 @@ function Fact({ icon, label, value }: { icon: IconName; label: string; value: st
   return (
     <Row align="center" justify="center" gap="S200">
       <Icon name={icon} size={sizes.M100} color={colors.textBody2} />
-      <Text fontGroup="fork" style={styles.fact}>
+      <Text fontGroup="fork" align="center" style={styles.fact}>
         {label}{' '}
         <Text fontGroup="fork" fontFamily="bodySemiBold">
           {value}
