@@ -174,7 +174,7 @@ const styles = StyleSheet.create(({ borderWidths, colors, space, typography }) =
   divider: { flex: 1, marginTop: typography.fontGroups.kettle.lineHeight / 2 },
   line: (isDark: boolean) => ({
     height: borderWidths[100],
-    marginHorizontal: space.S400,
+    marginHorizontal: space.S200,
     // The card's border has no dark twin, and would glare.
     backgroundColor: isDark ? colors.graphicDividerSubtle : colors.cardDefaultBorderDefault,
   }),
