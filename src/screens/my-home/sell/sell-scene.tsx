@@ -44,37 +44,36 @@ export const SellScene = memo(function SellScene({ property, scrollTrigger, onSc
             <LoadingSpinner />
           </Column>
         ) : (
-          <Container stretch={false} style={styles.content}>
-            <View onLayout={onLayoutAbove} style={styles.buyerDemand}>
-              <BuyerDemandContainer
-                uprn={uprn}
-                salesEstimateValue={property.saleEstimate?.currentPrice}
-                shouldUsePersonalisedEstimate={preferred === EstimatePreferenceType.Personalised}
-              />
+          <View style={styles.content}>
+            <View onLayout={onLayoutAbove}>
+              <Container stretch={false} style={styles.buyerDemand}>
+                <BuyerDemandContainer
+                  uprn={uprn}
+                  salesEstimateValue={property.saleEstimate?.currentPrice}
+                  shouldUsePersonalisedEstimate={preferred === EstimatePreferenceType.Personalised}
+                />
+              </Container>
             </View>
             <Column gap="M100">
-              <Column gap="S400">
+              <Container stretch={false} style={styles.section}>
                 <Heading title="Monthly estimate history" subtitle="Based on Quarvo market data" />
                 {hasFailed(home?.saleEstimates) ? (
                   <LoadFailed message="We couldn’t load your estimates." onRetry={past.refetch} />
                 ) : (
                   <EstimateHistory saleEstimates={home?.saleEstimates} loading={past.loading} />
                 )}
-              </Column>
-              <Column gap="S400">
-                <Heading title="Personalise your estimate" />
-                <PersonalisedEstimateBanner uprn={uprn} />
-              </Column>
-              <Column gap="S400">
+              </Container>
+              <PersonalisedEstimateBanner uprn={uprn} />
+              <Container stretch={false} style={styles.section}>
                 <Heading title="Sales history" />
                 {hasFailed(home?.history) ? (
                   <LoadFailed message="We couldn’t load your sales history." onRetry={past.refetch} />
                 ) : (
                   <SalesHistory history={home?.history} loading={past.loading} />
                 )}
-              </Column>
+              </Container>
             </Column>
-          </Container>
+          </View>
         )}
       </TabScrollView>
       {!isWaiting && <ValuationButton uprn={uprn} />}
@@ -85,5 +84,6 @@ export const SellScene = memo(function SellScene({ property, scrollTrigger, onSc
 const styles = StyleSheet.create(({ space }) => ({
   scene: { flex: 1 },
   content: { paddingTop: space.S400, paddingBottom: space.L300 },
+  section: { gap: space.S400 },
   buyerDemand: { paddingHorizontal: space.S400, paddingBottom: space.M100 },
 }));

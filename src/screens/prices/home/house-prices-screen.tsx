@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
-import { Container, Screen } from '@/design-system/screen';
+import { Screen } from '@/design-system/screen';
 import { useSignInFirst } from '@/features/account/sign-in-first';
 import { SearchBar } from '@/features/search/bar';
 import { CurrentLocationContainer } from '@/features/search/current-location';
@@ -52,16 +52,14 @@ export function HousePricesScreen(props: ScreenProps<typeof SCREEN.HOUSE_PRICES_
   function renderSearchPanel() {
     return (
       <KeyboardAwareScrollView keyboardShouldPersistTaps="always">
-        <Container stretch={false}>
-          {field.text ? (
-            <AutoCompleteList inputText={field.text} onPress={places.handleAutocompletionPress} />
-          ) : (
-            <>
-              <CurrentLocationContainer onSelectCurrentLocation={places.handleLocationSet} />
-              <RecentLocations onSelect={places.onSelectRecentPropertyLocation} />
-            </>
-          )}
-        </Container>
+        {field.text ? (
+          <AutoCompleteList inputText={field.text} onPress={places.handleAutocompletionPress} />
+        ) : (
+          <>
+            <CurrentLocationContainer onSelectCurrentLocation={places.handleLocationSet} />
+            <RecentLocations onSelect={places.onSelectRecentPropertyLocation} />
+          </>
+        )}
       </KeyboardAwareScrollView>
     );
   }
@@ -75,7 +73,7 @@ export function HousePricesScreen(props: ScreenProps<typeof SCREEN.HOUSE_PRICES_
   // "Cancel" is not the bar's `actionButton`: that would mount the field anew, and report its focus twice.
   return (
     <Screen safeAreaEdges={SAFE_AREA_EDGES}>
-      <Container stretch={false} style={styles.bar}>
+      <View style={styles.bar}>
         <View style={styles.field}>
           <SearchBar
             mode="editable"
@@ -94,7 +92,7 @@ export function HousePricesScreen(props: ScreenProps<typeof SCREEN.HOUSE_PRICES_
             Cancel
           </Button>
         )}
-      </Container>
+      </View>
       {field.isSearching ? renderSearchPanel() : renderHomeContent()}
     </Screen>
   );

@@ -16,18 +16,19 @@ const CAROUSEL_TEST_ID = {
 const SMALL = { width: 144, height: 95 };
 const LARGE = { width: 280, height: 168 };
 const GAP = space.S200;
-const CONTENT = { paddingLeft: space.S400, paddingRight: space.S400 - GAP };
 
 const HINT = 'Tap to display the image in a larger frame';
 
 type Props = {
   uris: readonly string[];
   useSmallImages?: boolean;
+  /** How far the first photo stands from the edge, beside the usual space. */
+  margin?: number;
   /** In place of opening the image viewer. */
   onPress?: () => void;
 };
 
-export function PhotoStrip({ uris, useSmallImages = false, onPress }: Props) {
+export function PhotoStrip({ uris, useSmallImages = false, margin = 0, onPress }: Props) {
   const list = useRef<FlatList<string>>(null);
   const size = useSmallImages ? SMALL : LARGE;
   const pitch = size.width + GAP;
@@ -70,11 +71,15 @@ export function PhotoStrip({ uris, useSmallImages = false, onPress }: Props) {
       windowSize={3}
       showsHorizontalScrollIndicator={false}
       overScrollMode="never"
-      contentContainerStyle={CONTENT}
+      contentContainerStyle={styles.content(margin)}
     />
   );
 }
 
 const styles = StyleSheet.create(({ colors, radii }) => ({
+  content: (margin: number) => ({
+    paddingLeft: margin + space.S400,
+    paddingRight: margin + space.S400 - GAP,
+  }),
   photo: { marginRight: GAP, borderRadius: radii[400], backgroundColor: colors.graphicBackgroundAccent },
 }));

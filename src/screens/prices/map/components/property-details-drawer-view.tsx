@@ -4,7 +4,7 @@ import { Button } from '@/design-system/button';
 import { DrawerScrollView } from '@/design-system/drawer';
 import { Column, Row } from '@/design-system/layout';
 import { LoadFailed } from '@/design-system/load-failed';
-import { Container } from '@/design-system/screen';
+import { Container, useColumnMargin } from '@/design-system/screen';
 import { sizes } from '@/design-system/tokens';
 import { PropertyAttributes } from '@/features/listing/card';
 import { PropertyNearestStation } from '@/features/listing/nearest-station';
@@ -64,6 +64,7 @@ type DetailsProps = { property: PropertyFragment; estimateTabs: EstimateTabsProp
 
 function Details({ property, estimateTabs, findingMethod }: DetailsProps) {
   const photos = getListingImages(property);
+  const columnMargin = useColumnMargin();
 
   useAnalytics({
     eventName: 'Viewed Page',
@@ -78,7 +79,7 @@ function Details({ property, estimateTabs, findingMethod }: DetailsProps) {
       </Container>
       {photos.length > 0 && (
         <Column marginBottom="S500">
-          <PhotoStrip uris={photos} />
+          <PhotoStrip uris={photos} margin={columnMargin} />
         </Column>
       )}
       <Container stretch={false}>
