@@ -96,3 +96,23 @@ test('a home that somebody was adding when their session ended is not added for 
   await app.tab('My Home').click();
   await expect(app.button("See my home's value")).toBeVisible();
 });
+
+test('whoever signs in again finds the home that they had chosen, and its options open', async ({
+  app,
+  page,
+}) => {
+  await app.open('/my-home', { account: 'landlord' });
+  await app.button(/^Property switcher/).click();
+  await app.byText(/^18 Divinity Road/).click();
+  await app.button('Actions').click();
+  await page.waitForLoadState('networkidle');
+  await app.endSession();
+
+  await app.byText('Remove property from My Home').click();
+  await app.signIn('landlord@example.com');
+  await app.byText('Remove property from My Home').click();
+  await expect(app).toHaveSaid('Property removed');
+  await app.button(/^Property switcher/).click();
+  await expect(app.byText(/^33 Cranham Street/)).toBeVisible();
+  await expect(app.byText(/^18 Divinity Road/)).toBeHidden();
+});
