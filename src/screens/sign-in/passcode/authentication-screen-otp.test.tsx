@@ -114,6 +114,26 @@ test('a mistyped address can be corrected, and only that', async () => {
   expect(screen.getByLabelText('Email address')).toHaveDisplayValue('eda@example.com');
 });
 
+test('a passcode that has arrived is still taken, though the pencil was pressed and no other one can be sent', async () => {
+  let answer = (): object => sending({ status: 'success' });
+  const { sent, route } = await reachPasscode({ generateAndSendOneTimePasscode: () => answer() });
+  await pressTwice('Edit email address');
+  answer = FAILS as () => object;
+  await fill('Email address', 'eda@example.com');
+  await pressTwice('Send one-time passcode');
+  await screen.findByText(SEND_FAILED);
+  expect(screen.queryByLabelText(PASSCODE_FIELD)).toBeNull();
+
+  await fill('Email address', email);
+  await pressTwice('Send one-time passcode');
+  await screen.findByText('Verify your one-time passcode');
+  expect(screen.getByText(SEND_FAILED)).toBeOnTheScreen();
+  await fill(PASSCODE_FIELD, '123456');
+  await pressTwice('Continue');
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));
+  expect(sent('signInWithOneTimePasscode')).toMatchObject([{ input: { email } }]);
+});
+
 test('the passcode is for the address that it went to, though another was typed meanwhile', async () => {
   const { sent } = await open({
     generateAndSendOneTimePasscode: () => delay(500).then(() => sending({ status: 'success' })),

@@ -13,22 +13,53 @@ import {
 import { OrSeparator } from '../components/or-separator';
 import { SocialAuthentication } from '../components/social-authentication';
 import { beginSignIn } from '../signing-in/begin-sign-in';
+import { trackGenerateOtp } from '../signing-in/passcode-events';
+import { useGenerateAndSendOneTimePasscode } from '../signing-in/passcode-hooks';
 import { GenerateOneTimePasscodeStep } from './components/generate-otp-step-view';
 import { VerifyOneTimePasscodeStep } from './components/verify-otp-step-view';
 import type { PasscodeForm } from './form';
 
-/** The default way in. A passcode signs a known address in and registers a new one; the server decides which. */
-export function OneTimePasscodeAuthenticationScreen({
-  route: { params },
-  navigation,
-}: ScreenProps<typeof SCREEN.AUTHENTICATION>) {
+type Props = ScreenProps<typeof SCREEN.AUTHENTICATION>;
+
+/** A passcode that went out. */
+type Sent = { email: string; hasSoftOptIn: boolean };
+
+/**
+ * The default way in. A passcode signs a known address in and registers a new one; the server decides which. For another
+ * address the steps are mounted anew, so that a late answer about the last one changes nothing.
+ */
+export function OneTimePasscodeAuthenticationScreen(props: Props) {
+  const [earlier, setEarlier] = useState<readonly Sent[]>([]);
+
+  function editEmail(sent: Sent) {
+    void beginSignIn();
+    unfinishedSignIn.remove();
+    setEarlier([...earlier, sent]);
+  }
+
+  return <Steps key={earlier.length} {...props} earlier={earlier} onEditEmail={editEmail} />;
+}
+
+type StepsProps = Props & { earlier: readonly Sent[]; onEditEmail: (sent: Sent) => void };
+
+function Steps({ route: { params }, navigation, earlier, onEditEmail }: StepsProps) {
   const { action, initialEmail = '' } = params;
   /** Missing until a passcode is on its way. */
-  const [sent, setSent] = useState<{ email: string; hasSoftOptIn: boolean } | null>(unfinishedSignIn.read);
+  const [sent, setSent] = useState<Sent | null>(unfinishedSignIn.read);
+  const { onSubmitSendOtpEmail, isSubmitting, errorMessage } = useGenerateAndSendOneTimePasscode();
   const methods = useForm<PasscodeForm>({
-    defaultValues: { email: initialEmail, passcode: '' },
+    defaultValues: { email: earlier.at(-1)?.email ?? initialEmail, passcode: '' },
     shouldFocusError: false,
   });
+
+  /** The field can be edited while the request runs, so the address is kept with the passcode. */
+  async function sendPasscode({ email }: PasscodeForm) {
+    trackGenerateOtp();
+    const reply = await onSubmitSendOtpEmail(email);
+    if (reply?.wasSent) return setSent({ email, hasSoftOptIn: reply.hasSoftOptIn });
+    // One that went there before the user pressed the pencil is still good.
+    return setSent(earlier.findLast((last) => last.email === email) ?? null);
+  }
 
   const switchToPassword = () =>
     navigation.replace(SCREEN.PASSWORD_AUTH, { ...params, initialEmail: methods.getValues('email') });
@@ -42,10 +73,8 @@ export function OneTimePasscodeAuthenticationScreen({
           action={action}
           email={sent.email}
           hasSoftOptIn={sent.hasSoftOptIn}
-          onEditEmail={() => {
-            void beginSignIn();
-            navigation.replace(SCREEN.AUTHENTICATION, { ...params, initialEmail: sent.email });
-          }}
+          initialErrorMessage={errorMessage}
+          onEditEmail={() => onEditEmail(sent)}
         />
       ) : (
         <>
@@ -54,7 +83,9 @@ export function OneTimePasscodeAuthenticationScreen({
           <GenerateOneTimePasscodeStep
             testID={TEST_ID.otpGenerateForm}
             methods={methods}
-            onSent={setSent}
+            onSend={sendPasscode}
+            isSending={isSubmitting}
+            errorMessage={errorMessage}
             onUsePasswordClick={switchToPassword}
           />
         </>

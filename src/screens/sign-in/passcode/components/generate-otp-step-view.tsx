@@ -6,8 +6,6 @@ import { Column } from '@/design-system/layout';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { SignInTermsAndPolicy } from '@/features/account/consents';
 
-import { trackGenerateOtp } from '../../signing-in/passcode-events';
-import { useGenerateAndSendOneTimePasscode } from '../../signing-in/passcode-hooks';
 import {
   generateFormDetails as COPY,
   generateFormValidationRules,
@@ -17,20 +15,22 @@ import {
 
 type Props = {
   methods: UseFormReturn<PasscodeForm>;
-  /** Names the address that the passcode went to: the field can be edited while the request runs. */
-  onSent: (sent: { email: string; hasSoftOptIn: boolean }) => void;
+  onSend: (form: PasscodeForm) => Promise<void>;
+  isSending: boolean;
+  errorMessage: string;
   onUsePasswordClick: () => void;
   testID: string;
 };
 
-export function GenerateOneTimePasscodeStep({ methods, onSent, onUsePasswordClick, testID }: Props) {
-  const { onSubmitSendOtpEmail, isSubmitting, errorMessage } = useGenerateAndSendOneTimePasscode();
-
-  const submit = useSubmit(methods, async ({ email }) => {
-    trackGenerateOtp();
-    const reply = await onSubmitSendOtpEmail(email);
-    if (reply?.wasSent) onSent({ email, hasSoftOptIn: reply.hasSoftOptIn });
-  });
+export function GenerateOneTimePasscodeStep({
+  methods,
+  onSend,
+  isSending,
+  errorMessage,
+  onUsePasswordClick,
+  testID,
+}: Props) {
+  const submit = useSubmit(methods, onSend);
 
   return (
     <Column testID={testID} gap="S400">
@@ -51,7 +51,7 @@ export function GenerateOneTimePasscodeStep({ methods, onSent, onUsePasswordClic
       </ReplayMask>
       <Button
         testID={TEST_ID.generateOtpButton}
-        loading={isSubmitting}
+        loading={isSending}
         accessibilityLabel={COPY.sendButton}
         accessibilityHint="Sends the user a one-time passcode to the email supplied"
         onPress={submit}
@@ -61,7 +61,7 @@ export function GenerateOneTimePasscodeStep({ methods, onSent, onUsePasswordClic
       <Button
         testID={TEST_ID.usePasswordButton}
         variant="outlined"
-        disabled={isSubmitting}
+        disabled={isSending}
         accessibilityLabel={COPY.passwordButton}
         accessibilityHint="Displays the email and password forms for the user to authenticate with"
         onPress={onUsePasswordClick}

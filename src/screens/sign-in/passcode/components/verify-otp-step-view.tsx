@@ -22,6 +22,8 @@ type Props = {
   methods: UseFormReturn<PasscodeForm>;
   email: string;
   hasSoftOptIn: boolean;
+  /** Why no other passcode was sent, where an earlier one is still good. */
+  initialErrorMessage: string;
   action?: PostAuthenticationAction;
   onEditEmail: () => void;
   testID: string;
@@ -31,11 +33,18 @@ export function VerifyOneTimePasscodeStep({
   methods,
   email,
   hasSoftOptIn,
+  initialErrorMessage,
   action,
   onEditEmail,
   testID,
 }: Props) {
-  const entry = usePasscodeEntry({ email, action, hasSoftOptIn, onResend: trackResendOtp });
+  const entry = usePasscodeEntry({
+    email,
+    action,
+    hasSoftOptIn,
+    initialErrorMessage,
+    onResend: trackResendOtp,
+  });
   const submit = useSubmit(methods, ({ passcode }) => entry.verify(passcode));
 
   return (
