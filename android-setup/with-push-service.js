@@ -82,6 +82,11 @@ const withFiles = (config) =>
       );
       // The messaging plugin names this drawable in the manifest, but does not make it.
       write('res/drawable/notification_icon.xml', ours('notification_icon.xml'));
+      // Firebase calls the channel of all pushes that name none "Miscellaneous", which users switch off when they tidy up. A
+      // text of its own for British English would win over a general one of ours.
+      for (const folder of ['values', 'values-en-rGB']) {
+        write(`res/${folder}/push_channel.xml`, ours('push_channel.xml'));
+      }
       // Firebase keeps untapped pushes, also after sign-out. The manifest takes one file of rules, the secure store's,
       // and an app's resource wins over a library's of the same name.
       for (const file of fs.readdirSync(BACKUP_RULES)) {

@@ -177,6 +177,14 @@ const findGradleFaults = (gradle) =>
     ],
   ]);
 
+const findChannelFaults = (strings) =>
+  listFaults([
+    [
+      strings.includes('"fcm_fallback_notification_channel_label"'),
+      'It must name the channel of the alerts about homes: see android-setup/with-push-service.js.',
+    ],
+  ]);
+
 /** Generates the Android project, which runs every native plugin's set-up, and reads what came out. */
 export function checkNativeProject() {
   return inScratchFolder(async (scratch) => {
@@ -199,6 +207,7 @@ export function checkNativeProject() {
       ['main/AndroidManifest.xml', findManifestFaults],
       ['MainActivity.kt', findActivityFaults],
       ['MainApplication.kt', findApplicationFaults],
+      ['values-en-rGB/push_channel.xml', findChannelFaults],
       ...Object.values(BACKUP_RULES).map((name) => [`${name}.xml`, findBackupFaults]),
     ]) {
       const faults = findFaults(read(name));
