@@ -1,1 +1,1 @@
-export { openEmailClient } from './open-email-client';
+export { NoMailAppError, openEmailClient } from './open-email-client';

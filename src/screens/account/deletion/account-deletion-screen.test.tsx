@@ -65,12 +65,13 @@ test('whoever keeps the account goes back, and nothing is sent', async () => {
   expect(sent('signout')).toEqual([]);
 });
 
-test('without a mail app the user is told, stays signed in, and can still read the policy', async () => {
+test('without a mail app the user is told where to write, stays signed in, and can still read the policy', async () => {
   const { sent, route, toasts } = await openAndConfirm({});
   openURL.mockRejectedValue(new Error('No Activity found'));
   pressDelete();
 
-  await waitFor(() => expect(toasts()).toMatchObject([{ type: 'error', heading: 'Something went wrong' }]));
+  const text = expect.stringMatching(/write to privacy@/);
+  await waitFor(() => expect(toasts()).toEqual([{ type: 'error', heading: 'Something went wrong', text }]));
   expect(sent('signout')).toEqual([]);
   expect(route()?.name).toBe(SCREEN.ACCOUNT_DELETION);
   expect(screen.getByRole('button', { name: 'Delete account' })).not.toBeBusy();

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
+import { PRIVACY_CONTACT_EMAIL } from '@/config';
 import { Button } from '@/design-system/button';
 import { Checkbox } from '@/design-system/checkbox';
 import { Link } from '@/design-system/link';
@@ -9,11 +10,12 @@ import { ReplayMask } from '@/design-system/replay-mask';
 import { Skeleton } from '@/design-system/skeleton';
 import { Text } from '@/design-system/text';
 import { useTheme } from '@/design-system/theme';
-import { notifyFailure } from '@/design-system/toast';
+import { notify, notifyFailure } from '@/design-system/toast';
 import { sizes } from '@/design-system/tokens';
 import { useSignInFirst } from '@/features/account/sign-in-first';
 import { useWhereabouts } from '@/features/common/whereabouts';
 import { navigateToHomeScreen, SCREEN, type ScreenProps } from '@/navigation';
+import { NoMailAppError } from '@/platform/system/mail';
 import { trackEvent, useAnalytics } from '@/services/analytics';
 import { useFetchUser, type KnownUser } from '@/services/current-user';
 import { logger } from '@/utils/logger';
@@ -31,6 +33,16 @@ const ACCOUNT_DELETION_SCREEN_TEST_ID = {
   deleteAccountButton: 'account-deletion-screen-delete-account-button',
   skipDeletionButton: 'account-deletion-screen-skip-deletion-button',
 } as const;
+
+/** The user has to write that mail elsewhere, and needs time to note the address. */
+function tellAddress() {
+  notify({
+    type: 'error',
+    heading: 'Something went wrong',
+    text: `To delete your account, please write to ${PRIVACY_CONTACT_EMAIL}.`,
+    visibilityTime: 15_000,
+  });
+}
 
 /** The mail names the account, and its source decides about the Apple token. A field that failed is undefined. */
 const isComplete = (user: KnownUser | undefined) =>
@@ -61,7 +73,8 @@ export function AccountDeletionScreen({ navigation }: ScreenProps<typeof SCREEN.
       if (isDeleted && isHere()) navigateToHomeScreen(navigation, 'reset');
     } catch (error) {
       logger.captureException(error);
-      notifyFailure();
+      if (error instanceof NoMailAppError) tellAddress();
+      else notifyFailure();
     } finally {
       setIsDeleting(false);
     }
