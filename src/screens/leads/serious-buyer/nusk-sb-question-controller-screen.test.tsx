@@ -53,7 +53,11 @@ it('takes a first-time buyer the short way, and scores the answers', async () =>
 
   type('Deposit', '25k');
   expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+  type('Deposit', '0');
+  expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+  expect(screen.getByText('Please enter an amount above £0')).toBeOnTheScreen();
   type('Deposit', '£30,000');
+  expect(screen.queryByText('Please enter an amount above £0')).toBeNull();
   await answer('Next');
   type('Applicant 1 annual income', '50000');
   expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();

@@ -19,9 +19,17 @@ function useAmount(stored: number | null) {
 }
 
 function HintedAmount({ hint, ...props }: ComponentProps<typeof AmountInput> & { hint: string }) {
+  const isZero = readAmount(props.value) === 0;
+
   return (
     <View>
-      <AmountInput {...props} placeholder="0" inputProps={{ prefix: '£' }} />
+      <AmountInput
+        {...props}
+        placeholder="0"
+        inputProps={{ prefix: '£' }}
+        error={isZero}
+        helperText={isZero ? 'Please enter an amount above £0' : undefined}
+      />
       <Text fontGroup="knife">{hint}</Text>
     </View>
   );
