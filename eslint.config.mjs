@@ -18,25 +18,24 @@ const RAW_TOOLKIT = {
   message: "Use the design system's component, which knows our type, themes and labels.",
 };
 
-const RAW_PRESSABLE = {
-  name: 'react-native',
-  importNames: ['Pressable', 'TouchableHighlight', 'TouchableOpacity', 'TouchableWithoutFeedback'],
-  message: "Use Pressable of '@/design-system/pressable', which answers finger, mouse and keyboard.",
-};
-
-const OTHER_APPS = {
-  name: 'react-native',
-  importNames: ['Linking', 'Share'],
-  message:
-    "Use openLink of '@/design-system/link' or a facility of src/platform, which open one app for two taps.",
-};
-
-const RAW_LIST = {
-  name: '@shopify/flash-list',
-  importNames: ['FlashList'],
-  message:
-    "Use RecyclingList of '@/design-system/recycling-list', which tells its rows' buttons whose they are.",
-};
+/** Without ours, each press would need its own care for second taps, late answers and reused rows. */
+const UNGUARDED_PRESSES = [
+  {
+    name: 'react-native',
+    importNames: ['Pressable', 'TouchableHighlight', 'TouchableOpacity', 'TouchableWithoutFeedback'],
+    message: "Use Pressable of '@/design-system/pressable', which answers finger, mouse and keyboard.",
+  },
+  {
+    name: 'react-native',
+    importNames: ['Linking', 'Share'],
+    message: "Use openLink of '@/design-system/link', or a facility of src/platform.",
+  },
+  {
+    name: '@shopify/flash-list',
+    importNames: ['FlashList'],
+    message: "Use RecyclingList of '@/design-system/recycling-list'.",
+  },
+];
 
 const DEVICE_KIND = {
   name: '@/platform/system/device',
@@ -184,16 +183,7 @@ export default tseslint.config(
         { selector: 'ExportDefaultDeclaration', message: 'Export by name, so that it can be searched for.' },
       ],
       ...restrictImports(
-        [
-          ...WHOLE_SETS,
-          RAW_TOOLKIT,
-          RAW_PRESSABLE,
-          RAW_LIST,
-          RAW_HOOKS,
-          OTHER_APPS,
-          DEVICE_KIND,
-          ENGINE_HOOK,
-        ],
+        [...WHOLE_SETS, ...UNGUARDED_PRESSES, RAW_TOOLKIT, RAW_HOOKS, DEVICE_KIND, ENGINE_HOOK],
         [PLATFORM_PACKAGES],
       ),
     },
@@ -212,10 +202,7 @@ export default tseslint.config(
   },
   {
     files: ['src/design-system/**'],
-    rules: restrictImports(
-      [...WHOLE_SETS, RAW_PRESSABLE, RAW_LIST, OTHER_APPS, DEVICE_KIND],
-      [PLATFORM_PACKAGES],
-    ),
+    rules: restrictImports([...WHOLE_SETS, ...UNGUARDED_PRESSES, DEVICE_KIND], [PLATFORM_PACKAGES]),
   },
   {
     files: ['src/design-system/{pressable,recycling-list}/**'],

@@ -1,8 +1,8 @@
-import { createContext, use, useCallback, useLayoutEffect, useRef, type ReactNode } from 'react';
+import { createContext, use, useLayoutEffect, useRef, type ReactNode, type RefObject } from 'react';
 
-const MovedAtContext = createContext(() => -Infinity);
+const MovedAtContext = createContext<Readonly<RefObject<number>>>({ current: -Infinity });
 
-/** Gives the way to ask when the content of an area around has moved last. A move renders nothing. */
+/** When the content of the area around has moved last. A move renders nothing. */
 export const useMovedAt = () => use(MovedAtContext);
 
 type Props = {
@@ -17,8 +17,6 @@ type Props = {
  */
 export function MovingArea({ layout, children }: Props) {
   const movedAt = useRef(-Infinity);
-  const getMovedAtAround = useMovedAt();
-  const getMovedAt = useCallback(() => Math.max(movedAt.current, getMovedAtAround()), [getMovedAtAround]);
 
   // The cleanup, because that does not run for the first layout.
   useLayoutEffect(() => {
@@ -27,5 +25,5 @@ export function MovingArea({ layout, children }: Props) {
     };
   }, [layout]);
 
-  return <MovedAtContext value={getMovedAt}>{children}</MovedAtContext>;
+  return <MovedAtContext value={movedAt}>{children}</MovedAtContext>;
 }

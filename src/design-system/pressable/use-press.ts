@@ -4,13 +4,7 @@ import { use, useId, useLayoutEffect, useState } from 'react';
 import { isLeavingAppBy } from '@/platform/system/leave-app';
 import { useLatest } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
-import {
-  acceptPress,
-  getLastPressed,
-  isAimedBefore,
-  noteContentChange,
-  type Control,
-} from '@/utils/second-tap';
+import { acceptPress, getLastPressed, isAimedBefore, noteContentChange } from '@/utils/second-tap';
 
 import { useDeferral } from './defer-presses';
 import { areFieldsLocked } from './locked-fields';
@@ -28,15 +22,6 @@ type Options = {
   isField?: boolean;
 };
 
-type State = Control & {
-  /** What `value` is now, or will be as soon as a press has been carried out. */
-  value: unknown;
-  /** When it has changed otherwise. */
-  changedAt: number;
-  /** Whose presses are still being carried out. More than one, as a list reuses its rows for other items. */
-  busyItems: Set<string | undefined>;
-};
-
 /**
  * Wraps the handler of a press. It is not called
  * - on a screen that is no longer in front, or on a field that is locked;
@@ -52,14 +37,16 @@ export function usePress<Event>(
   const name = ownName ?? id;
   const rowItem = useRowItem();
   const navigation = use(NavigationContext);
-  const [control] = useState<State>(() => ({
+  const [control] = useState(() => ({
     name,
     since: 0,
     value,
+    /** When `value` has changed by itself. */
     changedAt: -Infinity,
-    busyItems: new Set(),
+    /** Whose presses are still being carried out. A row may show another item by now. */
+    busyItems: new Set<string | undefined>(),
   }));
-  const getMovedAt = useMovedAt();
+  const movedAt = useMovedAt();
   const deferral = useDeferral();
 
   useLayoutEffect(() => {
@@ -96,7 +83,7 @@ export function usePress<Event>(
   return (event: Event) => {
     const isBusy = control.busyItems.has(rowItem.current) || isLeavingAppBy(control);
     if (!isEnabled() || isBusy) return;
-    if (isAimedBefore(event, Math.max(getMovedAt(), control.changedAt))) return;
+    if (isAimedBefore(event, Math.max(movedAt.current, control.changedAt))) return;
     const isAccepted = acceptPress(event, control);
     if (!isAccepted) return;
     if (!deferral?.isOn) {
