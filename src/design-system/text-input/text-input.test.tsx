@@ -191,3 +191,11 @@ test('a double tap on the eye shows a password, and a press half a second later 
   expect(screen.getByTestId('text-input')).toHaveProp('secureTextEntry', true);
   expect(screen.getByLabelText('Show password')).toBeOnTheScreen();
 });
+
+test.each([
+  ['an empty one is read by its name', '', ''],
+  ['in a filled one TalkBack reads the name as a hint', '8,000', 'Outstanding loans'],
+])('of fields with a name of their own, %s', (_, value, hint) => {
+  render(<TextInput accessibilityLabel="Outstanding loans" value={value} />);
+  expect(screen.getByLabelText('Outstanding loans')).toHaveProp('accessibilityHint', hint);
+});

@@ -149,6 +149,8 @@ export function TextInput({
   const startAdornment = inputProps.startAdornment ?? (prefix && <Text style={styles.prefix}>{prefix}</Text>);
   const endAdornment = inputProps.endAdornment ?? (suffix && <Text style={styles.suffix}>{suffix}</Text>);
   const name = accessibilityLabel ?? fieldProps['aria-label'];
+  // Android reads the name of a field only while it is empty, or from the label above it.
+  const ownName = value ? name : undefined;
   const labelId = `${id}-label`;
   const errorId = `${id}-error`;
 
@@ -172,7 +174,9 @@ export function TextInput({
             aria-invalid={showsError}
             aria-describedby={showsError && helperText ? errorId : undefined}
             // Android has no `aria-describedby`: there the error is read out after the hint.
-            accessibilityHint={compact([accessibilityHint, error ? helperText : undefined]).join('. ')}
+            accessibilityHint={compact([ownName, accessibilityHint, error ? helperText : undefined]).join(
+              '. ',
+            )}
             multiline={multiline}
             numberOfLines={multiline ? 5 : 1}
             placeholder={isActive ? undefined : placeholder}

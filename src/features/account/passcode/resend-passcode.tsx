@@ -4,6 +4,8 @@ import { Text } from '@/design-system/text';
 
 import type { useResendCountdown } from './use-resend-countdown';
 
+const RESEND = 'Re-send email';
+
 type Props = Pick<ButtonProps, 'disabled' | 'loading' | 'onPress'> & {
   countdown: ReturnType<typeof useResendCountdown>;
   errorMessage?: string;
@@ -14,8 +16,14 @@ export function ResendPasscode({ countdown, disabled, errorMessage, ...button }:
   return (
     <>
       <Text fontGroup="fork">It may take a few moments for your passcode to arrive to your inbox.</Text>
-      <Button variant="outlined" disabled={disabled || countdown.isRunning} {...button}>
-        {countdown.withSecondsLeft('Re-send email')}
+      <Button
+        variant="outlined"
+        // TalkBack would read the seconds as they pass.
+        accessibilityLabel={RESEND}
+        disabled={disabled || countdown.isRunning}
+        {...button}
+      >
+        {countdown.withSecondsLeft(RESEND)}
       </Button>
       <ErrorLine message={errorMessage} />
       <Text fontGroup="fork">Don’t see the email? Please remember to check your spam folder</Text>

@@ -157,7 +157,7 @@ test.each([
 test('another passcode goes to the new address too, and only one that was sent starts the wait again', async () => {
   const answers = { [SEND]: FAILS };
   const { sent } = await openVerification(answers);
-  expect(screen.getByRole('button', { name: 'Re-send email (60s)' })).toBeDisabled();
+  expect(screen.getByText('Re-send email (60s)')).toBeDisabled();
   await passTime(60_000);
 
   fireEvent.press(screen.getByText('Re-send email'));

@@ -283,7 +283,7 @@ test.each([
 test('another passcode can be asked for after a minute, also one spent in the mail app', async () => {
   let answer = (): object => sending({ status: 'success' });
   const { sent } = await reachPasscode({ generateAndSendOneTimePasscode: () => answer() });
-  expect(screen.getByRole('button', { name: 'Re-send email (60s)' })).toBeDisabled();
+  expect(screen.getByText('Re-send email (60s)')).toBeDisabled();
 
   jest.setSystemTime(Date.now() + 59_000);
   await passTime(1000);

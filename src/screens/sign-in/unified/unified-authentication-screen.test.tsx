@@ -56,7 +56,7 @@ test.each([
     await pressTwice('Send a new code');
     await screen.findByText(message);
     expect(sent('generateAndSendOneTimePasscode')).toHaveLength(2);
-    expect(screen.getByRole('button', { name: thenOffers })).toBeTruthy();
+    expect(screen.getByText(thenOffers)).toBeTruthy();
     expect(screen.queryByText(/sent/)).toBeNull();
   },
 );
@@ -239,7 +239,7 @@ test('too many attempts lead to a passcode, which is announced once it has been 
 
   isMailDown = false;
   await pressTwice('Send a new code');
-  expect(screen.getByRole('button', { name: 'Send a new code (60s)' })).toBeDisabled();
+  expect(screen.getByText('Send a new code (60s)')).toBeDisabled();
   await screen.findByText(/^Looks like you're struggling, so we've sent you a code/);
   expect(screen.getByText('We just sent the code to')).toBeTruthy();
   expect(screen.queryByText('Wrong code.')).toBeNull();

@@ -104,6 +104,8 @@ export function OtpEntryView({
           </Text>
         )}
         <TextButton
+          // TalkBack would read the seconds as they pass.
+          label={COPY.resendButton}
           hint="Send a new one-time passcode to your email"
           disabled={!entry.canResend}
           onPress={entry.resend}

@@ -4,14 +4,21 @@ import { Pressable } from '@/design-system/pressable';
 import { Text } from '@/design-system/text';
 import { space } from '@/design-system/tokens';
 
-type Props = { children: string; hint: string; disabled?: boolean; onPress: () => unknown; testID?: string };
+type Props = {
+  children: string;
+  label?: string;
+  hint: string;
+  disabled?: boolean;
+  onPress: () => unknown;
+  testID?: string;
+};
 
 /** An action that reads like a link, with a finger's room around it. */
-export function TextButton({ children, hint, disabled = false, ...props }: Props) {
+export function TextButton({ children, label = children, hint, disabled = false, ...props }: Props) {
   return (
     <Pressable
       role="button"
-      aria-label={children}
+      aria-label={label}
       accessibilityHint={hint}
       disabled={disabled}
       hitSlop={space.S300}
