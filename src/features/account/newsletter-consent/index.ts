@@ -1,5 +1,6 @@
 export {
   changeConsents,
+  EMAIL_NEWSLETTER_CONSENT_ID,
   inTurnOf,
   isMarketingOptOutOffered,
   storeNewsletterConsent,

@@ -13,7 +13,7 @@ import { logger } from '@/utils/logger';
 import { hasFirstPartyMarketingSoftOptOutExpired } from './opt-out-timestamp';
 import { isWaiting, setWaiting, type Person } from './waiting-list';
 
-const EMAIL_NEWSLETTER_CONSENT_ID = 22;
+export const EMAIL_NEWSLETTER_CONSENT_ID = 22;
 
 /** The server takes a consent by its id, which differs from form to form, and gives it back by its name. */
 const TOPICS = new Map([

@@ -160,11 +160,13 @@ test('a new account agrees to marketing unless it opts out, and is asked about t
   expect(sent('registerUserV4')).toMatchObject([{ input }]);
 });
 
-test('a registration whose answer was lost is finished by the next press', async () => {
+test('a registration whose answer was lost is finished by the next press, with its opt-out', async () => {
+  const data = sampleAnswer(SIGN_IN_USER_V4_MUTATION, { signinUserV4: SUCCESS });
+  const headers = { 'x-quarvo-session': JSON.stringify({ quarvoat: 'token' }) };
   const answers: RenderOptions['answers'] = {
     ...AFTER_SIGN_IN,
     registerUserV4: FAILS,
-    signinUserV4: { signinUserV4: SUCCESS },
+    signinUserV4: () => jsonResponse({ data }, { headers }),
   };
   const { sent, events, route } = await open('register', answers);
   await fill('Password', 'Password-1');
@@ -179,9 +181,11 @@ test('a registration whose answer was lost is finished by the next press', async
   expect(sent('signinUserV4')).toEqual([]);
 
   await fill('Email address', email);
+  fireEvent.press(screen.getByRole('checkbox'));
   await pressTwice('Register');
   await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));
   expect(sent('signinUserV4')).toMatchObject([{ input: { email, password: 'Password-1' } }]);
+  expect(sent('updateUserConsents')).toMatchObject([{ input: { consents: [{ id: 22, agreed: false }] } }]);
   await waitFor(() => expect(events('Registration')).toHaveLength(1));
 });
 

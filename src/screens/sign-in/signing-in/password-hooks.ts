@@ -2,6 +2,8 @@ import { useRef } from 'react';
 
 import { AuthenticationNetwork, ERROR_MESSAGE } from '@/config';
 import { useLockFields } from '@/design-system/pressable';
+import { changeConsents, EMAIL_NEWSLETTER_CONSENT_ID } from '@/features/account/newsletter-consent';
+import { tellFailure } from '@/features/common/saving';
 import { useWhereabouts } from '@/features/common/whereabouts';
 import {
   AuthType,
@@ -115,16 +117,21 @@ export function useKvrRegistration() {
   /** The address of a registration without an answer. The server may have made its account. */
   const unanswered = useRef<string>(undefined);
 
-  async function register(credentials: Credentials, consent: ReturnType<typeof firstPartyConsent>) {
+  async function register(credentials: Credentials, agrees: boolean) {
     const { email, password } = credentials;
-    const input = { email, password, ...consent, staySignedIn: true };
+    const input = { email, password, ...firstPartyConsent(agrees), staySignedIn: true };
     const answer = await requestSignIn(REGISTER_USER_V4_MUTATION, { input }).catch((error: unknown) => {
       unanswered.current = email;
       throw error;
     });
     const exists = answer.__typename === 'AuthError' && answer.errorCode === 'EMAIL_EXISTS';
     if (!exists || unanswered.current !== email) return answer;
-    return requestSignIn(SIGN_IN_USER_V4_MUTATION, toVariables(credentials));
+
+    const known = await requestSignIn(SIGN_IN_USER_V4_MUTATION, toVariables(credentials));
+    // The account was made with the marketing choice of that press.
+    const hasOptedOut = known.__typename === 'AuthnSuccess' && !agrees;
+    if (hasOptedOut) changeConsents([{ id: EMAIL_NEWSLETTER_CONSENT_ID, agreed: false }]).catch(tellFailure);
+    return known;
   }
 
   const registerViaKVR = ({
@@ -132,7 +139,7 @@ export function useKvrRegistration() {
     ...credentials
   }: Credentials & { consent__insights__22: boolean }) =>
     attempt(async () => {
-      const answer = await register(credentials, firstPartyConsent(agrees));
+      const answer = await register(credentials, agrees);
       if (answer.__typename === 'AuthError') return refusal(answer.errorCode, REGISTRATION_REFUSALS);
 
       logger.info('Register attempt via Version 3 successful', { network });
