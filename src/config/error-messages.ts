@@ -3,7 +3,8 @@ const SOMETHING_WENT_WRONG = 'Sorry, something went wrong. Please try again.';
 /** What users are told, and what the remote configuration says when it has nothing new. */
 export const ERROR_MESSAGE = {
   SOMETHING_WENT_WRONG,
-  NO_WEB_VIEW: 'Web pages need “Android System WebView”, which is missing, switched off or being updated.',
+  NO_WEB_VIEW:
+    'To show web pages, this device needs “Android System WebView”. Turn it on or update it in the Play Store, then come back to this page.',
 
   EMAIL_REQUIRED: 'Email address required',
   EMAIL_INVALID: 'Please enter a valid email address',

@@ -99,11 +99,17 @@ test.each(Object.entries(ELSEWHERE))('somebody who %s hears of which home it is'
   await failing.refuse();
   screen.unmount();
 
+  const wordless = await press();
+  await goElsewhere();
+  await wordless.refuse();
+  screen.unmount();
+
   const succeeding = await press({ successToast: SENT });
   await goElsewhere();
   await succeeding.accept();
   expect(toasts()).toEqual([
     [NO, ABOUT],
+    ['Something went wrong', `We couldn’t save your change to ${ABOUT}.`],
     ['Sent', ABOUT],
   ]);
 });

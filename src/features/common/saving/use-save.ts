@@ -44,9 +44,13 @@ export type SaveOptions<Result> = {
    * search of the screen. A sheet has none.
    */
   about?: string | null;
+  /** What that toast says of a failure. Default: that a change to it was not saved. */
+  describeFailure?: (name: string) => string;
   /** What goes on after a sign-in, if the save needs one. Without it the same user comes back to the button. */
   afterSignIn?: PostAuthenticationAction;
 };
+
+const describeLostChange = (name: string) => `We couldn’t save your change to ${name}.`;
 
 /**
  * For a button that saves. `action` rejects unless everything is stored, and one runs at a time for each record: a
@@ -55,7 +59,14 @@ export type SaveOptions<Result> = {
  */
 export function useSave<Args extends unknown[], Result extends Saved>(
   action: (...args: Args) => Promise<Result>,
-  { next, successToast, explain, about, afterSignIn }: SaveOptions<Result> = {},
+  {
+    next,
+    successToast,
+    explain,
+    about,
+    describeFailure = describeLostChange,
+    afterSignIn,
+  }: SaveOptions<Result> = {},
 ) {
   const userId = useLastUserId();
   const { record, getRecordName, isHere, onceHere } = useWhereabouts();
@@ -98,8 +109,9 @@ export function useSave<Args extends unknown[], Result extends Saved>(
       const text = explain?.(error);
       show({ status: 'failed', failure: text });
       reportFailure(error);
-      if (text === undefined) notifyFailure(getNameElsewhere());
-      else if (!isHere()) notify({ type: 'error', heading: text, text: getNameElsewhere() });
+      const name = getNameElsewhere();
+      if (text === undefined) notifyFailure(name && describeFailure(name));
+      else if (!isHere()) notify({ type: 'error', heading: text, text: name });
       return;
     }
     show({ status: 'saved', args: toSave });

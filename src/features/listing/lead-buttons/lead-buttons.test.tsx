@@ -133,7 +133,7 @@ it('gives the number where there is no dialler', async () => {
   fireEvent.press(screen.getByLabelText('Call agent'));
   await passTime(3000);
 
-  expect(toasts()).toMatchObject([{ text: 'The agent is on 0306 9.' }]);
+  expect(toasts()).toMatchObject([{ text: 'To call the agent, dial 0306 9 from a phone.' }]);
 });
 
 it('dials the branch when Firebase never answers', async () => {

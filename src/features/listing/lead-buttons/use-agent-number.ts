@@ -67,7 +67,7 @@ async function dial(phone: string): Promise<void> {
   notify({
     type: 'error',
     heading: 'This device can’t make calls',
-    text: `The agent is on ${phone}.`,
+    text: `To call the agent, dial ${phone} from a phone.`,
     visibilityTime: 15_000,
   });
 }

@@ -553,7 +553,7 @@ describe('from the options of a saved search', () => {
       },
     });
     await press('delete-search');
-    await waitFor(() => expect(toasts()).toMatchObject([{ ...FAILURE, text: 'Mine' }]));
+    await waitFor(() => expect(toasts()).toMatchObject([{ ...FAILURE, text: 'We couldn’t delete Mine.' }]));
   });
 
   test.each([

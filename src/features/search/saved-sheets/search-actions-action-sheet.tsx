@@ -24,7 +24,10 @@ export function SearchActionsActionSheetContentContainer({ search }: SearchActio
         hideSheet();
       }
     },
-    { about: search.kind === 'saved' ? search.name : undefined },
+    {
+      about: search.kind === 'saved' ? search.name : undefined,
+      describeFailure: (name) => `We couldn’t delete ${name}.`,
+    },
   );
 
   function handleManageNotifications(editSearch: StoredSavedSearch) {

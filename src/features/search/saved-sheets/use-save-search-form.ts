@@ -51,6 +51,7 @@ export function useSaveSearchForm(payload: SaveSearchPayload) {
     successToast: editSearch && hasAlerts ? { when: 'always', heading: 'Search alerts on' } : undefined,
     afterSignIn: { type: 'save-search', filters, analyticsTaxonomy, editSearch, changes, searchKey },
     about: choices.name,
+    describeFailure: (name) => `We couldn’t save ${name}.`,
     next: hideSheet,
   });
 

@@ -1,7 +1,7 @@
 import CookieManager from '@preeternal/react-native-cookie-manager';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { lockAsync, unlockAsync } from 'expo-screen-orientation';
-import { Linking } from 'react-native';
+import { AppState, Linking } from 'react-native';
 
 import { pressBack } from '@test/press-back';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
@@ -283,7 +283,8 @@ test.each([
   expect(screen.queryByLabelText('Loading')).toBeNull();
 });
 
-test('a phone without a web view says so, and offers the browser, if it has one', async () => {
+test('a phone without a web view says so, offers the browser, if it has one, and shows the page once it can', async () => {
+  const appState = jest.spyOn(AppState, 'addEventListener');
   jest.mocked(CookieManager.flush).mockRejectedValue(new Error('No WebView installed'));
   // On an older phone Chrome is both, and may be switched off.
   openURL.mockRejectedValueOnce(new Error('No Activity found to handle Intent'));
@@ -293,6 +294,12 @@ test('a phone without a web view says so, and offers the browser, if it has one'
   expect(openURL.mock.calls).toEqual([[expect.stringMatching(/^https:\/\/tours\.test\/1/)]]);
   expect(screen.queryByTestId('Web View')).toBeNull();
   await waitFor(() => expect(toasts().at(-1)).toMatchObject({ heading: 'Something went wrong' }));
+
+  jest.mocked(CookieManager.flush).mockResolvedValue();
+  for (const state of ['background', 'active'] as const) {
+    act(() => appState.mock.calls.forEach(([, listener]) => listener(state)));
+  }
+  expect(await screen.findByTestId('Web View')).toBeOnTheScreen();
 });
 
 test('a page that is opened over one that failed is shown', async () => {

@@ -9,6 +9,7 @@ import { LoadFailed } from '@/design-system/load-failed';
 import { LoadingSpinner } from '@/design-system/loading-spinner';
 import { Text } from '@/design-system/text';
 import { WebView, type PageMessage, type WebViewProblem } from '@/platform/ui/web-view';
+import { useOnForeground } from '@/utils/hooks';
 import { tryParseURL } from '@/utils/url';
 
 const SOURCE = { uri: MOBILE_RECAPTCHA_URL, headers: { 'X-Mobile-Client': 'true' } };
@@ -20,6 +21,8 @@ type Props = { onToken: (token: string) => void; onClose: () => void };
 
 export function VerificationWindow({ onToken, onClose }: Props) {
   const [page, setPage] = useState<'loading' | 'ready' | WebViewProblem>('loading');
+  // The user may have turned the web view on.
+  useOnForeground(() => setPage((current) => (current === 'no-web-view' ? 'loading' : current)));
 
   function receive({ url, data }: PageMessage) {
     if (data && isOwnPage(url)) onToken(data);

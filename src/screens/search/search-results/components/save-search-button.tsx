@@ -38,6 +38,7 @@ export function SaveSearchButton({ savedSearchId, search, analyticsTaxonomy, pre
 
   const { save: unsave, isSaving: isDeleting } = useSave(handleUnSaveSearchAttempt, {
     about: search.geoSuggestion.geoLabel,
+    describeFailure: (name) => `We couldn’t delete ${name}.`,
   });
 
   return (

@@ -7,6 +7,7 @@ import { EmptyState } from '@/design-system/empty-state';
 import { openLink } from '@/design-system/link';
 import { LoadingSpinner } from '@/design-system/loading-spinner';
 import { WebView, type WebViewProblem, type WebViewProps } from '@/platform/ui/web-view';
+import { useOnForeground } from '@/utils/hooks';
 
 type Props = Omit<WebViewProps, 'source' | 'onLoad' | 'onError'> & {
   source: Extract<WebViewProps['source'], { uri: string }>;
@@ -17,6 +18,8 @@ type Props = Omit<WebViewProps, 'source' | 'onLoad' | 'onError'> & {
 /** A web view with a spinner until its first page is there, and a way on when a page fails. */
 export function QuarvoWebView({ isWaiting, ...props }: Props) {
   const [status, setStatus] = useState<'loading' | 'shown' | WebViewProblem>('loading');
+  // The user may have turned the web view on.
+  useOnForeground(() => setStatus((current) => (current === 'no-web-view' ? 'loading' : current)));
 
   if (status === 'failed') {
     return (
