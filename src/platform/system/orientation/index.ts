@@ -1,1 +1,1 @@
-export { lockScreenOrientation, setupScreenOrientation, unLockScreenOrientation } from './orientation';
+export { canTurn, setupScreenOrientation, unLockScreenOrientation } from './orientation';

@@ -5,12 +5,8 @@ import { useWindowDimensions } from 'react-native';
 import { useAppNavigation, type ImageViewerRouteParams } from '@/navigation';
 import { useBack } from '@/platform/system/back-button';
 import { useIsTablet } from '@/platform/system/device';
-import { lockScreenOrientation } from '@/platform/system/orientation';
+import { canTurn, setupScreenOrientation } from '@/platform/system/orientation';
 import { useLatest, useSingleRun } from '@/utils/hooks';
-
-async function turnPhoneUpright(isTablet: boolean) {
-  if (!isTablet) await lockScreenOrientation();
-}
 
 /**
  * While the viewer is open the phone may turn, and the rest of the app is upright only. So every way out of the viewer
@@ -27,7 +23,7 @@ export function useViewerExit(page: number, onClose: ImageViewerRouteParams['onC
     if (isClosing.current) return;
     isClosing.current = true;
     // Upright first, so that the opener is never seen sideways.
-    await turnPhoneUpright(isTablet);
+    await setupScreenOrientation();
     if (navigation.isFocused()) navigation.goBack();
     else isClosing.current = false;
   });
@@ -37,11 +33,11 @@ export function useViewerExit(page: number, onClose: ImageViewerRouteParams['onC
   useEffect(() => {
     if (!isFocused) return;
     return () => {
-      if (!isClosing.current) void turnPhoneUpright(isTablet);
+      if (!isClosing.current) void setupScreenOrientation();
     };
-  }, [isFocused, isTablet]);
+  }, [isFocused]);
 
-  const openerWidth = isTablet ? width : Math.min(width, height);
+  const openerWidth = isTablet || canTurn() ? width : Math.min(width, height);
   const tellOpener = useLatest(() => onClose?.(page, page * openerWidth));
   useEffect(() => () => tellOpener.current(), [tellOpener]);
 
