@@ -160,6 +160,12 @@ export default tseslint.config(
           message: "Log through the logger of '@/utils/logger'.",
         },
         {
+          selector:
+            "JSXAttribute[name.name=/Press$/] ArrowFunctionExpression > UnaryExpression[operator='void']",
+          message:
+            'Return the promise: until it settles, the control ignores further presses. The prop is `() => unknown`.',
+        },
+        {
           selector: "CallExpression[callee.property.name='mutate']",
           message: "Use send of '@/services/network': it rejects when the server refuses.",
         },

@@ -19,7 +19,7 @@ export function ForceUpdateScreen() {
 
   return (
     <Screen safeAreaEdges={SAFE_AREA_EDGES} backgroundColor={colors.brandPrimaryT4}>
-      <ForceUpdateView onUpdatePress={() => void openStore()} />
+      <ForceUpdateView onUpdatePress={openStore} />
     </Screen>
   );
 }

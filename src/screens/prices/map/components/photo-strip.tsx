@@ -62,7 +62,7 @@ export function PhotoStrip({ uris, useSmallImages = false, margin = 0, onPress }
           contentFit="cover"
           accessibilityLabel={isLone ? HINT : `Image ${index + 1} of ${uris.length}`}
           accessibilityHint={isLone ? undefined : HINT}
-          onPress={onPress ?? (() => void openViewer(index))}
+          onPress={onPress ?? (() => openViewer(index))}
           style={[styles.photo, size]}
         />
       )}

@@ -11,7 +11,7 @@ export function SearchFailed({ onRetry }: { onRetry: () => unknown }) {
       <Text role="alert" fontGroup="fork" style={styles.message}>
         We couldn’t load the homes here.
       </Text>
-      <Button variant="outlined" size="small" onPress={() => void onRetry()}>
+      <Button variant="outlined" size="small" onPress={() => onRetry()}>
         Try again
       </Button>
     </Row>

@@ -38,7 +38,7 @@ function UnknownUserCard() {
       heading="Something went wrong"
       body="We couldn’t load your latest updates."
     >
-      <Button onPress={() => void refetch()}>Try again</Button>
+      <Button onPress={() => refetch()}>Try again</Button>
     </FallbackCard>
   );
 }

@@ -16,7 +16,7 @@ const COPY = {
 
 const FORCE_UPDATE_TEST_ID = { image: 'force-update-image' };
 
-export function ForceUpdateView({ onUpdatePress }: { onUpdatePress: () => void }) {
+export function ForceUpdateView({ onUpdatePress }: { onUpdatePress: () => unknown }) {
   const isTablet = useIsTablet();
 
   return (
