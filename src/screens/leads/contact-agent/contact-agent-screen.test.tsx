@@ -2,13 +2,16 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { signOut } from '@/features/account/sign-out';
 import { getContactedListings } from '@/features/listing/model';
+import { USER } from '@/graphql';
 import { goBack, navigate, SCREEN, type ContactAgentRouteParams } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
+import { client } from '@/services/network';
 import { readNuskLeadData } from '@/state/serious-buyer';
 import { getItem, initEncryptedStorage, setItem, storage, StorageKeys } from '@/storage';
 import { logger } from '@/utils/logger';
 import { chooseFromPicker } from '@test/choose-from-picker';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
+import { sampleAnswer } from '@test/sample-answers';
 import { typeInto } from '@test/type-into';
 
 const LISTING: ContactAgentRouteParams = {
@@ -345,6 +348,20 @@ it('goes out with what it was showing when the session ended, and leaves guestsâ
   const lead = { name: 'Ada Byron', email: TEST_USER.email, phone: '01632 960001', message: '' };
   expect(sent('createEmailLead')).toMatchObject([{ lead }]);
   expect(getItem(SIGNED_OUT_KEY)).toEqual(guests);
+});
+
+it('keeps nothing that was typed before the session ended for the next user', async () => {
+  await open({}, { user: { name: 'Ada Byron' } });
+  await waitFor(() => expect(field('Full name')).toHaveDisplayValue('Ada Byron'));
+  fillIn();
+  await act(() => signOut({ isInterruption: true }));
+  expect(field('Message')).toHaveDisplayValue(TYPED.message);
+
+  const data = sampleAnswer(USER, { user: { ...TEST_USER, userId: 8, name: 'Grace Hopper' } });
+  await act(async () => void client.writeQuery({ query: USER, data }));
+  await waitFor(() => expect(field('Full name')).toHaveDisplayValue('Grace Hopper'));
+  for (const label of ['Phone number', 'Current postcode', 'Message'])
+    expect(field(label)).toHaveDisplayValue('');
 });
 
 describe('the newsletter', () => {

@@ -27,6 +27,17 @@ export function useContactForm() {
   const [changes, setChanges] = useState<Partial<LeadFormValues>>({});
   const [checked, setChecked] = useState<readonly CheckedField[]>([]);
 
+  const userId = user?.loggedIn ? user.userId : undefined;
+  const [writerId, setWriterId] = useState(userId);
+  if (userId !== writerId) {
+    setWriterId(userId);
+    // A guest who signs in goes on writing. After an ended session it can be somebody else.
+    if (writerId !== undefined) {
+      setChanges({});
+      setChecked([]);
+    }
+  }
+
   const account = user?.loggedIn
     ? { name: user.name ?? '', email: user.email ?? '' }
     : { name: '', email: '' };
