@@ -55,6 +55,21 @@ test('estimates that fail leave the sales', async () => {
   expect(screen.getByText('£210,000')).toBeOnTheScreen();
 });
 
+test.each([
+  ['sales', { historicSales: DOWN, historicListings: [{ date: '2019-05-01', price: 220_000 }] }],
+  ['listings', { historicSales: [], historicListings: DOWN }],
+])('a history whose %s have failed is not told as the whole', async (_, history) => {
+  await renderScreen(SCREEN.MY_HOME, undefined, {
+    user: { trackedProperties: { total: 1, items: [{ property }] } },
+    answers: {
+      myHomeProperty: { property: { ...property, history } },
+      myHomeHistory: { property: { uprn: '1', saleEstimates: [], history } },
+    },
+    prepare: () => showHome('1'),
+  });
+  expect(await screen.findByText('We couldn’t load your sales history.')).toBeOnTheScreen();
+});
+
 test('the past of a home is drawn for the chosen time, and leads to a valuation of this home', async () => {
   const saleEstimates = Array.from({ length: 30 }, (_, month) => ({
     builtAt: new Date(Date.UTC(2023, month, 15)).toISOString(),

@@ -35,6 +35,9 @@ export const SellScene = memo(function SellScene({ property, scrollTrigger, onSc
   const home = past.data?.property;
   // What has failed is undefined, and must not be drawn as none, which is null.
   const hasFailed = (part: unknown) => !past.loading && home !== null && part === undefined;
+  const history = home?.history;
+  // Its listings alone would tell of a home that has never sold.
+  const historyParts = history ? [history.historicSales, history.historicListings] : [history];
 
   return (
     <View style={styles.scene}>
@@ -66,10 +69,10 @@ export const SellScene = memo(function SellScene({ property, scrollTrigger, onSc
               <PersonalisedEstimateBanner uprn={uprn} />
               <Container stretch={false} style={styles.section}>
                 <Heading title="Sales history" />
-                {hasFailed(home?.history) ? (
+                {historyParts.some(hasFailed) ? (
                   <LoadFailed message="We couldn’t load your sales history." onRetry={past.refetch} />
                 ) : (
-                  <SalesHistory history={home?.history} loading={past.loading} />
+                  <SalesHistory history={history} loading={past.loading} />
                 )}
               </Container>
             </Column>
