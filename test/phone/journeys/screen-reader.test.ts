@@ -47,6 +47,22 @@ test('each question of a form is read as it comes, and what was sent once that i
   await expect.poll(() => phone.readNext()).toBe('How soon are you hoping to buy?');
 });
 
+test('a home to compare for an estimate is read fact by fact, as it is chosen and as it is checked', async ({
+  takePhone,
+}) => {
+  const phone = await takePhone({ account: 'owner', hasScreenReader: true });
+  await phone.launch();
+  await phone.open('/change-estimate-questions?uprn=105');
+  for (const answer of ['House', 'Semi-detached', 'Legal homeowner consent checkbox', 'Continue'])
+    await phone.press(answer);
+  await expect(phone).toShow('similar-home-card');
+  expect(phone.meltedTexts()).toEqual([]);
+
+  for (let chosen = 0; chosen < 3; chosen++) await phone.press('Yes');
+  await expect(phone).toShow('selected-property');
+  expect(phone.meltedTexts()).toEqual([]);
+});
+
 test('a drawer rises for a switch that scrolls its list, and for a key that reaches into it', async ({
   takePhone,
 }) => {

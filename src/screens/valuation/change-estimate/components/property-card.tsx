@@ -21,6 +21,7 @@ export function PropertyCard({ property, isTopCard = false }: Props) {
 
   return (
     <View
+      importantForAccessibility="no"
       testID={isTopCard ? 'similar-home-card' : undefined}
       aria-hidden={!isTopCard}
       style={[styles.card, !isTopCard && styles.behind]}

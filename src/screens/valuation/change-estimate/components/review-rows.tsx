@@ -21,7 +21,7 @@ export function SelectedPropertyItem({ property, disabled, onRemove }: Props) {
   const [photo] = property.images;
 
   return (
-    <Row testID="selected-property" align="center" style={styles.row}>
+    <Row importantForAccessibility="no" testID="selected-property" align="center" style={styles.row}>
       <View style={styles.photo}>{photo && <Image source={photo} contentFit="cover" style={FILL} />}</View>
       <Column flex={1} gap="S060" paddingVertical="S200" style={styles.facts}>
         <TypeAndArea property={property} />
