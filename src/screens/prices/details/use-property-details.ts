@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { AccessibilityInfo } from 'react-native';
 
 import { useSheetManager } from '@/design-system/sheet';
 import { useTooltipContext } from '@/design-system/tooltip';
 import { PROPERTY_UPDATE_RELATIONSHIP_SHEET_ID } from '@/features/property/sheets';
 import type { PropertyFragment } from '@/graphql';
+import { announceOnceSettled } from '@/platform/ui/screen-reader';
 import { trackEvent } from '@/services/analytics';
 import { useFetchUser } from '@/services/current-user';
 import { useProperty } from '@/services/property';
@@ -49,7 +49,7 @@ export function usePropertyDetails(uprn: string) {
   useEffect(() => {
     // The cached record may know nothing of this user's tracking.
     if (isSignedIn) reload();
-    AccessibilityInfo.announceForAccessibility('Property details screen');
+    return announceOnceSettled('Property details screen');
   }, [isSignedIn, reload]);
 
   useRelationshipPrompt(property);

@@ -1,6 +1,6 @@
 import BottomSheet from '@gorhom/bottom-sheet';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import { ScrollView } from 'react-native';
+import { AccessibilityInfo, ScrollView } from 'react-native';
 
 import { ERROR_MESSAGE } from '@/config';
 import type { IconName } from '@/design-system/icon';
@@ -197,6 +197,15 @@ test('a card shows the prices, and the rooms that the owner has corrected, and i
   const drawer = within(screen.getByTestId('property-details-drawer'));
   await press(drawer.getByLabelText('Image 2 of 2'));
   expect(app.route()).toMatchObject({ name: SCREEN.IMAGE_VIEWER, params: { index: 1, uris: photosOf('2') } });
+});
+
+test('a home that opens is announced once TalkBack has left the card that made room for it', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  await openMap(OXFORD);
+  await press(screen.getByLabelText('2 High Street'));
+  expect(announce).not.toHaveBeenCalled();
+  await settle();
+  expect(announce.mock.calls).toEqual([['Property details screen']]);
 });
 
 test('the next home starts at its top, on the same kind of estimate, shows nothing of the last one while it loads, nor when it fails to, and can be asked for again', async () => {
