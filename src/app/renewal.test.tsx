@@ -3,7 +3,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 
 import { GET_USER_LOGGED_IN_WITH_FAVOURITES, SAVED_LISTINGS_SUMMARIES_QUERY } from '@/graphql';
 import { openInTabs, SCREEN } from '@/navigation';
-import { askAfresh, client, inTurn } from '@/services/network';
+import { refetchQuery, client, inTurn } from '@/services/network';
 import { passTime } from '@test/pass-time';
 import { setInternetReachable } from '@test/reachability';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
@@ -116,7 +116,7 @@ test('the first good answer after a failure renews all that is on show, and repe
   );
   const asked = await start({ user: {}, answers });
   isDown = false;
-  const ask = () => askAfresh({ query: SAVED_LISTINGS_SUMMARIES_QUERY });
+  const ask = () => refetchQuery({ query: SAVED_LISTINGS_SUMMARIES_QUERY });
   // A heart that is pressed meanwhile has it asked again.
   await act(() => Promise.all([ask(), inTurn('heart', async () => undefined)]));
   await passTime(1000);

@@ -1,5 +1,5 @@
 import { Property, type TrackedPropertyRelationship } from '@/graphql';
-import { askAfresh } from '@/services/network';
+import { refetchQuery } from '@/services/network';
 import { isMyHomeRelationship } from '@/services/property';
 
 import { getShownUprn, showFirstHome } from './shown-home';
@@ -15,7 +15,7 @@ export function getFirstPropertyWthHomeOwnerRelationship<Item extends TrackedPro
 }
 
 async function isStillMyHome(uprn: string): Promise<boolean> {
-  const { data } = await askAfresh({ query: Property, variables: { uprn } });
+  const { data } = await refetchQuery({ query: Property, variables: { uprn } });
   return isMyHomeRelationship(data?.property?.trackedProperty?.relationship);
 }
 

@@ -1,6 +1,6 @@
 import { skipToken, useQuery as useApolloQuery } from '@apollo/client/react';
 
-import { renew } from './ask-afresh';
+import { renew } from './refetch-query';
 import { useRenewal } from './use-renewal';
 
 function useRenewedQuery(...[query, options]: Parameters<typeof useApolloQuery>) {

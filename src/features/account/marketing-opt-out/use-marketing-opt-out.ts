@@ -11,7 +11,7 @@ import {
 } from '@/features/account/newsletter-consent';
 import { USER } from '@/graphql';
 import { fetchUser, useFetchUser, type KnownUser } from '@/services/current-user';
-import { askAfresh } from '@/services/network';
+import { refetchQuery } from '@/services/network';
 import { delay } from '@/utils/async';
 import { useLatest } from '@/utils/hooks';
 
@@ -39,7 +39,7 @@ async function storeOptOut(user: KnownUser, email: string): Promise<void> {
 async function storeAgreement(user: KnownUser, email: string, hasPressed: () => boolean): Promise<void> {
   const person = toPerson(user, email);
   const storing = inTurnOf(person, async (send) => {
-    const { data } = await askAfresh({ query: USER });
+    const { data } = await refetchQuery({ query: USER });
     const isSameUser = data?.user.userId === user.userId;
     if (!isSameUser || !isMarketingOptOutOffered(data?.user) || hasPressed()) return;
     await storeNewsletterConsent(send, person, true);

@@ -2,7 +2,7 @@ import { CombinedGraphQLErrors } from '@apollo/client';
 
 import { USER } from '@/graphql';
 import { getSignedInUserId, type KnownUser } from '@/services/current-user';
-import { askAfresh } from '@/services/network';
+import { refetchQuery } from '@/services/network';
 
 import { inTurnOf, isUndecided, storeNewsletterConsent, toPerson } from './newsletter-consent';
 import { setFirstPartyMarketingOptOutTimestampToNow } from './opt-out-timestamp';
@@ -29,7 +29,7 @@ const isUnclear = (error: unknown) =>
 async function attemptAgain(person: Person): Promise<void> {
   if (typeof person === 'number') {
     // Right after a sign-in, the phone doesn't know yet who the user is.
-    const { data, error } = await askAfresh({ query: USER, errorPolicy: 'all' });
+    const { data, error } = await refetchQuery({ query: USER, errorPolicy: 'all' });
     if (isUnclear(error)) throw new Error('The user may have decided otherwise');
     if (data?.user.userId !== person) throw new Error('The user has left');
     if (!isUndecided(data.user)) return setWaiting(person, false);

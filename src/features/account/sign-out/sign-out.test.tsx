@@ -16,7 +16,7 @@ import { AuthorizationStatus, pushClient } from '@/platform/vendors/push';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { sentryClient } from '@/platform/vendors/sentry';
 import { showHome, type KnownUser } from '@/services/current-user';
-import { askAfresh, client, getSession, send } from '@/services/network';
+import { refetchQuery, client, getSession, send } from '@/services/network';
 import { requestPushNotificationsPermission } from '@/services/push';
 import { GoogleSignin } from '@/services/sign-in';
 import { useActiveSearch } from '@/state/active-search';
@@ -89,7 +89,7 @@ async function answer(url: string, init?: RequestInit): Promise<Response> {
 
 async function signIn(email: string) {
   await act(() => send(SIGN_IN_USER_V4_MUTATION, { input: { email, password: 'secret' } }));
-  await act(() => askAfresh({ query: USER }));
+  await act(() => refetchQuery({ query: USER }));
 }
 
 const startApp = () => render(<SessionKeeper />);
@@ -256,7 +256,7 @@ describe('a sign-out', () => {
         ? jsonResponse({}, { status: 401 })
         : answer(url, init)) as never;
     const toast = jest.spyOn(Toast, 'show');
-    await act(() => askAfresh({ query: USER }).catch(() => {}));
+    await act(() => refetchQuery({ query: USER }).catch(() => {}));
 
     await waitFor(() => expect(heard).toEqual(FAREWELL));
     expect(toast).toHaveBeenCalledWith(expect.objectContaining({ text1: 'You have been signed out' }));

@@ -7,7 +7,7 @@ import { getSavedSearchViewDates } from '@/features/search/saved';
 import { GET_SAVED_SEARCHES, type SavedSearchFiltersFragment } from '@/graphql';
 import { goBack, navigate, navigationRef, SCREEN, type SearchRecord } from '@/navigation';
 import { pushClient } from '@/platform/vendors/push';
-import { askAfresh, endSession } from '@/services/network';
+import { refetchQuery, endSession } from '@/services/network';
 import { useActiveSearch } from '@/state/active-search';
 import { selectSavedSearchId } from '@/state/search';
 import { store } from '@/state/store';
@@ -490,7 +490,7 @@ describe('from the options of a saved search', () => {
     answers.savedSearches = { user: { ...TEST_USER, savedSearches: [newer, SAVED] } };
     // The press comes at once, however long the machine takes for the list.
     const clock = jest.spyOn(performance, 'now').mockReturnValue(performance.now());
-    await act(() => askAfresh({ query: GET_SAVED_SEARCHES }));
+    await act(() => refetchQuery({ query: GET_SAVED_SEARCHES }));
     await screen.findByText('Ours');
     const options = screen.getByTestId('saved-search-carousel-card-meatball-0');
     fireEvent.press(options, { nativeEvent: { pageX: 300, pageY: 150 } });
@@ -515,7 +515,7 @@ describe('from the options of a saved search', () => {
     fireEvent.changeText(await screen.findByLabelText('Search name'), ' Near work');
 
     answers.savedSearches = { user: { loggedIn: false, userId: null, savedSearches: [] } };
-    await act(() => askAfresh({ query: GET_SAVED_SEARCHES }));
+    await act(() => refetchQuery({ query: GET_SAVED_SEARCHES }));
     await press('save-search-button');
     const action = { type: 'save-search', editSearch: { id: '41' }, changes: { name: 'Near work' } };
     await waitFor(() => expect(route()?.params).toMatchObject({ action }));

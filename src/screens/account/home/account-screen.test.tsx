@@ -13,7 +13,7 @@ import { rudderStackClient } from '@/platform/vendors/rudderstack';
 import { sentryClient } from '@/platform/vendors/sentry';
 import { getShownUprn, showHome } from '@/services/current-user';
 import { AmplitudeFlag } from '@/services/flags';
-import { askAfresh, client, getSession } from '@/services/network';
+import { refetchQuery, client, getSession } from '@/services/network';
 import { GoogleSignin } from '@/services/sign-in';
 import { selectSeriousBuyer, setAnswer } from '@/state/serious-buyer';
 import { store } from '@/state/store';
@@ -174,7 +174,7 @@ test('once another query has found out who the user is, the failure gives way to
   await screen.findByText('Try again');
 
   delete answers.fetchUser;
-  await act(() => askAfresh({ query: GET_USER_LOGGED_IN_WITH_FAVOURITES }));
+  await act(() => refetchQuery({ query: GET_USER_LOGGED_IN_WITH_FAVOURITES }));
   expect(await screen.findByText('Sign out')).toBeOnTheScreen();
 });
 

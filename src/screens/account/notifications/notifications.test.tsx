@@ -5,7 +5,7 @@ import { GET_SAVED_SEARCHES, type AlertFragment } from '@/graphql';
 import { SCREEN } from '@/navigation';
 import { AuthorizationStatus, pushClient } from '@/platform/vendors/push';
 import { AmplitudeFlag } from '@/services/flags';
-import { askAfresh } from '@/services/network';
+import { refetchQuery } from '@/services/network';
 import { delay } from '@/utils/async';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
@@ -222,7 +222,7 @@ describe('the alerts of a saved search', () => {
   test('a search that a late list puts under the finger keeps its alerts', async () => {
     const { answers, sent } = await open();
     answers.savedSearches = searching({ id: '10', alerts: [] });
-    void askAfresh({ query: GET_SAVED_SEARCHES });
+    void refetchQuery({ query: GET_SAVED_SEARCHES });
     await passTime(100);
     expect(screen.queryByTestId(EMAIL)).toBeNull();
     const next = screen.getByTestId('saved-search-card-10-email-toggle');

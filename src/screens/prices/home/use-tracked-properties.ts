@@ -10,7 +10,7 @@ import {
   type HousePricesTrackedPropertiesQueryVariables,
 } from '@/graphql';
 import { usePricesNavigation } from '@/navigation';
-import { askAfresh, renew, useQuery, useRenewal } from '@/services/network';
+import { refetchQuery, renew, useQuery, useRenewal } from '@/services/network';
 
 export type TrackedItem = HousePricesTrackedPropertiesQuery['user']['trackedProperties']['items'][number];
 export type TrackedProperties = ReturnType<typeof useTrackedProperties>;
@@ -53,7 +53,7 @@ export function useTrackedProperties() {
   }, [firstLoadError, navigation]);
 
   async function loadNextPage() {
-    const page = await askAfresh(pageOf({ offset: held.length, limit: PAGE_SIZE }));
+    const page = await refetchQuery(pageOf({ offset: held.length, limit: PAGE_SIZE }));
     if (!page.data) throw page.error;
   }
   const pages: FurtherPages = {

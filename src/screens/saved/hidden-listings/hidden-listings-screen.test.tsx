@@ -5,7 +5,7 @@ import { isListingHidden } from '@/features/listing/hidden/changes';
 import { ALL_HIDDEN_LISTING_IDS } from '@/graphql';
 import { goBack, SCREEN } from '@/navigation';
 import { Picture } from '@/platform/ui/picture';
-import { askAfresh } from '@/services/network';
+import { refetchQuery } from '@/services/network';
 import { delay } from '@/utils/async';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
 
@@ -74,7 +74,7 @@ test('homes that are no longer served take no room, and alone they are none', as
   await waitFor(() => expect(getList().props.data).toEqual(['31']));
 
   answers.AllHiddenListingIds = listOf('61', '64');
-  await act(() => askAfresh({ query: ALL_HIDDEN_LISTING_IDS }));
+  await act(() => refetchQuery({ query: ALL_HIDDEN_LISTING_IDS }));
   await screen.findByText(NONE);
 });
 

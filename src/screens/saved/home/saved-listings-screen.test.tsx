@@ -5,7 +5,7 @@ import { saveContactedListing } from '@/features/listing/model';
 import { GET_USER_LOGGED_IN_WITH_FAVOURITES as query, SAVED_LISTINGS_SUMMARIES_QUERY } from '@/graphql';
 import { openInTabs, SCREEN } from '@/navigation';
 import { fetchUser, fetchUserWithLists } from '@/services/current-user';
-import { askAfresh, client } from '@/services/network';
+import { refetchQuery, client } from '@/services/network';
 import { delay } from '@/utils/async';
 import { jsonResponse } from '@test/fake-api';
 import { FAILS, renderScreen, type RenderOptions } from '@test/render-screen';
@@ -101,7 +101,7 @@ test('only a new favourite loads the list again', async () => {
   await shows('Home 1', 'Home 2');
 
   server.ids = ['2'];
-  await act(() => askAfresh({ query }));
+  await act(() => refetchQuery({ query }));
   await leaveAndReturn();
   expect(sent(SUMMARIES)).toHaveLength(1);
 
@@ -112,7 +112,7 @@ test('only a new favourite loads the list again', async () => {
 
   await act(async () => openInTabs(SCREEN.ACCOUNT));
   server.ids = ['4', '3', '2'];
-  await act(() => askAfresh({ query }));
+  await act(() => refetchQuery({ query }));
   await act(() => delay(100));
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
   await act(async () => openInTabs(SCREEN.SAVED));
@@ -135,7 +135,7 @@ test('a listing saved while the list loads is not missed', async () => {
 
   server.ids = ['2', '1'];
   answers[SUMMARIES] = summariesOf(server.ids);
-  await act(() => askAfresh({ query }));
+  await act(() => refetchQuery({ query }));
   arrive();
   await shows('Home 2', 'Home 1');
 });
@@ -171,7 +171,7 @@ test('a home that is saved but could not be loaded is told of beside the others'
 
   answers[SUMMARIES] = FAILS;
   server.ids = ['3', '1'];
-  await act(() => askAfresh({ query }));
+  await act(() => refetchQuery({ query }));
   const retry = await screen.findByText('Try again');
   await shows('Home 1');
 
@@ -189,12 +189,12 @@ test.each([
   await act(() => delay(200));
   await act(async () => openInTabs(SCREEN.ACCOUNT));
   server.ids = [];
-  await act(() => askAfresh({ query }));
+  await act(() => refetchQuery({ query }));
   let arrive = () => {};
   answers[SUMMARIES] = () =>
     new Promise<object>((resolve) => (arrive = () => resolve(jsonResponse({}, { status: 500 }))));
   server.ids = ['3'];
-  await act(() => askAfresh({ query }));
+  await act(() => refetchQuery({ query }));
 
   await act(async () => openInTabs(SCREEN.SAVED));
   await screen.findByLabelText('Loading saved listings');
@@ -216,12 +216,12 @@ test('a saved home that the server lists no more is none, once it has said so', 
   expect(sent(SUMMARIES)).toHaveLength(2);
   answers[SUMMARIES] = summariesOf(['1']);
   server.ids = ['9'];
-  await act(() => askAfresh({ query }));
+  await act(() => refetchQuery({ query }));
   await screen.findByText('Save your favourites');
 
   answers[SUMMARIES] = { savedListingSummaries: { __typename: 'SavedListingSummariesFail' } };
   server.ids = ['8'];
-  await act(() => askAfresh({ query }));
+  await act(() => refetchQuery({ query }));
   const retry = await screen.findByText('Try again');
   answers[SUMMARIES] = summariesOf([]);
   fireEvent.press(retry);
@@ -260,7 +260,7 @@ test('half an answer to the home feed is not taken for no saved homes', async ()
   const half = { __typename: 'SavedListingSummariesSuccess', savedListingSummaries: DOWN };
   await openTab(['1'], { [SUMMARIES]: { savedListingSummaries: half } });
   await screen.findByText('Try again');
-  await act(() => askAfresh({ query: SAVED_LISTINGS_SUMMARIES_QUERY, errorPolicy: 'all' }));
+  await act(() => refetchQuery({ query: SAVED_LISTINGS_SUMMARIES_QUERY, errorPolicy: 'all' }));
   await act(() => delay(100));
   expect(screen.getByText('Try again')).toBeOnTheScreen();
 });

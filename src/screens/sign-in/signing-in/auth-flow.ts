@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { reportFailure } from '@/features/common/saving';
 import { GET_AUTH_CONFIG, PreferredAuthFlow, UPDATE_PREFERRED_AUTH_FLOW_MUTATION } from '@/graphql';
-import { askAfresh, send } from '@/services/network';
+import { refetchQuery, send } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 export function useGetAuthConfig() {
@@ -12,7 +12,7 @@ export function useGetAuthConfig() {
   async function fetchAuthConfig(email: string): Promise<boolean> {
     setIsLoading(true);
     try {
-      const { data } = await askAfresh({ query: GET_AUTH_CONFIG, variables: { email } });
+      const { data } = await refetchQuery({ query: GET_AUTH_CONFIG, variables: { email } });
       return data?.authConfig?.isOtpFlow ?? true;
     } catch (cause) {
       logger.captureException(new Error('Error fetching auth config', { cause }));

@@ -6,7 +6,7 @@ import { isAnswered } from './answers';
 import { client } from './client';
 
 /** `client.query` that skips the cache, and shares no request that is on its way, as that one may hang. */
-export function askAfresh<Data, Variables extends OperationVariables>(
+export function refetchQuery<Data, Variables extends OperationVariables>(
   question: ApolloClient.QueryOptions<Data, Variables>,
 ) {
   const context = { ...question.context, queryDeduplication: false };
@@ -19,11 +19,11 @@ const READ_BACK_MS = 5000;
 export async function readBack<Data, Variables extends OperationVariables>(
   question: ApolloClient.QueryOptions<Data, Variables>,
 ) {
-  const answer = await withTimeout(askAfresh(question), READ_BACK_MS).catch(() => undefined);
+  const answer = await withTimeout(refetchQuery(question), READ_BACK_MS).catch(() => undefined);
   return answer?.data;
 }
 
-/** Asks again unless the answer is young. Never rejects: one that can't be renewed stays. */
+/** Asks again unless the answer is fresh. Never rejects: one that can't be renewed stays. */
 export async function renew(question: ApolloClient.QueryOptions): Promise<void> {
-  if (!isAnswered(question)) await askAfresh(question).catch(() => undefined);
+  if (!isAnswered(question)) await refetchQuery(question).catch(() => undefined);
 }
