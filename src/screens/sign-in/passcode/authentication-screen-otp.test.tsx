@@ -124,7 +124,7 @@ test('a passcode that has arrived is still taken, though the pencil was pressed 
   await screen.findByText(SEND_FAILED);
   expect(screen.queryByLabelText(PASSCODE_FIELD)).toBeNull();
 
-  await fill('Email address', email);
+  await fill('Email address', email.toUpperCase());
   await pressTwice('Send one-time passcode');
   await screen.findByText('Verify your one-time passcode');
   expect(screen.getByText(SEND_FAILED)).toBeOnTheScreen();

@@ -58,7 +58,8 @@ function Steps({ route: { params }, navigation, earlier, onEditEmail }: StepsPro
     const reply = await onSubmitSendOtpEmail(email);
     if (reply?.wasSent) return setSent({ email, hasSoftOptIn: reply.hasSoftOptIn });
     // One that went there before the user pressed the pencil is still good.
-    return setSent(earlier.findLast((last) => last.email === email) ?? null);
+    const isSame = (last: Sent) => last.email.toLowerCase() === email.toLowerCase();
+    return setSent(earlier.findLast(isSame) ?? null);
   }
 
   const switchToPassword = () =>
