@@ -19,7 +19,7 @@ type Props = {
 
 /** A row that asks for its listing when it is first drawn. One that is no longer served draws nothing. */
 export function ListingById({ id, includeExpired, onGone, children }: Props) {
-  const { data, loading, error, refetch } = useQuery(LISTING_QUERY, {
+  const { data, loading, refetch } = useQuery(LISTING_QUERY, {
     variables: { listingId: Number(id), ...(includeExpired && { include: [ListingInclusion.Expired] }) },
     errorPolicy: 'all',
   });
@@ -31,7 +31,7 @@ export function ListingById({ id, includeExpired, onGone, children }: Props) {
 
   if (data?.listing) return children(data.listing);
   if (loading) return <RowPlaceholder />;
-  if (!error) return null;
+  if (isGone) return null;
 
   return (
     <View style={styles.failure}>

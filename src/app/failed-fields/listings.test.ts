@@ -1,0 +1,38 @@
+import { SCREEN } from '@/navigation';
+import { testFailedFields } from '@test/failed-fields';
+
+const WITH_EVERYTHING = '70000001';
+const SOLD_SUBJECT_TO_CONTRACT = '70000017';
+
+testFailedFields([
+  {
+    name: 'the page of a listing',
+    account: 'newcomer',
+    route: SCREEN.LISTING_DETAILS,
+    params: { listingId: SOLD_SUBJECT_TO_CONTRACT },
+    halves: ['getListingDetails'],
+  },
+  {
+    name: 'the list of new listings',
+    account: 'newcomer',
+    route: SCREEN.NEW_LISTINGS,
+    params: { listingIds: [WITH_EVERYTHING, SOLD_SUBJECT_TO_CONTRACT], alertId: '1' },
+    halves: ['getListings'],
+  },
+  { name: 'the list of saved homes', account: 'owner', route: SCREEN.SAVED, halves: ['getListing'] },
+  {
+    name: 'the list of hidden homes',
+    account: 'owner',
+    route: SCREEN.HIDDEN_LISTINGS_SCREEN,
+    halves: ['AllHiddenListingIds', 'getListing'],
+  },
+  {
+    name: 'the search home',
+    account: 'owner',
+    route: SCREEN.SEARCH_HOME,
+    halves: ['savedSearchSummaries', 'getSavedListingsSummaries'],
+    // Its feed is a choice of news.
+    harmless: ['SavedListingSummariesSuccess.savedListingSummaries', 'SavedListingSummary.savedDate'],
+  },
+  { name: 'the account', account: 'owner', route: SCREEN.ACCOUNT, halves: ['fetchUser'] },
+]);
