@@ -6,8 +6,9 @@ import type { ListingSectionProps } from '../section-props';
 import { LISTING_DETAILS_SCREEN_TEST_ID as TEST_ID } from '../test-ids';
 import { useAnchors } from '../viewport';
 
+/** Not while its value is undefined, as after a failure: the calculator would begin with £0. */
 export const isPriceShown = ({ pricing }: ListingDetails) =>
-  Boolean(pricing?.label) && !isPOA(pricing?.label);
+  Boolean(pricing?.label) && pricing?.internalValue !== undefined && !isPOA(pricing?.label);
 
 export function ListingCalculator({ listing }: ListingSectionProps) {
   const { mortgageCalculator } = useAnchors();
