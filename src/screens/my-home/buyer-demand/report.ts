@@ -34,27 +34,16 @@ export type ChartData = ReturnType<typeof readBand>['chartData'];
 export type LastMonth = { count: number | undefined; change: number | null | undefined };
 
 type Stats = Extract<InsightBandFragment['dataV2'], { __typename: 'BucketStatsV2' }>;
-type ToldFigure = Exclude<
-  keyof Stats,
-  '__typename' | 'nearbyListings' | 'past30DayImpressionsPerListings' | 'similarListingsMonthlyChange'
->;
 
-/** A figure that has failed is undefined. The report would tell it as a month without data, or as "not changed". */
+/** A figure that has failed is undefined. The report would tell it as 0, as "not changed", or as a month without data. */
 function hasFailedFigure(stats: Stats): boolean {
-  const { impressionsMonthlyPercentageChange, savesMonthlyPercentageChange } = stats;
-  const { impressionsMonthly, impressionsTwoMonthly, impressionsSixMonthly } = stats;
-  const { savesMonthly, savesTwoMonthly, savesSixMonthly } = stats;
-  const told: Record<ToldFigure, unknown> = {
-    impressionsMonthlyPercentageChange,
-    savesMonthlyPercentageChange,
-    impressionsMonthly,
-    impressionsTwoMonthly,
-    impressionsSixMonthly,
-    savesMonthly,
-    savesTwoMonthly,
-    savesSixMonthly,
-  };
-  return Object.values(told).includes(undefined);
+  const changes = [stats.impressionsMonthlyPercentageChange, stats.savesMonthlyPercentageChange];
+  const lists = [
+    ...[stats.impressionsMonthly, stats.impressionsTwoMonthly, stats.impressionsSixMonthly],
+    ...[stats.savesMonthly, stats.savesTwoMonthly, stats.savesSixMonthly],
+  ];
+  const similarHomes = lists.flatMap((list) => list ?? []).map((node) => node.similarListingsCount);
+  return [...changes, ...lists, ...similarHomes].some((figure) => figure === undefined);
 }
 
 const NO_NODES: readonly ChartNode[] = [];

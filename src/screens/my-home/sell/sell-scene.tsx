@@ -8,7 +8,12 @@ import { LoadFailed } from '@/design-system/load-failed';
 import { LoadingSpinner } from '@/design-system/loading-spinner';
 import { Container } from '@/design-system/screen';
 import type { MyHomeProperty } from '@/features/property/vocabulary';
-import { EstimatePreferenceType, MY_HOME_HISTORY_QUERY, PERSONALISED_ESTIMATE_QUERY } from '@/graphql';
+import {
+  EstimatePreferenceType,
+  MY_HOME_HISTORY_QUERY,
+  PERSONALISED_ESTIMATE_QUERY,
+  type MyHomeHistoryQuery,
+} from '@/graphql';
 import { useQuery } from '@/services/network';
 
 import { Heading } from '../components/heading';
@@ -20,6 +25,21 @@ import { EstimateHistory } from './estimate-history/estimate-history';
 import { useScrollToEstimates } from './use-scroll-to-estimates';
 
 const TEST_ID = 'sell_scene';
+
+type Past = NonNullable<MyHomeHistoryQuery['property']>;
+
+// What has failed is undefined, and must not be drawn as none, which is null.
+
+function haveEstimatesFailed(estimates: Past['saleEstimates'] | undefined): boolean {
+  if (!estimates?.length) return estimates === undefined;
+  // The chart leaves out those that lack a part, but it needs one.
+  return estimates.every(({ builtAt, currentPrice }) => builtAt === undefined || currentPrice === undefined);
+}
+
+function hasHistoryFailed(history: Past['history'] | undefined): boolean {
+  if (!history) return history === undefined;
+  return history.historicSales === undefined || history.historicListings === undefined;
+}
 
 type Props = { property: MyHomeProperty; scrollTrigger: number; onScrollConsumed: () => void };
 
@@ -33,11 +53,7 @@ export const SellScene = memo(function SellScene({ property, scrollTrigger, onSc
   const isWaiting = preference.loading && !preference.data;
   const preferred = preference.data?.property?.estimatePreference?.estimatePreferenceType;
   const home = past.data?.property;
-  // What has failed is undefined, and must not be drawn as none, which is null.
-  const hasFailed = (part: unknown) => !past.loading && home !== null && part === undefined;
-  const history = home?.history;
-  // Its listings alone would tell of a home that has never sold.
-  const historyParts = history ? [history.historicSales, history.historicListings] : [history];
+  const isAnswered = !past.loading && home !== null;
 
   return (
     <View style={styles.scene}>
@@ -60,7 +76,7 @@ export const SellScene = memo(function SellScene({ property, scrollTrigger, onSc
             <Column gap="M100">
               <Container stretch={false} style={styles.section}>
                 <Heading title="Monthly estimate history" subtitle="Based on Quarvo market data" />
-                {hasFailed(home?.saleEstimates) ? (
+                {isAnswered && haveEstimatesFailed(home?.saleEstimates) ? (
                   <LoadFailed message="We couldn’t load your estimates." onRetry={past.refetch} />
                 ) : (
                   <EstimateHistory saleEstimates={home?.saleEstimates} loading={past.loading} />
@@ -69,10 +85,10 @@ export const SellScene = memo(function SellScene({ property, scrollTrigger, onSc
               <PersonalisedEstimateBanner uprn={uprn} />
               <Container stretch={false} style={styles.section}>
                 <Heading title="Sales history" />
-                {historyParts.some(hasFailed) ? (
+                {isAnswered && hasHistoryFailed(home?.history) ? (
                   <LoadFailed message="We couldn’t load your sales history." onRetry={past.refetch} />
                 ) : (
-                  <SalesHistory history={history} loading={past.loading} />
+                  <SalesHistory history={home?.history} loading={past.loading} />
                 )}
               </Container>
             </Column>

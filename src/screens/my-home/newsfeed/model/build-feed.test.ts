@@ -116,6 +116,10 @@ test.each([
   },
 );
 
+test('demand whose figures have failed is left out, not told as 0', () => {
+  expect(feedOf({ demand: demand(10, undefined as never) })).toEqual([]);
+});
+
 const OUR_ESTIMATE = {
   currentPrice: 402_000,
   publishDate: '2025-06-04',

@@ -12,14 +12,16 @@ const MARKET_ACTIVITY_DAY = 9;
 function readDemand(answer: BuyerDemandDataQuery | undefined) {
   const data = answer?.property?.buyerDemandData?.insights?.currentPrice?.dataV2;
   const stats = data?.__typename === 'BucketStatsV2' ? data : undefined;
-  const points = (stats?.impressionsMonthly ?? []).map(
-    ({ count, date, similarListingsCount }): DemandPoint => ({
-      count,
-      date: date ?? '',
-      similarListingsCount: similarListingsCount ?? 0,
-    }),
-  );
-  return { stats, months: newestFirst(points, ({ date }) => date) };
+  const nodes = stats?.impressionsMonthly ?? [];
+  const points = nodes.map(({ count, date, similarListingsCount }): DemandPoint => ({
+    count,
+    date: date ?? '',
+    similarListingsCount: similarListingsCount ?? 0,
+  }));
+  // A figure that has failed is undefined. Rather than tell it as 0, the feed goes without these cards.
+  const similarHomes = nodes.map((node) => node.similarListingsCount);
+  const hasFailed = [stats?.impressionsMonthlyPercentageChange, ...similarHomes].includes(undefined);
+  return { stats, months: hasFailed ? [] : newestFirst(points, ({ date }) => date) };
 }
 
 /** In per cent. */
