@@ -369,12 +369,12 @@ test('the card of a home follows its record, however often that is loaded, and t
   expect(screen.getByText('Stop tracking property')).toBeOnTheScreen();
 });
 
-test('a further page joins list and pins', async () => {
+test('a further page joins list and pins, though a part of it has failed', async () => {
   const app = await openMap(OXFORD, {
     propertiesSearchResults: ({ after }) =>
       after === '0'
         ? found([home('1', 51.7)], { endCursor: '1' })
-        : found([home('1', 51.7), home('2', 51.8)]),
+        : found([home('1', 51.7), { ...home('2', 51.8), saleEstimate: DOWN }]),
   });
   fireEvent(screen.getByTestId('house-prices-results-list'), 'endReached');
   await settle();
@@ -382,6 +382,7 @@ test('a further page joins list and pins', async () => {
   expect(app.searches()[1]).toMatchObject({ first: 10, after: '1' });
   expect(pins()).toHaveLength(2);
   expect(screen.getAllByTestId('property-card')).toHaveLength(2);
+  expect(screen.getByText('Can’t load estimate')).toBeOnTheScreen();
   expect(screen.getByText('No more results')).toBeOnTheScreen();
 });
 

@@ -83,7 +83,7 @@ export function usePropertiesSearch(scope: Scope | undefined, furtherPageSize: n
 
   async function loadNextPage() {
     const after = String(answer?.pageInfo.endCursor);
-    const page = await fetchMore({ variables: { first: furtherPageSize, after } });
+    const page = await fetchMore({ variables: { first: furtherPageSize, after }, errorPolicy: 'all' });
     if (!getConnection(page.data)) throw new Error('The next page of sold properties was refused');
   }
   const pages: FurtherPages = {
