@@ -3,6 +3,7 @@ import type { ReactTestRendererNode } from 'react-test-renderer';
 
 import type { RouteName } from '@/navigation';
 import { showHome } from '@/services/current-user';
+import type { FeatureFlag } from '@/services/flags';
 import { client } from '@/services/network';
 
 import { UPRNS } from '../demo/world/sold-homes';
@@ -17,6 +18,7 @@ type HalfTaker = {
   account: 'newcomer' | 'owner';
   route: RouteName;
   params?: object;
+  flags?: FeatureFlag[];
   /** The operations with `errorPolicy: 'all'`. */
   halves: string[];
   /** What this screen may leave out as if there were none, beside what any may: "Type.field". */
@@ -88,7 +90,7 @@ function read(node: ReactTestRendererNode | null): string[] {
 }
 
 /** Lets one field after the other fail in the demo's answers, and compares the screen with one where there is none. */
-async function findFalsehoods({ account, route, params, halves, harmless = [] }: HalfTaker) {
+async function findFalsehoods({ account, route, params, flags, halves, harmless = [] }: HalfTaker) {
   const api = demoApi(account);
   const findings: string[] = [];
 
@@ -96,6 +98,7 @@ async function findFalsehoods({ account, route, params, halves, harmless = [] }:
     setInternetReachable(true);
     await renderScreen(route, params as never, {
       user: {},
+      flags,
       answers: api.answers,
       async prepare() {
         showHome(UPRNS.familySemi);
@@ -109,8 +112,13 @@ async function findFalsehoods({ account, route, params, halves, harmless = [] }:
     return shown.join('\n');
   }
 
+  // A few things are shown once a run.
+  await draw();
   const complete = await draw();
   const asked = [...api.asked.values()];
+  const fieldsOf = (operation: string) => [...(api.answered.get(operation) ?? [])];
+  const unasked = halves.filter((operation) => fieldsOf(operation).length === 0);
+  if (unasked.length > 0) findings.push(`It does not ask ${unasked}`);
 
   /** Offline, with the answers of another visit. */
   async function drawFromCache() {
@@ -149,7 +157,7 @@ async function findFalsehoods({ account, route, params, halves, harmless = [] }:
     if (fromCache === none) findings.push(`${failing} is told as none when it comes from the cache`);
   }
 
-  const fields = [...new Set(halves.flatMap((operation) => [...(api.answered.get(operation) ?? [])]))];
+  const fields = [...new Set(halves.flatMap(fieldsOf))];
   const isHarmless = (field: string) => HARMLESS.has(field) || harmless.includes(field);
   await examine(fields.filter((field) => !isHarmless(field)));
 

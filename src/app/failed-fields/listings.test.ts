@@ -1,4 +1,5 @@
 import { SCREEN } from '@/navigation';
+import { AmplitudeFlag } from '@/services/flags';
 import { testFailedFields } from '@test/failed-fields';
 
 const WITH_EVERYTHING = '70000001';
@@ -24,15 +25,21 @@ testFailedFields([
     name: 'the list of hidden homes',
     account: 'owner',
     route: SCREEN.HIDDEN_LISTINGS_SCREEN,
-    halves: ['AllHiddenListingIds', 'getListing'],
+    halves: ['getListing'],
   },
   {
     name: 'the search home',
     account: 'owner',
     route: SCREEN.SEARCH_HOME,
+    flags: [AmplitudeFlag.NEW_SEARCH_SCREEN_V3],
     halves: ['savedSearchSummaries', 'getSavedListingsSummaries'],
-    // Its feed is a choice of news.
-    harmless: ['SavedListingSummariesSuccess.savedListingSummaries', 'SavedListingSummary.savedDate'],
+    harmless: [
+      // The card of a saved search does well without a summary.
+      'Query.savedSearchSummaries',
+      ...['count', 'images', 'savedSearchId'].map((field) => `SavedSearchSummary.${field}`),
+      // The feed is a choice of news.
+      ...['SavedListingSummariesSuccess.savedListingSummaries', 'SavedListingSummary.savedDate'],
+    ],
   },
   { name: 'the account', account: 'owner', route: SCREEN.ACCOUNT, halves: ['fetchUser'] },
 ]);
