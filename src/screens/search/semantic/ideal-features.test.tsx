@@ -54,7 +54,8 @@ afterEach(() => jest.useRealTimers());
 describe('the step after the filters', () => {
   const search = { key: 'oxford', geoSuggestion, filterParams: { page: 1, filters } };
   const step = { ...search, searchResultCount: 12 };
-  const open = (given = options()) => renderScreen(SCREEN.SEARCH_SEMANTIC, step, given);
+  const open = (given = options(), isFromAlert = false) =>
+    renderScreen(SCREEN.SEARCH_SEMANTIC, { ...step, isFromAlert }, given);
 
   test('introduces itself, which counts as seen before it is closed', async () => {
     await open({ ...options(), prepare: undefined });
@@ -150,10 +151,11 @@ describe('the step after the filters', () => {
 
   test.each([
     ['one was removed', 'Remove Chain free', ['Remove Pond']],
+    ['one was removed, of a search from an alert', 'Remove Chain free', ['Remove Pond'], true],
     ['all were cleared', 'Clear ideal features', []],
   ])('after results in which %s, only what was left is chosen here, until "Add later"', async (...given) => {
-    const [, button, left] = given;
-    const { route } = await open();
+    const [, button, left, isFromAlert = false] = given;
+    const { route } = await open(options(), isFromAlert);
     await press('Chain free');
     await add('Pond');
     await press('See 12 homes');

@@ -32,7 +32,8 @@ export function SemanticSearchFiltersScreen({
   route,
   navigation,
 }: ScreenProps<typeof SCREEN.SEARCH_SEMANTIC>) {
-  const { searchResultCount, started, ...search } = route.params;
+  // Also where an alert has led to this search, the results that are started here are the user's own.
+  const { searchResultCount, started, isFromAlert: _isFromAlert, ...search } = route.params;
   const [features, setFeatures] = useState<IdealFeature[]>([]);
   const searchLabel = getSearchResultLabel(searchResultCount);
 
