@@ -115,6 +115,7 @@ test('a mistyped address can be corrected, and only that', async () => {
 });
 
 test('a passcode that has arrived is still taken, though the pencil was pressed and no other one can be sent', async () => {
+  await initEncryptedStorage();
   let answer = (): object => sending({ status: 'success' });
   const { sent, route } = await reachPasscode({ generateAndSendOneTimePasscode: () => answer() });
   await pressTwice('Edit email address');
@@ -128,6 +129,8 @@ test('a passcode that has arrived is still taken, though the pencil was pressed 
   await pressTwice('Send one-time passcode');
   await screen.findByText('Verify your one-time passcode');
   expect(screen.getByText(SEND_FAILED)).toBeOnTheScreen();
+  // Android may end the app while the user looks for it.
+  expect(unfinishedSignIn.read()).toMatchObject({ email });
   await fill(PASSCODE_FIELD, '123456');
   await pressTwice('Continue');
   await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));

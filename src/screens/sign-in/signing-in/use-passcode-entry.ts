@@ -12,8 +12,10 @@ type Options = {
   action?: PostAuthenticationAction;
   /** The marketing opt-out is offered. */
   hasSoftOptIn: boolean;
-  /** Why the first passcode could not be sent. */
+  /** Why the last passcode could not be sent. */
   initialErrorMessage?: string;
+  /** One has gone out to the address, perhaps before that. */
+  hasPasscode?: boolean;
   onResend: () => void;
 };
 
@@ -23,6 +25,7 @@ export function usePasscodeEntry({
   action,
   hasSoftOptIn,
   initialErrorMessage = '',
+  hasPasscode = !initialErrorMessage,
   onResend,
 }: Options) {
   const signIn = useSignInWithOneTimePasscode();
@@ -34,7 +37,7 @@ export function usePasscodeEntry({
   const errand = unfinished?.action ?? action;
   const [hasOptedOut, setHasOptedOut] = useState(unfinished?.hasOptedOut ?? false);
   const countdown = useResendCountdown({ startsRunning: !initialErrorMessage && !unfinished });
-  const [wasSent, setWasSent] = useState(!initialErrorMessage);
+  const [wasSent, setWasSent] = useState(hasPasscode);
   const [lastRequest, setLastRequest] = useState<'first-send' | 'resend' | 'sign-in'>('first-send');
 
   useEffect(() => {

@@ -43,6 +43,7 @@ export function VerifyOneTimePasscodeStep({
     action,
     hasSoftOptIn,
     initialErrorMessage,
+    hasPasscode: true,
     onResend: trackResendOtp,
   });
   const submit = useSubmit(methods, ({ passcode }) => entry.verify(passcode));
