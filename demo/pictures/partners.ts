@@ -56,7 +56,7 @@ const DRAWINGS = new Map<string, Drawing>([
           'M9 5h14a5 5 0 0 1 5 5v8a5 5 0 0 1-5 5h-7l-6 5v-5H9a5 5 0 0 1-5-5v-8a5 5 0 0 1 5-5z',
           REVIEW_GREEN,
         ),
-        text(34, 23, 'Reviews', 20, REVIEW_GREEN, { ...BOLD, ...FROM_START }),
+        text(34, 22, 'Reviews', 17, REVIEW_GREEN, { ...BOLD, ...FROM_START }),
       ],
     },
   ],
