@@ -1,2 +1,2 @@
-export { signInFirst } from './sign-in-first';
+export { openSignIn, signInFirst } from './sign-in-first';
 export { useSignInFirst } from './use-sign-in-first';

@@ -16,10 +16,11 @@ type Errand = {
   show?: () => void;
 };
 
-function getWaitingErrand(): PostAuthenticationAction | undefined {
-  const route = navigationRef.getCurrentRoute();
-  if (route?.name !== SCREEN.AUTHENTICATION) return undefined;
-  return (route.params as RootStackParams[typeof SCREEN.AUTHENTICATION]).action;
+/** Opens sign-in. One that is open already takes up the new errand, and still carries out the one that it had. */
+export function openSignIn(action: PostAuthenticationAction): void {
+  const open = navigationRef.getRootState()?.routes.findLast(({ name }) => name === SCREEN.AUTHENTICATION);
+  const earlier = (open?.params as RootStackParams[typeof SCREEN.AUTHENTICATION] | undefined)?.action;
+  navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action: { ...action, earlier } });
 }
 
 /**
@@ -28,8 +29,7 @@ function getWaitingErrand(): PostAuthenticationAction | undefined {
  */
 export async function signInFirst({ action, run, show }: Errand): Promise<boolean> {
   if (!isSignedIn()) {
-    const errand = { ...action, earlier: getWaitingErrand() };
-    navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action: errand });
+    openSignIn(action);
     return false;
   }
   const errand = run?.();

@@ -1,3 +1,4 @@
+import { openSignIn } from '@/features/account/sign-in-first';
 import { startArrival } from '@/features/common/arrival';
 import { navigate, SCREEN } from '@/navigation';
 import { trackEventAsync } from '@/services/analytics';
@@ -50,8 +51,7 @@ async function handlePropertyAlertPushNotification(push: OpenedPush): Promise<bo
     if (isAuthenticated) {
       navigate(SCREEN.NEW_LISTINGS, params);
     } else {
-      const action = { type: 'new-listings-push-notification', ...params } as const;
-      navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action });
+      openSignIn({ type: 'new-listings-push-notification', ...params });
     }
   });
   return true;

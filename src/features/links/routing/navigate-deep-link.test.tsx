@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 
+import { signInFirst } from '@/features/account/sign-in-first';
 import { signOut } from '@/features/account/sign-out';
 import { navigationRef, SCREEN } from '@/navigation';
 import { messagingClient } from '@/platform/vendors/messaging';
@@ -171,6 +172,19 @@ test.each([
   const app = await renderApp({ user });
   await open('/myaccount/my-home', { authenticated });
   expect(app.route()?.name).toBe(route);
+});
+
+test('an account link that meets an open sign-in leaves it what it was opened for', async () => {
+  const heart = { type: 'save-listing', listingId: '1' } as const;
+  const app = await renderApp();
+  await act(async () => void signInFirst({ action: heart }));
+
+  await open('/myaccount/my-home');
+
+  expect(rootStack()?.filter((name) => name === SCREEN.AUTHENTICATION)).toHaveLength(1);
+  expect(app.route()?.params).toMatchObject({
+    action: { url: `${SITE}/myaccount/my-home`, earlier: heart },
+  });
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { openSignIn } from '@/features/account/sign-in-first';
 import { startArrival, type Arrival } from '@/features/common/arrival';
 import {
   getDeeplinkSessionId,
@@ -57,8 +58,7 @@ export function navigateDeepLink(link: ProductLink, underWay?: Arrival): void {
 
   if (isMyAccountPath(url) && !(authenticated ?? isSignedIn())) {
     trackLinkStep('Deeplink Auth Required', origin, { screen_name: 'myaccount' });
-    const action = { type: 'navigate-to-post-auth-deep-link', url } as const;
-    arrival.open(() => navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action }));
+    arrival.open(() => openSignIn({ type: 'navigate-to-post-auth-deep-link', url }));
     return;
   }
 
