@@ -6,7 +6,7 @@ import { restoreFilters, selectFilters } from '@/state/search';
 import { store } from '@/state/store';
 import { useLatest } from '@/utils/hooks';
 
-import { getSearchOnShow } from './use-search-on-show';
+import { getSearchOnShow, setSearchOnShow } from './use-search-on-show';
 
 /**
  * For the screens where a search is made. When the user comes back from results, `takeOver` gets the search that those
@@ -21,10 +21,14 @@ export function useReturnFromResults(takeOver: (search: SearchRecord) => void): 
   useFocusEffect(
     useCallback(() => {
       const shown = getSearchOnShow();
-      if (shown && shown !== known.current) {
+      const isAfterResults = shown !== undefined && shown !== known.current;
+      if (isAfterResults && shown.isFromAlert) {
+        store.dispatch(restoreFilters(left.current));
+        // As if there had been no alert. The screens below were left for this one, and keep what was chosen here.
+        setSearchOnShow(known.current);
+      } else if (isAfterResults) {
         known.current = shown;
-        if (shown.isFromAlert) store.dispatch(restoreFilters(left.current));
-        else latestTakeOver.current(shown);
+        latestTakeOver.current(shown);
       }
       return () => {
         left.current = selectFilters(store.getState());

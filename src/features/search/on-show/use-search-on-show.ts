@@ -13,6 +13,10 @@ const last: { shown?: SearchRecord } = {};
 /** The search of the results or the map that had the focus last. */
 export const getSearchOnShow = () => last.shown;
 
+export function setSearchOnShow(search: SearchRecord | undefined): void {
+  last.shown = search;
+}
+
 /**
  * Every screen that shows a search calls this. While the screen has the focus, the rest of the app takes its search for
  * the one on show. Returns the id of the saved search that it is, if any.
@@ -28,7 +32,7 @@ export function useSearchOnShow(search: SearchRecord): string | null {
   useFocusEffect(mirrorSavedId);
   useFocusEffect(
     useCallback(() => {
-      last.shown = search;
+      setSearchOnShow(search);
     }, [search]),
   );
   useFocusEffect(

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as ExpoLocation from 'expo-location';
 
+import type { StoredSavedSearch } from '@/features/search/labels';
+import { openSavedSearchInLastOrder } from '@/features/search/saved';
 import { goBack, SCREEN, type SearchRecord } from '@/navigation';
 import { allFiltersSelector, updateFilter } from '@/state/search';
 import type { SearchParamsFilters } from '@/state/search-filters';
@@ -107,6 +109,25 @@ test('Back from the filters shows the place that was chosen last', async () => {
   await screen.findByTestId('go-to-results-button');
   act(goBack);
   expect(await screen.findByDisplayValue('Bath')).toBeOnTheScreen();
+});
+
+test('another place is searched with the filters that were chosen before an alert was looked at', async () => {
+  const answers = { getSearchSuggestions: HANGS };
+  const { route } = await renderScreen(SCREEN.SEARCH_LOCATIONS, undefined, { user: {}, answers });
+  const field = await screen.findByTestId('Search Screen Search Bar');
+  fireEvent.changeText(field, 'Bath');
+  fireEvent(field, 'submitEditing', { nativeEvent: {} });
+  fireEvent.press(await screen.findByText('Chain-free'));
+  const geoSuggestion = { geoIdentifier: 'york', geoLabel: 'York' };
+  const alerted = { kind: 'saved', id: '42', filters: { section: 'for-sale', geoSuggestion } };
+  act(() => openSavedSearchInLastOrder(alerted as StoredSavedSearch));
+  await waitFor(() => expect(route()?.params).toMatchObject({ geoSuggestion }));
+
+  for (const screenBelow of [SCREEN.SEARCH_FILTERS, SCREEN.SEARCH_LOCATIONS]) {
+    act(goBack);
+    await waitFor(() => expect(route()?.name).toBe(screenBelow));
+  }
+  expect(allFiltersSelector(store.getState())).toMatchObject({ chainFree: true });
 });
 
 test('another suggested place of the same name makes a new search, with the filters of the last', async () => {
