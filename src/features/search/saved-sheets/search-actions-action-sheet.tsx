@@ -14,6 +14,7 @@ import { deleteRecentSearch } from '@/state/user';
 export function SearchActionsActionSheetContentContainer({ search }: SearchActionsPayload) {
   const dispatch = useAppDispatch();
   const { showSheet, hideSheet } = useSheetManager();
+  const ownName = search.kind === 'saved' ? search.name : undefined;
 
   const { save: handleDelete, isSaving: isDeleting } = useSave(
     async () => {
@@ -25,7 +26,7 @@ export function SearchActionsActionSheetContentContainer({ search }: SearchActio
       }
     },
     {
-      about: search.kind === 'saved' ? search.name : undefined,
+      about: ownName || search.filters.geoSuggestion?.geoLabel,
       describeFailure: (name) => `We couldn’t delete ${name}.`,
     },
   );

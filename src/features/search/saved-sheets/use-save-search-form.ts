@@ -50,7 +50,7 @@ export function useSaveSearchForm(payload: SaveSearchPayload) {
     // A new search has a toast of its own, which may name the one that it replaces.
     successToast: editSearch && hasAlerts ? { when: 'always', heading: 'Search alerts on' } : undefined,
     afterSignIn: { type: 'save-search', filters, analyticsTaxonomy, editSearch, changes, searchKey },
-    about: choices.name,
+    about: choices.name || offered.name,
     describeFailure: (name) => `We couldn’t save ${name}.`,
     next: hideSheet,
   });
