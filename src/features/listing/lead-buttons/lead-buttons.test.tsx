@@ -127,13 +127,13 @@ it.each([
   expect(error.mock.calls.map(([line]) => line)).toEqual(errorLines);
 });
 
-it('gives the number where there is no dialler', async () => {
+it('gives the number, on one line, where there is no dialler', async () => {
   const { toasts } = await openListing({}, { answers: { createDynamicAgentPhone: TRACKED } });
   jest.mocked(Linking.openURL).mockRejectedValueOnce(new Error('No Activity found to handle Intent'));
   fireEvent.press(screen.getByLabelText('Call agent'));
   await passTime(3000);
 
-  expect(toasts()).toMatchObject([{ text: 'To call the agent, dial 0306 9 from a phone.' }]);
+  expect(toasts()).toMatchObject([{ text: 'To call the agent, dial 0306\u00a09 from a phone.' }]);
 });
 
 it('dials the branch when Firebase never answers', async () => {

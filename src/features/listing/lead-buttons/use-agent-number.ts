@@ -11,6 +11,7 @@ import { getRefusal, send } from '@/services/network';
 import { withTimeout } from '@/utils/async';
 import { useStatus } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
+import { keepTogether } from '@/utils/text';
 
 import type { IsWanted } from './start-lead';
 
@@ -67,7 +68,7 @@ async function dial(phone: string): Promise<void> {
   notify({
     type: 'error',
     heading: 'This device can’t make calls',
-    text: `To call the agent, dial ${phone} from a phone.`,
+    text: `To call the agent, dial ${keepTogether(phone)} from a phone.`,
     visibilityTime: 15_000,
   });
 }
