@@ -108,7 +108,8 @@ test('each band, metric and period has its own figures, and keeps the other choi
   await press('3 years');
   expect(graph()).toHaveAccessibleName(/May 25: Saves 3, Similar homes 3$/);
   expect(screen.getByText('1 Meadow Close')).toBeOnTheScreen();
-  expect(screen.getByText(/Last updated \d+ days ago/)).toBeOnTheScreen();
+  expect(screen.getByText('Last updated')).toBeOnTheScreen();
+  expect(screen.getByText(/^\d+ days ago$/)).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: '3 years' })).toBeSelected();
   expect(screen.getByRole('tab', { name: 'Saves' })).toBeSelected();
   await press('6 months');

@@ -30,16 +30,17 @@ function Fact({ icon, label, value }: { icon: IconName; label: string; value: st
   const { colors, sizes } = useTheme();
 
   return (
-    <Row align="center" justify="center" gap="S200">
-      <Icon name={icon} size={sizes.M100} color={colors.textBody2} />
-      <Text fontGroup="fork" align="center" style={styles.fact}>
-        {label}{' '}
-        <Text fontGroup="fork" fontFamily="bodySemiBold">
-          {value}
-        </Text>
+    // What is too long for one line goes below its label as a whole, so that the icon stays at the text.
+    <Row accessible wrap align="center" justify="center" gap="S100">
+      <Row align="center" gap="S200">
+        <Icon name={icon} size={sizes.M100} color={colors.textBody2} />
+        <Text fontGroup="fork">{label}</Text>
+      </Row>
+      <Text fontGroup="fork" fontFamily="bodySemiBold" align="center" style={styles.value}>
+        {value}
       </Text>
     </Row>
   );
 }
 
-const styles = StyleSheet.create({ fact: { flexShrink: 1 } });
+const styles = StyleSheet.create({ value: { flexShrink: 1 } });
