@@ -302,6 +302,21 @@ test('another passcode can be asked for after a minute, also one spent in the ma
   expect(screen.getByRole('button', { name: 'Re-send email' })).toBeEnabled();
 });
 
+test('a sheet does not come back without its screen, which Android has ended with the app', async () => {
+  await initEncryptedStorage();
+  const payload = { property: { uprn: '100' }, analytics: {} };
+  const sheet = { key: 1, id: 'property-update-relationship-action-sheet', payload } as const;
+  await reachPasscode({}, { type: 'return-to-form', sheet, userId: 7 });
+  screen.unmount();
+
+  const { route } = await open({}, '', unfinishedSignIn.read()?.action);
+  await fill(PASSCODE_FIELD, '123456');
+  await pressTwice('Continue');
+  await waitFor(() => expect(route()?.name).toBe(SCREEN.SEARCH_HOME));
+  await passTime(1000);
+  expect(screen.queryByText('Property relationship')).toBeNull();
+});
+
 describe('once Android has ended the app during a sign-in', () => {
   beforeEach(async () => {
     await initEncryptedStorage();

@@ -41,7 +41,9 @@ export function usePasscodeEntry({
   const [lastRequest, setLastRequest] = useState<'first-send' | 'resend' | 'sign-in'>('first-send');
 
   useEffect(() => {
-    if (wasSent) unfinishedSignIn.write({ email, action: errand, hasSoftOptIn, hasOptedOut });
+    // The screen that a form or a sheet stood on ends with the app.
+    const lasting = errand?.type === 'return-to-form' ? errand.earlier : errand;
+    if (wasSent) unfinishedSignIn.write({ email, action: lasting, hasSoftOptIn, hasOptedOut });
     // Also for another passcode, which starts the time anew.
   }, [wasSent, email, errand, hasSoftOptIn, hasOptedOut, send.isSubmitting]);
   // As the user leaves the screen, and not as it unmounts: it also does when Android closes the window alone.
