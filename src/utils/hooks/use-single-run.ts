@@ -4,9 +4,9 @@ import { logger } from '../logger';
 import { useLatest } from './use-latest';
 
 /**
- * Wraps a press handler so that further presses are dropped until it has settled. A list reuses its rows for other
- * items as it scrolls: name what the press is about as `subject`, and a press for another one always counts. No caller
- * awaits a press, so a failure that the handler lets through is reported here.
+ * Wraps a handler that several controls, the keyboard or Back can call, so that further calls are dropped until it has
+ * settled. The screen may show another record by then: name that as `subject`, and a press for another one counts. No
+ * caller awaits a press, so a failure that the handler lets through is reported here.
  */
 export function useSingleRun<Args extends unknown[]>(
   handler: (...args: Args) => unknown,
