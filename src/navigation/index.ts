@@ -5,7 +5,7 @@ export { mapURLtoScreen, type LinkKey } from './link-patterns';
 export { isValidTabName, TAB_NAME, type MyHomeTab } from './my-home-tabs';
 export { goBack, isInRootStack, leaveSplash, navigate, navigationRef, reset } from './navigation-ref';
 export { openAbove } from './open-above';
-export { openInTabs } from './open-in-tabs';
+export { openAboveInTabs, openInTabs } from './open-in-tabs';
 export type * from './params';
 export { SCREEN, TABS, type RouteName, type TabName } from './screen';
 export {

@@ -39,11 +39,11 @@ export function withOurHabits<Action extends NavigationAction>(
   };
 }
 
-/** `navigate` returns to a route that lies below, and does not open it a second time. */
+/** Unless told otherwise, `navigate` returns to a route that lies below, and does not open it a second time. */
 function returnToRouteBelow<Action extends NavigationAction>(action: Action): Action {
   if (action.type !== 'NAVIGATE') return action;
-  const { name } = action.payload as { name: string };
-  return { ...action, payload: { ...action.payload, pop: !OPENED_ABOVE.includes(name) } };
+  const { name, pop = true } = action.payload as { name: string; pop?: boolean };
+  return { ...action, payload: { ...action.payload, pop: pop && !OPENED_ABOVE.includes(name) } };
 }
 
 /**

@@ -13,8 +13,10 @@ const last: { shown?: SearchRecord } = {};
 /** The search of the results or the map that had the focus last. */
 export const getSearchOnShow = () => last.shown;
 
-export function setSearchOnShow(search: SearchRecord | undefined): void {
+/** For a way back that skips what was shown since. */
+export function returnToSearch(search: SearchRecord | undefined): void {
   last.shown = search;
+  store.dispatch(setSavedSearchId(search?.savedSearchId ?? null));
 }
 
 /**
@@ -32,7 +34,7 @@ export function useSearchOnShow(search: SearchRecord): string | null {
   useFocusEffect(mirrorSavedId);
   useFocusEffect(
     useCallback(() => {
-      setSearchOnShow(search);
+      last.shown = search;
     }, [search]),
   );
   useFocusEffect(

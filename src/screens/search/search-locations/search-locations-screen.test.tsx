@@ -111,23 +111,36 @@ test('Back from the filters shows the place that was chosen last', async () => {
   expect(await screen.findByDisplayValue('Bath')).toBeOnTheScreen();
 });
 
-test('another place is searched with the filters that were chosen before an alert was looked at', async () => {
-  const answers = { getSearchSuggestions: HANGS };
-  const { route } = await renderScreen(SCREEN.SEARCH_LOCATIONS, undefined, { user: {}, answers });
-  const field = await screen.findByTestId('Search Screen Search Bar');
-  fireEvent.changeText(field, 'Bath');
-  fireEvent(field, 'submitEditing', { nativeEvent: {} });
-  fireEvent.press(await screen.findByText('Chain-free'));
+async function openAlertedSearch(route: () => object | undefined) {
   const geoSuggestion = { geoIdentifier: 'york', geoLabel: 'York' };
   const alerted = { kind: 'saved', id: '42', filters: { section: 'for-sale', geoSuggestion } };
   act(() => openSavedSearchInLastOrder(alerted as StoredSavedSearch));
-  await waitFor(() => expect(route()?.params).toMatchObject({ geoSuggestion }));
+  await waitFor(() => expect(route()).toMatchObject({ params: { geoSuggestion } }));
+}
+
+test('Back from the results of an alert shows the place of the search below', async () => {
+  const { route } = await typePlace('', HANGS);
+  await openAlertedSearch(route);
+  act(goBack);
+  expect(await screen.findByDisplayValue('Oxford')).toBeOnTheScreen();
+});
+
+test('a search that is being made above a saved one waits while an alert is looked at', async () => {
+  const { field, route, searchThere } = await typePlace('Oxford', HANGS);
+  fireEvent(field, 'submitEditing', { nativeEvent: {} });
+  fireEvent.press(await screen.findByText('Chain-free'));
+  await openAlertedSearch(route);
 
   for (const screenBelow of [SCREEN.SEARCH_FILTERS, SCREEN.SEARCH_LOCATIONS]) {
     act(goBack);
     await waitFor(() => expect(route()?.name).toBe(screenBelow));
+    expect(allFiltersSelector(store.getState())).toMatchObject({ bedsMin: '2', chainFree: true });
   }
-  expect(allFiltersSelector(store.getState())).toMatchObject({ chainFree: true });
+  expect(screen.getByDisplayValue('Oxford')).toBeOnTheScreen();
+  act(() => void store.dispatch(updateFilter('chainFree', false)));
+  fireEvent.changeText(field, 'Oxford');
+  fireEvent(field, 'submitEditing', { nativeEvent: {} });
+  expect((await searchThere()).savedSearchId).toBe('41');
 });
 
 test('another suggested place of the same name makes a new search, with the filters of the last', async () => {

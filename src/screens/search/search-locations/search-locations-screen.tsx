@@ -65,13 +65,13 @@ function usePlaceText() {
   const [firstLabel] = useState(getActiveLabel);
   const [text, setText] = useState(firstLabel ?? '');
 
+  // First, as it puts the active place back after an alert's results.
+  useReturnFromResults(() => setText(getActiveLabel() ?? ''));
   useFocusEffect(
     useCallback(() => {
       if (firstLabel !== undefined) setText(getActiveLabel() ?? '');
     }, [firstLabel]),
   );
-
-  useReturnFromResults(() => setText(getActiveLabel() ?? ''));
 
   return [text, setText] as const;
 }
