@@ -70,7 +70,7 @@ test('without a mail app the user is told where to write, stays signed in, and c
   openURL.mockRejectedValue(new Error('No Activity found'));
   pressDelete();
 
-  const text = expect.stringMatching(/write to privacy@/);
+  const text = expect.stringMatching(/^Please write to privacy@/);
   await waitFor(() => expect(toasts()).toEqual([{ type: 'error', heading: 'Something went wrong', text }]));
   expect(sent('signout')).toEqual([]);
   expect(route()?.name).toBe(SCREEN.ACCOUNT_DELETION);

@@ -34,12 +34,15 @@ const ACCOUNT_DELETION_SCREEN_TEST_ID = {
   skipDeletionButton: 'account-deletion-screen-skip-deletion-button',
 } as const;
 
-/** The user has to write that mail elsewhere, and needs time to note the address. */
+/**
+ * The user has to write that mail elsewhere, and needs time to note the address. It comes early, as a small phone with
+ * large type cuts off the end.
+ */
 function tellAddress() {
   notify({
     type: 'error',
     heading: 'Something went wrong',
-    text: `To delete your account, please write to ${PRIVACY_CONTACT_EMAIL}.`,
+    text: `Please write to ${PRIVACY_CONTACT_EMAIL} to delete your account.`,
     visibilityTime: 15_000,
   });
 }
