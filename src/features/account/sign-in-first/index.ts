@@ -1,2 +1,2 @@
-export { openSignIn, signInFirst } from './sign-in-first';
+export { getOpenSignIn, isSignIn, openSignIn, signInFirst } from './sign-in-first';
 export { useSignInFirst } from './use-sign-in-first';

@@ -2,8 +2,8 @@ import {
   navigate,
   navigationRef,
   SCREEN,
+  type AuthenticationRouteParams,
   type PostAuthenticationAction,
-  type RootStackParams,
 } from '@/navigation';
 import { isSignedIn } from '@/services/current-user';
 
@@ -16,11 +16,19 @@ type Errand = {
   show?: () => void;
 };
 
-/** Opens sign-in. One that is open already takes up the new errand, and still carries out the one that it had. */
+export const isSignIn = ({ name }: { name: string }) =>
+  name === SCREEN.AUTHENTICATION || name === SCREEN.PASSWORD_AUTH;
+
+/** What the open sign-in screen was given. A link can open a second one above the one by password. */
+export function getOpenSignIn(): AuthenticationRouteParams | undefined {
+  const route: { params?: object } | undefined = navigationRef.getRootState()?.routes.findLast(isSignIn);
+  return route?.params as AuthenticationRouteParams | undefined;
+}
+
+/** Opens sign-in for an errand. What it is open for already is still carried out. */
 export function openSignIn(action: PostAuthenticationAction): void {
-  const open = navigationRef.getRootState()?.routes.findLast(({ name }) => name === SCREEN.AUTHENTICATION);
-  const earlier = (open?.params as RootStackParams[typeof SCREEN.AUTHENTICATION] | undefined)?.action;
-  navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action: { ...action, earlier } });
+  const errand = { ...action, earlier: getOpenSignIn()?.action };
+  navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action: errand });
 }
 
 /**

@@ -1,9 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 
-import { signInFirst } from '@/features/account/sign-in-first';
 import { signOut } from '@/features/account/sign-out';
-import { navigationRef, SCREEN } from '@/navigation';
+import { navigate, navigationRef, SCREEN } from '@/navigation';
 import { messagingClient } from '@/platform/vendors/messaging';
 import { getShownUprn } from '@/services/current-user';
 import { setSavedSearchId } from '@/state/search';
@@ -174,18 +173,19 @@ test.each([
   expect(app.route()?.name).toBe(route);
 });
 
-test('an account link that meets an open sign-in leaves it what it was opened for', async () => {
-  const heart = { type: 'save-listing', listingId: '1' } as const;
-  const app = await renderApp();
-  await act(async () => void signInFirst({ action: heart }));
+test.each([SCREEN.AUTHENTICATION, SCREEN.PASSWORD_AUTH])(
+  'an account link over the screen "%s" leaves it what it was opened for',
+  async (signIn) => {
+    const heart = { type: 'save-listing', listingId: '1' } as const;
+    const app = await renderApp();
+    await act(async () => navigate(signIn, { authenticationType: 'sign-in', action: heart }));
 
-  await open('/myaccount/my-home');
+    await open('/myaccount/my-home');
 
-  expect(rootStack()?.filter((name) => name === SCREEN.AUTHENTICATION)).toHaveLength(1);
-  expect(app.route()?.params).toMatchObject({
-    action: { url: `${SITE}/myaccount/my-home`, earlier: heart },
-  });
-});
+    const action = { url: `${SITE}/myaccount/my-home`, earlier: heart };
+    expect(app.route()).toMatchObject({ name: SCREEN.AUTHENTICATION, params: { action } });
+  },
+);
 
 test.each([
   ['the link of the last marketing push', '/home', 'Push Opened', { campaign_id: 4, template_name: 'One' }],

@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 
+import { getOpenSignIn, isSignIn } from '@/features/account/sign-in-first';
 import {
   inTabs,
   navigationRef,
@@ -11,8 +12,6 @@ import {
 } from '@/navigation';
 
 type Route = { name: string; params?: object };
-
-const isSignIn = ({ name }: Route) => name === SCREEN.AUTHENTICATION || name === SCREEN.PASSWORD_AUTH;
 
 const isAboveTabs = ({ name }: Route) => name !== SCREEN.TABS;
 
@@ -62,7 +61,6 @@ export const leaveAllAboveTabs = (next: RootRoute = inTabs(SCREEN.SEARCH_HOME)) 
 export function findNewestErrand(
   begun: PostAuthenticationAction | undefined,
 ): PostAuthenticationAction | undefined {
-  // A link can open a second sign-in above the one by password. The upper one has the newest errand.
-  const newest: Route | undefined = navigationRef.getRootState()?.routes.findLast(isSignIn);
-  return newest ? (newest.params as RootStackParams[typeof SCREEN.AUTHENTICATION]).action : begun;
+  const open = getOpenSignIn();
+  return open ? open.action : begun;
 }
