@@ -93,6 +93,7 @@ export {
 
 // Properties
 export {
+  PROPERTY,
   PropertyDocument as Property,
   GetPropertyHistoryDocument as GET_PROPERTY_HISTORY,
 } from './documents.generated';
