@@ -265,7 +265,7 @@ describe('the feed', () => {
   test.each<[string, Answers]>([
     ['is loaded', {}],
     ['fails to load', { searchListingsHomepage: FAILS }],
-  ])('loses a saved search’s homes with that search, and all with the last, when it %s', async (_, later) => {
+  ])('follows a new name of a saved search, and its end, when the feed %s', async (_, later) => {
     const { answers } = await openHome({
       savedSearches: having(search('oxford'), search('bath')),
       searchListingsHomepage: finding({
@@ -280,6 +280,8 @@ describe('the feed', () => {
     Object.assign(answers, later);
     await keepSearches(search('oxford'));
     expect(rows().map(({ listingId }) => listingId)).toEqual(['1']);
+    await keepSearches({ ...search('oxford'), name: 'Near work' });
+    expect(inCard(1).getByText('From your saved search Near work')).toBeOnTheScreen();
     await keepSearches();
     expect(screen.getByText('No updates (yet)!')).toBeOnTheScreen();
   });

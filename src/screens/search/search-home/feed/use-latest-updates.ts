@@ -9,7 +9,7 @@ import { useOnForeground } from '@/utils/hooks';
 import type { FeedItem, FeedListing } from './feed-item';
 import { combineListingSources, followListings } from './placement';
 import { usePriceReductionsSource, useSavedSearchesSource } from './sources/saved-search-sources';
-import type { SavedSearches } from './sources/use-saved-searches';
+import type { FeedSearch, SavedSearches } from './sources/use-saved-searches';
 import { useSmartTagPromptSource } from './sources/use-smart-tag-prompt-source';
 import {
   usePreviouslySavedListingsSource,
@@ -57,6 +57,16 @@ function useOnReturn(callback: () => void) {
   );
 }
 
+/** Names the saved search of each home as it stands now. One that is deleted takes its homes along at once. */
+function followSearches(listings: readonly FeedListing[], searches: readonly FeedSearch[]): FeedListing[] {
+  return listings.flatMap((listing) => {
+    const { attribution } = listing;
+    if (attribution.searchId === undefined) return listing;
+    const search = searches.find(({ id }) => id === attribution.searchId);
+    return search ? { ...listing, attribution: { ...attribution, source: search.name || undefined } } : [];
+  });
+}
+
 /** Holds one user's feed, which is loaded again whenever they come back to it. Mount it anew for another user. */
 export function useLatestUpdates(savedSearches: SavedSearches): LatestUpdates {
   const navigation = useNavigation();
@@ -91,12 +101,8 @@ export function useLatestUpdates(savedSearches: SavedSearches): LatestUpdates {
 
   const { feedSearches } = savedSearches;
   const updates = useMemo(() => {
-    // A deleted search takes its homes along at once, as the load that follows may fail.
-    const isSearchDeleted = ({ attribution: { searchId } }: FeedListing) =>
-      searchId !== undefined && feedSearches?.every(({ id }) => id !== searchId);
-    const rows: FeedItem[] = feed.listings.filter(
-      (listing) => !feed.hiddenIds.includes(listing.listingId) && !isSearchDeleted(listing),
-    );
+    const listings = feed.listings.filter(({ listingId }) => !feed.hiddenIds.includes(listingId));
+    const rows: FeedItem[] = feedSearches ? followSearches(listings, feedSearches) : listings;
     // Alone, the question must not stand in for a feed that has failed.
     const canAsk = rows.length > 0 || feed.isKnown;
     return prompt && canAsk ? rows.toSpliced(PROMPT_POSITION, 0, prompt) : rows;

@@ -51,8 +51,7 @@ async function find(
 }
 
 function attribute({ search, listings }: Found, sourceType: FeedSourceType) {
-  const attribution = { sourceType, searchId: search.id, source: search.name || undefined };
-  return listings.map((listing) => toFeedListing(listing, attribution));
+  return listings.map((listing) => toFeedListing(listing, { sourceType, searchId: search.id }));
 }
 
 function findAddedWithin(added: '24_hours' | '7_days', search: FeedSearch, preferences: Preferences) {
