@@ -19,6 +19,6 @@ function open({ pop }: { pop: boolean }, name: NameInTabs, params?: object): voi
 export const openInTabs = <Name extends NameInTabs>(...[name, params]: Destination<Name>) =>
   open({ pop: true }, name, params);
 
-/** The same above what the user has begun in that stack, to which Back returns. */
+/** The same above all that lies in that stack, to which Back returns. */
 export const openAboveInTabs = <Name extends NameInTabs>(...[name, params]: Destination<Name>) =>
   open({ pop: false }, name, params);

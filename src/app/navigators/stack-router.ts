@@ -39,11 +39,12 @@ export function withOurHabits<Action extends NavigationAction>(
   };
 }
 
-/** Unless told otherwise, `navigate` returns to a route that lies below, and does not open it a second time. */
+/** `navigate` returns to a route that lies below, and does not open it a second time, unless its caller rules that out. */
 function returnToRouteBelow<Action extends NavigationAction>(action: Action): Action {
   if (action.type !== 'NAVIGATE') return action;
   const { name, pop = true } = action.payload as { name: string; pop?: boolean };
-  return { ...action, payload: { ...action.payload, pop: pop && !OPENED_ABOVE.includes(name) } };
+  if (!pop) return { ...action, type: 'PUSH' };
+  return { ...action, payload: { ...action.payload, pop: !OPENED_ABOVE.includes(name) } };
 }
 
 /**

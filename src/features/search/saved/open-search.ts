@@ -28,7 +28,7 @@ export function openKeptSearch(search: StoredSavedSearch | RecentSearch): void {
 
 /**
  * For an alert: shows a saved search's results, and leaves the stored filters and sort order as the user last set them.
- * Back returns to a search that was being made.
+ * Back returns to the search before.
  */
 export function openSavedSearchInLastOrder(search: StoredSavedSearch): void {
   const record = toRecord(search, { page: 1, filters: toSearch(search).filters });

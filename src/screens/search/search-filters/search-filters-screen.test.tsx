@@ -249,17 +249,28 @@ test('back from the results, the search is the one that those showed last', asyn
   });
 });
 
+async function openNews() {
+  const geoSuggestion = { geoIdentifier: 'bath', geoLabel: 'Bath' };
+  const alerted = { kind: 'saved', id: '41', filters: { section: 'to-rent', geoSuggestion } };
+  act(() => openSavedSearchInLastOrder(alerted as StoredSavedSearch));
+  await passTime(200);
+}
+
+test('the news of an alert open above the results on show, and leave them as they were', async () => {
+  const { route } = await open();
+  fireEvent.press(searchButton());
+  await passTime(200);
+  const shown = route();
+  await openNews();
+  expect(route()?.params).toMatchObject({ savedSearchId: '41' });
+  act(goBack);
+  expect(route()).toEqual(shown);
+});
+
 test('back from the news of an alert, the search is the one that was begun here', async () => {
   const { route } = await open();
   await flip('Chain-free');
-  act(() =>
-    openSavedSearchInLastOrder({
-      kind: 'saved',
-      id: '41',
-      filters: { section: 'to-rent', geoSuggestion: { geoIdentifier: 'bath', geoLabel: 'Bath' } },
-    } as StoredSavedSearch),
-  );
-  await passTime(200);
+  await openNews();
   expect(route()?.params).toMatchObject({ savedSearchId: '41', geoSuggestion: { geoLabel: 'Bath' } });
   // There the user looks at the filters, and changes one.
   act(() => void store.dispatch(setFilters((route()?.params as SearchRecord).filterParams)));
