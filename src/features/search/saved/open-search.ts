@@ -1,5 +1,6 @@
 import { SearchSortOrder } from '@/config';
 import type { StoredSavedSearch } from '@/features/search/labels';
+import { getSearchOnShow } from '@/features/search/on-show';
 import { openAboveInTabs, openInTabs, SCREEN, type SearchRecord } from '@/navigation';
 import { randomUUID } from '@/platform/system/crypto';
 import { setFilters } from '@/state/search';
@@ -28,9 +29,10 @@ export function openKeptSearch(search: StoredSavedSearch | RecentSearch): void {
 
 /**
  * For an alert: shows a saved search's results, and leaves the stored filters and sort order as the user last set them.
- * Back returns to the search before.
+ * Back returns to the user's own search. The results of an earlier alert make way, or they would pile up.
  */
 export function openSavedSearchInLastOrder(search: StoredSavedSearch): void {
   const record = toRecord(search, { page: 1, filters: toSearch(search).filters });
-  openAboveInTabs(SCREEN.SEARCH_RESULTS, { ...record, isFromAlert: true });
+  const open = getSearchOnShow()?.isFromAlert ? openInTabs : openAboveInTabs;
+  open(SCREEN.SEARCH_RESULTS, { ...record, isFromAlert: true });
 }

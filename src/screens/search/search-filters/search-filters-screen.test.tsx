@@ -256,11 +256,12 @@ async function openNews() {
   await passTime(200);
 }
 
-test('the news of an alert open above the results on show, and leave them as they were', async () => {
+test('the news of alerts open above the results on show, one in place of the other, and leave them as they were', async () => {
   const { route } = await open();
   fireEvent.press(searchButton());
   await passTime(200);
   const shown = route();
+  await openNews();
   await openNews();
   expect(route()?.params).toMatchObject({ savedSearchId: '41' });
   act(goBack);
