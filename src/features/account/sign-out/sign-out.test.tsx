@@ -297,12 +297,22 @@ test('what an earlier version left of a user is removed at a start without one, 
   expect([await isLeftAfterStart(), await isLeftAfterStart()]).toEqual([false, true]);
 });
 
-test('a screen’s question that a sign-out cancels has not failed', async () => {
+test('a screen’s question that a sign-out cancels has not failed, at whatever moment it was asked', async () => {
   globalThis.fetch = () => new Promise(() => {});
   const failures: unknown[] = [];
-  const watch = client.watchQuery({ query: USER }).subscribe(({ error }) => error && failures.push(error));
-  await act(() => signOut());
-  watch.unsubscribe();
+  const ask = () =>
+    client.watchQuery({ query: USER }).subscribe(({ error }) => error && failures.push(error));
+  await act(async () => {
+    const watches = [ask()];
+    const signingOut = signOut();
+    // One in each microtask, as other changes let screens ask while the cache is about to be emptied.
+    for (let moment = 0; moment < 50; moment++) {
+      await Promise.resolve();
+      watches.push(ask());
+    }
+    await signingOut;
+    watches.forEach((watch) => watch.unsubscribe());
+  });
   expect(failures).toEqual([]);
 });
 

@@ -43,8 +43,8 @@ function startAfresh(): Promise<void> {
       resolve();
     });
     // `resetStore` fails every query that is on its way, and its screen would say so. One that has been reset says
-    // nothing.
-    client.getObservableQueries('all').forEach((query) => query.reset());
+    // nothing. As `resetStore` begins in a microtask, this is done in the one just before, or queries could start between.
+    queueMicrotask(() => client.getObservableQueries('all').forEach((query) => query.reset()));
     // The open screens load again in their own time, and each shows its own failure.
     client.resetStore().catch(() => undefined);
   });
