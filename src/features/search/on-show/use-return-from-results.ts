@@ -11,7 +11,7 @@ import { getSearchOnShow, returnToSearch } from './use-search-on-show';
 
 const getSearchMade = () => ({
   filters: selectFilters(store.getState()),
-  place: useActiveSearch.getState().search,
+  place: useActiveSearch.getState().search ?? {},
 });
 
 /**
@@ -30,7 +30,7 @@ export function useReturnFromResults(takeOver: (search: SearchRecord) => void): 
       const isAfterResults = shown !== undefined && shown !== known.current;
       if (isAfterResults && shown.isFromAlert) {
         store.dispatch(restoreFilters(left.current.filters));
-        useActiveSearch.setState({ search: left.current.place });
+        useActiveSearch.getState().setSearch(left.current.place);
         // As if there had been no alert. The screens below were left for this one, and keep what was chosen here.
         returnToSearch(known.current);
       } else if (isAfterResults) {

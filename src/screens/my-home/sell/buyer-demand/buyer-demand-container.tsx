@@ -35,12 +35,17 @@ export function BuyerDemandContainer(props: Props) {
 
   if (loading) return <Skeleton width="auto" height={HEIGHT} style={ROUNDED} />;
   if (!data) return <NoData onRetry={refetch} />;
-  return <Demand {...props} attributes={data.property?.attributes} />;
+  return <Demand {...props} propertyAttributes={data.property?.attributes} />;
 }
 
-type DemandProps = Props & { attributes: HomeDetailsFragment['attributes'] | undefined };
+type DemandProps = Props & { propertyAttributes: HomeDetailsFragment['attributes'] | undefined };
 
-function Demand({ uprn, attributes, salesEstimateValue, shouldUsePersonalisedEstimate }: DemandProps) {
+function Demand({
+  uprn,
+  propertyAttributes,
+  salesEstimateValue,
+  shouldUsePersonalisedEstimate,
+}: DemandProps) {
   const navigation = useAppNavigation();
   const [selectedTab, setSelectedTab] = useState<BandKey>('currentPrice');
   const { data, loading, refetch } = useQuery(BUYER_DEMAND_DATA_QUERY, {
@@ -51,8 +56,8 @@ function Demand({ uprn, attributes, salesEstimateValue, shouldUsePersonalisedEst
   const figures = getDemandFigures(data?.property?.buyerDemandData, selectedTab);
   const { past30DayImpressionsPerListings, liveListingDetails, priceRangeLabel, isMissingBuyerDemandData } =
     figures;
-  const propertyType = attributes?.propertyType || attributes?.userSubmitted?.propertyType;
-  const bedrooms = attributes?.bedrooms || attributes?.userSubmitted?.bedrooms;
+  const propertyType = propertyAttributes?.propertyType || propertyAttributes?.userSubmitted?.propertyType;
+  const bedrooms = propertyAttributes?.bedrooms || propertyAttributes?.userSubmitted?.bedrooms;
 
   // A new object for new figures, even if it says the same: by its identity the event is sent again.
   const event = useMemo(() => {
