@@ -24,6 +24,7 @@ export type CheckboxProps = Pick<PressableProps, 'isNeverLocked'> & {
   labelFontGroup?: FontGroup;
   disabled?: boolean;
   accessibilityLabel?: string;
+  accessibilityHint?: string;
   style?: StyleProp<ViewStyle>;
   /** Of the box itself. */
   testID?: string;
@@ -38,6 +39,7 @@ export const Checkbox = memo(function Checkbox({
   disabled = false,
   isNeverLocked,
   accessibilityLabel = typeof label === 'string' ? label : undefined,
+  accessibilityHint,
   style,
   testID = CHECKBOX_TESTID.nativeCheckbox,
 }: CheckboxProps) {
@@ -55,6 +57,7 @@ export const Checkbox = memo(function Checkbox({
       testID={CHECKBOX_TESTID.wrapper}
       role="checkbox"
       aria-label={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
       aria-checked={value}
       disabled={disabled}
       isNeverLocked={isNeverLocked}

@@ -34,6 +34,8 @@ const ACCOUNT_DELETION_SCREEN_TEST_ID = {
   skipDeletionButton: 'account-deletion-screen-skip-deletion-button',
 } as const;
 
+const DECLARATION = 'I understand this action cannot be undone and want to permanently delete this account.';
+
 /**
  * The user has to write that mail elsewhere, and needs time to note the address. It comes early, as a small phone with
  * large type cuts off the end.
@@ -128,8 +130,10 @@ export function AccountDeletionScreen({ navigation }: ScreenProps<typeof SCREEN.
       <View testID={ACCOUNT_DELETION_SCREEN_TEST_ID.touchableLabel} style={styles.confirmation}>
         <Checkbox
           testID={ACCOUNT_DELETION_SCREEN_TEST_ID.termsCheckbox}
-          label="I understand this action cannot be undone and want to permanently delete this account."
+          label={DECLARATION}
           accessibilityLabel="Confirm account deletion"
+          // TalkBack reads the label above in place of the sentence.
+          accessibilityHint={DECLARATION}
           value={isConfirmed}
           onValueChange={setIsConfirmed}
         />

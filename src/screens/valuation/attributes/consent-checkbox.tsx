@@ -5,10 +5,17 @@ import { Column } from '@/design-system/layout';
 export const HOMEOWNER_STATEMENT =
   'I’m the legal homeowner. The information I provided is a true and fair representation of the property.';
 
-export function ConsentCheckbox({ errorMessage, ...checkbox }: CheckboxProps & { errorMessage?: string }) {
+type Props = CheckboxProps & {
+  /** What the user declares. */
+  label: string;
+  errorMessage?: string;
+};
+
+export function ConsentCheckbox({ errorMessage, ...checkbox }: Props) {
   return (
     <Column gap="S100">
-      <Checkbox {...checkbox} />
+      {/* TalkBack reads the short `accessibilityLabel` in place of the sentence. */}
+      <Checkbox {...checkbox} accessibilityHint={checkbox.label} />
       <ErrorLine message={errorMessage} fontGroup="ladle" />
     </Column>
   );

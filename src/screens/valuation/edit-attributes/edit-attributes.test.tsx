@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 
 import { openInTabs, SCREEN } from '@/navigation';
 import { showHome } from '@/services/current-user';
@@ -57,6 +57,9 @@ it('asks for a change and for every answer, then saves once', async () => {
   expect(screen.getAllByText('This field is required')).toHaveLength(2);
   await press(...INTENT, NEXT, NEXT);
   expect(screen.getAllByText('This field is required')).toHaveLength(3);
+  // Their short labels don't tell what is declared.
+  for (const box of screen.getAllByRole('checkbox'))
+    expect(within(box).getByText(box.props.accessibilityHint)).toBeOnTheScreen();
 
   await press(...STATEMENTS, 'back-button');
   await pressBack();
