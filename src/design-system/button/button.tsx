@@ -36,6 +36,8 @@ export type ButtonProps = Omit<PressableProps, 'children' | 'style' | 'disabled'
   /** Drops the padding, for a button that stands in line with text. */
   inline?: boolean;
   maxFontSizeMultiplier?: number;
+  /** For a countdown. TalkBack says each change of the text inside a button, whatever its `accessibilityLabel`. */
+  isTextSilent?: boolean;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<View>;
 };
@@ -57,6 +59,7 @@ export const Button = memo(function Button(props: ButtonProps) {
     fontFamily = 'bodySemiBold',
     inline = false,
     maxFontSizeMultiplier,
+    isTextSilent = false,
     accessibilityLabel,
     accessibilityState,
     style,
@@ -104,6 +107,7 @@ export const Button = memo(function Button(props: ButtonProps) {
           fontFamily={fontFamily}
           align="center"
           maxFontSizeMultiplier={maxFontSizeMultiplier}
+          importantForAccessibility={isTextSilent ? 'no' : undefined}
           style={[styles.label, { color: labelColor }, fontSize !== undefined && { fontSize, lineHeight }]}
         >
           {children}

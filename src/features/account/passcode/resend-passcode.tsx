@@ -18,8 +18,8 @@ export function ResendPasscode({ countdown, disabled, errorMessage, ...button }:
       <Text fontGroup="fork">It may take a few moments for your passcode to arrive to your inbox.</Text>
       <Button
         variant="outlined"
-        // TalkBack would read the seconds as they pass.
         accessibilityLabel={RESEND}
+        isTextSilent
         disabled={disabled || countdown.isRunning}
         {...button}
       >

@@ -286,7 +286,10 @@ test.each([
 test('another passcode can be asked for after a minute, also one spent in the mail app', async () => {
   let answer = (): object => sending({ status: 'success' });
   const { sent } = await reachPasscode({ generateAndSendOneTimePasscode: () => answer() });
-  expect(screen.getByText('Re-send email (60s)')).toBeDisabled();
+  const countdown = screen.getByText('Re-send email (60s)');
+  expect(countdown).toBeDisabled();
+  // Or TalkBack would say every second.
+  expect(countdown.props.importantForAccessibility).toBe('no');
 
   jest.setSystemTime(Date.now() + 59_000);
   await passTime(1000);

@@ -60,13 +60,15 @@ export function usePasscodeEntry({
     });
   });
 
-  async function resend() {
+  /** Tells whether another passcode has gone out. */
+  async function resend(): Promise<boolean> {
     setLastRequest('resend');
     onResend();
     const reply = await send.onSubmitSendOtpEmail(email);
     if (reply?.wasSent) setWasSent(true);
     // A refusal starts the wait too: it may be the server's way of saying "not so often".
     if (reply) countdown.restart();
+    return reply?.wasSent ?? false;
   }
 
   const errors = {

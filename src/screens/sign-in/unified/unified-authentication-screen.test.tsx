@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { ERROR_MESSAGE } from '@/config';
 import { unfinishedSignIn } from '@/features/account/unfinished-sign-in';
@@ -32,12 +33,16 @@ async function submitAddress(answers: RenderOptions['answers'], typed = ` ${emai
   return app;
 }
 
+const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+beforeEach(() => announce.mockClear());
+
 test.each([[{ authConfig: { isOtpFlow: true } }], [{ authConfig: { isOtpFlow: null } }], [FAILS]])(
   'unless the server asks for a password, a passcode is sent (%#)',
   async (getAuthConfig) => {
     const { sent } = await submitAddress({ getAuthConfig });
     await screen.findByText('New code sent!');
     expect(sent('generateAndSendOneTimePasscode')).toEqual([{ email }]);
+    expect(announce).not.toHaveBeenCalled();
 
     await fill('Enter code', '12345 ');
     expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
@@ -239,9 +244,13 @@ test('too many attempts lead to a passcode, which is announced once it has been 
 
   isMailDown = false;
   await pressTwice('Send a new code');
-  expect(screen.getByText('Send a new code (60s)')).toBeDisabled();
+  const countdown = screen.getByText('Send a new code (60s)');
+  expect(countdown).toBeDisabled();
+  // Or TalkBack would say every second.
+  expect(countdown.props.importantForAccessibility).toBe('no');
   await screen.findByText(/^Looks like you're struggling, so we've sent you a code/);
   expect(screen.getByText('We just sent the code to')).toBeTruthy();
+  expect(announce.mock.calls).toEqual([['New code sent!']]);
   expect(screen.queryByText('Wrong code.')).toBeNull();
   expect(unfinishedSignIn.read()).toMatchObject({ email, action: HIDE });
 });

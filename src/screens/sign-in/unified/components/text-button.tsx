@@ -24,7 +24,12 @@ export function TextButton({ children, label = children, hint, disabled = false,
       hitSlop={space.S300}
       {...props}
     >
-      <Text fontFamily="bodySemiBold" style={disabled ? styles.faint : styles.underlined}>
+      {/* TalkBack says each change of a text inside a button, such as the seconds of a countdown. */}
+      <Text
+        importantForAccessibility="no"
+        fontFamily="bodySemiBold"
+        style={disabled ? styles.faint : styles.underlined}
+      >
         {children}
       </Text>
     </Pressable>
