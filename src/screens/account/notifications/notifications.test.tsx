@@ -244,11 +244,15 @@ describe('the alerts of a saved search', () => {
     [3, 7, 7, 7],
   ])('stored at %i, then %s: off and on again sends %i', async (before, choice, stored, shown) => {
     const { alerts } = await open({ id: 'a', channel: 'EMAIL', frequency: before });
+    const switchOffAndOn = async () => {
+      for (let press = 0; press < 2; press++) {
+        flip(EMAIL);
+        await passTime(1000);
+      }
+    };
+    await switchOffAndOn();
     if (choice) fireEvent.press(frequency(choice));
-    flip(EMAIL);
-    await passTime(1000);
-    flip(EMAIL);
-    await passTime(1000);
+    await switchOffAndOn();
 
     expect(alerts[0]?.frequency).toBe(stored);
     expect(screen.getByTestId(`saved-search-card-9-frequency-${shown}-selected`)).toBeOnTheScreen();

@@ -285,6 +285,7 @@ test.each([
     { trackedProperty: { relationship: 'LANDLORD', permissions: DOWN } },
     'We couldn’t load your home.',
   ],
+  ['tracking', { trackedProperty: DOWN }, 'We couldn’t load your home.'],
 ])('of a home whose %s failed, that much is shown', async (_, failed, text) => {
   const answers = { myHomeTrackedProperties: FAILS };
   await openMyHome({ answers, prepare: () => showHome('7') }, undefined, failed);

@@ -310,6 +310,13 @@ describe('with a live map', () => {
     expect(app.paths().slice(2)).toEqual([moved, moved.replace('=map', '=list')]);
   });
 
+  test('zooming out searches the wider area, though its middle stays where it was', async () => {
+    const app = await openMap();
+    const { latitudeDelta, longitudeDelta } = shownMap().region;
+    await move({ latitudeDelta: 4 * latitudeDelta, longitudeDelta: 4 * longitudeDelta, zoom: 10 });
+    expect(app.paths().slice(2)).toEqual([expect.stringContaining('polyenc=')]);
+  });
+
   test('a filter that is taken away after a move leaves the map where it is', async () => {
     const app = await openMap();
     await move({ latitude: 51.9 });

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef, SCREEN } from '@/navigation';
-import { getShownUprn } from '@/services/current-user';
+import { getShownUprn, showChosenHome, showFirstHome } from '@/services/current-user';
 import { delay } from '@/utils/async';
 import { passTime } from '@test/pass-time';
 import { renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
@@ -30,6 +30,13 @@ it.each([
   fireEvent.press(screen.getByText(text));
   await passTime(600);
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(stack);
+  expect(getShownUprn()).toBe(shownHome);
+
+  // The server ends the session, and the owner signs in again.
+  act(() => {
+    showFirstHome(undefined);
+    showChosenHome(TEST_USER.userId);
+  });
   expect(getShownUprn()).toBe(shownHome);
 });
 
