@@ -184,13 +184,16 @@ it('offers only "Enquire" for a new home without a number, and opens one form on
 const openPhotos = () => fireEvent.press(screen.getByTestId('listing-details-screen-image-gallery'));
 const openAnother = () =>
   navigationRef.dispatch(StackActions.push(SCREEN.LISTING_DETAILS, { listingId: '6' }));
+const openForm = () => fireEvent.press(screen.getByLabelText('Email agent'));
+const callAgain = () => fireEvent.press(screen.getByLabelText('Call agent'));
 
 it.each([
   ['to the photos', [openPhotos], 1],
   ['back', [goBack], 1],
   ['to another home', [openAnother], 0],
   ['to another home and back', [openAnother, goBack], 0],
-  ['to the form', [() => fireEvent.press(screen.getByLabelText('Email agent'))], 0],
+  ['to the form', [openForm], 0],
+  ['to the form and back, and calls again,', [openForm, goBack, callAgain], 1],
 ])('whoever goes %s while the number comes', async (_, moves, calls) => {
   const { route } = await openListing({}, { answers: { createDynamicAgentPhone: HANGS } });
   const { key } = route()!;

@@ -90,6 +90,7 @@ function LeadButtons({ listing, featuredType, semanticScore }: Props) {
     context_dim_2: getSemanticScoreContextDim(semanticScore),
   };
 
+  // Returns no promise, or the button would ignore a new call while one that is no longer wanted is on its way.
   function call(defaultNumber: string) {
     void startLead('call', listing.listingId, (isWanted) => {
       saveContactedListing(listing.listingId);
