@@ -89,6 +89,14 @@ test.each([
   expect(cache.readQuery({ query, variables })).toEqual(held);
 });
 
+test('nothing at all in the place of the hidden homes leaves them, too', () => {
+  const query = ALL_HIDDEN_LISTING_IDS;
+  receive(query, {});
+  const held = cache.readQuery({ query });
+  cache.writeQuery({ query, data: { allHiddenListingIds: null } as never });
+  expect(cache.readQuery({ query })).toEqual(held);
+});
+
 describe('pages of sold properties', () => {
   const search = (after: string) => ({
     geoIdentifier: 'bath',

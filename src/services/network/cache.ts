@@ -25,8 +25,13 @@ const merged = (...fields: string[]): Record<string, FieldPolicy> =>
 /** For lists that shrink and answers that turn into failures, which the client takes for lost data. */
 const replaced: FieldPolicy = { merge: false };
 
-/** For answers in whose place the API can give a failure, which must not take away what is held. */
-const kept: FieldPolicy = { merge: (held, answer) => (held && isFailure(answer) ? held : answer) };
+/** For answers in whose place the API can give a failure, or nothing, which must not take away what is held. */
+const kept: FieldPolicy = {
+  merge(held, answer) {
+    const hasFailed = !answer || isFailure(answer);
+    return held && hasFailed ? held : answer;
+  },
+};
 
 // The API sends these ids as numbers or as text; the app compares them as text.
 const idsAsText: FieldPolicy<readonly unknown[] | null> = { merge: (_held, ids) => ids && ids.map(String) };

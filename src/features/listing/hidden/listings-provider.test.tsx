@@ -29,11 +29,12 @@ const setLoggedIn = (loggedIn: boolean) =>
 const isLoggedIn = () => client.readQuery({ query: USER })?.user.loggedIn ?? false;
 
 /** A server on which listing 9 is hidden, and which refuses the first `refusals` changes. */
-async function start({ refusals = 0, listDelay = 0, loggedIn = true } = {}) {
+async function start({ refusals = 0, listDelay = 0, loggedIn = true, hasList = true } = {}) {
   const stored = new Set(['9']);
   const sent: string[] = [];
   fakeApi(async ({ operationName, query, variables }) => {
     if (operationName === 'AllHiddenListingIds') {
+      if (!hasList) return jsonResponse({ data: { allHiddenListingIds: null } });
       const allHiddenListingIds = isLoggedIn()
         ? { __typename: 'AllHiddenListingIdsSuccess', hiddenListingIds: [...stored] }
         : { __typename: 'HiddenListingError', errorCode: 'UNAUTHORIZED' };
@@ -168,6 +169,13 @@ test('follows what other devices have changed, with the next answer of the serve
   void readBack({ query: ALL_HIDDEN_LISTING_IDS });
   await passTime(100);
   expect(hidden()).toEqual(['9']);
+});
+
+test('starts although the server gives no list', async () => {
+  const { hideListing, hidden } = await start({ hasList: false });
+  act(() => hideListing('1'));
+  await passTime(100);
+  expect(hidden()).toEqual(['1']);
 });
 
 test('keeps what the user changed while the list was on its way', async () => {

@@ -16,7 +16,7 @@ export function useUserLists(): void {
   const isSignedIn = useIsSignedIn();
   useQuery(GET_USER_LOGGED_IN_WITH_FAVOURITES, isSignedIn ? {} : skipToken);
   const { data } = useQuery(ALL_HIDDEN_LISTING_IDS, isSignedIn ? {} : skipToken);
-  const hasList = data?.allHiddenListingIds.__typename === 'AllHiddenListingIdsSuccess';
+  const hasList = data?.allHiddenListingIds?.__typename === 'AllHiddenListingIdsSuccess';
 
   useEffect(() => {
     if (!hasList || isMigrationStarted) return;
