@@ -4,6 +4,7 @@ import { searchStorage } from '@/storage';
 import { logger } from '@/utils/logger';
 import { fakeApi, jsonResponse } from '@test/fake-api';
 
+import { hiddenIds } from './hidden-list';
 import { migrateHiddenListings } from './migrate-hidden-listings';
 
 const records = Array.from({ length: 25 }, (_, index) => ({ id: `${index + 1}`, note: 'kept as it is' }));
@@ -103,6 +104,12 @@ test('notes each home that has arrived, as the app may be closed before the last
   };
   await migrate(JSON.stringify(records), { 3: noteKept });
   expect(kept).toBe(rest(2));
+});
+
+test('before the server’s list has come, homes are hidden at once and not taken for that list', async () => {
+  await client.clearStore();
+  expect(await migrate(rest(0, 2))).toMatchObject({ requests: 2, hidden: 0, marker: 'true' });
+  expect([...hiddenIds.get()]).toEqual(['1', '2']);
 });
 
 test('never runs again once it is done', async () => {
