@@ -130,6 +130,25 @@ test('back from an alert leads through each step to what the user was doing', as
   }
 });
 
+test("the next alert's “Show all” brings the homes that hold now, from the top", async ({ app, page }) => {
+  await openAtHome(app, { account: 'owner' });
+  const sender = await openSender(app, 'Running');
+  const searches: string[] = [];
+  page.on('request', (request) => {
+    if (request.postData()?.includes('"searchListingsApp"')) searches.push(request.postData()!);
+  });
+  const firstHome = app.byId('search-result-listing-card-0');
+
+  for (const count of [1, 2]) {
+    await sender.press('Send an alert');
+    await app.pressInTurn('Show all');
+    await expect(firstHome).toBeInViewport();
+    expect(searches).toHaveLength(count);
+    await app.byId('search-result-listing-card-2').evaluate((home) => home.scrollIntoView());
+    await expect(firstHome).not.toBeInViewport();
+  }
+});
+
 test('signed out, a launching alert asks for sign-in above the home screen', async ({ app, page }) => {
   await openAtHome(app);
   const sender = await openSender(app, 'Starting');

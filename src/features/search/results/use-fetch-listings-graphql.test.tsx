@@ -69,7 +69,7 @@ async function open(initialProps: Options) {
 
 const idsOf = ({ data }: ListingSearch) => data.listings.regular?.map(({ listingId }) => Number(listingId));
 
-test('only another search or preference sends another request, and no return does', async () => {
+test('only another search, path or preference sends another request, and no return does', async () => {
   const { change } = await open({ queryParams: searchOf(1) });
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
   renewShown();
@@ -77,10 +77,14 @@ test('only another search or preference sends another request, and no return doe
   await change({ queryParams: searchOf(1) });
   await change({ queryParams: searchOf(1, 3) });
   await change({ queryParams: searchOf(1), locationSearch: true });
+  await change({ queryParams: searchOf(1), locationSearch: true, searchKey: 'next' });
 
-  expect(requests.map(({ variables }) => variables.input)).toEqual([
-    { path: '/for-sale/property/1/?pn=1', preferences: {} },
-    { path: '/for-sale/property/1/?pn=1', preferences: { locationSearch: true } },
+  const path = '/for-sale/property/1/?pn=1';
+  const typed = { input: { path, preferences: { locationSearch: true } } };
+  expect(requests.map(({ variables }) => variables)).toEqual([
+    { input: { path, preferences: {} } },
+    typed,
+    typed,
   ]);
 });
 

@@ -13,6 +13,8 @@ import { useTopLeadListingIds } from './use-top-lead-listing-ids';
 type Options = {
   /** Its first page is asked for whenever the search that it describes changes. */
   queryParams: SearchParams;
+  /** That of the `SearchRecord`. Another one is asked for anew, however alike it looks. */
+  searchKey?: string;
   /** Stands in while there is no reply. */
   results?: SearchResultsData;
   fetchInsights?: boolean;
@@ -45,15 +47,15 @@ const toInput = (path: string, locationSearch: boolean): ListingSearchInput => (
  */
 export function useFetchListingsGraphQL({
   queryParams,
+  searchKey,
   results,
   fetchInsights = false,
   locationSearch = false,
 }: Options): ListingSearch {
   const path = useMemo(() => getNormalisedSearchURL({ ...queryParams, page: 1 }), [queryParams]);
-  const query = useQuery(SEARCH_LISTINGS_QUERY, {
-    variables: { input: toInput(path, locationSearch) },
-    fetchPolicy: 'no-cache',
-  });
+  // The key makes it another question to Apollo, which sends the server only what the query declares.
+  const variables = { input: toInput(path, locationSearch), searchKey };
+  const query = useQuery(SEARCH_LISTINGS_QUERY, { variables, fetchPolicy: 'no-cache' });
 
   const reply = query.data?.searchListings;
   const answer = useMemo(() => reply && mapGqlToRest(reply, 1), [reply]);

@@ -4,6 +4,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { SearchSortOrder } from '@/config';
 import { mapGqlToRest } from '@/features/listing/model';
 import { changeSearch } from '@/features/search/editing';
+import { getSavedSearchViewDates, setSavedSearchLastViewedAt } from '@/features/search/saved';
 import {
   goBack,
   navigationRef,
@@ -141,6 +142,25 @@ test('a search that has failed can be tried again', async () => {
   answer = () => HOMES;
   fireEvent.press(screen.getByText('Try again'));
   expect(await screen.findByText('£800,000')).toBeOnTheScreen();
+});
+
+test('the same search opened anew, as by the next alert, is made again and counts as looked at', async () => {
+  const savedSearches = [{ id: '41', alerts: [{ id: 'alert_9', channel: 'MOBILE' }] }];
+  let answer = () => HOMES as object;
+  const { route } = await open(() => answer(), {
+    ...SAVED,
+    answers: { savedSearches: { user: { ...TEST_USER, savedSearches } } },
+  });
+  await screen.findByText('£800,000');
+  const viewedAt = () => getSavedSearchViewDates(TEST_USER.userId).get('9');
+  await waitFor(() => expect(viewedAt()).toBeDefined());
+  setSavedSearchLastViewedAt(TEST_USER.userId, '9', 'long ago');
+
+  answer = FAILS as () => object;
+  act(() => navigationRef.setParams({ ...route()?.params, key: 'next' } as never));
+  expect(screen.getByLabelText('Loading homes')).toBeOnTheScreen();
+  expect(await screen.findByText('Uh oh, something went wrong')).toBeOnTheScreen();
+  expect(viewedAt()).not.toBe('long ago');
 });
 
 test.each([

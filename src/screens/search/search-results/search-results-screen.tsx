@@ -43,6 +43,7 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
   const isTyped = search.isLocationFromAutocomplete === false;
   const answer = useFetchListingsGraphQL({
     queryParams: searchParams,
+    searchKey: search.key,
     results: searchResults,
     fetchInsights: true,
     locationSearch: isTyped,
@@ -63,7 +64,7 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
   }, [search, place, isTyped]);
   const savedSearchId = useSearchOnShow(shown);
   const listingEvents = useResultsAnalytics(answer, finding_method);
-  useRecordSavedSearchView(savedSearchId);
+  useRecordSavedSearchView(savedSearchId, search.key);
 
   const hasFeatured = searchParams.sortOrder !== SearchSortOrder.BEST_MATCH;
   const listings = useMemo(
