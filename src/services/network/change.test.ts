@@ -92,6 +92,24 @@ test('a change that is stored keeps nobody waiting for a slow look at what holds
   expect(isOver).toHaveBeenCalled();
 });
 
+test.each([
+  ['that holds the change, is waited for', 12_000, 'fulfilled', rename],
+  [
+    'that could tell nothing about the change, is not',
+    5500,
+    'rejected',
+    (name: string) => change(record, ({ send }) => send(HIDE_LISTING, { input: { listingId: name } })),
+  ],
+])('after a lost answer a slow look at the record, %s', async (_, ms, status, make) => {
+  serve({ losesAnswers: true, slowRead: 11_000 });
+  jest.useFakeTimers();
+  const outcome = jest.fn();
+  void Promise.allSettled([make('Grace')]).then(([{ status: told }]) => outcome(told));
+  await jest.advanceTimersByTimeAsync(ms);
+  jest.useRealTimers();
+  expect(outcome).toHaveBeenCalledWith(status);
+});
+
 test('a change that is taken back before its answer has come is stored too, though the answers are lost', async () => {
   serve({ slowFirst: 50, losesAnswers: true });
   await client.query(record);

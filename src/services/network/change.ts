@@ -3,7 +3,7 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { USER } from '@/graphql';
 
 import { keyOf, invalidateAnswers, invalidateListsOnTheirWay } from './answers';
-import { refetchQuery, readBack } from './refetch-query';
+import { refetchQuery, readBack, readBackInDoubt } from './refetch-query';
 import { SessionOverError } from './errors';
 import { send } from './send';
 import { hasSession, onSessionChange, watchSession } from './session';
@@ -58,7 +58,7 @@ type Outcome<Data, Answer> = {
 export async function change<Data, Variables extends OperationVariables, Answer>(
   { entry = '', ...record }: RecordQuestion<Data, Variables>,
   write: (server: Server<Data>) => Promise<Answer>,
-  isStored: (now: Data, held: Data | undefined) => boolean = () => false,
+  isStored?: (now: Data, held: Data | undefined) => boolean,
 ): Promise<Outcome<Data, Answer>> {
   const hasUserLeft = watchSession();
   let hasSent = false;
@@ -93,14 +93,15 @@ export async function change<Data, Variables extends OperationVariables, Answer>
     // user reveals that.
     if (!hasSent) await readBack({ query: USER });
     // Before `renewShown`, or a screen that shows the record would ask for it too.
-    const answer = readBack(question);
+    const isInDoubt = turn.status === 'rejected' && isStored !== undefined;
+    const answer = isInDoubt ? readBackInDoubt(question) : readBack(question);
     renewShown();
     now = await answer;
     refuseLate();
   }
   if (turn.status === 'fulfilled') return { held, answer: turn.value, now };
-  const isStoredNow = now && isStored(now, held);
-  const wasStoredBefore = held && isStored(held, held);
+  const isStoredNow = now && isStored?.(now, held);
+  const wasStoredBefore = held && isStored?.(held, held);
   if (!isStoredNow || wasStoredBefore) throw turn.reason;
   return { held, now };
 }

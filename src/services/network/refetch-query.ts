@@ -23,6 +23,17 @@ export async function readBack<Data, Variables extends OperationVariables>(
   return answer?.data;
 }
 
+/**
+ * The same after a press that has failed, where only this tells whether its answer alone was lost. It may take as long as
+ * any other question: the line is the one that has just lost an answer.
+ */
+export async function readBackInDoubt<Data, Variables extends OperationVariables>(
+  question: ApolloClient.QueryOptions<Data, Variables>,
+) {
+  const answer = await refetchQuery(question).catch(() => undefined);
+  return answer?.data;
+}
+
 /** Asks again unless the answer is fresh. Never rejects: one that can't be renewed stays. */
 export async function renew(question: ApolloClient.QueryOptions): Promise<void> {
   if (!isAnswered(question)) await refetchQuery(question).catch(() => undefined);

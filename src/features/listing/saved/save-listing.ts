@@ -5,7 +5,7 @@ import {
   SAVE_LISTING,
 } from '@/graphql';
 import { trackEvent, type Taxonomy } from '@/services/analytics';
-import { client, inTurn, readBack, send, watchSession } from '@/services/network';
+import { client, inTurn, readBack, readBackInDoubt, send, watchSession } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 import { addListingIdToCachedFavourites, removeListingIdfromCachedFavourites } from './cached-favourites';
@@ -68,7 +68,7 @@ async function changeFavourites(change: typeof SAVE, request: SaveRequest): Prom
     await inTurn(`saved ${listingId}`, () => change.send(listingId));
   } catch {
     // The answer alone may have been lost.
-    const savedIds = (await readBack({ query: FAVOURITES }))?.favourites?.listings;
+    const savedIds = (await readBackInDoubt({ query: FAVOURITES }))?.favourites?.listings;
     isDone = savedIds ? savedIds.includes(listingId) === change.isSaved : false;
   }
   // They may have signed out, or hear by now that the server has ended their session.

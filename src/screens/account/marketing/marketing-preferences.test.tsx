@@ -140,6 +140,30 @@ test('a box whose answer was lost shows what is stored, and is no failure', asyn
   expect(toasts()).toMatchObject([{ heading: 'Update successful' }]);
 });
 
+test('a box that is pressed back while the line is slow and loses answers ends as it was pressed last', async () => {
+  const { fetchUser, updateUserConsents } = keeping(() => AGREED);
+  let isSlow = false;
+  let isLost = true;
+  const { toasts } = await open({
+    user: { emailPreferences },
+    answers: {
+      fetchUser: () => delay(isSlow ? 9000 : 0).then(fetchUser),
+      updateUserConsents: async (variables) => {
+        const answer = isLost ? { updateUserConsents: null } : await updateUserConsents(variables);
+        isLost = false;
+        return delay(8000).then(() => answer);
+      },
+    },
+  });
+  isSlow = true;
+  tick('Partner offers');
+  await passTime(3000);
+  tick('Partner offers');
+  await passTime(60_000);
+  expect(ticked()).toEqual(['Quarvo news']);
+  expect(toasts()).toMatchObject([{ heading: 'Update successful' }]);
+});
+
 test('whoever leaves within a second still hears of a failure', async () => {
   const { toasts } = await open({ user: { emailPreferences }, answers: { updateUserConsents: FAILS } });
   tick('Quarvo news');

@@ -11,11 +11,14 @@ const HANDOVER_MS = 100;
 
 /** By control: what was chosen, until it is stored. A save goes on when its card or its screen has gone. */
 const choices = new Map<string, object>();
+/** By control: the last save. It ends once its outcome has been told. */
+const lastSaves = new Map<string, Promise<void>>();
 const { subscribe, notify: notifyControls } = createListeners();
 
 // The next user has chosen nothing yet.
 onSessionChange(() => {
   choices.clear();
+  lastSaves.clear();
   notifyControls();
 });
 
@@ -54,26 +57,32 @@ export function useOutcomeToasts(subject: string): (isStored: boolean, setting: 
   };
 }
 
-type Options<Choice> = {
+type Options<Choice, Result> = {
   /** Names the control among all. */
   control: string;
   /** Rejects unless the choice is stored. */
-  save: (choice: Choice) => Promise<unknown>;
-  tellOutcome: (isStored: boolean, choice: Choice) => void;
+  save: (choice: Choice) => Promise<Result>;
+  /** Called in the order of the choices, with what `save` has answered. */
+  tellOutcome: (isStored: boolean, choice: Choice, result?: Result) => void;
 };
 
 /**
  * For controls that save at once and stay enabled meanwhile. Gives what was chosen last until its save has ended. From
  * then on the control shows what is stored, which after a failure is the old value.
  */
-export function useNewestChoice<Choice extends object>({ control, save, tellOutcome }: Options<Choice>) {
+export function useNewestChoice<Choice extends object, Result>({
+  control,
+  save,
+  tellOutcome,
+}: Options<Choice, Result>) {
   const getChoice = () => choices.get(control) as Choice | undefined;
   const pending = useSyncExternalStore(subscribe, getChoice);
 
-  async function store(choice: Choice): Promise<void> {
+  async function store(choice: Choice, earlier: Promise<void> | undefined): Promise<void> {
     try {
-      await save(choice);
-      tellOutcome(true, choice);
+      // An earlier choice whose answer was lost can take longer. Told last, it would have the last word.
+      const result = await save(choice).finally(() => earlier);
+      tellOutcome(true, choice, result);
     } catch (error) {
       if (error instanceof SessionOverError) return;
       reportFailure(error);
@@ -88,7 +97,7 @@ export function useNewestChoice<Choice extends object>({ control, save, tellOutc
   function choose(choice: Choice): void {
     choices.set(control, choice);
     notifyControls();
-    void store(choice);
+    lastSaves.set(control, store(choice, lastSaves.get(control)));
   }
 
   return [pending, choose] as const;

@@ -17,15 +17,13 @@ type Switch = { uprn: string; control: keyof AlertChanges; tellOutcome: ReturnTy
 function useAlertSwitch({ uprn, control, tellOutcome }: Switch, isStoredOn: boolean) {
   const [pending, choose] = useNewestChoice({
     control: `home ${uprn} ${control}`,
-    save: async (alerts: AlertChanges) => {
+    save: (alerts: AlertChanges) => {
       const type = PropertyConsentType.PERMISSIONS;
-      const update = { type, uprn, alerts, analytics: BASE_TAXONOMY, suppressNotification: true } as const;
-      const outcome = await updatePermissions(update);
-      // A home that is no longer tracked has had its own toast.
-      if (outcome === 'stored') tellOutcome(true, control);
+      return updatePermissions({ type, uprn, alerts, analytics: BASE_TAXONOMY, suppressNotification: true });
     },
-    tellOutcome: (isStored) => {
-      if (!isStored) tellOutcome(false, control);
+    tellOutcome: (isStored, _alerts, outcome) => {
+      // A home that is no longer tracked has had its own toast.
+      if (outcome !== 'not-tracked') tellOutcome(isStored, control);
     },
   });
 
