@@ -63,7 +63,9 @@ jest.mock('@/platform/system/device/device', () => ({
 }));
 
 // One file for each further facility of the platform.
-for (const file of require('node:fs').readdirSync(`${__dirname}/stand-ins`)) require(`./stand-ins/${file}`);
+for (const file of require('node:fs').readdirSync(`${__dirname}/stand-ins`)) {
+  if (file.endsWith('.ts')) require(`./stand-ins/${file}`);
+}
 
 // Tests that care about the log spy on `logger`; the rest stay quiet.
 jest.mock('@/utils/logger/print-log', () => ({ printLog: () => {} }));

@@ -12,9 +12,15 @@ const NAMES = [
   'google-chrome-stable',
 ];
 
-function findOnPath() {
+// A Mac keeps its programs off the PATH.
+const MAC_PROGRAMS = ['Google Chrome', 'Chromium'].map(
+  (name) => `/Applications/${name}.app/Contents/MacOS/${name}`,
+);
+
+function findInstalled() {
   const folders = (process.env.PATH ?? '').split(path.delimiter);
-  return NAMES.flatMap((name) => folders.map((folder) => path.join(folder, name))).find(fs.existsSync);
+  const onPath = NAMES.flatMap((name) => folders.map((folder) => path.join(folder, name)));
+  return [...onPath, ...MAC_PROGRAMS].find(fs.existsSync);
 }
 
 async function findOrInstall() {
@@ -22,7 +28,7 @@ async function findOrInstall() {
   if (named && !fs.existsSync(named)) throw new Error(`CHROMIUM_PATH names ${named}, which does not exist.`);
   if (named) return named;
 
-  if (!findOnPath() && process.getuid?.() === 0 && fs.existsSync('/etc/debian_version')) {
+  if (!findInstalled() && process.getuid?.() === 0 && fs.existsSync('/etc/debian_version')) {
     console.log('  Installing Chromium from Debian’s packages');
     const env = { DEBIAN_FRONTEND: 'noninteractive' };
     await run('apt-get', ['update'], { env });
@@ -30,10 +36,10 @@ async function findOrInstall() {
     await install('chromium-headless-shell').catch(() => install('chromium'));
   }
 
-  const found = findOnPath();
+  const found = findInstalled();
   if (!found) throw new Error('The flows need Chromium. Install it, or name a Chrome in CHROMIUM_PATH.');
   return found;
 }
 
-/** The path of a Chromium: the one named, one on the PATH, or Debian's, installed when that is possible. */
+/** The path of a Chromium: the one named, an installed one, or Debian's, installed when that is possible. */
 export const ensureChromium = () => findOrInstall().catch((error) => fail(error.message));

@@ -5,7 +5,8 @@ import path from 'node:path';
 import { ROOT } from './shell.mjs';
 
 function filesIn(entry) {
-  if (!fs.existsSync(entry)) return [];
+  // The Mac's Finder leaves a .DS_Store in the folders that it shows.
+  if (!fs.existsSync(entry) || path.basename(entry) === '.DS_Store') return [];
   if (!fs.statSync(entry).isDirectory()) return [entry];
   return fs
     .readdirSync(entry)

@@ -22,7 +22,9 @@ const FOUNDATIONS = [
   'main-activity.js',
   'react-native-worklets.js',
 ];
-const LIBRARIES = fs.readdirSync(NATIVE).filter((file) => !FOUNDATIONS.includes(file));
+const LIBRARIES = fs
+  .readdirSync(NATIVE)
+  .filter((file) => file.endsWith('.js') && !FOUNDATIONS.includes(file));
 
 const SCREEN = { width: 412, height: 915, scale: 2.625 };
 const INSETS = { top: 24, left: 0, right: 0, bottom: 24 };
