@@ -1,5 +1,8 @@
 import { defineConfig } from '@playwright/test';
 
+// The dates of the flows are those of the browser.
+process.env.TZ = 'Europe/London';
+
 const port = process.env.FLOWS_PORT ?? '8090';
 
 /** Names an app that is running already, such as the one of `npm run dev`. */
@@ -44,5 +47,11 @@ export default defineConfig({
   },
   webServer: runningApp
     ? undefined
-    : { command: 'npx tsx demo/main.ts', env: { PORT: port }, url: `${origin}/health` },
+    : {
+        command: 'npx tsx demo/main.ts',
+        // Some systems set HOST to the computer's name.
+        env: { PORT: port, HOST: '' },
+        // Playwright would ask for a `url` through the proxy that `http_proxy` names.
+        wait: { stdout: /localhost:\d+/ },
+      },
 });

@@ -13,7 +13,7 @@ export default defineConfig({
   webServer: {
     command: 'npx tsx demo/main.ts',
     cwd: '../..',
-    env: { PORT: '0' },
+    env: { PORT: '0', HOST: '' },
     wait: { stdout: /localhost:(?<demo_port>\d+)/ },
   },
 });
