@@ -365,7 +365,10 @@ test('the items of a sheet count as soon as it stands', async ({ app, page }) =>
   await page.keyboard.press('Escape');
   await expect(item).toBeHidden();
 
-  await tapBoth(page, await findMiddle(opener), place, 400);
+  await page.touchscreen.tap(...(await findMiddle(opener)));
+  // Not by the item's own `tap()`, which would also wait for what covers it.
+  await expect(async () => expect(await findMiddle(item)).toEqual(place)).toPass();
+  await page.touchscreen.tap(...place);
   await expect(app.button('Sort by: Lowest price')).toBeVisible();
 });
 

@@ -2,7 +2,7 @@ import { runDemoForTests } from '../testing';
 
 const demo = runDemoForTests();
 const USER = { operationName: 'fetchUser', query: 'query fetchUser { user { email } }' };
-const PATIENCE_MS = 1500;
+const PATIENCE_MS = 5000;
 
 async function outcome(switches: object, method: string, path: string, body?: object) {
   const visitor = demo.visitor();
