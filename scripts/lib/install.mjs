@@ -33,5 +33,5 @@ export async function ensureInstalled() {
     // Where npm is set to ignore scripts, it has applied no patches.
     if (!readPackages().isCurrent) await run('npm', ['run', 'postinstall']);
   });
-  if (!installed) fail('The packages could not be installed. Check your connection and try again.');
+  if (!installed) fail('The packages could not be installed; see above.');
 }
