@@ -62,10 +62,12 @@ export async function bundlePhoneScript() {
     { env: { ...EXPO_ENV, CI: '1', EXPO_NO_DOTENV: '1' } },
   );
   // With a Firebase set-up, which this phone has: it gets pushes.
-  const manifest = await run(bin('expo'), ['config', '--type', 'public', '--json'], {
+  const printed = await run(bin('expo'), ['config', '--type', 'public', '--json'], {
     env: { ...EXPO_ENV, GOOGLE_SERVICES_FILE: './google-services.json' },
   });
-  fs.writeFileSync(path.join(OUTPUT, 'manifest.json'), manifest.slice(manifest.indexOf('{')));
+  // Node's warnings are printed beside it.
+  const [manifest] = /^\{.*\}/m.exec(printed);
+  fs.writeFileSync(path.join(OUTPUT, 'manifest.json'), manifest);
   fs.writeFileSync(path.join(OUTPUT, 'contracts.json'), JSON.stringify(await readContracts()));
   build.save();
 }
