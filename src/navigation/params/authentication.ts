@@ -71,6 +71,8 @@ export type AuthenticationRouteParams = {
   /** Without one, the screen goes back after signing in. */
   action?: PostAuthenticationAction;
   initialEmail?: string;
+  /** The marketing opt-out, as it was left on the sign-in screen that this one replaces. */
+  hasOptedOut?: boolean;
   showHeaderTitle?: boolean;
   customHeaderTitle?: string;
   showTitle?: boolean;

@@ -191,6 +191,34 @@ test.each([
   ]);
 });
 
+test('an opt-out stands for every address and way of signing in, until sign-in is left', async () => {
+  const { sent } = await reachPasscode({
+    generateAndSendOneTimePasscode: sending({ status: 'success' }, true),
+    signInWithOneTimePasscode: { signInWithOneTimePasscode: refusal('INVALID_CREDENTIALS') },
+  });
+  fireEvent.press(screen.getByRole('checkbox'));
+
+  await pressTwice('Edit email address');
+  await pressTwice('Send one-time passcode');
+  expect(screen.getByRole('checkbox')).toBeChecked();
+
+  await pressTwice('Edit email address');
+  await pressTwice('Use password instead');
+  fireEvent.press(screen.getByRole('tab', { name: 'Register' }));
+  expect(screen.getByRole('checkbox')).toBeChecked();
+
+  await fill('Email address', 'eda@example.com');
+  await pressTwice('Send one-time passcode instead');
+  await pressTwice('Send one-time passcode');
+  await fill(PASSCODE_FIELD, '123456');
+  await pressTwice('Continue');
+  const input = { email: 'eda@example.com', ...consent(false) };
+  await waitFor(() => expect(sent('signInWithOneTimePasscode')).toMatchObject([{ input }]));
+
+  await startAgain();
+  expect(screen.getByRole('checkbox')).not.toBeChecked();
+});
+
 test.each([
   [{ signInWithOneTimePasscode: refusal('INVALID_CREDENTIALS', 'Wrong code.') }, 'Wrong code.'],
   [{ signInWithOneTimePasscode: refusal('ODD') }, VERIFY_FAILED],
@@ -358,11 +386,15 @@ describe('once Android has ended the app during a sign-in', () => {
     expect(route()?.name).toBe(SCREEN.SEARCH_HOME);
   });
 
-  test('another address can be given', async () => {
-    await open();
+  test('another address can be given, and the opt-out stands for it too', async () => {
+    await open({ generateAndSendOneTimePasscode: sending({ status: 'success' }, true) });
     await pressTwice('Edit email address');
     expect(screen.getByLabelText('Email address')).toHaveDisplayValue(email);
     expect(unfinishedSignIn.read()).toBeNull();
+
+    await fill('Email address', 'eda@example.com');
+    await pressTwice('Send one-time passcode');
+    expect(screen.getByRole('checkbox')).toBeChecked();
   });
 
   test('it begins anew after ten minutes', async () => {

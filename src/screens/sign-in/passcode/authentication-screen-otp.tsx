@@ -15,6 +15,10 @@ import { SocialAuthentication } from '../components/social-authentication';
 import { beginSignIn } from '../signing-in/begin-sign-in';
 import { trackGenerateOtp } from '../signing-in/passcode-events';
 import { useGenerateAndSendOneTimePasscode } from '../signing-in/passcode-hooks';
+import {
+  useMarketingPreference,
+  type MarketingPreferenceState,
+} from '../signing-in/use-marketing-preference';
 import { GenerateOneTimePasscodeStep } from './components/generate-otp-step-view';
 import { VerifyOneTimePasscodeStep } from './components/verify-otp-step-view';
 import type { PasscodeForm } from './form';
@@ -30,6 +34,7 @@ type Sent = { email: string; hasSoftOptIn: boolean };
  */
 export function OneTimePasscodeAuthenticationScreen(props: Props) {
   const [earlier, setEarlier] = useState<readonly Sent[]>([]);
+  const marketing = useMarketingPreference(props.route.params);
 
   function editEmail(sent: Sent) {
     void beginSignIn();
@@ -37,12 +42,18 @@ export function OneTimePasscodeAuthenticationScreen(props: Props) {
     setEarlier([...earlier, sent]);
   }
 
-  return <Steps key={earlier.length} {...props} earlier={earlier} onEditEmail={editEmail} />;
+  return (
+    <Steps key={earlier.length} {...props} marketing={marketing} earlier={earlier} onEditEmail={editEmail} />
+  );
 }
 
-type StepsProps = Props & { earlier: readonly Sent[]; onEditEmail: (sent: Sent) => void };
+type StepsProps = Props & {
+  marketing: MarketingPreferenceState;
+  earlier: readonly Sent[];
+  onEditEmail: (sent: Sent) => void;
+};
 
-function Steps({ route: { params }, navigation, earlier, onEditEmail }: StepsProps) {
+function Steps({ route: { params }, navigation, marketing, earlier, onEditEmail }: StepsProps) {
   const { action, initialEmail = '' } = params;
   /** Missing until a passcode is on its way. */
   const [sent, setSent] = useState<Sent | null>(unfinishedSignIn.read);
@@ -63,12 +74,17 @@ function Steps({ route: { params }, navigation, earlier, onEditEmail }: StepsPro
   }
 
   const switchToPassword = () =>
-    navigation.replace(SCREEN.PASSWORD_AUTH, { ...params, initialEmail: methods.getValues('email') });
+    navigation.replace(SCREEN.PASSWORD_AUTH, {
+      ...params,
+      initialEmail: methods.getValues('email'),
+      hasOptedOut: marketing.marketingPreference,
+    });
 
   return (
     <AuthenticationFrame testID={TEST_ID.otpScreen} header={<PasscodeHeader />}>
       {sent ? (
         <VerifyOneTimePasscodeStep
+          {...marketing}
           testID={TEST_ID.otpVerifyForm}
           methods={methods}
           action={action}

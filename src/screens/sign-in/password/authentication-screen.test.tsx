@@ -189,15 +189,16 @@ test('a registration whose answer was lost is finished by the next press, with i
   await waitFor(() => expect(events('Registration')).toHaveLength(1));
 });
 
-test('the switch to a passcode takes along the typed address and what led to the sign-in, and nothing else', async () => {
+test('the switch to a passcode takes along the address, the opt-out and what led to the sign-in, and no password', async () => {
   const action = { type: 'save-listing', listingId: '42', price: 1, analytics: {} } as const;
   const { route } = await open('sign-in', {}, action);
   // As keyboards complete an address.
   await fill('Email address', ' grace@example.com ');
   await fill('Password', 'secret');
   chooseTab('Register');
+  fireEvent.press(screen.getByRole('checkbox'));
   await pressTwice('Send one-time passcode instead');
   expect(route()?.name).toBe(SCREEN.AUTHENTICATION);
   const initialEmail = 'grace@example.com';
-  expect(route()?.params).toEqual({ authenticationType: 'sign-in', initialEmail, action });
+  expect(route()?.params).toEqual({ authenticationType: 'sign-in', initialEmail, action, hasOptedOut: true });
 });

@@ -12,6 +12,7 @@ type Options = {
   action?: PostAuthenticationAction;
   /** The marketing opt-out is offered. */
   hasSoftOptIn: boolean;
+  hasOptedOut: boolean;
   /** Why the last passcode could not be sent. */
   initialErrorMessage?: string;
   /** One has gone out to the address, perhaps before that. */
@@ -24,6 +25,7 @@ export function usePasscodeEntry({
   email,
   action,
   hasSoftOptIn,
+  hasOptedOut,
   initialErrorMessage = '',
   hasPasscode = !initialErrorMessage,
   onResend,
@@ -35,7 +37,6 @@ export function usePasscodeEntry({
   const [unfinished] = useState(unfinishedSignIn.read);
   // After a start by a link, the route can name another errand. The sign-in carries out both.
   const errand = unfinished?.action ?? action;
-  const [hasOptedOut, setHasOptedOut] = useState(unfinished?.hasOptedOut ?? false);
   const countdown = useResendCountdown({ startsRunning: !initialErrorMessage && !unfinished });
   const [wasSent, setWasSent] = useState(hasPasscode);
   const [lastRequest, setLastRequest] = useState<'first-send' | 'resend' | 'sign-in'>('first-send');
@@ -81,8 +82,6 @@ export function usePasscodeEntry({
     verify,
     resend,
     countdown,
-    hasOptedOut,
-    setHasOptedOut,
     errorMessage: errors[lastRequest],
     /** At least one passcode has gone out. */
     wasSent,

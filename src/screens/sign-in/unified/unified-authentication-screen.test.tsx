@@ -258,10 +258,19 @@ test('too many attempts lead to a passcode, which is announced once it has been 
 test('a passcode that was sent before Android ended the app can be typed, or left for another address', async () => {
   await initEncryptedStorage();
   unfinishedSignIn.write({ email, hasSoftOptIn: true, hasOptedOut: true });
+  const answers = {
+    getAuthConfig: { authConfig: { isOtpFlow: true } },
+    generateAndSendOneTimePasscode: {
+      generateAndSendOneTimePasscodeToUser: {
+        ...SENT.generateAndSendOneTimePasscodeToUser,
+        shouldDisplaySoftOptIn: true,
+      },
+    },
+  };
   await renderScreen(
     SCREEN.AUTHENTICATION,
     { authenticationType: 'sign-in' },
-    { flags: [AmplitudeFlag.AUTH_REFACTOR] },
+    { flags: [AmplitudeFlag.AUTH_REFACTOR], answers },
   );
   await screen.findByText('We sent a code to your email');
   expect(screen.queryByText('New code sent!')).toBeNull();
@@ -270,4 +279,10 @@ test('a passcode that was sent before Android ended the app can be typed, or lef
   await pressTwice('Edit email address');
   expect(screen.getByLabelText('Email address')).toBeTruthy();
   expect(unfinishedSignIn.read()).toBeNull();
+
+  // The opt-out is the user's, and not the address's.
+  await fill('Email address', 'eda@example.com');
+  await pressTwice('Next');
+  await screen.findByText('eda@example.com');
+  expect(screen.getByRole('checkbox')).toBeChecked();
 });

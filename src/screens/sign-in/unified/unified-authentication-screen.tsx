@@ -15,6 +15,10 @@ import {
 import { updatePreferredAuthFlow, useGetAuthConfig } from '../signing-in/auth-flow';
 import { beginSignIn } from '../signing-in/begin-sign-in';
 import { useGenerateAndSendOneTimePasscode } from '../signing-in/passcode-hooks';
+import {
+  useMarketingPreference,
+  type MarketingPreferenceState,
+} from '../signing-in/use-marketing-preference';
 import { EmailEntryView } from './components/email-entry-view';
 import { OtpEntryView } from './components/otp-entry-view';
 import { PASSWORD_ENTRY_VIEW_COPY, PasswordEntryView } from './components/password-entry-view';
@@ -30,6 +34,7 @@ type Props = ScreenProps<typeof SCREEN.AUTHENTICATION>;
 /** For another address all steps are mounted anew, so that a late answer about the last one changes nothing. */
 export function UnifiedAuthenticationScreen({ route }: Props) {
   const [edits, setEdits] = useState(0);
+  const marketing = useMarketingPreference(route.params);
 
   function editEmail() {
     trackEditEmail();
@@ -38,11 +43,16 @@ export function UnifiedAuthenticationScreen({ route }: Props) {
     setEdits(edits + 1);
   }
 
-  return <Steps key={edits} params={route.params} editEmail={editEmail} />;
+  return <Steps key={edits} params={route.params} marketing={marketing} editEmail={editEmail} />;
 }
 
+type StepsProps = Pick<Props['route'], 'params'> & {
+  marketing: MarketingPreferenceState;
+  editEmail: () => void;
+};
+
 /** Asks for the address first; the server then says whether a passcode or a password follows. */
-function Steps({ params, editEmail }: Pick<Props['route'], 'params'> & { editEmail: () => void }) {
+function Steps({ params, marketing, editEmail }: StepsProps) {
   const { action, showHeaderTitle = false, customHeaderTitle } = params;
   const [step, setStep] = useState<Step>(() => {
     const unfinished = unfinishedSignIn.read();
@@ -113,6 +123,7 @@ function Steps({ params, editEmail }: Pick<Props['route'], 'params'> & { editEma
       )}
       {step.view === 'otp' && (
         <OtpEntryView
+          {...marketing}
           email={step.email}
           action={action}
           hasSoftOptIn={step.hasSoftOptIn}

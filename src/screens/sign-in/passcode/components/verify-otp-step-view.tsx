@@ -10,6 +10,7 @@ import { PASSCODE_INPUT_PROPS, PasscodeSentTo, ResendPasscode } from '@/features
 import type { PostAuthenticationAction } from '@/navigation';
 
 import { trackResendOtp } from '../../signing-in/passcode-events';
+import type { MarketingPreferenceState } from '../../signing-in/use-marketing-preference';
 import { usePasscodeEntry } from '../../signing-in/use-passcode-entry';
 import {
   oneTimePasscodeTestID as TEST_ID,
@@ -18,7 +19,7 @@ import {
   type PasscodeForm,
 } from '../form';
 
-type Props = {
+type Props = MarketingPreferenceState & {
   methods: UseFormReturn<PasscodeForm>;
   email: string;
   hasSoftOptIn: boolean;
@@ -33,6 +34,8 @@ export function VerifyOneTimePasscodeStep({
   methods,
   email,
   hasSoftOptIn,
+  marketingPreference,
+  setMarketingPreference,
   initialErrorMessage,
   action,
   onEditEmail,
@@ -42,6 +45,7 @@ export function VerifyOneTimePasscodeStep({
     email,
     action,
     hasSoftOptIn,
+    hasOptedOut: marketingPreference,
     initialErrorMessage,
     hasPasscode: true,
     onResend: trackResendOtp,
@@ -77,8 +81,8 @@ export function VerifyOneTimePasscodeStep({
         <>
           <MarketingPreference
             testID={TEST_ID.marketingPreference}
-            marketingPreference={entry.hasOptedOut}
-            setMarketingPreference={entry.setHasOptedOut}
+            marketingPreference={marketingPreference}
+            setMarketingPreference={setMarketingPreference}
           />
           <TermsAndPolicy testID={TEST_ID.termsAndConditions} />
         </>
