@@ -19,10 +19,10 @@ const openSignedIn = (answers?: RenderOptions['answers']) =>
 // A blank is a character like any other, and sign-in sends it too.
 const NEW_PASSWORD = 'Stronger-1 ';
 
-async function fillForm(currentPassword: string) {
+async function fillForm(currentPassword: string, newPassword = NEW_PASSWORD) {
   await fill('Current password', currentPassword);
-  await fill('New password', NEW_PASSWORD);
-  await fill('Confirm new password', NEW_PASSWORD);
+  await fill('New password', newPassword);
+  await fill('Confirm new password', newPassword);
 }
 
 const submitButton = () => screen.getByRole('button', { name: 'Change password' });
@@ -49,7 +49,9 @@ test('the rules of a new password are marked once something is typed', () => {
 test.each([
   [CHANGED, 'Your password has been changed.', 1],
   [{ changeUserPassword: refusal('WEAK_PASSWORD') }, 'Password is too weak', 1],
-  [{ changeUserPassword: refusal('INVALID_CREDENTIALS') }, FAILURE, 2],
+  // A second wrong password could lock the account.
+  [{ changeUserPassword: refusal('INVALID_CREDENTIALS') }, FAILURE, 1],
+  [() => jsonResponse({}, { status: 429 }), FAILURE, 1],
   [FAILS, FAILURE, 2],
 ])('the answer %j shows "%s"', async (changeUserPassword, text, requests) => {
   const { sent } = await openSignedIn({ changeUserPassword });
@@ -71,12 +73,15 @@ test.each([1, 2])('a changed password is reported as changed, though %i answers 
       if (password !== held) return { changeUserPassword: refusal('INVALID_CREDENTIALS') };
       held = newPassword;
       requests += 1;
-      return requests > lost ? CHANGED : { changeUserPassword: null };
+      return requests > lost ? CHANGED : jsonResponse({}, { status: 500 });
     },
   });
-  await fillForm('old-secret');
-  for (let press = 1; press <= lost; press++) await sendByKeyboard('Confirm new password');
+  for (let press = 1; press <= lost; press++) {
+    await fillForm('old-secret', `Stronger-${press}`);
+    await sendByKeyboard('Confirm new password');
+  }
   await screen.findByText('Your password has been changed.');
+  expect(held).toBe(`Stronger-${lost}`);
   await pressTwice('Go back to my account');
   expect(route()?.name).toBe(SCREEN.ACCOUNT);
 });

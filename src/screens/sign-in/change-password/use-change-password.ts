@@ -1,13 +1,18 @@
+import { useRef } from 'react';
+
 import { ERROR_MESSAGE } from '@/config';
 import { useSave } from '@/features/common/saving';
 import { CHANGE_USER_PASSWORD_MUTATION, type ChangeUserPasswordInput } from '@/graphql';
 import { fetchUser } from '@/services/current-user';
-import { getRefusal, send, SessionOverError, watchSession } from '@/services/network';
+import { getErrorKind, getRefusal, send, SessionOverError, watchSession } from '@/services/network';
 
 type Passwords = Omit<ChangeUserPasswordInput, 'email'>;
 
-export const useChangePassword = () =>
-  useSave(
+export function useChangePassword() {
+  /** The new password of the last press that had no answer. The server may hold it by now, and refuse the old one. */
+  const unanswered = useRef<string>(undefined);
+
+  return useSave(
     async (knownEmail: string | null | undefined, passwords: Passwords) => {
       let email = knownEmail;
       if (email == null) {
@@ -23,6 +28,7 @@ export const useChangePassword = () =>
         try {
           await send(CHANGE_USER_PASSWORD_MUTATION, { input: { ...input, password: currentPassword } });
         } catch (error) {
+          if (getErrorKind(error) !== 'refused') unanswered.current = passwords.newPassword;
           throw hasUserLeft() ? new SessionOverError() : error;
         }
       }
@@ -31,10 +37,9 @@ export const useChangePassword = () =>
         await changeFrom(passwords.password);
       } catch (error) {
         const isTooWeak = getRefusal(error, CHANGE_USER_PASSWORD_MUTATION)?.errorCode === 'WEAK_PASSWORD';
-        if (isTooWeak || error instanceof SessionOverError) throw error;
-        // This press or an earlier one may have changed it and the answer been lost: then the new password is the
-        // current one, and the server refuses the old.
-        await changeFrom(passwords.newPassword);
+        // After a plain no, a second guess would only bring the account closer to being locked.
+        if (isTooWeak || error instanceof SessionOverError || unanswered.current === undefined) throw error;
+        await changeFrom(unanswered.current);
       }
     },
     {
@@ -44,3 +49,4 @@ export const useChangePassword = () =>
           : 'We had trouble changing your password, please retry.',
     },
   );
+}
