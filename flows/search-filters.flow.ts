@@ -221,6 +221,45 @@ test('the buying schemes stay out of a search to rent, and leave with their chip
   await expect(page).not.toHaveURL(/keywords|incentive/);
 });
 
+test('a look at homes to rent keeps the filters for buying, and the other way round', async ({
+  app,
+  page,
+}) => {
+  const highestPrice = page.getByRole('combobox', { name: 'Price range, maximum' }).locator('option:checked');
+  const chips = app.byId(/^billsIncluded-\d+$/);
+
+  await app.open(FILTERS);
+  await choose(app, 'Price range, maximum', '£500,000');
+  await tick(app, 'Low deposit and low mortgage rates');
+  await app.byId('Ownership').click();
+  await tick(app, 'Freehold');
+  await app.tab('To rent').click();
+  await choose(app, 'Price range, maximum', '£2,000 pcm');
+  await searchButton(app).click();
+  await expect(chips).toHaveText(['Filter', 'To rent', 'Up to £2,000 pcm']);
+
+  await page.goBack();
+  await app.tab('For sale').click();
+  await expect(highestPrice).toHaveText('£500,000');
+  await searchButton(app).click();
+  const schemes = 'Own New Rate Reducer, Deposit Unlock';
+  await expect(chips).toHaveText(['Filter', 'For sale', 'Up to £500,000', 'Freehold', schemes]);
+
+  await app.button(`Remove ${schemes}`).press('Enter');
+  await app.button('Remove Freehold').press('Enter');
+  await expect(chips).toHaveText(['Filter', 'For sale', 'Up to £500,000']);
+  await chips.first().click();
+  await app.tab('To rent').click();
+  await expect(highestPrice).toHaveText('£2,000 pcm');
+  await page.goBack();
+
+  // The sheet shows the section alone, so nothing that was chosen elsewhere may narrow the search.
+  await chips.nth(1).click();
+  await app.tab('To Rent').click();
+  await app.button('Apply Filter').click();
+  await expect(chips).toHaveText(['Filter', 'To rent']);
+});
+
 test('a chip edits its filter above the results, which change only when it is applied', async ({
   app,
   page,

@@ -19,7 +19,10 @@ export function updateFilter<Key extends FilterKey>(filter: Key, selectedValue: 
   return filterUpdated({ filter, selectedValue });
 }
 
-/** Loads a whole search into the filters. Its page, sort order and place are ignored. */
+/**
+ * Loads a whole search into the filters. Its page, sort order and place are ignored. `loadSearch` does so only where it
+ * has to, as this clears what the other section alone has.
+ */
 export const setFilters = createAction<SearchParams>('search/filters/SET_FILTERS');
 /** Puts the filters back as `selectFilters` gave them. */
 export const restoreFilters = createAction<FilterEntries>('search/filters/RESTORE');

@@ -20,3 +20,4 @@ export {
   searchReducer,
 } from './reducer';
 export * from './selectors';
+export { toFilterValues } from './to-filter-values';

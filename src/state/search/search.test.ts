@@ -3,7 +3,6 @@ import {
   filtersOptions,
   forSaleFiltersData,
   toRentFiltersData,
-  type FilterKey,
   type SearchParamsFilters,
 } from '@/state/search-filters';
 import { createAppStore } from '@/state/store';
@@ -11,7 +10,6 @@ import { createAppStore } from '@/state/store';
 import {
   allFiltersSelector,
   forSaleFiltersSelector,
-  hasFiltersOf,
   resetForSaleFilters,
   resetToRentFilters,
   selectFilters,
@@ -125,20 +123,4 @@ test('clearing restores the defaults but keeps the section and the ideal feature
     section: { selectedValue: 'to-rent' },
     semanticKeywords: { selectedValue: ['pool'] },
   });
-});
-
-test.each<[FilterKey, string | string[], boolean]>([
-  ['feature', [], true],
-  ['propertySubType', ['flats', 'terraced'], true],
-  ['propertySubType', ['flats'], false],
-  ['maxPrice', '0', true],
-  ['radius', '0', true],
-  ['minBedrooms', '0', false],
-  ['keywords', '0', false],
-])('with %s back at %j, the search is unchanged: %s', (key, value, isUnchanged) => {
-  const store = createAppStore();
-  const search = load({ propertySubType: ['terraced', 'flats'] });
-  store.dispatch(search);
-  store.dispatch(updateFilter(key, value));
-  expect(hasFiltersOf(store.getState(), search.payload)).toBe(isUnchanged);
 });

@@ -8,11 +8,8 @@ import {
   type FilterEntries,
   type FilterKey,
   type FilterValues,
-  type SearchParams,
 } from '@/state/search-filters';
 import type { RootState } from '@/state/store';
-
-import { toFilterValues } from './to-filter-values';
 
 export const selectSearch = (state: RootState) => state.search;
 export const selectFilters = (state: RootState) => state.search.filters;
@@ -26,31 +23,6 @@ export function selectFilterEntry<Key extends FilterKey>(key: Key) {
 
 export function selectFilterValue<Key extends FilterKey>(key: Key) {
   return (state: RootState) => state.search.filters[key].selectedValue as FilterValues[Key];
-}
-
-/** Where "0" means no more than "". Elsewhere it is a choice, like a studio or the keyword "0". */
-const ZERO_IS_NO_CHOICE: FilterKey[] = [
-  'radius',
-  'minPrice',
-  'maxPrice',
-  'minPriceMonthly',
-  'maxPriceMonthly',
-];
-
-/** A text that is the same for equal choices, also when they were made in another order. */
-function toComparable(key: FilterKey, value: FilterValues[FilterKey]): string {
-  if (value === '0' && ZERO_IS_NO_CHOICE.includes(key)) return '';
-  return Array.isArray(value) ? [...value].sort().join() : String(value);
-}
-
-/** Whether the stored filters are still those of this search, or have been set back to them. */
-export function hasFiltersOf(state: RootState, { filters }: SearchParams): boolean {
-  const values = toFilterValues(filters);
-  const keys = Object.keys(values) as FilterKey[];
-  return keys.every((key) => {
-    const { selectedValue } = state.search.filters[key];
-    return toComparable(key, selectedValue) === toComparable(key, values[key]);
-  });
 }
 
 /** The property features that the server can search for. None until they have loaded. */

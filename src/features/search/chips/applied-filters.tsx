@@ -5,12 +5,10 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Button } from '@/design-system/button';
 import { ScrollRow } from '@/design-system/scroll-row';
 import { useSheetManager } from '@/design-system/sheet';
-import { openFilters } from '@/features/search/editing';
+import { loadChanges, openFilters } from '@/features/search/editing';
 import type { EditableFilterName } from '@/features/search/filters';
 import { useSearchNavigation, type SearchRecord } from '@/navigation';
-import { setFilters } from '@/state/search';
 import type { SearchParamsFilters } from '@/state/search-filters';
-import { useAppDispatch } from '@/state/store';
 
 import { clearFilter } from './clear-filter';
 import { FilterChip } from './filter-chip';
@@ -39,7 +37,6 @@ export const AppliedFilters = memo(function AppliedFilters({
   testID = APPLIED_FILTERS_TEST_IDS.appliedFilters,
   style,
 }: Props) {
-  const dispatch = useAppDispatch();
   const navigation = useSearchNavigation();
   const { showSheet } = useSheetManager();
 
@@ -56,7 +53,7 @@ export const AppliedFilters = memo(function AppliedFilters({
     const cleared = clearFilter(filters, filterName);
     updateFilters(cleared);
     // Like a choice in the sheet, it also holds for the next search.
-    dispatch(setFilters({ ...filterParams, filters: cleared }));
+    loadChanges(filterParams, cleared);
   };
 
   return (

@@ -7,12 +7,13 @@ import { useSheetManager } from '@/design-system/sheet';
 import { EditedSearch } from '@/features/search/editing';
 import {
   buildFilterComponents,
+  hasFiltersOf,
   selectSectionFilters,
   useIsAwaitingSmartTags,
   type EditableFilterName,
 } from '@/features/search/filters';
 import { GestureScrollView } from '@/platform/ui/gesture-root';
-import { hasFiltersOf, selectFilterValue } from '@/state/search';
+import { selectFilterValue } from '@/state/search';
 import type { SearchParams, SearchParamsFilters } from '@/state/search-filters';
 import { useAppSelector, useAppStore } from '@/state/store';
 

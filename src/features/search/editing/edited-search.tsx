@@ -1,8 +1,8 @@
 import { useLayoutEffect, useState, type ReactNode } from 'react';
 
-import { setFilters } from '@/state/search';
 import type { SearchParams } from '@/state/search-filters';
-import { store } from '@/state/store';
+
+import { loadSearch } from './load-search';
 
 type Props = {
   /** Without one, the search that is in the store goes on. */
@@ -20,7 +20,7 @@ export function EditedSearch({ search, children }: Props) {
 
   useLayoutEffect(() => {
     if (!first) return;
-    store.dispatch(setFilters(first));
+    loadSearch(first);
     setIsReady(true);
   }, [first]);
 

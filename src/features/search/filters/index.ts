@@ -2,6 +2,7 @@ export { buildFilterComponents, type EditableFilterName } from './build-filter-c
 export * from './buying-schemes';
 export * from './controls';
 export * from './dropdowns';
+export { hasFiltersOf } from './has-filters-of';
 export * from './rows';
 export { SECTION_FILTERS, selectSectionFilters } from './select-section-filters';
 export * from './smart-tags';

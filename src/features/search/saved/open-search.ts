@@ -1,11 +1,10 @@
 import { SearchSortOrder } from '@/config';
+import { loadSearch } from '@/features/search/editing';
 import type { StoredSavedSearch } from '@/features/search/labels';
 import { getSearchOnShow } from '@/features/search/on-show';
 import { openAboveInTabs, openInTabs, SCREEN, type SearchRecord } from '@/navigation';
 import { randomUUID } from '@/platform/system/crypto';
-import { setFilters } from '@/state/search';
 import type { RecentSearch } from '@/state/search-filters';
-import { store } from '@/state/store';
 
 import { toSearch } from './to-search';
 
@@ -23,7 +22,7 @@ const toRecord = (
 export function openKeptSearch(search: StoredSavedSearch | RecentSearch): void {
   const { filters } = toSearch(search);
   const filterParams = { page: 1, filters, sortOrder: SearchSortOrder.NEWEST_LISTINGS };
-  store.dispatch(setFilters(filterParams));
+  loadSearch(filterParams);
   openInTabs(SCREEN.SEARCH_RESULTS, toRecord(search, filterParams));
 }
 

@@ -6,14 +6,14 @@ import { SEARCH_TYPE } from '@/config';
 import { Column } from '@/design-system/layout';
 import { Container, DEFAULT_BOTTOM_OFFSET, Screen } from '@/design-system/screen';
 import { TabsBar } from '@/design-system/tabs-bar';
-import { EditedSearch } from '@/features/search/editing';
+import { EditedSearch, loadSearch } from '@/features/search/editing';
 import { BottomButtonContainer, FilterSwitch } from '@/features/search/filters';
 import { useReturnFromResults } from '@/features/search/on-show';
 import { SCREEN, useHiddenTabBar, type ScreenProps } from '@/navigation';
 import { KeyboardAwareScrollView } from '@/platform/ui/keyboard';
 import { AmplitudeFlag, useIsFlagOn } from '@/services/flags';
 import { useActiveSearch } from '@/state/active-search';
-import { selectFilterValue, setFilters, updateFilter } from '@/state/search';
+import { selectFilterValue, updateFilter } from '@/state/search';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
 import { UNNAMED_MAP_AREA } from '../unnamed-map-area';
@@ -45,7 +45,7 @@ function Filters({ route: { params }, navigation }: Props) {
   const isSemanticSearchOn = useIsFlagOn(AmplitudeFlag.SEMANTIC_SEARCH);
   // Before the switch below, which reads the filters on return too.
   useReturnFromResults((search) => {
-    dispatch(setFilters(search.filterParams));
+    loadSearch(search.filterParams);
     navigation.setParams(search);
   });
   const [isTravelTimeOn, setIsTravelTimeOn] = useTravelTimeSwitch();

@@ -3,6 +3,7 @@ import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
 import { updateFilter } from '@/state/search';
+import type { FilterKey } from '@/state/search-filters';
 import { createAppStore } from '@/state/store';
 
 import { Tenure } from './dropdown-filters';
@@ -82,4 +83,17 @@ test('a budget to buy says nothing about a rent', () => {
   fireEvent.press(screen.getByText('To Rent'));
   const { section, maxPrice } = store.getState().search.filters;
   expect([section.selectedValue, maxPrice.selectedValue]).toEqual(['to-rent', '0']);
+});
+
+test('homes of the other section are asked for without the filters that only those have', () => {
+  const store = draw(<Section />);
+  const valuesOf = (...keys: FilterKey[]) =>
+    keys.map((key) => store.getState().search.filters[key].selectedValue);
+  store.dispatch(updateFilter('minBedrooms', '2'));
+  store.dispatch(updateFilter('petsAllowed', true));
+  store.dispatch(updateFilter('chainFree', true));
+  fireEvent.press(screen.getByText('For Sale'));
+  expect(valuesOf('minBedrooms', 'petsAllowed', 'chainFree')).toEqual(['2', true, true]);
+  fireEvent.press(screen.getByText('To Rent'));
+  expect(valuesOf('minBedrooms', 'petsAllowed', 'chainFree')).toEqual(['2', false, true]);
 });
