@@ -329,6 +329,95 @@ describe('from the results', () => {
   };
   const openListing = () => navigate(SCREEN.LISTING_DETAILS, { listingId: '1' });
 
+  describe('after a save that was told as failed', () => {
+    const OXFORD = { ...SAVED, name: 'Oxford', alerts: [PUSH, { ...EMAIL, frequency: 0 }] };
+
+    /** A server that stores each search. `saveInVain` loses its answer, and the list that is asked for then. */
+    async function openSheetOnBadLine() {
+      const saved: object[] = [];
+      const list = () => ({ user: { ...TEST_USER, savedSearches: [...saved] } });
+      const answers: NonNullable<RenderOptions['answers']> = { savedSearches: list };
+      let isLost = false;
+      let isStored = true;
+      answers.CreateNewSavedSearch = () => {
+        if (isStored) saved.push({ ...OXFORD, id: String(41 + saved.length) });
+        if (isLost) answers.savedSearches = FAILS;
+        return isLost ? { createNewSavedSearch: null } : WITHOUT_ALERT;
+      };
+      const app = await openSheet(answers);
+
+      async function saveInVain(keeps: boolean) {
+        isLost = true;
+        isStored = keeps;
+        await press('save-search-button');
+        await screen.findByText(ERROR_LINE);
+        isLost = false;
+        isStored = true;
+        answers.savedSearches = list;
+      }
+      return { ...app, saveInVain };
+    }
+
+    async function openSheetFor(change: Parameters<typeof changeFilters>[0]) {
+      await press('action-sheet-header-close-button');
+      await waitFor(() => expect(screen.queryByTestId('save-search-button')).toBeNull());
+      act(() => changeFilters(change));
+      await press('floating-save-search-button');
+    }
+
+    test('the search is found on the list, and not saved twice', async () => {
+      const { sent, toasts, saveInVain } = await openSheetOnBadLine();
+      await saveInVain(true);
+      await press('save-search-button');
+      await waitFor(() => expect(savedSearchId()).toBe('41'));
+      expect(toasts()).toMatchObject([FAILURE, { heading: 'Search saved', text: undefined }]);
+      expect(sent('CreateNewSavedSearch')).toHaveLength(1);
+    });
+
+    test('it is found also after another search was saved', async () => {
+      const { sent, toasts, saveInVain } = await openSheetOnBadLine();
+      await saveInVain(true);
+      await openSheetFor({ bedsMin: '2' });
+      await press('save-search-button');
+      await waitFor(() => expect(toasts()).toHaveLength(2));
+      act(() => changeFilters({ bedsMin: '' }));
+      await press('floating-save-search-button');
+      await press('save-search-button');
+      await waitFor(() => expect(toasts()).toHaveLength(3));
+      expect(sent('CreateNewSavedSearch')).toHaveLength(2);
+    });
+
+    test('one with other alerts is saved', async () => {
+      const { sent, toasts, saveInVain } = await openSheetOnBadLine();
+      await saveInVain(true);
+      await press('push-notification-toggle');
+      await press('save-search-button');
+      await waitFor(() => expect(toasts()).toMatchObject([FAILURE, { heading: 'Search saved' }]));
+      expect(sent('CreateNewSavedSearch')).toHaveLength(2);
+    });
+
+    test('one is not taken for another that differs in its travel time, which the list lacks', async () => {
+      const { sent, toasts, saveInVain } = await openSheetOnBadLine();
+      await saveInVain(false);
+      await openSheetFor({ duration: '900', transportType: 'driving' });
+      await saveInVain(true);
+      await openSheetFor({ duration: undefined, transportType: undefined });
+      await press('save-search-button');
+      await waitFor(() => expect(toasts().at(-1)).toMatchObject({ heading: 'Search saved' }));
+      expect(sent('CreateNewSavedSearch')).toHaveLength(3);
+    });
+
+    test('the next user’s search is saved', async () => {
+      const { saveInVain } = await openSheetOnBadLine();
+      await saveInVain(false);
+      const { sent } = await openSheet({
+        savedSearches: { user: { ...TEST_USER, savedSearches: [OXFORD] } },
+      });
+      await press('save-search-button');
+      await waitFor(() => expect(sent('CreateNewSavedSearch')).toHaveLength(1));
+    });
+  });
+
   test.each([
     ['goes on to other results', openNewHomes, null, '41'],
     ['goes on to a listing', openListing, '41', '41'],
