@@ -215,6 +215,22 @@ test('a search by travel time needs one, and leaves none behind when it is switc
   expect(chosen()).toEqual(['0', '', '']);
 });
 
+test.each([
+  ['duration', '1800'],
+  ['transportType', 'walking'],
+] as const)('half a travel time can be cleared: %s', async (filter, value) => {
+  const clearButton = () => screen.getByRole('button', { name: 'Clear filters' });
+  await open();
+  await flip('Search by travel time');
+  expect(clearButton()).toBeDisabled();
+  act(() => void store.dispatch(updateFilter(filter, value)));
+  await passTime(200);
+  fireEvent.press(clearButton());
+  await passTime(200);
+  expect(selectFilters(store.getState())[filter].selectedValue).toBe('');
+  expect(clearButton()).toBeDisabled();
+});
+
 test('half a travel time, as a sheet that was closed or a link may leave it, blocks no search', async () => {
   const filterParams = {
     page: 1,
@@ -223,6 +239,7 @@ test('half a travel time, as a sheet that was closed or a link may leave it, blo
   await open({ geoSuggestion: OXFORD, filterParams });
   expect(screen.getByText('Search radius')).toBeOnTheScreen();
   expect(searchButton()).toBeEnabled();
+  expect(screen.getByRole('button', { name: 'Clear filters' })).toBeDisabled();
 });
 
 test('back from the results, the search is the one that those showed last', async () => {

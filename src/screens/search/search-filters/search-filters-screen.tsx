@@ -103,7 +103,7 @@ function Filters({ route: { params }, navigation }: Props) {
       </KeyboardAwareScrollView>
       <BottomButtonContainer>
         <Column flex={1}>
-          <ClearFiltersButton edited={params.filterParams} />
+          <ClearFiltersButton edited={params.filterParams} isTravelTimeOn={isTravelTimeOn} />
         </Column>
         <Column flex={1}>
           <SearchButton

@@ -6,14 +6,14 @@ import { SEARCH_TYPE, type SearchType } from '@/config';
 import { Button } from '@/design-system/button';
 import { SECTION_FILTERS } from '@/features/search/filters';
 import { getNormalisedSearchURL } from '@/features/search/path';
-import { resetForSaleFilters, resetToRentFilters } from '@/state/search';
+import { resetForSaleFilters, resetToRentFilters, selectFilterValue } from '@/state/search';
 import {
   forSaleFiltersData,
   toRentFiltersData,
   type SearchFilters,
   type SearchParams,
 } from '@/state/search-filters';
-import { useAppDispatch, useAppSelector } from '@/state/store';
+import { useAppDispatch, useAppSelector, type RootState } from '@/state/store';
 
 import { testIds } from '../constants';
 
@@ -30,11 +30,18 @@ const selectIsUnfiltered = createSelector(
     toPath(SEARCH_TYPE.TO_RENT, toRent) === toPath(SEARCH_TYPE.TO_RENT, toRentFiltersData),
 );
 
+/** Also half of one, which no search is made with. */
+const selectHasTravelTime = (state: RootState) =>
+  Boolean(selectFilterValue('duration')(state) || selectFilterValue('transportType')(state));
+
+type Props = { edited: SearchParams | undefined; isTravelTimeOn: boolean };
+
 /** Clears the filters of both sections, for sale and to rent. */
-export function ClearFiltersButton({ edited }: { edited: SearchParams | undefined }) {
+export function ClearFiltersButton({ edited, isTravelTimeOn }: Props) {
   const dispatch = useAppDispatch();
   // The pressed control is drawn first.
   const isUnfiltered = useDeferredValue(useAppSelector((state) => selectIsUnfiltered(state, edited)));
+  const hasTravelTime = useAppSelector(selectHasTravelTime) && isTravelTimeOn;
 
   const clear = () => {
     dispatch(resetToRentFilters());
@@ -47,7 +54,7 @@ export function ClearFiltersButton({ edited }: { edited: SearchParams | undefine
       variant="outlined"
       accessibilityLabel="Clear filters"
       accessibilityHint="Resets the currently selected filters"
-      disabled={isUnfiltered}
+      disabled={isUnfiltered && !hasTravelTime}
       onPress={clear}
       style={styles.button}
     >
