@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { notify } from '@/design-system/toast';
@@ -46,6 +46,7 @@ type Props = { onSelectCurrentLocation: (location: SelectedLocation) => void };
 
 export function CurrentLocationContainer({ onSelectCurrentLocation }: Props) {
   const { getCurrentLocationPostcode, inProgress } = useLocation();
+  const [isFindingArea, setIsFindingArea] = useState(false);
 
   // Finding the location can take seconds. If the user has typed or left by then, the answer is ignored.
   const isAwaited = useRef(false);
@@ -58,12 +59,20 @@ export function CurrentLocationContainer({ onSelectCurrentLocation }: Props) {
     ),
   );
 
+  async function findPlace(): Promise<SelectedLocation | Obstacle> {
+    const answer = await getCurrentLocationPostcode();
+    if (answer.postcode === null) return answer.obstacle;
+    setIsFindingArea(true);
+    const found = await findArea(answer.postcode);
+    setIsFindingArea(false);
+    return found;
+  }
+
   async function selectCurrentLocation() {
     isAwaited.current = true;
     // The keyboard would cover what is said below.
     Keyboard.dismiss();
-    const answer = await getCurrentLocationPostcode();
-    const found = answer.postcode === null ? answer.obstacle : await findArea(answer.postcode);
+    const found = await findPlace();
     if (!isAwaited.current) return;
 
     if (typeof found !== 'string') return onSelectCurrentLocation(found);
@@ -71,5 +80,10 @@ export function CurrentLocationContainer({ onSelectCurrentLocation }: Props) {
     notify({ type: 'info', ...EXPLANATIONS[found], position: 'bottom', visibilityTime: 6000 });
   }
 
-  return <CurrentLocation getCurrentLocationPostcode={selectCurrentLocation} inProgress={inProgress} />;
+  return (
+    <CurrentLocation
+      getCurrentLocationPostcode={selectCurrentLocation}
+      inProgress={inProgress || isFindingArea}
+    />
+  );
 }

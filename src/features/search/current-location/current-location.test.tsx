@@ -92,9 +92,11 @@ test.each<[string, string, () => Promise<object>, () => void, RouteName]>([
 
 test('a place typed while the server looks up where the user is stays', async () => {
   let end = () => {};
-  const { route } = await pressInPlace({
+  const { route, sent } = await pressInPlace({
     area: () => new Promise<void>((resolve) => (end = resolve)).then(() => AREA),
   });
+  await waitFor(() => expect(sent('area')).toHaveLength(1));
+  expect(screen.getByRole('button', { name: 'Use current location' })).toBeBusy();
   await act(async () => fireEvent.changeText(screen.getByTestId('Search Screen Search Bar'), 'Oxf'));
   await act(async () => end());
   await act(() => delay(50));
