@@ -29,6 +29,7 @@ export {
   getListingStatus,
   getListingStatusTags,
   getListingSummaryStatusPillColor,
+  isThePropertyAvailable,
   readStatusSummary,
 } from './status';
 export {

@@ -1,11 +1,30 @@
 import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
 
 import { theme } from '@/design-system/tokens';
-import { PublicationStatus, type ListingFragment } from '@/graphql';
+import {
+  ListingStatus,
+  PublicationStatus,
+  type ListingFragment,
+  type SavedListingSummaryFragment,
+} from '@/graphql';
 import { tryParseDate } from '@/utils/format-date';
 
 import type { ListingItem } from './listing-item';
 import { FEATURED_TAG, PREMIUM_TAG } from './tags';
+
+const TAKEN: ListingStatus[] = [
+  ListingStatus.Rented,
+  ListingStatus.Sold,
+  ListingStatus.RentUnderOffer,
+  ListingStatus.SaleUnderOffer,
+];
+
+export function isThePropertyAvailable({
+  lifeCycleStatus,
+  publicationStatus,
+}: Pick<SavedListingSummaryFragment, 'lifeCycleStatus' | 'publicationStatus'>): boolean {
+  return publicationStatus === PublicationStatus.Live && !TAKEN.includes(lifeCycleStatus);
+}
 
 /** What a listing's record says of its state. After a failure it is undefined, and a home under offer would look free. */
 export function readStatusSummary({ statusSummary }: Pick<ListingFragment, 'statusSummary'>) {

@@ -1,4 +1,5 @@
-import { ListingStatus, PublicationStatus, type SavedListingSummaryFragment } from '@/graphql';
+import { isThePropertyAvailable } from '@/features/listing/model';
+import { ListingStatus, type SavedListingSummaryFragment } from '@/graphql';
 
 export type SavedListingSummary = Pick<
   SavedListingSummaryFragment,
@@ -17,20 +18,9 @@ export type SavedListingFilters = {
 
 const ON_THE_MARKET = { sale: ListingStatus.ForSale, rent: ListingStatus.ToRent };
 
-const TAKEN: ListingStatus[] = [
-  ListingStatus.Rented,
-  ListingStatus.Sold,
-  ListingStatus.RentUnderOffer,
-  ListingStatus.SaleUnderOffer,
-];
-
 /** A home under offer, sold or let is neither. */
 function isForSaleOrToRent(listing: SavedListingSummary, filter: SavedListingFilters['listingStatus']) {
   return !filter || listing.lifeCycleStatus === ON_THE_MARKET[filter];
-}
-
-function isThePropertyAvailable(listing: SavedListingSummary) {
-  return listing.publicationStatus === PublicationStatus.Live && !TAKEN.includes(listing.lifeCycleStatus);
 }
 
 export function filterSavedListings({

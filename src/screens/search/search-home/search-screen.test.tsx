@@ -67,12 +67,15 @@ const finding =
     searchListings: { listings: { regular: found[nameOf(input as SearchInput)] ?? [] } },
   });
 
-/** By id: how many days ago each was saved. */
-function favourites(ages: Record<number, number>): Answers {
+/** By id: how many days ago each was saved, and what is special about it now. */
+function favourites(ages: Record<number, number>, states: Record<string, object> = {}): Answers {
   const listings = Object.keys(ages);
   const savedListingSummaries = Object.entries(ages).map(([listingId, age]) => ({
     listingId,
     savedDate: daysAgo(age),
+    lifeCycleStatus: 'for_sale',
+    publicationStatus: 'Live',
+    ...states[listingId],
   }));
   return {
     fetchUserLoggedInWithFavourites: { favourites: { listings } },
@@ -562,6 +565,12 @@ describe('reminders of saved homes', () => {
     const none = { __typename: 'SavedListingSummariesSuccess', savedListingSummaries: null };
     await openHome({ getSavedListingsSummaries: { savedListingSummaries: none } });
     expect(screen.queryByText('We couldn’t load your updates.')).toBeNull();
+  });
+
+  test('leave out homes that can no longer be viewed, and go on to the next', async () => {
+    const states = { 1: { lifeCycleStatus: 'sold' }, 2: { publicationStatus: 'Expired' } };
+    await openHome(favourites({ 1: 1, 2: 1, 3: 1, 4: 1 }, states));
+    expect(reminded()).toEqual(['3', '4']);
   });
 
   test('one that has been unsaved since is no longer called saved', async () => {

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { subDays } from 'date-fns/subDays';
 import { useCallback, useMemo, useState } from 'react';
 
-import { getContactedListings } from '@/features/listing/model';
+import { getContactedListings, isThePropertyAvailable } from '@/features/listing/model';
 import { useFetchUserWithFavourites } from '@/features/listing/saved';
 import { SAVED_LISTINGS_SUMMARIES_QUERY, type SavedListingSummaryFragment } from '@/graphql';
 import { useQuery } from '@/services/network';
@@ -12,13 +12,14 @@ const MAX_REMINDERS = 2;
 
 type EligibleSavedListing = { id: string; savedDate: string };
 
-/** The homes that are worth a reminder: saved lately, and not yet asked about. */
+/** The homes that are worth a reminder: saved lately, not yet asked about, and not taken meanwhile. */
 function getEligibleSavedListings(
-  summaries: readonly Pick<SavedListingSummaryFragment, 'listingId' | 'savedDate'>[],
+  summaries: readonly SavedListingSummaryFragment[],
   contactedIds: readonly string[],
 ): EligibleSavedListing[] {
   const cutOff = subDays(Date.now(), RECENT_DAYS).getTime();
   return summaries
+    .filter(isThePropertyAvailable)
     .flatMap(({ listingId: id, savedDate }) =>
       savedDate && Date.parse(savedDate) >= cutOff && !contactedIds.includes(id) ? { id, savedDate } : [],
     )
