@@ -486,7 +486,8 @@ describe('from the options of a saved search', () => {
 
     answers.EditSavedSearchAlert = EditSavedSearchAlert!;
     await press('save-search-button');
-    await waitFor(() => expect(toasts().at(-1)?.heading).toBe('Search alerts on'));
+    await waitFor(() => expect(screen.queryByTestId('save-search-button')).toBeNull());
+    expect(toasts()).toMatchObject([FAILURE]);
     const pushIsOff = { input: { id: 'alert_5', frequency: null } };
     expect(sent('EditSavedSearchAlert')).toEqual([pushIsOff, pushIsOff]);
     expect(search).toMatchObject({ name: 'Ours', alerts: [{ frequency: null }, { frequency: 1 }] });
@@ -510,25 +511,28 @@ describe('from the options of a saved search', () => {
 
   test('a new name leaves the alert that was changed with it as it was chosen', async () => {
     const search: KeptSearch = { ...SAVED, alerts: [PUSH, EMAIL].map((alert) => ({ ...alert })) };
-    const { toasts } = await openOptions(keeping(search));
+    await openOptions(keeping(search));
     await press('manage-notifications');
     fireEvent.changeText(await screen.findByDisplayValue('Mine'), 'Ours');
     await press('push-notification-toggle');
     await press('save-search-button');
 
-    await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Search alerts on' }]));
+    await waitFor(() => expect(screen.queryByTestId('save-search-button')).toBeNull());
     expect(search).toMatchObject({ name: 'Ours', alerts: [{ frequency: null }, { frequency: 7 }] });
   });
 
-  test('whoever switches the last alert off is not told that alerts are on', async () => {
-    const search: KeptSearch = { ...SAVED, alerts: [{ ...PUSH }] };
+  test.each([
+    ['the last alert', []],
+    ['one of two alerts', [EMAIL]],
+  ])('whoever switches %s off is not told that alerts are on', async (_what, others) => {
+    const search: KeptSearch = { ...SAVED, alerts: [{ ...PUSH }, ...others] };
     const { toasts } = await openOptions(keeping(search));
     await press('manage-notifications');
     await press('push-notification-toggle');
     await press('save-search-button');
 
     await waitFor(() => expect(screen.queryByTestId('save-search-button')).toBeNull());
-    expect(search.alerts).toMatchObject([{ frequency: null }]);
+    expect(search.alerts).toEqual([{ ...PUSH, frequency: null }, ...others]);
     expect(toasts()).toEqual([]);
   });
 
@@ -649,7 +653,8 @@ describe('from the options of a saved search', () => {
     await press('saved-search-carousel-card-meatball-0');
     await press('manage-notifications');
     await press('save-search-button');
-    await waitFor(() => expect(toasts()).toMatchObject([{ heading: 'Search alerts on' }]));
+    await waitFor(() => expect(screen.queryByTestId('save-search-button')).toBeNull());
+    expect(toasts()).toEqual([]);
 
     act(goBack);
     expect(savedSearchId()).toBe('42');

@@ -45,10 +45,10 @@ export function useSaveSearchForm(payload: SaveSearchPayload) {
     await changeSavedSearch(editSearch.id, changes, (alert) => trackAlert(alert, analyticsTaxonomy));
   }
 
-  const hasAlerts = isPushOn || choices.email !== null;
+  const hasChosenAlerts = [changes.push, changes.email].some((frequency) => typeof frequency === 'number');
   const { save, isSaving, hasFailed } = useSave(store, {
     // A new search has a toast of its own, which may name the one that it replaces.
-    successToast: editSearch && hasAlerts ? { when: 'always', heading: 'Search alerts on' } : undefined,
+    successToast: editSearch && hasChosenAlerts ? { when: 'always', heading: 'Search alerts on' } : undefined,
     afterSignIn: { type: 'save-search', filters, analyticsTaxonomy, editSearch, changes, searchKey },
     about: choices.name || offered.name,
     describeFailure: (name) => `We couldn’t save ${name}.`,
