@@ -138,3 +138,15 @@ for (const name of ['save listing', 'Hide listing']) {
     await expect(page).toHaveURL(/authentication/);
   });
 }
+
+test('so does a press on My Home, and the same user finds what it has opened', async ({ app, page }) => {
+  await app.open('/my-home', { account: 'owner' });
+  await app.button('Choose your estimate').waitFor();
+  await page.waitForLoadState('networkidle');
+  await app.endSession();
+
+  await app.button('Choose your estimate').click();
+  await expect(app).toHaveSaid('You have been signed out');
+  await app.signIn('owner@example.com');
+  await expect(app.byText('Your selected estimate')).toBeVisible();
+});
