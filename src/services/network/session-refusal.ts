@@ -47,7 +47,9 @@ function findHomes(answer: unknown): Home[] {
 function forgetsTrackedHome({ data, errors }: ApolloLink.Result, cache: ApolloCache): boolean {
   // A null may stand for a failure then.
   if (errors?.length) return false;
-  const asForGuests = findHomes(data).filter(
+  // No other answer holds homes, and a list of a thousand listings takes long to search.
+  const answers = [data?.property, data?.propertiesSearch, data?.propertiesMapSearch];
+  const asForGuests = findHomes(answers).filter(
     ({ trackedProperty, estimatePreference }) =>
       trackedProperty === null || trackedProperty?.isTracked === false || estimatePreference === null,
   );
