@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, Linking } from 'react-native';
 
+import { ERROR_MESSAGE } from '@/config';
 import { getContactedListings } from '@/features/listing/model';
 import { goBack, navigationRef, SCREEN } from '@/navigation';
 import { firebaseAnalyticsClient } from '@/platform/vendors/firebase-analytics';
@@ -270,14 +271,19 @@ it('opens the form though the search is saved meanwhile', async () => {
   expect(getContactedListings()).toEqual([]);
 });
 
-it('opens no form for a home that has left the market since, and says so', async () => {
-  const listingDetails = { __typename: 'ListingData', publicationStatus: 'Expired' };
+const ERROR = { __typename: 'ListingResultError', message: 'No listing' };
+
+it.each([
+  ['has left the market', { __typename: 'ListingData', publicationStatus: 'Expired' }, 'Listing unavailable'],
+  ['is gone', { ...ERROR, errorCode: 'NOT_FOUND' }, 'Listing unavailable'],
+  ['could not be loaded', { ...ERROR, errorCode: 'REQUEST_TIMEOUT' }, ERROR_MESSAGE.SOMETHING_WENT_WRONG],
+])('opens no form for a home that %s, and says so', async (_, listingDetails, heading) => {
   const { route, toasts } = await openResults({ answers: { getListingDetails: { listingDetails } } });
   fireEvent.press(screen.getByLabelText('Email agent'));
   await passTime(3000);
 
   expect(route()?.name).toBe(SCREEN.SEARCH_RESULTS);
-  expect(toasts()).toMatchObject([{ type: 'error' }]);
+  expect(toasts()).toMatchObject([{ type: 'error', heading }]);
 });
 
 it('dials once from a card of the results for a double tap, and again when asked again', async () => {

@@ -4,13 +4,13 @@ import { aboutListing, type ListingItem } from '@/features/listing/model';
 import { GET_LISTINGS_DETAILS_QUERY, PublicationStatus } from '@/graphql';
 import { openAbove, SCREEN, useAppNavigation } from '@/navigation';
 import type { Taxonomy } from '@/services/analytics';
-import { client } from '@/services/network';
+import { client, isFailure } from '@/services/network';
 import { logger } from '@/utils/logger';
 
 import { toContactAgentParams } from './contact-agent-params';
 import type { IsWanted } from './start-lead';
 
-/** Never rejects: a failure is reported here and gives no listing. */
+/** Never rejects: a failure is reported here. */
 async function fetchListing(listingId: string) {
   try {
     const { data } = await client.query({
@@ -18,19 +18,18 @@ async function fetchListing(listingId: string) {
       variables: aboutListing(listingId),
     });
     const answer = data?.listingDetails;
-    if (answer?.__typename === 'ListingData')
-      return answer.publicationStatus === PublicationStatus.Expired ? undefined : answer;
-    if (answer?.message) {
+    if (answer?.__typename === 'ListingResultError' && answer.message) {
       logger.error(answer.message, {
         operation: 'getListingDetails',
         listingId,
         errorCode: answer.errorCode,
       });
     }
+    return answer;
   } catch (error) {
     logger.captureException(error);
+    return undefined;
   }
-  return undefined;
 }
 
 /** Opens the contact form from a card, which knows too little of its listing and has to ask first. */
@@ -45,8 +44,10 @@ export function useEmailAgent({ showsFailure = true } = {}) {
     const listing = await fetchListing(card.listingId);
     // A user who has gone elsewhere meanwhile is shown neither the form nor a failure.
     if (!isWanted()) return;
-    if (!listing) {
-      if (showsFailure) notify({ type: 'error', heading: ERROR_MESSAGE.SOMETHING_WENT_WRONG });
+    if (listing?.__typename !== 'ListingData' || listing.publicationStatus === PublicationStatus.Expired) {
+      const isWithdrawn = listing && !isFailure(listing);
+      const heading = isWithdrawn ? 'Listing unavailable' : ERROR_MESSAGE.SOMETHING_WENT_WRONG;
+      if (showsFailure) notify({ type: 'error', heading });
       return;
     }
 
