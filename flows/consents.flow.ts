@@ -31,14 +31,6 @@ async function openOtherDevice(browser: Browser, { page }: DemoApp, address: str
   return other;
 }
 
-const comeBackTo = (page: Page) =>
-  page.evaluate(() => {
-    for (const state of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
-
 const isOperation = (name: string) => (response: Response) =>
   response.request().postDataJSON()?.operationName === name;
 
@@ -64,7 +56,7 @@ test('a box of the marketing preferences changes nothing that was changed elsewh
   await press(page, 'checkbox', 'New homes offers');
   expect((await readConsents(page)).wanted).toEqual(['email_new_homes_offers']);
 
-  await comeBackTo(page);
+  await app.leaveFor(0);
   await expect(page.getByRole('checkbox', { name: 'Quarvo news' })).not.toBeChecked();
   await expect(page.getByRole('checkbox', { name: 'New homes offers' })).toBeChecked();
 });

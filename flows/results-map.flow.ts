@@ -101,6 +101,21 @@ test('finger, mouse and wheel each search the area, which outlasts the list, the
   await expect(app.byId('total-results')).toHaveText(results);
 });
 
+test('a map left for a night renews its homes where it stands', async ({ app, page }) => {
+  await openMap(app, OXFORD);
+  const searches = watchSearches(page);
+  const pin = app.byId('cluster-pin').first();
+  const spot = await pin.boundingBox();
+
+  await app.leaveFor(2 * 60);
+  await app.leaveFor(9 * 60);
+
+  await expect.poll(() => searches.length).toBeGreaterThan(0);
+  await expect(page.getByLabel('Searching')).toBeHidden();
+  expect(searches).toHaveLength(1);
+  expect(await pin.boundingBox()).toEqual(spot);
+});
+
 test('fitting a travel time or resizing is no move, and under its flag a double tap waits for a press', async ({
   app,
   page,

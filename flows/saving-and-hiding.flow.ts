@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator } from '@playwright/test';
 
 import { expect, test, type DemoApp } from './support';
 
@@ -77,17 +77,6 @@ test('a home that the server cannot hide comes back, with a message', async ({ a
   await expect(firstCard(app)).toBeVisible();
 });
 
-/** What a browser tells a page that was covered by another one, here for a minute. */
-const comeBackTo = (page: Page) =>
-  page.evaluate(() => {
-    const now = Date.now;
-    Date.now = () => now() + 60_000;
-    for (const state of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
-
 test('what was hidden, brought back and saved on another device is so here, on returning to the app', async ({
   app,
   page,
@@ -117,7 +106,7 @@ test('what was hidden, brought back and saved on another device is so here, on r
   await press(buttonOf(card, 'save listing'), 'favouriteListing');
   await otherDevice.close();
 
-  await comeBackTo(page);
+  await app.leaveFor(1);
   await expect(app.byText('Property hidden')).toBeHidden();
   await expect(buttonOf(firstCard(app), 'un-save listing')).toBeVisible();
 });

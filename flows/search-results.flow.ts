@@ -8,6 +8,9 @@ const CARD = 'search-result-listing-card-';
 /** Cards are numbered by their rows. Without ads, rows count homes. */
 const NO_ADS = { remoteConfig: { in_search_ads_enabled: 'false' } };
 
+/** In minutes. */
+const NIGHT = 9 * 60;
+
 const card = (app: DemoApp, index: number) => app.byId(`${CARD}${index}`);
 const list = (app: DemoApp) => app.byId(/^search-results(-tablet)?$/);
 
@@ -46,12 +49,13 @@ async function sortBy(app: DemoApp, label: string) {
   await expect(app.button(`Sort by: ${label}`)).toBeVisible();
 }
 
-async function visitListing(app: DemoApp, index: number) {
+async function visitListing(app: DemoApp, index: number, { minutesAway = 0 } = {}) {
   await card(app, index)
     .getByText(/for sale$/)
     .first()
     .click();
   await expect(app.page).toHaveURL(/listing-details/);
+  if (minutesAway > 0) await app.leaveFor(minutesAway);
   await app.page.goBack();
   await expect(list(app)).toBeVisible();
 }
@@ -119,6 +123,32 @@ test('back returns to the same place, and asks for nothing again', async ({ app,
 
   await expect.poll(() => card(app, 30).boundingBox()).toEqual(place);
   expect(pages).toEqual([1, 2]);
+});
+
+test('results left for a night are asked for anew, and stay where they were if that fails', async ({
+  app,
+  page,
+}) => {
+  const pages = watchPages(page);
+  await app.open(OXFORD, NO_ADS);
+  await scrollThrough(app, 0, 30);
+  const place = await card(app, 30).boundingBox();
+  await app.leaveFor(2 * 60);
+  expect(await card(app, 30).boundingBox()).toEqual(place);
+
+  await app.set({ switches: { searchListingsApp: 'failing' } });
+  await app.leaveFor(NIGHT);
+  await expect.poll(() => pages).toEqual([1, 2, 1]);
+  await expect(card(app, 30)).toBeInViewport();
+
+  await app.set({ switches: { searchListingsApp: null } });
+  for (const minutesAway of [0, NIGHT]) {
+    pages.length = 0;
+    await visitListing(app, minutesAway ? 8 : 30, { minutesAway });
+    await expect(card(app, 0)).toBeInViewport();
+    expect(pages).toEqual([1]);
+    await scrollThrough(app, 0, 8);
+  }
 });
 
 test('a list that comes near its end just as a home is pressed goes on after the way back', async ({

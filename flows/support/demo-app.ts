@@ -148,6 +148,20 @@ export class DemoApp {
     await this.button('Continue').click();
   }
 
+  /** Shows another page for so many minutes, by what the browser tells the app of it. */
+  async leaveFor(minutes: number) {
+    await this.page.evaluate((ms) => {
+      const tell = (state: string) => {
+        Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      };
+      tell('hidden');
+      const now = Date.now;
+      Date.now = () => now() + ms;
+      tell('visible');
+    }, minutes * 60_000);
+  }
+
   /** Ends the session on the server alone. The app learns of it from its next answer. Returns the session's token. */
   async endSession(): Promise<string> {
     const stored = await this.page.evaluate(() =>

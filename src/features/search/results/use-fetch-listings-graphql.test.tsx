@@ -1,6 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
 
 import { emptySearchResults } from '@/features/listing/model';
 import { SEARCH_LISTINGS_QUERY, type ListingSearchInput } from '@/graphql';
@@ -86,6 +87,56 @@ test('only another search, path or preference sends another request, and no retu
     typed,
     typed,
   ]);
+});
+
+const HOUR = 3_600_000;
+
+/** Leaves the app, and comes back after some hours. */
+async function stayAway(hours: number) {
+  const tell = (state: AppStateStatus) =>
+    jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => listener(state));
+  await act(async () => tell('background'));
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + hours * HOUR);
+  await act(async () => tell('active'));
+}
+
+test('a list that nobody has seen for long is asked for anew, from its first page', async () => {
+  jest.mocked(AppState.addEventListener).mockClear();
+  const { result, settled, loadNextPage } = await open({ queryParams: searchOf(1) });
+  await loadNextPage();
+  for (const hours of [3, 3]) await stayAway(hours);
+  expect(requests).toHaveLength(2);
+
+  let arrive = () => {};
+  staged['1/1'] = () => new Promise((resolve) => (arrive = resolve));
+  await stayAway(5);
+  expect(result.current).toMatchObject({ isRenewing: true, loading: true, renewals: 0 });
+  arrive();
+  await settled();
+  expect(result.current).toMatchObject({ isRenewing: false, renewals: 1 });
+  expect(idsOf(result.current)).toEqual([111, 112]);
+  expect(requests).toHaveLength(3);
+});
+
+test('a list that could not be renewed stays, goes on, and is asked for anew at the next return alone', async () => {
+  jest.mocked(AppState.addEventListener).mockClear();
+  const { result, settled, loadNextPage } = await open({ queryParams: searchOf(1) });
+  staged['1/1'] = () => failure('INTERNAL_SERVER_ERROR');
+  await stayAway(5);
+  await settled();
+  expect(result.current).toMatchObject({ error: undefined, isRenewing: false, renewals: 0 });
+
+  await loadNextPage();
+  renewShown();
+  await act(() => delay(10));
+  expect(idsOf(result.current)).toEqual([111, 112, 121, 122]);
+  expect(requests).toHaveLength(3);
+
+  staged = {};
+  await stayAway(0);
+  await settled();
+  expect(result.current.renewals).toBe(1);
+  expect(idsOf(result.current)).toEqual([111, 112]);
 });
 
 test('the list stays while a further page loads, which is added, and the earlier listings stay the same objects', async () => {

@@ -1,5 +1,5 @@
 import { NetworkStatus } from '@apollo/client';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 
 import { emptySearchResults, mapGqlToRest, type SearchResultsData } from '@/features/listing/model';
 import { getNormalisedSearchURL } from '@/features/search/path';
@@ -8,7 +8,11 @@ import { useQuery, useRenewal } from '@/services/network';
 import type { SearchParams } from '@/state/search-filters';
 
 import { appendPage } from './append-page';
+import { useOnReturn } from './use-on-return';
 import { useTopLeadListingIds } from './use-top-lead-listing-ids';
+
+/** Results that nobody has seen for longer may show homes that are sold by now. */
+const KEPT_UNSEEN_MS = 4 * 60 * 60_000;
 
 type Options = {
   /** Its first page is asked for whenever the search that it describes changes. */
@@ -29,6 +33,10 @@ export type ListingSearch = {
   loading: boolean;
   /** Why the first page failed. */
   error: Error | undefined;
+  /** The list is old, and a newer one is on its way. If that fails, this one stays. */
+  isRenewing: boolean;
+  /** How often a newer list has taken the place of an old one. */
+  renewals: number;
   topLeadListingIds: readonly number[];
   /** Adds the next page to the answer. Rejects, and leaves the answer as it is, when that fails. */
   loadNextPage: () => Promise<void>;
@@ -59,7 +67,17 @@ export function useFetchListingsGraphQL({
 
   const reply = query.data?.searchListings;
   const answer = useMemo(() => reply && mapGqlToRest(reply, 1), [reply]);
-  const data = query.error ? emptySearchResults : (answer ?? results ?? emptySearchResults);
+  // After a failed renewal Apollo holds both, and the list of before is shown.
+  const error = answer ? undefined : query.error;
+  const data = error ? emptySearchResults : (answer ?? results ?? emptySearchResults);
+
+  const isRenewing = Boolean(answer) && query.networkStatus === NetworkStatus.refetch;
+  const [list, setList] = useState({ isRenewing, renewals: 0 });
+  if (isRenewing !== list.isRenewing) {
+    const isRenewed = !isRenewing && !query.error;
+    setList({ isRenewing, renewals: list.renewals + Number(isRenewed) });
+  }
+
   const topLeadListingIds = useTopLeadListingIds(path, fetchInsights ? data : undefined);
 
   async function loadNextPage() {
@@ -76,16 +94,22 @@ export function useFetchListingsGraphQL({
     await query.refetch().catch(() => undefined);
   }
 
-  // The user finds the list as they left it, and only a search that has failed is made again.
   useRenewal(async () => {
-    if (query.error) await refetchResults();
+    if (error) await refetchResults();
+  });
+
+  // Otherwise the user finds the list as they left it. A renewal that has failed is tried again.
+  useOnReturn((unseenMs) => {
+    if (answer && (unseenMs > KEPT_UNSEEN_MS || query.error)) void refetchResults();
   });
 
   return {
     data,
     // Without the cache, Apollo keeps reporting a further page as loading after it has failed.
     loading: query.loading && query.networkStatus !== NetworkStatus.fetchMore,
-    error: query.error,
+    error,
+    isRenewing,
+    renewals: list.renewals,
     topLeadListingIds,
     loadNextPage,
     refetchResults,

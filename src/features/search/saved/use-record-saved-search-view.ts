@@ -6,7 +6,7 @@ import { useQuery } from '@/services/network';
 import { setSavedSearchLastViewedAt, toAlertNumber } from './view-dates';
 
 /** Notes that a saved search's results are on show, so that its count of new homes starts again. */
-export function useRecordSavedSearchView(savedSearchId: string | null, searchKey: string): void {
+export function useRecordSavedSearchView(savedSearchId: string | null, listKey: string): void {
   const { data } = useQuery(GET_SAVED_SEARCHES, { fetchPolicy: 'cache-only', skip: !savedSearchId });
   const userId = data?.user.userId;
   const alertId = data?.user.savedSearches
@@ -15,5 +15,5 @@ export function useRecordSavedSearchView(savedSearchId: string | null, searchKey
 
   useEffect(() => {
     if (userId && alertId) setSavedSearchLastViewedAt(userId, toAlertNumber(alertId));
-  }, [userId, alertId, searchKey]);
+  }, [userId, alertId, listKey]);
 }

@@ -50,6 +50,7 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
   });
   const { data, loading, error } = answer;
   const { regular, featured, extended } = data.listings;
+  const listKey = `${search.key} ${answer.renewals}`;
 
   const place = useShownPlace(search.geoSuggestion, data.geoData, isTyped);
   const shown = useMemo(() => {
@@ -64,7 +65,7 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
   }, [search, place, isTyped]);
   const savedSearchId = useSearchOnShow(shown);
   const listingEvents = useResultsAnalytics(answer, finding_method);
-  useRecordSavedSearchView(savedSearchId, search.key);
+  useRecordSavedSearchView(savedSearchId, listKey);
 
   const hasFeatured = searchParams.sortOrder !== SearchSortOrder.BEST_MATCH;
   const listings = useMemo(
@@ -100,11 +101,13 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
       analyticsTaxonomy: data.analyticsTaxonomy,
       listingsInPlace: listings,
       asksForFeedback: offersBestMatch,
+      isRenewing: answer.isRenewing,
     };
 
     if (listings.length > 0) {
       return (
         <SearchResults
+          key={listKey}
           {...rows}
           listings={listings}
           header={
@@ -130,6 +133,7 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
     if (extended?.length) {
       return (
         <SearchResults
+          key={listKey}
           {...rows}
           listings={extended}
           header={

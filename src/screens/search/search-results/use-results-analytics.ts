@@ -15,7 +15,10 @@ import {
 } from './results-analytics';
 
 /** Reports the page view, and gives the list handlers that never change, so that no row redraws for them. */
-export function useResultsAnalytics({ data, topLeadListingIds }: ListingSearch, findingMethod?: string) {
+export function useResultsAnalytics(
+  { data, renewals, topLeadListingIds }: ListingSearch,
+  findingMethod?: string,
+) {
   const taxonomy = data.analyticsTaxonomy;
 
   useAnalytics({
@@ -25,7 +28,7 @@ export function useResultsAnalytics({ data, topLeadListingIds }: ListingSearch, 
   });
 
   // Not by the answer, which grows with each page.
-  useEffect(() => impressionsListingIdCount.clear(), [taxonomy.url]);
+  useEffect(() => impressionsListingIdCount.clear(), [taxonomy.url, renewals]);
 
   const report = useLatest((track: typeof trackListingViewed, listing: ListingItem, index: number) =>
     track({ listing, index, isTopLead: topLeadListingIds.includes(Number(listing.listingId)) }, taxonomy),

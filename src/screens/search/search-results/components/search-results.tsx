@@ -23,11 +23,14 @@ import { useKeptPositionBelowAds } from '../use-kept-position-below-ads';
 import { useResultRows, type ShownSearch } from '../use-result-rows';
 import { InjectedRow, ROW_GAP } from './injected-row';
 import { SearchResultsItem } from './search-results-item';
+import { SearchResultsScreenSkeletonLoader } from './skeleton-loader';
 
 type Props = ShownSearch & {
   listings: readonly ListingItem[];
   topLeadListingIds: readonly number[];
   header: ReactElement;
+  /** The list gives way to its skeleton. If it comes back, it is where the user has left it. */
+  isRenewing: boolean;
   pages?: FurtherPages;
   onSelectListing: (listing: ListingItem, index: number) => void;
   onPressContactAgent: (listing: ListingItem, index: number, kind: ContactKind) => void;
@@ -49,6 +52,7 @@ export function SearchResults({
   listings,
   topLeadListingIds,
   header,
+  isRenewing,
   pages,
   onSelectListing,
   onPressContactAgent,
@@ -100,6 +104,7 @@ export function SearchResults({
     onViewableItemsChanged: reportViewed,
   };
 
+  if (isRenewing) return <SearchResultsScreenSkeletonLoader />;
   return (
     <View style={styles.canvas}>
       {columns === 1 ? (
