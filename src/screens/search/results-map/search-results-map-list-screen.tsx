@@ -40,7 +40,8 @@ export function SearchResultsMapListScreen({
   const { geoSuggestion, filterParams: queryParams } = search;
   const savedSearchId = useSearchOnShow(search);
   const { results, loading, isOutdated, refetchResults } = useMapResults(queryParams, route.params);
-  const { onMove, isLookingUp, searchThisArea } = useAreaSearch(map, region, searchArea);
+  const isArea = Boolean(queryParams.filters.polyenc?.length);
+  const { onMove, isLookingUp, searchThisArea } = useAreaSearch(map, { region, isArea }, searchArea);
 
   useAnalytics({
     eventName: 'Viewed Page',

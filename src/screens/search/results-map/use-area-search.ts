@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState, type RefObject } from 'react';
+import { Dimensions, useWindowDimensions, type ScaledSize } from 'react-native';
 
 import { compareRegions, getPrecisionForZoomLevel } from '@/features/common/map';
 import { GET_GEO_DATA_FROM_COORDINATES } from '@/graphql';
@@ -16,6 +17,18 @@ import { nameMapArea, type PlaceRecord } from './map-area';
 export type MapMove = { region: MapRegion; zoom: number };
 
 export type MapArea = { region: MapRegion; bounds: MapBounds; place: GeoSuggestion };
+
+const describeSize = ({ width, height }: ScaledSize) => `${width} x ${height}`;
+const getWindowSize = () => describeSize(Dimensions.get('window'));
+
+function toRegion({ northEast, southWest }: MapBounds): MapRegion {
+  return {
+    latitude: (northEast.latitude + southWest.latitude) / 2,
+    longitude: (northEast.longitude + southWest.longitude) / 2,
+    latitudeDelta: northEast.latitude - southWest.latitude,
+    longitudeDelta: northEast.longitude - southWest.longitude,
+  };
+}
 
 /** The place only names the search, so that goes on without one. */
 async function lookUpPlace({ latitude, longitude }: Coordinates): Promise<PlaceRecord> {
@@ -35,10 +48,13 @@ async function lookUpPlace({ latitude, longitude }: Coordinates): Promise<PlaceR
   }
 }
 
-/** Turns the user's moves into areas to search: at once, or under the experiment when the user asks for it. */
+/**
+ * Turns the user's moves into areas to search: at once, or under the experiment when the user asks for it. In a window
+ * of another size a searched area no longer fills the map, and the user is asked too.
+ */
 export function useAreaSearch(
   map: RefObject<MapHandle | null>,
-  searchedRegion: MapRegion,
+  { region: searchedRegion, isArea }: { region: MapRegion; isArea: boolean },
   onArea: (area: MapArea) => void,
 ) {
   const waitsForPress = useIsFlagOn(AmplitudeFlag.SEARCH_THIS_AREA);
@@ -47,16 +63,20 @@ export function useAreaSearch(
   const [isLookingUp, setIsLookingUp] = useState(false);
   const underWay = useRef<MapMove>(undefined);
 
+  const windowSize = describeSize(useWindowDimensions());
+  const [searchedWindowSize, setSearchedWindowSize] = useState<string | undefined>(windowSize);
+
   // The map goes with the focus, and its unfinished moves go with it.
   useFocusEffect(
-    useCallback(
-      () => () => {
+    useCallback(() => {
+      // Drawn anew in another window, it shows more around the area, also once that window is turned back.
+      setSearchedWindowSize((size) => (size === getWindowSize() ? size : undefined));
+      return () => {
         underWay.current = undefined;
         setIsLookingUp(false);
         setWaiting(undefined);
-      },
-      [],
-    ),
+      };
+    }, []),
   );
 
   async function search(move: MapMove) {
@@ -67,13 +87,31 @@ export function useAreaSearch(
     try {
       const place = nameMapArea(await lookUpPlace(move.region), move.zoom);
       const bounds = await map.current?.getBounds();
-      if (bounds && isLatest()) latestOnArea.current({ region: move.region, bounds, place });
+      if (bounds && isLatest()) {
+        setSearchedWindowSize(getWindowSize());
+        latestOnArea.current({ region: move.region, bounds, place });
+      }
     } catch (error) {
       logger.captureException(error);
     }
     if (!isLatest()) return;
     underWay.current = undefined;
     setIsLookingUp(false);
+  }
+
+  async function searchShownArea() {
+    try {
+      const [bounds, zoom] = await Promise.all([map.current?.getBounds(), map.current?.getZoom()]);
+      if (bounds && zoom !== undefined) await search({ region: toRegion(bounds), zoom });
+    } catch (error) {
+      logger.captureException(error);
+    }
+  }
+
+  function getSearchThisArea() {
+    if (waiting) return () => void search(waiting);
+    const isInOtherWindow = isArea && searchedWindowSize !== windowSize;
+    return isInOtherWindow && !isLookingUp ? () => void searchShownArea() : undefined;
   }
 
   function onMove(move: MapMove) {
@@ -86,7 +124,7 @@ export function useAreaSearch(
   return {
     onMove,
     isLookingUp,
-    /** There while a move waits for the user's word. */
-    searchThisArea: waiting && (() => void search(waiting)),
+    /** There while the map shows what waits for the user's word. */
+    searchThisArea: getSearchThisArea(),
   };
 }
