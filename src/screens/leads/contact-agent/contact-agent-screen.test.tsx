@@ -450,3 +450,70 @@ describe('after the lead', () => {
     await waitFor(() => expect(toasts()).toMatchObject([{ type: 'error', heading: NOT_SENT }]));
   });
 });
+
+describe('a form that is opened while an enquiry about its home is being sent', () => {
+  const STILL_SENDING = 'Your enquiry is still being sent.';
+  const SENT = { type: 'success', heading: 'Your enquiry has been sent', text: 'Lime Walk' };
+  const openAgain = (listing = LISTING) => act(() => navigate(SCREEN.CONTACT_AGENT, listing));
+
+  async function leaveWhileSending(options?: RenderOptions) {
+    const leads = [lateAnswer(), lateAnswer()];
+    let asked = 0;
+    const answers = { createEmailLead: () => leads[asked++]!.answer() };
+    const app = await open({}, { ...options, answers });
+    fillIn();
+    send();
+    await waitFor(() => expect(app.sent('createEmailLead')).toHaveLength(1));
+    act(goBack);
+    return { ...app, leads };
+  }
+
+  it.each([
+    ['sent', ACCEPTED, SENT],
+    [
+      'refused',
+      { createEmailLead: { success: false } },
+      { type: 'error', heading: NOT_SENT, text: 'Lime Walk' },
+    ],
+  ])('says so, and can send one of its own once that is %s', async (_, answer, toast) => {
+    const { sent, toasts, route, leads } = await leaveWhileSending();
+    openAgain();
+    expect(screen.getByText(STILL_SENDING)).toBeOnTheScreen();
+    expect(screen.getByLabelText('Send enquiry')).toBeBusy();
+    fillIn();
+    fireEvent.changeText(field('Message'), 'Another matter');
+    send();
+
+    await leads[0]!.give(answer);
+    await waitFor(() => expect(toasts()).toMatchObject([toast]));
+    expect(screen.queryByText(STILL_SENDING)).toBeNull();
+    expect(route()?.name).toBe(SCREEN.CONTACT_AGENT);
+    expect(field('Message')).toHaveDisplayValue('Another matter');
+    expect(sent('createEmailLead')).toHaveLength(1);
+
+    send();
+    await waitFor(() => expect(sent('createEmailLead')).toHaveLength(2));
+    expect(sent('createEmailLead')[1]).toMatchObject({ lead: { message: 'Another matter' } });
+  });
+
+  it('is free where it is about another home', async () => {
+    await leaveWhileSending();
+    openAgain({ ...LISTING, listingId: '6' });
+    expect(screen.queryByText(STILL_SENDING)).toBeNull();
+    expect(screen.getByLabelText('Send enquiry')).toBeEnabled();
+  });
+
+  it('is free for the next user, whose own enquiry is not over with the last one’s', async () => {
+    const { sent, leads } = await leaveWhileSending({ user: {} });
+    await act(() => signOut());
+    openAgain();
+    expect(screen.queryByText(STILL_SENDING)).toBeNull();
+    fillIn();
+    send();
+    await waitFor(() => expect(sent('createEmailLead')).toHaveLength(2));
+    act(goBack);
+    await leads[0]!.give(ACCEPTED);
+    openAgain();
+    expect(screen.getByText(STILL_SENDING)).toBeOnTheScreen();
+  });
+});

@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { StyleSheet } from 'react-native-unistyles';
 
 import { Button } from '@/design-system/button';
 import { Checkbox } from '@/design-system/checkbox';
@@ -6,6 +8,7 @@ import { ErrorLine } from '@/design-system/error-line';
 import { Column } from '@/design-system/layout';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { showFirstError } from '@/design-system/shown-errors';
+import { Text } from '@/design-system/text';
 import { LeadNotice } from '@/features/account/consents';
 import { MarketingOptOutCheckbox, useMarketingOptOut } from '@/features/account/marketing-opt-out';
 import { useSave } from '@/features/common/saving';
@@ -13,6 +16,7 @@ import type { ContactAgentRouteParams } from '@/navigation';
 import { trackEvent } from '@/services/analytics';
 
 import { getContactTaxonomy } from '../contact-taxonomy';
+import { noteEnquiry, useIsEnquiryOnItsWay } from '../enquiries-on-their-way';
 import { getCheckedFields } from '../form-values';
 import { submitLead, type LeadSubmission } from '../submit-lead';
 import { CONTACT_AGENT_SCREEN_CONTACT_FORM_TEST_ID as TEST_ID } from '../test-ids';
@@ -31,7 +35,7 @@ export function ContactAgentForm({ listing, onLeadSubmitted, testID }: Props) {
 
   const { save, isSaving, failure } = useSave(
     async (submission: LeadSubmission) => {
-      await submitLead(submission);
+      await noteEnquiry(submission.listing.listingId, submitLead(submission));
       void optOut.storeChoice(submission.values.email);
     },
     {
@@ -40,6 +44,12 @@ export function ContactAgentForm({ listing, onLeadSubmitted, testID }: Props) {
       explain: () => NOT_SENT,
     },
   );
+
+  const isOnItsWay = useIsEnquiryOnItsWay(listing.listingId);
+  const isSentElsewhere = isOnItsWay && !isSaving;
+  // Once the line has shown, its room stays, so that nothing moves under the finger when the enquiry has been sent.
+  const [hasToldSo, setHasToldSo] = useState(isSentElsewhere);
+  if (isSentElsewhere && !hasToldSo) setHasToldSo(true);
 
   function send() {
     // A field shows its error only once it has been left.
@@ -64,6 +74,11 @@ export function ContactAgentForm({ listing, onLeadSubmitted, testID }: Props) {
 
   return (
     <Column testID={testID} gap="S400" paddingVertical="S400">
+      {hasToldSo && (
+        <Text aria-hidden={!isSentElsewhere} style={!isSentElsewhere && styles.hidden}>
+          Your enquiry is still being sent.
+        </Text>
+      )}
       <ReplayMask>
         <ContactFields form={form} isRental={listing.section === 'to-rent'} taxonomy={taxonomy} />
       </ReplayMask>
@@ -88,8 +103,8 @@ export function ContactAgentForm({ listing, onLeadSubmitted, testID }: Props) {
         startIcon="mail"
         accessibilityLabel="Send enquiry"
         accessibilityHint="Sends the enquiry to the agent and navigates to the confirmation screen"
-        loading={isSaving}
-        disabled={isSaving}
+        loading={isSaving || isOnItsWay}
+        disabled={isSaving || isOnItsWay}
         onPress={send}
       >
         Send enquiry
@@ -105,3 +120,5 @@ export function ContactAgentForm({ listing, onLeadSubmitted, testID }: Props) {
     </Column>
   );
 }
+
+const styles = StyleSheet.create({ hidden: { opacity: 0 } });
