@@ -6,6 +6,7 @@ import { SCREEN } from '@/navigation';
 import { AuthorizationStatus, pushClient } from '@/platform/vendors/push';
 import { AmplitudeFlag } from '@/services/flags';
 import { refetchQuery } from '@/services/network';
+import { storage, StorageKeys } from '@/storage';
 import { delay } from '@/utils/async';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
@@ -392,6 +393,20 @@ test('homes are listed oldest first; a switch changes only its own alert, and a 
     false,
   ]);
   expect(toasts().at(-1)).toMatchObject({ heading: 'Update not successful' });
+});
+
+test('an owner who switches pushes off is not asked by My Home to switch them on', async () => {
+  const homes = [home('old', 'LANDLORD', '2020', ['1', '2', '3', '4'])];
+  await renderScreen(SCREEN.MY_HOME_NOTIFICATIONS, undefined, {
+    ...SIGNED_IN,
+    answers: { trackedProperties: tracking(...homes), myHomeProperty: homes[0]! },
+  });
+  const isHeldBack = () => storage.contains(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT);
+  flip('my-home-property-card-old-email-toggle');
+  expect(isHeldBack()).toBe(false);
+  flip('my-home-property-card-old-push-toggle');
+  expect(isHeldBack()).toBe(true);
+  await passTime(2000);
 });
 
 test('alerts of a home that was removed elsewhere are not said to be updated', async () => {

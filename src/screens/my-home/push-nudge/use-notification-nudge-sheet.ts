@@ -3,9 +3,10 @@ import { useEffect, useRef } from 'react';
 
 import { IS_DEV } from '@/config';
 import { openSheet, useSheetManager, type SheetManager } from '@/design-system/sheet';
+import { holdBackPushNudge } from '@/features/property/tracking';
 import { mapPermissionsToConsent } from '@/services/current-user';
 import { AuthorizationStatus, useAuthorizationStatus } from '@/services/push';
-import { storage, StorageKeys, useStoredString } from '@/storage';
+import { StorageKeys, useStoredString } from '@/storage';
 import { useLatest } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 import { forgetPress } from '@/utils/second-tap';
@@ -26,7 +27,7 @@ function isHeldBack(dismissedAt: string | undefined): boolean {
 
 /** Any close counts, also the one after notifications were turned on. */
 function recordDismissal(): void {
-  storage.set(StorageKeys.PUSH_NOTIFICATION_NUDGE_DISMISSED_AT, new Date().toISOString());
+  holdBackPushNudge();
   trackNudge('my_home_dismiss_push_prompt');
 }
 

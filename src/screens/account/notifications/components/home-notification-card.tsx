@@ -1,6 +1,11 @@
 import type { ReactNode } from 'react';
 
-import { PropertyConsentType, updatePermissions, type AlertChanges } from '@/features/property/tracking';
+import {
+  holdBackPushNudge,
+  PropertyConsentType,
+  updatePermissions,
+  type AlertChanges,
+} from '@/features/property/tracking';
 import { BASE_TAXONOMY } from '@/features/property/vocabulary';
 import type { PropertyListItemFragment } from '@/graphql';
 import { mapPermissionsToConsent } from '@/services/current-user';
@@ -29,7 +34,10 @@ function useAlertSwitch({ uprn, control, tellOutcome }: Switch, isStoredOn: bool
 
   return {
     value: pending?.[control] ?? isStoredOn,
-    onValueChange: (isOn: boolean) => choose({ [control]: isOn }),
+    onValueChange: (isOn: boolean) => {
+      if (control === 'push' && !isOn) holdBackPushNudge();
+      choose({ [control]: isOn });
+    },
   };
 }
 
