@@ -28,10 +28,12 @@ export function openKeptSearch(search: StoredSavedSearch | RecentSearch): void {
 
 /**
  * For an alert: shows a saved search's results, and leaves the stored filters and sort order as the user last set them.
- * Back returns to the user's own search. The results of an earlier alert make way, or they would pile up.
+ * Back returns to the user's own search. The results of an earlier alert make way, or they would pile up, unless the user
+ * has changed their search and so made it their own.
  */
 export function openSavedSearchInLastOrder(search: StoredSavedSearch): void {
   const record = toRecord(search, { page: 1, filters: toSearch(search).filters });
-  const open = getSearchOnShow()?.isFromAlert ? openInTabs : openAboveInTabs;
+  const shown = getSearchOnShow();
+  const open = shown?.isFromAlert && shown.savedSearchId ? openInTabs : openAboveInTabs;
   open(SCREEN.SEARCH_RESULTS, { ...record, isFromAlert: true });
 }

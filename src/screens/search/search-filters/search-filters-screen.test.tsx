@@ -285,6 +285,22 @@ test('the news of alerts open above the results on show, one in place of the oth
   expect(route()).toEqual(shown);
 });
 
+test('the news of an alert leave the search alone that the user has made of an earlier one’s', async () => {
+  const { route } = await open();
+  await openNews();
+  const refined = changeSearch(route()?.params as SearchRecord, { filters: { bedsMin: '2' } });
+  act(() => navigationRef.setParams(refined as never));
+  await passTime(200);
+
+  await openNews();
+  await openNews();
+  expect(route()?.params).toMatchObject({ savedSearchId: '41' });
+  act(goBack);
+  expect(route()?.params).toMatchObject({ key: refined.key });
+  act(goBack);
+  expect(route()?.name).toBe(SCREEN.SEARCH_FILTERS);
+});
+
 test('back from the news of an alert, the search is the one that was begun here', async () => {
   const { route } = await open();
   await flip('Chain-free');
