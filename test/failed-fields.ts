@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { getOperationAST } from 'graphql';
 import type { ReactTestRendererNode } from 'react-test-renderer';
 
 import type { RouteName } from '@/navigation';
@@ -19,6 +20,8 @@ type HalfTaker = {
   route: RouteName;
   params?: object;
   flags?: FeatureFlag[];
+  /** Leads on to the step that asks. Where something has failed on the way, what it looks for may not be there. */
+  advance?: () => Promise<void>;
   /** The operations with `errorPolicy: 'all'`. */
   halves: string[];
   /** What this screen may leave out as if there were none, beside what any may: "Type.field". */
@@ -90,7 +93,7 @@ function read(node: ReactTestRendererNode | null): string[] {
 }
 
 /** Lets one field after the other fail in the demo's answers, and compares the screen with one where there is none. */
-async function findFalsehoods({ account, route, params, flags, halves, harmless = [] }: HalfTaker) {
+async function findFalsehoods({ account, route, params, flags, advance, halves, harmless = [] }: HalfTaker) {
   const api = demoApi(account);
   const findings: string[] = [];
 
@@ -106,6 +109,7 @@ async function findFalsehoods({ account, route, params, flags, halves, harmless 
       },
     });
     await passTime(200);
+    await advance?.();
     const shown = read(screen.toJSON() as ReactTestRendererNode);
     const nonsense = shown.find((text) => NONSENSE.test(text));
     if (nonsense) findings.push(`Without ${api.failing} it reads "${nonsense}"`);
@@ -115,7 +119,7 @@ async function findFalsehoods({ account, route, params, flags, halves, harmless 
   // A few things are shown once a run.
   await draw();
   const complete = await draw();
-  const asked = [...api.asked.values()];
+  const asked = [...api.asked.values()].filter(({ query }) => getOperationAST(query)?.operation === 'query');
   const fieldsOf = (operation: string) => [...(api.answered.get(operation) ?? [])];
   const unasked = halves.filter((operation) => fieldsOf(operation).length === 0);
   if (unasked.length > 0) findings.push(`It does not ask ${unasked}`);

@@ -15,6 +15,7 @@ import { useFetchUser } from '@/services/current-user';
 import { Page } from '../page';
 import { useNewestChoice, useOutcomeToasts } from '../settings/use-newest-choice';
 import {
+  areWhole,
   mapEmailPreferencesToConsentValues,
   MARKETING_PREFERENCES,
   saveConsents,
@@ -63,7 +64,7 @@ export function MarketingPreferencesSettingsScreen() {
         {MARKETING_PREFERENCES_SCREEN_TEXT.title}
       </Text>
       <Text>{MARKETING_PREFERENCES_SCREEN_TEXT.subTitle}</Text>
-      {user?.loggedIn && user.emailPreferences !== undefined ? (
+      {user?.loggedIn && user.emailPreferences !== undefined && areWhole(user.emailPreferences) ? (
         <Preferences
           values={withPresses(mapEmailPreferencesToConsentValues(user.emailPreferences), waiting)}
           onPress={press}

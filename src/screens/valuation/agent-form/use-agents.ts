@@ -75,7 +75,7 @@ export function useAgents() {
     storeChoice,
     toggle,
     loading,
-    error: branches ? undefined : error,
+    error: agents.length > 0 ? undefined : error,
     refetch,
   };
 }

@@ -12,6 +12,8 @@ const north = (degrees: number) => ({
 it.each([
   [{ pricing: { price: 250_000 } }, { price: '£250,000' }],
   [{ pricing: { price: 0 } }, { price: 'Price not available' }],
+  [{ pricing: null }, { price: 'Price not available' }],
+  [{ pricing: { price: undefined } }, { price: undefined }],
   [
     { totalBedrooms: 4, bathrooms: 2, livingRooms: 1 },
     { rooms: { bedrooms: 4, bathrooms: 2, livingRooms: 1 } },

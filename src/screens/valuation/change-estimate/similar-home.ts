@@ -14,7 +14,8 @@ export type SimilarHomeCardModel = {
   images: string[];
   propertyType: string;
   outcode: string;
-  price: string;
+  /** Missing if it could not be loaded. */
+  price: string | undefined;
   rooms: Pick<SimilarListing, 'bathrooms' | 'livingRooms'> & { bedrooms: number | null };
   distanceText?: string;
 };
@@ -57,13 +58,22 @@ function pluralMiles(miles: number) {
   return `${rounded} ${rounded === 1 ? 'Mile' : 'Miles'}`;
 }
 
+function describePrice(pricing: SimilarListing['pricing']) {
+  const price = pricing && pricing.price;
+  if (price === undefined) return undefined;
+  return price ? formatPrice(price) : 'Price not available';
+}
+
+/** `null` if the listing has none, and `undefined` if it could not be loaded. */
+export const getUprn = ({ uprn, location }: SimilarListing) => uprn || (location && location.uprn);
+
 /** Nothing for a listing without a UPRN: the server could make no estimate from it. */
 export function mapBuyerDemandListing(
   listing: SimilarListing,
   address: OwnHome['address'],
 ): SimilarHomeCardModel | undefined {
   const { location, pricing, totalBedrooms, bathrooms, livingRooms } = listing;
-  const id = listing.uprn || location?.uprn;
+  const id = getUprn(listing);
   if (!id) return undefined;
 
   const position = location?.coordinates;
@@ -73,7 +83,7 @@ export function mapBuyerDemandListing(
     images: compact(photos.map(({ original }) => original)),
     propertyType: getPropertyTypeLabel(listing.propertyType),
     outcode: location?.postalCode?.split(' ')[0] ?? '',
-    price: pricing?.price ? formatPrice(pricing.price) : 'Price not available',
+    price: describePrice(pricing),
     rooms: { bedrooms: totalBedrooms, bathrooms, livingRooms },
     distanceText:
       hasCoordinates(address) && hasCoordinates(position)

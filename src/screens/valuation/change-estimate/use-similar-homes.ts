@@ -7,7 +7,7 @@ import { useQuery } from '@/services/network';
 import { compact, uniqBy } from '@/utils/list';
 
 import type { ChangeEstimateFormValues } from './flow';
-import { mapBuyerDemandListing } from './similar-home';
+import { getUprn, mapBuyerDemandListing } from './similar-home';
 
 const NONE: string[] = [];
 
@@ -20,13 +20,15 @@ export function useSimilarHomes(uprn: string, fetchPolicy: WatchQueryFetchPolicy
     errorPolicy: 'all',
   });
   const property = data?.property;
-  const hasFailed = error !== undefined && property?.buyerDemandByPriceGroup === undefined;
+  const listings = useMemo(() => compact(property?.buyerDemandByPriceGroup?.similarListings), [property]);
+  const hasFailed =
+    (error !== undefined && property?.buyerDemandByPriceGroup === undefined) ||
+    listings.some((listing) => getUprn(listing) === undefined);
 
   const homes = useMemo(() => {
-    const listings = compact(property?.buyerDemandByPriceGroup?.similarListings);
     const cards = listings.map((listing) => mapBuyerDemandListing(listing, property?.address ?? null));
     return uniqBy(compact(cards), ({ id }) => id);
-  }, [property]);
+  }, [listings, property]);
 
   const [selectedIds = NONE, dismissedIds = NONE] = useWatch<
     ChangeEstimateFormValues,

@@ -59,7 +59,9 @@ export function EstimatePreferenceScreen({ route }: ScreenProps<typeof SCREEN.ES
   const [chosenType, setChosenType] = useState<EstimatePreferenceType>();
   const selectedType = chosenType ?? getStartingType(wantedType, estimates);
 
-  const options = getOptions(estimates, home.data?.property?.saleEstimate?.currentPrice);
+  const saleEstimate = home.data?.property?.saleEstimate;
+  const quarvoEstimate = saleEstimate && saleEstimate.currentPrice;
+  const options = getOptions(estimates, quarvoEstimate);
   const shownAmount = options.find(({ value }) => value === toOfferedType(selectedType))?.amount;
   const hasChanged = selectedType !== storedType;
   /** An estimate without an amount is not marked, and a price band is not offered. Neither is saved. */
@@ -124,6 +126,9 @@ export function EstimatePreferenceScreen({ route }: ScreenProps<typeof SCREEN.ES
                   />
                 ))}
               </Column>
+              {quarvoEstimate === undefined && (
+                <LoadFailed message="We couldn’t load the Quarvo estimate." onRetry={home.refetch} />
+              )}
               <StandaloneLink align="center" onPress={recalculate}>
                 Recalculate personalised estimate
               </StandaloneLink>

@@ -19,6 +19,7 @@ function getAmounts(estimates: Estimates) {
   return { agent, personalised: personalised === agent ? 0 : personalised };
 }
 
+/** `quarvoEstimate` is `undefined` if it could not be loaded. */
 export function getOptions(
   estimates: Estimates,
   quarvoEstimate: number | null | undefined,
@@ -35,9 +36,10 @@ export function getOptions(
     {
       value: Quarvo,
       label: 'Quarvo Insights',
-      description: quarvoEstimate
-        ? 'This industry-standard benchmark estimate for your property is generated from market data and is used by top banks and lenders in the UK.'
-        : 'Quarvo estimate unavailable',
+      description:
+        quarvoEstimate || quarvoEstimate === undefined
+          ? 'This industry-standard benchmark estimate for your property is generated from market data and is used by top banks and lenders in the UK.'
+          : 'Quarvo estimate unavailable',
       amount: quarvoEstimate || undefined,
     },
     {
