@@ -4,9 +4,11 @@ import {
 } from '@react-navigation/native-stack';
 import { useState, type ComponentType, type ReactNode } from 'react';
 
+import { openSheet } from '@/design-system/sheet';
 import type { RouteName } from '@/navigation';
-import { isFlagOn } from '@/services/flags';
 import { ScreenFocus } from '@/platform/ui/screen-focus';
+import { leadReaderToScreen } from '@/platform/ui/screen-reader';
+import { isFlagOn } from '@/services/flags';
 
 import { isRouteAvailable, type RouteRow } from '../areas';
 import { withOurHabits } from './stack-router';
@@ -21,6 +23,15 @@ const screenLayout = ({ children }: { children: ReactNode }) => (
     {children}
   </>
 );
+
+type Transition = { data?: { closing: boolean } };
+
+const screenListeners = ({ navigation }: { navigation: { isFocused(): boolean } }) => ({
+  transitionEnd({ data }: Transition) {
+    if (data?.closing || !navigation.isFocused()) return;
+    leadReaderToScreen(() => openSheet.current !== null);
+  },
+});
 
 const Stack = createNativeStackNavigator();
 
@@ -45,6 +56,7 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: RouteSta
       initialRouteName={initialRouteName}
       screenOptions={screenOptions}
       screenLayout={screenLayout}
+      screenListeners={screenListeners}
       UNSTABLE_router={withOurHabits}
     >
       {screens}

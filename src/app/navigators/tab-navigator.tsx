@@ -18,6 +18,7 @@ import { useTheme } from '@/design-system/theme';
 import { SCREEN, TABS, type TabName, type TabParams } from '@/navigation';
 import { useIsTablet } from '@/platform/system/device';
 import { ScreenFocus } from '@/platform/ui/screen-focus';
+import { noteTabPress } from '@/platform/ui/screen-reader';
 
 import { NO_HEADER, PRICES_ROUTES, SEARCH_ROUTES, TAB_ROUTES } from '../areas';
 import { componentOf, RouteStack } from './route-stack';
@@ -43,6 +44,7 @@ export function TabNavigator() {
     <Tab.Navigator
       screenOptions={({ route }) => tabOptions(route.name, isTablet)}
       screenLayout={screenLayout}
+      screenListeners={screenListeners}
       tabBar={tabBar}
     >
       <Tab.Screen name={TABS.SEARCH_NAVIGATOR} component={SearchNavigator} />
@@ -76,6 +78,8 @@ const screenLayout = ({ children }: { children: ReactNode }) => (
     {children}
   </>
 );
+
+const screenListeners = { tabPress: noteTabPress };
 
 const getFocusedOptions = ({ state, descriptors }: BottomTabBarProps) =>
   descriptors[state.routes[state.index]?.key ?? '']?.options;

@@ -1,4 +1,5 @@
-import { Fragment, type ReactElement, type ReactNode, type Ref } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { Fragment, use, type ReactElement, type ReactNode, type Ref } from 'react';
 import { View, type StyleProp, type Text as NativeText, type TextStyle, type ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
@@ -7,6 +8,7 @@ import { ReplayMask } from '@/design-system/replay-mask';
 import { useSafeAreaInsetsStyle, type SafeAreaEdge } from '@/design-system/screen';
 import { Text } from '@/design-system/text';
 import { space } from '@/design-system/tokens';
+import { nameScreen } from '@/platform/ui/screen-reader';
 
 import { HeaderAction } from './header-action';
 
@@ -54,6 +56,7 @@ export function Header({
   ...props
 }: HeaderProps) {
   const insets = useSafeAreaInsetsStyle(safeAreaEdges);
+  const screen = use(NavigationContext);
   const isOnColor = backgroundColor !== undefined;
   const TitleMask = props.isTitleMasked ? ReplayMask : Fragment;
 
@@ -83,7 +86,7 @@ export function Header({
             <TitleMask>
               {typeof title === 'string' ? (
                 <Text
-                  ref={props.titleRef}
+                  ref={props.titleRef ?? nameScreen(screen, 'title')}
                   role="heading"
                   fontGroup="whisk"
                   fontFamily="bodySemiBold"

@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useId, useLayoutEffect, useState } from 'react';
 
 import { isLeavingAppBy } from '@/platform/system/leave-app';
+import { notePress } from '@/platform/ui/screen-reader';
 import { useLatest } from '@/utils/hooks';
 import { logger } from '@/utils/logger';
 import { acceptPress, getLastPressed, isAimedBefore, noteContentChange } from '@/utils/second-tap';
@@ -86,6 +87,8 @@ export function usePress<Event>(
     if (isAimedBefore(event, Math.max(movedAt.current, control.changedAt))) return;
     const isAccepted = acceptPress(event, control);
     if (!isAccepted) return;
+    const item = rowItem.current;
+    if (navigation) notePress(event, () => rowItem.current === item);
     if (!deferral?.isOn) {
       run(event);
       return;

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { memo, use, type Ref } from 'react';
 import {
   PixelRatio,
@@ -12,7 +13,7 @@ import { InspectionLayerContext, useInspectionLayer } from '@/design-system/insp
 import { fontGroups, fonts, type FontFamily, type FontGroup } from '@/design-system/tokens';
 import { withSystemFallback } from '@/platform/ui/font-family';
 import { BALANCED_LINES } from '@/platform/ui/line-breaks';
-import { leadReaderTo } from '@/platform/ui/screen-reader';
+import { nameScreen } from '@/platform/ui/screen-reader';
 
 import { pickLayoutStyle } from './pick-layout-style';
 import { TextColorContext } from './text-color-context';
@@ -68,11 +69,13 @@ export const Text = memo(function Text({
   const type: TextStyle = { fontFamily: withSystemFallback(fonts[fontFamily]), ...fontGroups[fontGroup] };
   if (align) type.textAlign = align;
   if (color) type.color = color;
+  const isName = isReadNext || props.role === 'heading';
+  const nameRef = isName ? nameScreen(use(NavigationContext), isReadNext ? 'next' : 'heading') : undefined;
   const lines = align === 'center' || props.role === 'heading' ? BALANCED_LINES : undefined;
 
   const text = (
     <NativeText
-      ref={isReadNext ? leadReaderTo : ref}
+      ref={ref ?? nameRef}
       maxFontSizeMultiplier={maxFontSizeMultiplier}
       // TalkBack announces neither an alert nor, on a text, `aria-live`.
       accessibilityLiveRegion={props.role === 'alert' && !isReadNext ? 'polite' : undefined}

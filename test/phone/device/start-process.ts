@@ -182,6 +182,8 @@ export async function startProcess(options: ProcessOptions) {
     hybrids: {},
     /** What a kind of view reports by itself once it stands. */
     onShow: {},
+    /** What a kind of view does whenever anything was rendered. */
+    onUpdate: {},
     /** What a view does when the app tells it to. */
     onCommand: {},
   };

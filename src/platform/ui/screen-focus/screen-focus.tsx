@@ -1,2 +1,2 @@
-/** Android moves the focus to a new screen, and back, by itself. */
+/** On Android, `leadReaderToScreen` takes TalkBack to a new screen, and back. */
 export const ScreenFocus = (_props: { isInStack: boolean }) => null;

@@ -1,4 +1,5 @@
 export { announceOnceSettled } from './announce-once-settled';
-export { leadReaderIntoSheet, leadReaderTo } from './lead-reader-to';
+export { leadReaderIntoSheet } from './lead-reader-to';
+export { leadReaderToScreen, nameScreen, notePress, noteRoutes, noteTabPress } from './reader-path';
 export { useAccessibility } from './use-accessibility';
 export { useModalFocus } from './use-modal-focus';

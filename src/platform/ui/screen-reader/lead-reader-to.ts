@@ -7,7 +7,7 @@ import { TAP } from '@/utils/second-tap';
  * Until a new view has been laid out and scrolled to, as TalkBack can't go to what is out of sight. It looks for a place by
  * itself 150 ms after the pressed control has gone.
  */
-const LAYOUT_TIME = 100;
+export const LAYOUT_TIME = 100;
 
 const leadAfter =
   (delay: number): RefCallback<HostInstance> =>

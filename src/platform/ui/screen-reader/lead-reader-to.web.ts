@@ -1,3 +1,2 @@
 /** A browser's screen reader stays where it is and reads live regions, or follows the keyboard's focus into a sheet. */
-export const leadReaderTo = undefined;
 export const leadReaderIntoSheet = undefined;

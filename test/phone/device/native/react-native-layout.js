@@ -101,6 +101,7 @@ module.exports = (phone) => {
       ? [view.page.x, view.page.y, view.box.width, view.box.height]
       : [0, 0, 0, 0];
   };
+  const TAG_NAMES = { RCTText: 'Paragraph', RCTVirtualText: 'Text' };
   /** The views as a document. Its three ways to measure answer at once, which lists rely on. */
   const dom = {
     linkRootNode(rootTag, instance) {
@@ -114,7 +115,7 @@ module.exports = (phone) => {
     isConnected: (handle) => Boolean(viewOf(handle)?.node),
     getElementById: () => null,
     compareDocumentPosition: () => 0,
-    getTagName: (handle) => `RN:${viewOf(handle)?.name}`,
+    getTagName: (handle) => `RN:${TAG_NAMES[viewOf(handle)?.name] ?? viewOf(handle)?.name}`,
     getTextContent: (handle) => (viewOf(handle)?.node ? textOf(viewOf(handle).node) : ''),
     getBoundingClientRect: measure,
     getInnerSize: (handle) => measure(handle).slice(2),

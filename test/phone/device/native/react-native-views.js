@@ -1,7 +1,7 @@
 // Fabric, React Native's native view tree: keeps what React renders, and sends events back.
 // Left out: drawing, and recycling views.
 module.exports = (phone) => {
-  const { fault, guard, nativeState, onShow, onCommand } = phone;
+  const { fault, guard, nativeState, onShow, onUpdate, onCommand } = phone;
   /** The roots that React renders into, by tag. */
   const roots = new Map();
   /** What stands in one of them, by tag. A view lives on through the nodes that describe it over time. */
@@ -70,6 +70,7 @@ module.exports = (phone) => {
         view.isShown = true;
         onShow[view.name]?.(view);
       }
+      onUpdate[view.name]?.(view);
     }
   }
   const planShow = () => (pendingShow ??= phone.later(show, 1));

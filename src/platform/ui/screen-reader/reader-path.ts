@@ -1,0 +1,186 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import type { RefCallback } from 'react';
+import { AccessibilityInfo, TextInput, type HostInstance } from 'react-native';
+
+import { announceOnceSettled } from './announce-once-settled';
+import { LAYOUT_TIME, leadReaderTo } from './lead-reader-to';
+
+/*
+ * All screens share one window. TalkBack does not notice that another one has come, and settles on whatever resembles the
+ * control that was pressed. So it is led: in a new screen to what names it, and on return to the control that had opened
+ * the other one.
+ */
+
+/** For how long after its transition a screen may still move the reader. */
+const PATIENCE = 1000;
+
+/** For how long TalkBack may ignore where it is sent, after a link or push has brought the app to the front. */
+const WINDOW_TIME = 600;
+
+/** The screen that has just come, until the reader is there. */
+let arrival: Arrival | undefined;
+
+type Arrival = {
+  find: () => HostInstance | undefined;
+  /** After its transition. */
+  delay: number;
+  /** Known once that has ended. */
+  isCovered?: () => boolean;
+  isLate?: boolean;
+};
+
+// ---- What names a screen ----
+
+type Screen = { isFocused(): boolean };
+
+/** The first of these that a screen has. */
+const KINDS = ['next', 'title', 'heading'] as const;
+type Kind = (typeof KINDS)[number];
+
+/** Of all screens, in the order in which they came. */
+const names = new Set<{ view: HostInstance; kind: Kind; screen: Screen }>();
+const refs = new WeakMap<Screen, Record<Kind, RefCallback<HostInstance>>>();
+
+const createRef =
+  (screen: Screen, kind: Kind): RefCallback<HostInstance> =>
+  (view) => {
+    if (!view) return undefined;
+    const name = { view, kind, screen };
+    names.add(name);
+    const stopLeading = kind === 'next' ? leadReaderTo(view) : undefined;
+    if (arrival?.isCovered) setTimeout(lead, LAYOUT_TIME);
+    return () => {
+      names.delete(name);
+      stopLeading?.();
+    };
+  };
+
+/** As the `ref` of a text or control: the reader may go there when the screen around it has come. */
+export function nameScreen(screen: Screen | undefined, kind: Kind): RefCallback<HostInstance> | undefined {
+  if (!screen) return kind === 'next' ? leadReaderTo : undefined;
+  // The same for each render, or React would take it off and set it again.
+  const known = refs.get(screen);
+  if (known) return known[kind];
+  const created = {
+    next: createRef(screen, 'next'),
+    title: createRef(screen, 'title'),
+    heading: createRef(screen, 'heading'),
+  };
+  refs.set(screen, created);
+  return created[kind];
+}
+
+function findName(): HostInstance | undefined {
+  const inFront = [...names].filter(({ screen }) => screen.isFocused());
+  const sorted = KINDS.flatMap((kind) => inFront.filter((name) => name.kind === kind));
+  return sorted[0]?.view;
+}
+
+// ---- What opens the next screen ----
+
+type Control = { view: HostInstance; isSame: () => boolean };
+
+/** The last press since the screen in front has come. */
+let pressed: Control | 'tab' | undefined;
+
+/** To be called at each press in a screen. A control is not the same once its row shows another item. */
+export function notePress(event: unknown, isSame: () => boolean): void {
+  const view = (event as { currentTarget?: HostInstance } | undefined)?.currentTarget;
+  pressed = view && { view, isSame };
+  arrival = undefined;
+}
+
+/** The reader stays on a pressed tab. */
+export function noteTabPress(): void {
+  pressed = 'tab';
+  arrival = undefined;
+}
+
+function findControl({ view, isSame }: Control): HostInstance | undefined {
+  if (!view.isConnected || !isSame()) return undefined;
+  // A link within a text is no view of its own.
+  let place = view;
+  while (place.tagName === 'RN:Text') place = place.parentElement as HostInstance;
+  return place;
+}
+
+// ---- The way through the screens ----
+
+type State = NavigationState | PartialState<NavigationState>;
+type Key = string | undefined;
+
+/** The routes in front, from the outermost navigator's to the screen's. */
+let front: Key[] = [];
+/** The screens that led to the one in front, each with what opened the next. */
+let path: { key: Key; opener: Control | undefined }[] = [];
+let stopSaying = () => {};
+
+function getFront(state: State | undefined): Key[] {
+  const route = state?.routes[state.index ?? state.routes.length - 1];
+  return route ? [route.key, ...getFront(route.state)] : [];
+}
+
+const getAll = (state: State | undefined): Key[] =>
+  state?.routes.flatMap((route) => [route.key, ...getAll(route.state)]) ?? [];
+
+/** To be called whenever another screen may have come to the front. */
+export function noteRoutes(state: State | undefined): void {
+  const before = front;
+  front = getFront(state);
+  const from = before.at(-1);
+  const to = front.at(-1);
+  // A navigator counts as the screen until it has drawn its first one.
+  if (from !== undefined && front.includes(from)) return;
+
+  const opener = pressed;
+  pressed = undefined;
+  arrival = undefined;
+  stopSaying();
+  const hasJustStarted = from === undefined;
+  const isOtherTab = opener === 'tab' && front[0] === before[0];
+  if (hasJustStarted || isOtherTab) return;
+
+  const control = opener === 'tab' ? undefined : opener;
+  const left = path.find(({ key }) => key === to);
+  if (left) {
+    const back = left.opener;
+    path = path.slice(0, path.indexOf(left));
+    arrival = back && { find: () => findControl(back), delay: LAYOUT_TIME };
+    return;
+  }
+  const open = getAll(state);
+  path = [...path, { key: from, opener: control }].filter(({ key }) => open.includes(key));
+  arrival = { find: findName, delay: control ? LAYOUT_TIME : WINDOW_TIME };
+}
+
+/** To be called when a screen has come to rest. What covers it, like a sheet, keeps the reader. */
+export function leadReaderToScreen(isCovered: () => boolean): void {
+  const current = arrival;
+  if (!current) return;
+  current.isCovered = isCovered;
+  setTimeout(lead, current.delay);
+  setTimeout(() => {
+    current.isLate = true;
+  }, PATIENCE);
+}
+
+/** Whoever can type at once hears of the field, and of nothing before it. */
+function findField(): HostInstance | undefined {
+  const field = TextInput.State.currentlyFocusedInput() as HostInstance | null;
+  return field?.isConnected ? field : undefined;
+}
+
+function lead(): void {
+  if (!arrival?.isCovered) return;
+  const { isLate } = arrival;
+  const isCovered = arrival.isCovered();
+  const field = findField();
+  const place = field ?? arrival.find();
+  // The next name that comes tries again.
+  if (!place && !isCovered) return;
+
+  arrival = undefined;
+  if (!place || isCovered) return;
+  if (!isLate) AccessibilityInfo.sendAccessibilityEvent(place, 'focus');
+  else if (!field) stopSaying = announceOnceSettled(place.textContent);
+}

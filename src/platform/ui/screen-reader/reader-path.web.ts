@@ -1,0 +1,6 @@
+/** In a browser, `ScreenFocus` moves the focus, and a screen reader follows it. */
+export const nameScreen = () => undefined;
+export const notePress = () => {};
+export const noteTabPress = () => {};
+export const noteRoutes = () => {};
+export const leadReaderToScreen = () => {};
