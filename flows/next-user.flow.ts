@@ -1,5 +1,6 @@
 import { sample } from '../demo/control/guide/chapter';
-import { expect, test, type DemoApp } from './support';
+import { UPRNS } from '../demo/world/sold-homes';
+import { expect, openSender, test, type DemoApp } from './support';
 
 async function expectNobody(app: DemoApp) {
   await app.tab('Search').click();
@@ -95,6 +96,26 @@ test('a home that somebody was adding when their session ended is not added for 
   await expect(page).toHaveURL('/search-home');
   await app.tab('My Home').click();
   await expect(app.button("See my home's value")).toBeVisible();
+});
+
+test('a form that somebody left when their session ended is closed for the next user, whose heart counts', async ({
+  app,
+  page,
+}) => {
+  await app.open(`/mortgage-reminders?uprn=${UPRNS.familySemi}`, { account: 'owner' });
+  await app.button('My deal has already ended').waitFor();
+  await page.waitForLoadState('networkidle');
+  await app.endSession();
+  await app.button('My deal has already ended').click();
+  await app.button('Close').click();
+
+  const sender = await openSender(app, 'Running');
+  await sender.press('Send an alert');
+  await app.button('save listing').first().click();
+  await app.signIn('newcomer@example.com');
+  await expect(app.button("See my home's value")).toBeVisible();
+  await app.tab('Saved').click();
+  await expect(app.button('un-save listing')).toHaveCount(1);
 });
 
 test('whoever signs in again finds the home that they had chosen, and its options open', async ({

@@ -1,2 +1,2 @@
 export { SessionKeeper } from './session-keeper';
-export { signOut } from './sign-out';
+export { getInterruptedUserId, signOut } from './sign-out';

@@ -30,7 +30,7 @@ import { passTime } from '@test/pass-time';
 import { setInternetReachable } from '@test/reachability';
 import { sampleAnswer } from '@test/sample-answers';
 
-import { SessionKeeper, signOut } from '.';
+import { getInterruptedUserId, SessionKeeper, signOut } from '.';
 
 jest.mock('@/platform/vendors/firebase/is-firebase-configured', () => ({ IS_FIREBASE_CONFIGURED: true }));
 jest.mock('react-native-mmkv', () => {
@@ -260,6 +260,7 @@ describe('a sign-out', () => {
 
     await waitFor(() => expect(heard).toEqual(FAREWELL));
     expect(toast).toHaveBeenCalledWith(expect.objectContaining({ text1: 'You have been signed out' }));
+    expect(getInterruptedUserId()).toBe(7);
     expect(phone.token).toBe(2);
   });
 });

@@ -66,8 +66,19 @@ export async function forgetEarlierUsers(): Promise<void> {
   storage.set(StorageKeys.ARE_EARLIER_USERS_FORGOTTEN, true);
 }
 
+type End = SessionEnd & {
+  /** Whose session the server has ended. */
+  interruptedUserId?: number;
+};
+
+let interruptedUserId: number | undefined;
+
+/** Whose session the server has ended, until somebody signs out. What they have left open is nobody else's. */
+export const getInterruptedUserId = () => interruptedUserId;
+
 /** Done before anything is waited for: closing the app a moment later brings nothing back. */
-function leaveNow(end: SessionEnd): void {
+function leaveNow(end: End): void {
+  interruptedUserId = end.interruptedUserId;
   endSession();
   forgetUser(end);
   // `SessionKeeper` then empties the storage of the web pages.
@@ -108,7 +119,7 @@ let leaving = Promise.resolve();
  * Ends the session on this phone at once; the server is told when it can be reached. What stays here of the
  * user is decided in the table of storage keys: a deleted account leaves nothing of its own. Never rejects.
  */
-export function signOut(end: SessionEnd = {}): Promise<void> {
+export function signOut(end: End = {}): Promise<void> {
   logger.info('Begin logout attempt');
   const { registrationSources } = client.readQuery({ query: USER, returnPartialData: true })?.user ?? {};
   // In doubt it counts as a Google account, or the phone would offer it to the next person.

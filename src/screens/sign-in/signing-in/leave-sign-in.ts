@@ -54,6 +54,14 @@ export const leaveConsent = (uprn: string, ...next: RootRoute[]) =>
 export const leaveAllAboveTabs = (next: RootRoute = inTabs(SCREEN.SEARCH_HOME)) =>
   leave(find(isAboveTabs), [next]);
 
+/** Closes all that lies above the tabs, but for the sign-in screen, from which the user is led on. */
+export function leaveOnlySignIn(): void {
+  const routes = navigationRef.getRootState()?.routes ?? [];
+  const kept = routes.filter((route) => !isAboveTabs(route) || isSignIn(route)) as RootRoute[];
+  if (kept.length > 0) reset(...kept);
+  else leaveAllAboveTabs();
+}
+
 /**
  * What the user wants to do once they are signed in. While the request ran, they may have closed the screen that they
  * signed in on, and have been asked to sign in again for something else.

@@ -210,6 +210,23 @@ describe('what somebody began before their session ended', () => {
   });
 });
 
+describe('what a user left open when the server ended their session', () => {
+  const REMORTGAGE = { type: 'navigate-to-remortgage', meta: { uprn: '100' } } as const;
+  afterEach(() => act(() => signOut()));
+
+  test.each<[string, number | undefined, PostAuthenticationAction, string[]]>([
+    ['is closed for another user', 8, SAVE, [SCREEN.TABS]],
+    ['does not lie below what they open', 8, REMORTGAGE, [SCREEN.TABS, SCREEN.REMORTGAGE_DATA_CAPTURE]],
+    ['waits for the same user', 7, SAVE, BACK],
+    ['stays after a sign-out of their own', undefined, SAVE, BACK],
+  ])('%s', async (_, interruptedUserId, errand, stack) => {
+    const prepare = () => signOut({ interruptedUserId });
+    const { sent } = await signIn({ ...errand, earlier: { type: 'return-to-form', userId: 8 } }, { prepare });
+    await landsOn(...stack);
+    expect(sent('favouriteListing')).toHaveLength(errand === SAVE ? 1 : 0);
+  });
+});
+
 const askAgainFor = (action: PostAuthenticationAction) => () => {
   navigationRef.goBack();
   navigate(SCREEN.AUTHENTICATION, { authenticationType: 'sign-in', action });

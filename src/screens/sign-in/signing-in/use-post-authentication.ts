@@ -1,5 +1,6 @@
 import { AuthenticationNetwork, AuthenticationType, QUERY_TIMEOUT } from '@/config';
 import { useSheetManager, type SheetManager } from '@/design-system/sheet';
+import { getInterruptedUserId } from '@/features/account/sign-out';
 import type { FetchUserWithListsQuery } from '@/graphql';
 import { SCREEN, type PostAuthenticationAction } from '@/navigation';
 import { identifyUser, trackEvent } from '@/services/analytics';
@@ -16,7 +17,7 @@ import {
   shouldShowFirstPartyOptIn,
   type NextBestActions,
 } from './landing';
-import { findNewestErrand, leaveAllAboveTabs, leaveSignIn } from './leave-sign-in';
+import { findNewestErrand, leaveAllAboveTabs, leaveOnlySignIn, leaveSignIn } from './leave-sign-in';
 import { carryOutLeadingErrand, carryOutQuietly, isLeading } from './pending-action';
 
 const SIDE_STEP_WAIT_MS = 2000;
@@ -70,8 +71,9 @@ async function land(
   hasSessionEnded: () => boolean,
 ) {
   // Nobody else is to see what a user has begun, nor to store it as theirs.
-  const isAnotherUsers = (action?: PostAuthenticationAction) =>
-    action?.userId !== undefined && action.userId !== userId;
+  const isAnother = (begunBy: number | undefined) => begunBy !== undefined && begunBy !== userId;
+  const isAnotherUsers = (action?: PostAuthenticationAction) => isAnother(action?.userId);
+  if (isAnother(getInterruptedUserId())) leaveOnlySignIn();
   const newest = findNewestErrand(begun);
   const errand = isAnotherUsers(newest) ? undefined : newest;
 
