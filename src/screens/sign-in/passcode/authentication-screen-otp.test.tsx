@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { openSignIn } from '@/features/account/sign-in-first';
 import { unfinishedSignIn } from '@/features/account/unfinished-sign-in';
 import { goBack, navigate, SCREEN, type PostAuthenticationAction } from '@/navigation';
 import { rudderStackClient } from '@/platform/vendors/rudderstack';
@@ -217,6 +218,18 @@ test('an opt-out stands for every address and way of signing in, until sign-in i
 
   await startAgain();
   expect(screen.getByRole('checkbox')).not.toBeChecked();
+});
+
+test('an opt-out also stands in the sign-in that a link opens above the one by password', async () => {
+  await open({ generateAndSendOneTimePasscode: sending({ status: 'success' }, true) });
+  await pressTwice('Use password instead');
+  fireEvent.press(screen.getByRole('tab', { name: 'Register' }));
+  fireEvent.press(screen.getByRole('checkbox'));
+
+  act(() => openSignIn({ type: 'navigate-to-account' }));
+  await fill('Email address', email);
+  await pressTwice('Send one-time passcode');
+  expect(screen.getByRole('checkbox')).toBeChecked();
 });
 
 test.each([

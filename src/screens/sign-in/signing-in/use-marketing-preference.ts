@@ -1,16 +1,29 @@
 import { useState } from 'react';
 
+import { isSignIn } from '@/features/account/sign-in-first';
 import { unfinishedSignIn } from '@/features/account/unfinished-sign-in';
-import type { AuthenticationRouteParams } from '@/navigation';
+import { navigationRef, useAppNavigation, type AuthenticationRouteParams } from '@/navigation';
+
+/** A link can open a second sign-in screen above the one by password. */
+function hasOptedOutBelow(): boolean {
+  const open = navigationRef.getRootState()?.routes.filter(isSignIn) ?? [];
+  return open.some(({ params }) => (params as AuthenticationRouteParams | undefined)?.hasOptedOut);
+}
 
 /**
  * The marketing opt-out, ticked where the user declines. Each screen that signs in holds it itself and not in a step, so
  * that it stands for whatever address they give next, until they leave sign-in.
  */
 export function useMarketingPreference({ hasOptedOut }: AuthenticationRouteParams) {
-  const [marketingPreference, setMarketingPreference] = useState(
-    () => hasOptedOut ?? unfinishedSignIn.read()?.hasOptedOut ?? false,
+  const { setParams } = useAppNavigation();
+  const [marketingPreference, setPreference] = useState(
+    () => hasOptedOut ?? unfinishedSignIn.read()?.hasOptedOut ?? hasOptedOutBelow(),
   );
+
+  function setMarketingPreference(isTicked: boolean) {
+    setPreference(isTicked);
+    setParams({ hasOptedOut: isTicked });
+  }
   return { marketingPreference, setMarketingPreference };
 }
 
