@@ -161,4 +161,18 @@ test('a turned map offers to search what has come into view around a searched ar
   await expect(offer).toBeVisible();
   // The map was drawn anew, and so shows more than it did when it was searched.
   await expectOffer(UPRIGHT_TABLET, true);
+
+  await offer.click();
+  await expect(offer).toBeHidden();
+  await expect(page.getByLabel('Searching')).toBeHidden();
+  for (const [size, isOffered] of [
+    [UPRIGHT_TABLET, false],
+    [TABLET, true],
+  ] as const) {
+    await app.button('List view').click();
+    await page.setViewportSize(size);
+    await app.button('Map view').click();
+    await expect(count).toBeVisible();
+    await expect(offer).toBeVisible({ visible: isOffered });
+  }
 });

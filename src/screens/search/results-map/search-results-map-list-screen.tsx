@@ -41,7 +41,12 @@ export function SearchResultsMapListScreen({
   const savedSearchId = useSearchOnShow(search);
   const { results, loading, isOutdated, refetchResults } = useMapResults(queryParams, route.params);
   const isArea = Boolean(queryParams.filters.polyenc?.length);
-  const { onMove, isLookingUp, searchThisArea } = useAreaSearch(map, { region, isArea }, searchArea);
+  const searched = { region, isArea, windowSize: route.params.searchedWindowSize };
+  const { onMove, isLookingUp, searchThisArea, searchedWindowSize } = useAreaSearch(
+    map,
+    searched,
+    searchArea,
+  );
 
   useAnalytics({
     eventName: 'Viewed Page',
@@ -64,6 +69,7 @@ export function SearchResultsMapListScreen({
       ...search,
       filterParams: withViewType(queryParams, 'list'),
       mapViewCoordinates: region,
+      searchedWindowSize,
     });
   }
 

@@ -18,6 +18,9 @@ export type MapMove = { region: MapRegion; zoom: number };
 
 export type MapArea = { region: MapRegion; bounds: MapBounds; place: GeoSuggestion };
 
+/** `windowSize` is known of an area that an earlier map has searched. */
+type Searched = { region: MapRegion; isArea: boolean; windowSize?: string };
+
 const describeSize = ({ width, height }: ScaledSize) => `${width} x ${height}`;
 const getWindowSize = () => describeSize(Dimensions.get('window'));
 
@@ -54,7 +57,7 @@ async function lookUpPlace({ latitude, longitude }: Coordinates): Promise<PlaceR
  */
 export function useAreaSearch(
   map: RefObject<MapHandle | null>,
-  { region: searchedRegion, isArea }: { region: MapRegion; isArea: boolean },
+  { region: searchedRegion, isArea, windowSize: earlierSize }: Searched,
   onArea: (area: MapArea) => void,
 ) {
   const waitsForPress = useIsFlagOn(AmplitudeFlag.SEARCH_THIS_AREA);
@@ -64,13 +67,13 @@ export function useAreaSearch(
   const underWay = useRef<MapMove>(undefined);
 
   const windowSize = describeSize(useWindowDimensions());
-  const [searchedWindowSize, setSearchedWindowSize] = useState<string | undefined>(windowSize);
+  const [searchedWindowSize, setSearchedWindowSize] = useState(earlierSize ?? windowSize);
 
   // The map goes with the focus, and its unfinished moves go with it.
   useFocusEffect(
     useCallback(() => {
-      // Drawn anew in another window, it shows more around the area, also once that window is turned back.
-      setSearchedWindowSize((size) => (size === getWindowSize() ? size : undefined));
+      // Drawn anew in another window, it shows more around the area, also once that window is turned back: no size fits.
+      setSearchedWindowSize((size) => (size === getWindowSize() ? size : ''));
       return () => {
         underWay.current = undefined;
         setIsLookingUp(false);
@@ -124,6 +127,7 @@ export function useAreaSearch(
   return {
     onMove,
     isLookingUp,
+    searchedWindowSize,
     /** There while the map shows what waits for the user's word. */
     searchThisArea: getSearchThisArea(),
   };
