@@ -1,4 +1,5 @@
 export {
+  areKnown,
   changeConsents,
   EMAIL_NEWSLETTER_CONSENT_ID,
   inTurnOf,

@@ -31,7 +31,9 @@ it.each([
   [{ emailPreferences: [{ name: 'email_newsletter', selected: false }] }, true],
   [{ emailPreferences: [{ name: 'email_newsletter', selected: true }] }, false],
   [{ emailPreferences: [], hasOptedOutOfFirstParty: true }, false],
+  [{ emailPreferences: [null, { name: null, selected: null }] }, true],
   [{ emailPreferences: undefined }, false],
+  [{ emailPreferences: [{ name: 'email_newsletter', selected: undefined }] }, false],
   [{ emailPreferences: [], hasOptedOutOfFirstParty: undefined }, false],
 ])('goes by the account alone once signed in: %p is asked: %s', (account, isOffered) => {
   setFirstPartyMarketingOptOutTimestampToNow();

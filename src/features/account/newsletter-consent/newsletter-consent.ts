@@ -5,9 +5,11 @@ import {
   UPDATED_UNREGISTERED_USER_PREFERENCES_MUTATION,
   USER,
   type ConsentInput,
+  type FetchUserQuery,
 } from '@/graphql';
 import { getSignedInUserId, type KnownUser } from '@/services/current-user';
 import { change, send, type Send } from '@/services/network';
+import { compact } from '@/utils/list';
 import { logger } from '@/utils/logger';
 
 import { hasFirstPartyMarketingSoftOptOutExpired } from './opt-out-timestamp';
@@ -27,10 +29,17 @@ const TOPICS = new Map([
 
 export const toPerson = ({ userId }: KnownUser, email: string): Person => userId ?? email;
 
+type EmailPreferences = FetchUserQuery['user']['emailPreferences'];
+
+/** Whether no part of them has failed, which would read as unsubscribed. */
+export const areKnown = (preferences: EmailPreferences | undefined): preferences is EmailPreferences =>
+  preferences !== undefined &&
+  compact(preferences).every(({ name, selected }) => name !== undefined && selected !== undefined);
+
 /** Whether the server has said that it knows of neither a subscription nor an opt-out. */
 export function isUndecided({ emailPreferences, hasOptedOutOfFirstParty }: KnownUser): boolean {
   // A field that failed is undefined, and says nothing.
-  if (emailPreferences === undefined || hasOptedOutOfFirstParty === undefined) return false;
+  if (!areKnown(emailPreferences) || hasOptedOutOfFirstParty === undefined) return false;
   const isSubscribed = emailPreferences?.some(
     (preference) => preference?.name === 'email_newsletter' && preference.selected,
   );

@@ -9,13 +9,13 @@ import { Skeleton } from '@/design-system/skeleton';
 import { Text } from '@/design-system/text';
 import { sizes } from '@/design-system/tokens';
 import { MarketingTopic, PartnerList } from '@/features/account/consents';
+import { areKnown } from '@/features/account/newsletter-consent';
 import { useSignInFirst } from '@/features/account/sign-in-first';
 import { useFetchUser } from '@/services/current-user';
 
 import { Page } from '../page';
 import { useNewestChoice, useOutcomeToasts } from '../settings/use-newest-choice';
 import {
-  areWhole,
   mapEmailPreferencesToConsentValues,
   MARKETING_PREFERENCES,
   saveConsents,
@@ -64,7 +64,7 @@ export function MarketingPreferencesSettingsScreen() {
         {MARKETING_PREFERENCES_SCREEN_TEXT.title}
       </Text>
       <Text>{MARKETING_PREFERENCES_SCREEN_TEXT.subTitle}</Text>
-      {user?.loggedIn && user.emailPreferences !== undefined && areWhole(user.emailPreferences) ? (
+      {user?.loggedIn && areKnown(user.emailPreferences) ? (
         <Preferences
           values={withPresses(mapEmailPreferencesToConsentValues(user.emailPreferences), waiting)}
           onPress={press}

@@ -39,10 +39,6 @@ export type Press = { name: Topic; agreed: boolean };
 
 const NONE: ConsentValues = { email_newsletter: false, email_new_homes_offers: false, email_offers: false };
 
-/** Of a list that came only in part, what has failed would read as unsubscribed. */
-export const areWhole = (preferences: FetchUserQuery['user']['emailPreferences']): boolean =>
-  compact(preferences).every(({ name, selected }) => name !== undefined && selected !== undefined);
-
 /** Malformed entries are skipped; of two with one name the later holds. */
 export function mapEmailPreferencesToConsentValues(
   preferences: FetchUserQuery['user']['emailPreferences'],
