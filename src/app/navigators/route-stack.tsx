@@ -4,7 +4,6 @@ import {
 } from '@react-navigation/native-stack';
 import { useState, type ComponentType, type ReactNode } from 'react';
 
-import { openSheet } from '@/design-system/sheet';
 import type { RouteName } from '@/navigation';
 import { ScreenFocus } from '@/platform/ui/screen-focus';
 import { leadReaderToScreen } from '@/platform/ui/screen-reader';
@@ -29,7 +28,7 @@ type Transition = { data?: { closing: boolean } };
 const screenListeners = ({ navigation }: { navigation: { isFocused(): boolean } }) => ({
   transitionEnd({ data }: Transition) {
     if (data?.closing || !navigation.isFocused()) return;
-    leadReaderToScreen(() => openSheet.current !== null);
+    leadReaderToScreen();
   },
 });
 

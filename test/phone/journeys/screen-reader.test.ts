@@ -149,8 +149,16 @@ test('a new screen is read from what names it, and after Back the control that o
   }
 });
 
-test('neither a pressed tab nor a title that loads late moves the reader', async ({ takePhone }) => {
+test('a button that opens another tab leads the reader there', async ({ takePhone }) => {
   const phone = await takePhone({ hasScreenReader: true });
+  await phone.launch();
+  await phone.press('Saved');
+  await phone.press('Get instant home valuation card');
+  await expect.poll(() => phone.readNext()).toBe('Want to know what your home is worth?');
+});
+
+test('neither a pressed tab nor a title that loads late moves the reader', async ({ takePhone }) => {
+  const phone = await takePhone({ account: 'owner', hasScreenReader: true });
   await phone.launch();
   for (const tab of ['Prices', 'Saved', 'Search']) await phone.press(tab);
   expect(phone.readNext()).toBeUndefined();
@@ -160,5 +168,7 @@ test('neither a pressed tab nor a title that loads late moves the reader', async
   await phone.askDemo('PUT', 'settings', { switches: { '*': 'slow' } });
   await phone.press(CARD);
   await expect.poll(() => phone.app.reader.said).toEqual(['4 bed terraced house for sale']);
+  await phone.open('/change-estimate-questions?uprn=105');
+  await expect.poll(() => phone.app.reader.said.at(-1)).toBe("Let's start with your property type");
   expect(phone.readNext()).toBe('Oxford');
 });

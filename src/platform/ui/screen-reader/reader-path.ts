@@ -22,10 +22,12 @@ let arrival: Arrival | undefined;
 
 type Arrival = {
   find: () => HostInstance | undefined;
+  /** What covers a screen, like a sheet, keeps the reader. */
+  isCovered: () => boolean;
   /** After its transition. */
   delay: number;
-  /** Known once that has ended. */
-  isCovered?: () => boolean;
+  /** Its transition has ended. */
+  isAtRest?: boolean;
   isLate?: boolean;
 };
 
@@ -47,8 +49,9 @@ const createRef =
     if (!view) return undefined;
     const name = { view, kind, screen };
     names.add(name);
-    const stopLeading = kind === 'next' ? leadReaderTo(view) : undefined;
-    if (arrival?.isCovered) setTimeout(lead, LAYOUT_TIME);
+    // What names a screen late is only said.
+    const stopLeading = kind === 'next' && !arrival?.isLate ? leadReaderTo(view) : undefined;
+    if (arrival?.isAtRest) setTimeout(lead, LAYOUT_TIME);
     return () => {
       names.delete(name);
       stopLeading?.();
@@ -124,7 +127,7 @@ const getAll = (state: State | undefined): Key[] =>
   state?.routes.flatMap((route) => [route.key, ...getAll(route.state)]) ?? [];
 
 /** To be called whenever another screen may have come to the front. */
-export function noteRoutes(state: State | undefined): void {
+export function noteRoutes(state: State | undefined, isCovered: () => boolean): void {
   const before = front;
   front = getFront(state);
   const from = before.at(-1);
@@ -145,19 +148,21 @@ export function noteRoutes(state: State | undefined): void {
   if (left) {
     const back = left.opener;
     path = path.slice(0, path.indexOf(left));
-    arrival = back && { find: () => findControl(back), delay: LAYOUT_TIME };
-    return;
+    arrival = back && { find: () => findControl(back), isCovered, delay: LAYOUT_TIME };
+  } else {
+    const open = getAll(state);
+    path = [...path, { key: from, opener: control }].filter(({ key }) => open.includes(key));
+    arrival = { find: findName, isCovered, delay: control ? LAYOUT_TIME : WINDOW_TIME };
   }
-  const open = getAll(state);
-  path = [...path, { key: from, opener: control }].filter(({ key }) => open.includes(key));
-  arrival = { find: findName, delay: control ? LAYOUT_TIME : WINDOW_TIME };
+  // Another tab comes without a transition.
+  if (front[0] === before[0] && front[1] !== before[1]) leadReaderToScreen();
 }
 
-/** To be called when a screen has come to rest. What covers it, like a sheet, keeps the reader. */
-export function leadReaderToScreen(isCovered: () => boolean): void {
+/** To be called when a screen has come to rest. */
+export function leadReaderToScreen(): void {
   const current = arrival;
   if (!current) return;
-  current.isCovered = isCovered;
+  current.isAtRest = true;
   setTimeout(lead, current.delay);
   setTimeout(() => {
     current.isLate = true;
@@ -171,13 +176,13 @@ function findField(): HostInstance | undefined {
 }
 
 function lead(): void {
-  if (!arrival?.isCovered) return;
-  const { isLate } = arrival;
+  if (!arrival?.isAtRest) return;
+  const { find, isLate } = arrival;
   const isCovered = arrival.isCovered();
   const field = findField();
-  const place = field ?? arrival.find();
-  // The next name that comes tries again.
-  if (!place && !isCovered) return;
+  const place = field ?? find();
+  // The next name that comes tries again. A control that has gone does not come back.
+  if (!place && !isCovered && find === findName) return;
 
   arrival = undefined;
   if (!place || isCovered) return;
