@@ -1,6 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import type { RefCallback } from 'react';
-import { AccessibilityInfo, TextInput, type HostInstance } from 'react-native';
+import { AccessibilityInfo, Keyboard, TextInput, type HostInstance } from 'react-native';
 
 import { announceOnceSettled } from './announce-once-settled';
 import { LAYOUT_TIME, leadReaderTo } from './lead-reader-to';
@@ -14,7 +14,10 @@ import { LAYOUT_TIME, leadReaderTo } from './lead-reader-to';
 /** For how long after its transition a screen may still move the reader. */
 const PATIENCE = 1000;
 
-/** For how long TalkBack may ignore where it is sent, after a link or push has brought the app to the front. */
+/**
+ * For how long TalkBack may ignore where it is sent, after a link or push has brought the app to the front, or the
+ * keyboard has closed.
+ */
 const WINDOW_TIME = 600;
 
 /** The screen that has just come, until the reader is there. */
@@ -144,15 +147,16 @@ export function noteRoutes(state: State | undefined, isCovered: () => boolean): 
   if (hasJustStarted || isOtherTab) return;
 
   const control = opener === 'tab' ? undefined : opener;
+  const delay = Keyboard.isVisible() ? WINDOW_TIME : LAYOUT_TIME;
   const left = path.find(({ key }) => key === to);
   if (left) {
     const back = left.opener;
     path = path.slice(0, path.indexOf(left));
-    arrival = back && { find: () => findControl(back), isCovered, delay: LAYOUT_TIME };
+    arrival = back && { find: () => findControl(back), isCovered, delay };
   } else {
     const open = getAll(state);
     path = [...path, { key: from, opener: control }].filter(({ key }) => open.includes(key));
-    arrival = { find: findName, isCovered, delay: control ? LAYOUT_TIME : WINDOW_TIME };
+    arrival = { find: findName, isCovered, delay: control ? delay : WINDOW_TIME };
   }
   // Another tab comes without a transition.
   if (front[0] === before[0] && front[1] !== before[1]) leadReaderToScreen();
