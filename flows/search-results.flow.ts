@@ -142,9 +142,16 @@ test('results left for a night are asked for anew, and stay where they were if t
   await expect(card(app, 30)).toBeInViewport();
 
   await app.set({ switches: { searchListingsApp: null } });
-  for (const minutesAway of [0, NIGHT]) {
+  pages.length = 0;
+  await visitListing(app, 30);
+  await expect(card(app, 30)).toBeInViewport();
+  expect(pages).toEqual([]);
+  for (const [index, minutesAway] of [
+    [30, 15],
+    [8, NIGHT],
+  ] as const) {
     pages.length = 0;
-    await visitListing(app, minutesAway ? 8 : 30, { minutesAway });
+    await visitListing(app, index, { minutesAway });
     await expect(card(app, 0)).toBeInViewport();
     expect(pages).toEqual([1]);
     await scrollThrough(app, 0, 8);

@@ -118,7 +118,7 @@ test('a list that nobody has seen for long is asked for anew, from its first pag
   expect(requests).toHaveLength(3);
 });
 
-test('a list that could not be renewed stays, goes on, and is asked for anew at the next return alone', async () => {
+test('a list that could not be renewed stays, goes on, and is asked for anew at the next return that is no mere look at a home', async () => {
   jest.mocked(AppState.addEventListener).mockClear();
   const { result, settled, loadNextPage } = await open({ queryParams: searchOf(1) });
   staged['1/1'] = () => failure('INTERNAL_SERVER_ERROR');
@@ -133,7 +133,9 @@ test('a list that could not be renewed stays, goes on, and is asked for anew at 
   expect(requests).toHaveLength(3);
 
   staged = {};
-  await stayAway(0);
+  await stayAway(0.1);
+  expect(requests).toHaveLength(3);
+  await stayAway(0.2);
   await settled();
   expect(result.current.renewals).toBe(1);
   expect(idsOf(result.current)).toEqual([111, 112]);

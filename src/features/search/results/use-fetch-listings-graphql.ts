@@ -13,6 +13,8 @@ import { useTopLeadListingIds } from './use-top-lead-listing-ids';
 
 /** Results that nobody has seen for longer may show homes that are sold by now. */
 const KEPT_UNSEEN_MS = 4 * 60 * 60_000;
+/** The same once a renewal has failed. A look at one home takes less. */
+const KEPT_AFTER_FAILURE_MS = 10 * 60_000;
 
 type Options = {
   /** Its first page is asked for whenever the search that it describes changes. */
@@ -98,9 +100,10 @@ export function useFetchListingsGraphQL({
     if (error) await refetchResults();
   });
 
-  // Otherwise the user finds the list as they left it. A renewal that has failed is tried again.
+  // Otherwise the user finds the list as they left it.
   useOnReturn((unseenMs) => {
-    if (answer && (unseenMs > KEPT_UNSEEN_MS || query.error)) void refetchResults();
+    const keptMs = query.error ? KEPT_AFTER_FAILURE_MS : KEPT_UNSEEN_MS;
+    if (answer && unseenMs > keptMs) void refetchResults();
   });
 
   return {
