@@ -66,6 +66,14 @@ test.each<[string | undefined, string, Partial<SearchParamsFilters>, object]>([
   expect(search.savedSearchId).toBe(savedSearchId);
 });
 
+test('a search that is left as it was keeps its own words, and with them its list', () => {
+  const route = editing({ category: 'residential', keywords: 'loft' });
+  const filters = { keywords: 'loft', isChainFree: false };
+  const { search } = buildSearch(route, { ...choices, filters, isUnchanged: true });
+  const { polyenc, ...kept } = search.filterParams.filters;
+  expect([polyenc, kept]).toEqual([[], route.filterParams?.filters]);
+});
+
 test.each([
   [undefined, 'Loading...'],
   [null, 'Apply Filters'],

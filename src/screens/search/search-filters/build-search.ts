@@ -58,6 +58,8 @@ export function buildSearch(
     ...(semanticKeywords?.length && { semanticKeywords }),
   };
 
+  const location = { value: geoLabel, identifier: geoIdentifier };
+
   return {
     search: {
       ...rest,
@@ -65,7 +67,11 @@ export function buildSearch(
       filterParams: {
         ...filterParams,
         page: 1,
-        filters: { location: { value: geoLabel, identifier: geoIdentifier }, ...fields },
+        // In other words the same search would be asked for again, and its list lose its place.
+        filters:
+          isSame && filterParams
+            ? { ...filterParams.filters, location, polyenc, semanticKeywords }
+            : { location, ...fields },
       },
       semanticFeatures: semanticKeywords && semanticFeatures,
       key: (isSame && key) || randomUUID(),
