@@ -59,6 +59,14 @@ test.each([
   expect(selectSectionFilters(store.getState(), search)).toMatchObject({ smartTags: ['loft', 'cellar'] });
 });
 
+test('a search to edit takes on no feature of the other section, also while its list is loading', () => {
+  const store = load(forSale({ smartTags: ['loft', 'cellar'] }), {});
+  store.dispatch(updateFilter('section', 'to-rent'));
+  const { page, filters } = forSale({ smartTags: ['loft'] });
+  const toRent: SearchParams = { page, filters: { ...filters, section: 'to-rent' } };
+  expect(selectSectionFilters(store.getState(), toRent)).toMatchObject({ smartTags: ['loft'] });
+});
+
 test.each([
   ['cycling', { duration: '1800', transportType: 'cycling' }],
   ['', { duration: '', transportType: '' }],

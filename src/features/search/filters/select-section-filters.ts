@@ -55,10 +55,13 @@ const selectChoices = (section: SearchType, selectFilters: (state: RootState) =>
   createSelector(
     [selectFilters, selectSmartTags(section), (_state: RootState, edited?: SearchParams) => edited?.filters],
     (chosen, tags, edited) => {
-      // Until their list has loaded, any of them may be on offer.
-      const smartTags = tags.length > 0 ? tags.filter(({ active }) => active) : undefined;
+      const ownEdited = edited?.section === section ? edited : undefined;
+      // Until their list has loaded, any of them may be on offer. But beside those of an edited search the store can hold
+      // some that only the other section has, and no chip would show them.
+      const isListKnown = tags.length > 0 || ownEdited !== undefined;
+      const smartTags = isListKnown ? tags.filter(({ active }) => active) : undefined;
       const offered = { ...OFFERED, smartTags: smartTags?.map(({ key }) => ({ value: key })) };
-      const filters = dropUnoffered(chosen, offered, edited?.section === section ? edited : undefined);
+      const filters = dropUnoffered(chosen, offered, ownEdited);
       // The search is made without one half of it, and no chip would show that.
       const hasTravelTime = Boolean(filters.duration && filters.transportType);
       return hasTravelTime ? filters : { ...filters, duration: '', transportType: '' };

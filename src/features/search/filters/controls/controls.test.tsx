@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
@@ -8,6 +8,7 @@ import { createAppStore } from '@/state/store';
 
 import { Tenure } from './dropdown-filters';
 import { Feature } from './feature';
+import { Keywords } from './keywords';
 import { PropertyType } from './property-type';
 import { Section } from './section';
 import { TriStateFilter } from './tri-state-filter';
@@ -96,4 +97,18 @@ test('homes of the other section are asked for without the filters that only tho
   expect(valuesOf('minBedrooms', 'petsAllowed', 'chainFree')).toEqual(['2', true, true]);
   fireEvent.press(screen.getByText('To Rent'));
   expect(valuesOf('minBedrooms', 'petsAllowed', 'chainFree')).toEqual(['2', false, true]);
+});
+
+test('the keywords name buying schemes for sale alone, and are shown as they are typed', () => {
+  const store = draw(<Keywords />);
+  const type = (text: string) => fireEvent.changeText(screen.getByTestId('native-keywords-input'), text);
+  const expectShown = (text: string) =>
+    expect(screen.getByTestId('native-keywords-input')).toHaveDisplayValue(text);
+  const keywords = '"Own New Rate Reducer" | "Deposit Unlock", loft';
+  act(() => void store.dispatch(updateFilter('keywords', keywords)));
+  expectShown(keywords);
+  act(() => void store.dispatch(updateFilter('section', 'to-rent')));
+  expectShown('loft');
+  type('loft ');
+  expectShown('loft ');
 });
