@@ -1,4 +1,5 @@
 import type { OperationVariables } from '@apollo/client';
+import { waitFor } from '@testing-library/react-native';
 
 import { ALL_HIDDEN_LISTING_IDS, HOME_ESTIMATES_QUERY, HOME_TRACKING_QUERY, USER } from '@/graphql';
 import { initSessionStorage, setItem, StorageKeys } from '@/storage';
@@ -93,6 +94,7 @@ describe('whether the user’s record is asked for, which ends the session, when
 
     const ask = () => refetchQuery<unknown, OperationVariables>({ ...question, errorPolicy: 'all' });
     await Promise.all([ask(), ask()]);
+    await waitFor(() => expect(listener).toHaveBeenCalledTimes(times));
     await delay(20);
     stopListening();
     expect(requests.filter(({ operationName }) => operationName === 'fetchUser')).toHaveLength(times);
