@@ -225,6 +225,12 @@ describe('what a user left open when the server ended their session', () => {
     await landsOn(...stack);
     expect(sent('favouriteListing')).toHaveLength(errand === SAVE ? 1 : 0);
   });
+
+  test('is closed before the next one’s own record has come', async () => {
+    const answers = { fetchUserWithLists: HANGS };
+    await signIn(SAVE, { answers, prepare: () => signOut({ interruptedUserId: 8 }) });
+    await landsOn(SCREEN.TABS, SCREEN.PASSWORD_AUTH);
+  });
 });
 
 const askAgainFor = (action: PostAuthenticationAction) => () => {

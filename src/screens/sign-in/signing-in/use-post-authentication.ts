@@ -71,9 +71,8 @@ async function land(
   hasSessionEnded: () => boolean,
 ) {
   // Nobody else is to see what a user has begun, nor to store it as theirs.
-  const isAnother = (begunBy: number | undefined) => begunBy !== undefined && begunBy !== userId;
-  const isAnotherUsers = (action?: PostAuthenticationAction) => isAnother(action?.userId);
-  if (isAnother(getInterruptedUserId())) leaveOnlySignIn();
+  const isAnotherUsers = (action?: PostAuthenticationAction) =>
+    action?.userId !== undefined && action.userId !== userId;
   const newest = findNewestErrand(begun);
   const errand = isAnotherUsers(newest) ? undefined : newest;
 
@@ -116,6 +115,10 @@ export function usePostAuthentication() {
     const sendsUserId =
       network === AuthenticationNetwork.KVR_OTP ||
       (network === AuthenticationNetwork.KVR && type === AuthenticationType.SIGN_IN);
+
+    // At once, as the user's record can take long, and this user may have opened something of their own by then.
+    const interruptedUserId = getInterruptedUserId();
+    if (interruptedUserId !== undefined && interruptedUserId !== user.userId) leaveOnlySignIn();
 
     dropSignedOutUser();
     if (user.userId !== null) showChosenHome(user.userId);
