@@ -79,6 +79,8 @@ export function AppNavigationContainer({ children, initialRoutes = AT_THE_SPLASH
   const { isDark } = useTheme();
   useOnForeground(renewShown);
   useEffect(() => onInternetReachable(renewShown), []);
+  // Android can renew the window, and the app then starts anew.
+  useEffect(() => () => noteRoutes(undefined, isSheetOpen), []);
 
   return (
     <NavigationContainer

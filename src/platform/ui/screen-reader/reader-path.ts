@@ -129,7 +129,7 @@ function getFront(state: State | undefined): Key[] {
 const getAll = (state: State | undefined): Key[] =>
   state?.routes.flatMap((route) => [route.key, ...getAll(route.state)]) ?? [];
 
-/** To be called whenever another screen may have come to the front. */
+/** To be called whenever another screen may have come to the front, and without a state once there is none. */
 export function noteRoutes(state: State | undefined, isCovered: () => boolean): void {
   const before = front;
   front = getFront(state);
@@ -142,9 +142,9 @@ export function noteRoutes(state: State | undefined, isCovered: () => boolean): 
   pressed = undefined;
   arrival = undefined;
   stopSaying();
-  const hasJustStarted = from === undefined;
+  const isStartOrEnd = from === undefined || to === undefined;
   const isOtherTab = opener === 'tab' && front[0] === before[0];
-  if (hasJustStarted || isOtherTab) return;
+  if (isStartOrEnd || isOtherTab) return;
 
   const control = opener === 'tab' ? undefined : opener;
   const delay = Keyboard.isVisible() ? WINDOW_TIME : LAYOUT_TIME;
