@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
 
+import { QUERY_TIMEOUT } from '@/config';
 import { signOut } from '@/features/account/sign-out';
 import type { StoredSavedSearch } from '@/features/search/labels';
 import { USER } from '@/graphql';
@@ -226,10 +227,17 @@ describe('what a user left open when the server ended their session', () => {
     expect(sent('favouriteListing')).toHaveLength(errand === SAVE ? 1 : 0);
   });
 
-  test('is closed before the next one’s own record has come', async () => {
+  test('is closed before the next one’s own record has come, which then closes nothing of theirs', async () => {
     const answers = { fetchUserWithLists: HANGS };
-    await signIn(SAVE, { answers, prepare: () => signOut({ interruptedUserId: 8 }) });
+    const prepare = () => signOut({ interruptedUserId: 8 });
+    await signIn({ type: 'return-to-form', userId: 8 }, { answers, prepare });
     await landsOn(SCREEN.TABS, SCREEN.PASSWORD_AUTH);
+    act(() => {
+      navigationRef.goBack();
+      navigate(SCREEN.FORGOT_PASSWORD_SCREEN);
+    });
+    await passTime(QUERY_TIMEOUT.DEFAULT + 5000);
+    expect(rootStack()).toEqual(BACK);
   });
 });
 

@@ -1,5 +1,6 @@
 import { AuthenticationNetwork, AuthenticationType, QUERY_TIMEOUT } from '@/config';
 import { useSheetManager, type SheetManager } from '@/design-system/sheet';
+import { getOpenSignIn } from '@/features/account/sign-in-first';
 import { getInterruptedUserId } from '@/features/account/sign-out';
 import type { FetchUserWithListsQuery } from '@/graphql';
 import { SCREEN, type PostAuthenticationAction } from '@/navigation';
@@ -88,7 +89,8 @@ async function land(
   if (hasSessionEnded()) return undefined;
 
   if (leadsOn) return carryOutLeadingErrand(errand, sheets);
-  const leave = isAnotherUsers(newest) ? leaveAllAboveTabs : leaveSignIn;
+  // Without an open sign-in, what lies above the tabs is this user's own.
+  const leave = isAnotherUsers(newest) && getOpenSignIn() ? leaveAllAboveTabs : leaveSignIn;
   if (!question) return leave();
 
   // The query brings the first tracked property only. If another one is the user's home, or a quiet errand has just
@@ -117,8 +119,9 @@ export function usePostAuthentication() {
       (network === AuthenticationNetwork.KVR && type === AuthenticationType.SIGN_IN);
 
     // At once, as the user's record can take long, and this user may have opened something of their own by then.
-    const interruptedUserId = getInterruptedUserId();
-    if (interruptedUserId !== undefined && interruptedUserId !== user.userId) leaveOnlySignIn();
+    const begunBy = [getInterruptedUserId(), findNewestErrand(authentication.action)?.userId];
+    const isAnothersOpen = begunBy.some((userId) => userId !== undefined && userId !== user.userId);
+    if (isAnothersOpen) leaveOnlySignIn();
 
     dropSignedOutUser();
     if (user.userId !== null) showChosenHome(user.userId);
