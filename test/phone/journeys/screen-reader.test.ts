@@ -168,7 +168,9 @@ test('neither a pressed tab nor a title that loads late moves the reader', async
   await phone.askDemo('PUT', 'settings', { switches: { '*': 'slow' } });
   await phone.press(CARD);
   await expect.poll(() => phone.app.reader.said).toEqual(['4 bed terraced house for sale']);
+  expect(phone.readNext()).toBe('Oxford');
   await phone.open('/change-estimate-questions?uprn=105');
   await expect.poll(() => phone.app.reader.said.at(-1)).toBe("Let's start with your property type");
-  expect(phone.readNext()).toBe('Oxford');
+  // Where it was has gone by now, and it was sent nowhere else.
+  expect(phone.readNext()).toBeUndefined();
 });
