@@ -169,9 +169,9 @@ test('a turned map offers to search what has come into view around a searched ar
     [UPRIGHT_TABLET, false],
     [TABLET, true],
   ] as const) {
-    await app.button('List view').click();
+    await app.pressInTurn('List view');
     await page.setViewportSize(size);
-    await app.button('Map view').click();
+    await app.pressInTurn('Map view');
     await expect(count).toBeVisible();
     await expect(offer).toBeVisible({ visible: isOffered });
   }
