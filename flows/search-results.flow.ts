@@ -146,6 +146,8 @@ test('results left for a night are asked for anew, and stay where they were if t
   await visitListing(app, 30);
   await expect(card(app, 30)).toBeInViewport();
   expect(pages).toEqual([]);
+  // A tap so soon after the way back may have been meant for the home's page.
+  await page.waitForTimeout(500);
   for (const [index, minutesAway] of [
     [30, 15],
     [8, NIGHT],
