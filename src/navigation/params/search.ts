@@ -39,8 +39,6 @@ export type SearchResultsRouteParams = SearchRecord & {
   /** The first page, if it was fetched before the screen opened. */
   searchResults?: SearchResultsData;
   mapViewCoordinates?: Coordinates;
-  /** The size of the window in which the map searched its area. */
-  searchedWindowSize?: string;
   finding_method?: string;
 };
 
@@ -52,8 +50,6 @@ export type SearchResultsMapViewRouteParams = SearchRecord & {
   /** The searched area as a GeoJSON geometry. */
   polygon?: unknown;
   mapViewCoordinates?: Coordinates;
-  /** The size of the window in which the map searched its area. */
-  searchedWindowSize?: string;
   analyticsTaxonomy: Taxonomy;
 };
 

@@ -88,7 +88,6 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
       mapViewCoordinates: coordinates
         ? { latitude: coordinates[1], longitude: coordinates[0] }
         : route.params.mapViewCoordinates,
-      searchedWindowSize: route.params.searchedWindowSize,
       analyticsTaxonomy: data.analyticsTaxonomy,
     });
   }

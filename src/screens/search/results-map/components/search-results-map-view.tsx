@@ -31,6 +31,7 @@ type Props = {
   showsUserLocation: boolean;
   /** A move is about to become a search, which leaves no card open. */
   isChangingArea: boolean;
+  onReady: () => void;
   /** Only the user's moves. */
   onMove: (move: MapMove) => void;
 };
@@ -44,6 +45,7 @@ export function SearchResultsMapView({
   analyticsTaxonomy,
   showsUserLocation,
   isChangingArea,
+  onReady,
   onMove,
 }: Props) {
   const [isReady, setIsReady] = useState(false);
@@ -101,6 +103,7 @@ export function SearchResultsMapView({
         showsUserLocation={showsUserLocation}
         onReady={() => {
           setIsReady(true);
+          onReady();
           void readZoomAndReportMove();
         }}
         onGestureStart={() => setHasUserMoved(true)}
