@@ -45,7 +45,9 @@ export function PropertyConsentPreferencesScreen({
 
   const [relationship, setRelationship] = useState(addsMyHome ? Homeowner : (params.relationship ?? null));
   const tracking = useHome(HOME_TRACKING_QUERY, uprn, { skip: isTracking });
-  const { trackedProperty } = tracking.home ?? property;
+  // Once the session has ended, the server answers as it does a guest: the home isn't tracked, and all alerts are off.
+  const answered = tracking.home?.trackedProperty;
+  const trackedProperty = answered?.isTracked ? answered : property.trackedProperty;
   const permissions = trackedProperty && trackedProperty.permissions;
   const choices = useAlertChoices(isTracking, permissions?.ids);
   const { shown, changes } = choices;
