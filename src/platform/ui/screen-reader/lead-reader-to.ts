@@ -1,5 +1,5 @@
 import type { RefCallback } from 'react';
-import { AccessibilityInfo, type HostInstance } from 'react-native';
+import { AccessibilityInfo, Keyboard, type HostInstance } from 'react-native';
 
 import { TAP } from '@/utils/second-tap';
 
@@ -9,11 +9,30 @@ import { TAP } from '@/utils/second-tap';
  */
 export const LAYOUT_TIME = 100;
 
+/**
+ * For how long TalkBack may ignore where it is sent, after a link or push has brought the app to the front, or the
+ * keyboard has closed.
+ */
+export const WINDOW_TIME = 600;
+
+let keyboardClosedAt = -Infinity;
+Keyboard.addListener('keyboardDidHide', () => {
+  keyboardClosedAt = performance.now();
+});
+
+/** How long to wait before TalkBack can be sent to what has just come. */
+export function getLeadTime(): number {
+  // A press that brings something new closes the keyboard, too.
+  if (Keyboard.isVisible()) return WINDOW_TIME;
+  return Math.max(LAYOUT_TIME, keyboardClosedAt + WINDOW_TIME - performance.now());
+}
+
 const leadAfter =
   (delay: number): RefCallback<HostInstance> =>
   (view) => {
     if (!view) return undefined;
-    const timer = setTimeout(() => AccessibilityInfo.sendAccessibilityEvent(view, 'focus'), delay);
+    const send = () => AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+    const timer = setTimeout(send, Math.max(delay, getLeadTime()));
     return () => clearTimeout(timer);
   };
 

@@ -1,9 +1,9 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import type { RefCallback } from 'react';
-import { AccessibilityInfo, Keyboard, TextInput, type HostInstance } from 'react-native';
+import { AccessibilityInfo, TextInput, type HostInstance } from 'react-native';
 
 import { announceOnceSettled } from './announce-once-settled';
-import { LAYOUT_TIME, leadReaderTo } from './lead-reader-to';
+import { getLeadTime, LAYOUT_TIME, leadReaderTo, WINDOW_TIME } from './lead-reader-to';
 
 /*
  * All screens share one window. TalkBack does not notice that another one has come, and settles on whatever resembles the
@@ -13,12 +13,6 @@ import { LAYOUT_TIME, leadReaderTo } from './lead-reader-to';
 
 /** For how long after its transition a screen may still move the reader. */
 const PATIENCE = 1000;
-
-/**
- * For how long TalkBack may ignore where it is sent, after a link or push has brought the app to the front, or the
- * keyboard has closed.
- */
-const WINDOW_TIME = 600;
 
 /** The screen that has just come, until the reader is there. */
 let arrival: Arrival | undefined;
@@ -147,7 +141,7 @@ export function noteRoutes(state: State | undefined, isCovered: () => boolean): 
   if (isStartOrEnd || isOtherTab) return;
 
   const control = opener === 'tab' ? undefined : opener;
-  const delay = Keyboard.isVisible() ? WINDOW_TIME : LAYOUT_TIME;
+  const delay = getLeadTime();
   const left = path.find(({ key }) => key === to);
   if (left) {
     const back = left.opener;

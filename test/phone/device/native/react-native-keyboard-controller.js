@@ -3,12 +3,16 @@
 module.exports = (phone) => {
   const { SCREEN, views, send } = phone;
   const HEIGHT = 320;
+  /** Android takes half a second to tell a screen reader that the window of the keyboard has come or gone. */
+  const WINDOW_MS = 500;
+  let movedAt = -Infinity;
   const keyboard = { top: SCREEN.height, field: undefined };
 
   const viewsOf = (name) => [...views.values()].filter((view) => view.name === name);
 
   function move(height) {
     keyboard.top = SCREEN.height - height;
+    movedAt = phone.now();
     const event = { progress: height ? 1 : 0, height, duration: 0, target: keyboard.field?.tag ?? -1 };
     const isOpen = height > 0;
     const controllerEvent = { ...event, timestamp: phone.now(), type: 'default', appearance: 'light' };
@@ -48,6 +52,7 @@ module.exports = (phone) => {
     tellOfField(undefined);
     move(0);
   }
+  keyboard.isMoving = () => phone.now() < movedAt + WINDOW_MS;
   keyboard.close = () => keyboard.field && blur(keyboard.field);
   /** It leaves with the screen that its field was on. */
   keyboard.check = () => keyboard.field?.node === null && keyboard.close();

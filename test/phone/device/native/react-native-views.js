@@ -137,11 +137,13 @@ module.exports = (phone) => {
     configureNextLayoutAnimation: (config, done) => phone.later(() => guard('layout animation', done), 1),
     findShadowNodeByTag_DEPRECATED: (tag) => (views.get(tag) ? toHandle(views.get(tag).node) : null),
     findNodeAtPoint: (handle, x, y, done) => done(null),
-    // React Native doesn't let it wait for what the same task renders, and TalkBack goes to nothing out of sight.
+    // React Native doesn't let it wait for what the same task renders, and TalkBack goes to nothing out of sight. While
+    // the keyboard comes or goes, it listens to a field alone.
     sendAccessibilityEvent(handle, event) {
       const view = viewOf(handle);
       phone.layOutViews();
-      if (event === 'focus' && !isRendering && isInSight(view)) phone.reader.at = view;
+      const isListening = !phone.keyboard.isMoving() || view.name === 'AndroidTextInput';
+      if (event === 'focus' && !isRendering && isListening && isInSight(view)) phone.reader.at = view;
     },
     setIsJSResponder() {},
     compareDocumentPosition: () => 0,
