@@ -174,3 +174,15 @@ test('neither a pressed tab nor a title that loads late moves the reader', async
   // Where it was has gone by now, and it was sent nowhere else.
   expect(phone.readNext()).toBeUndefined();
 });
+
+test('Back leads the reader to where it last left the screen, also after a press on the current tab', async ({
+  takePhone,
+}) => {
+  const phone = await takePhone({ account: 'owner', hasScreenReader: true });
+  await phone.launch();
+  await phone.press('Weekends in Bath');
+  await phone.press('Search');
+  await phone.press('Southfield Road, East Oxford, Oxford OX4');
+  await phone.pressBack();
+  await expect.poll(() => phone.readNext()).toMatch(/Southfield Road/);
+});

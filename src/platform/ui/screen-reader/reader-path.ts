@@ -149,7 +149,9 @@ export function noteRoutes(state: State | undefined, isCovered: () => boolean): 
     arrival = back && { find: () => findControl(back), isCovered, delay };
   } else {
     const open = getAll(state);
-    path = [...path, { key: from, opener: control }].filter(({ key }) => open.includes(key));
+    // A press on the current tab also leads back to a screen, and leaves its earlier entry here.
+    const others = path.filter(({ key }) => key !== from);
+    path = [...others, { key: from, opener: control }].filter(({ key }) => open.includes(key));
     arrival = { find: findName, isCovered, delay: control ? delay : WINDOW_TIME };
   }
   // Another tab comes without a transition.
