@@ -3,10 +3,11 @@ import { View } from 'react-native';
 import { StyleSheet } from 'react-native-unistyles';
 
 import { BLOCK_KEYS } from '@/platform/ui/keys';
+import { leadReaderOutOfSheet } from '@/platform/ui/screen-reader';
 import { noteContentChange } from '@/utils/second-tap';
 
 import { GlobalSheetContext } from './global-sheet-context';
-import { openSheet } from './open-sheet';
+import { isSheetOpen, openSheet } from './open-sheet';
 import type { SheetHostProps, SheetManager, SheetRequest, SheetTable } from './types';
 
 type Props = {
@@ -53,6 +54,7 @@ export function GlobalSheetProvider({ sheets, Host, children }: Props) {
     openSheet.current = null;
     setShown(null);
     request.onHide?.();
+    leadReaderOutOfSheet(isSheetOpen);
   };
 
   return (

@@ -1,7 +1,7 @@
 export { ActionSheetHeader } from './action-sheet-header';
 export { GlobalSheetContext, useSheetManager } from './global-sheet-context';
 export { GlobalSheetProvider } from './global-sheet-provider';
-export { openSheet } from './open-sheet';
+export { isSheetOpen, openSheet } from './open-sheet';
 export type {
   SheetDefinition,
   SheetHostProps,

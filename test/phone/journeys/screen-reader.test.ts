@@ -175,6 +175,33 @@ test('neither a pressed tab nor a title that loads late moves the reader', async
   expect(phone.readNext()).toBeUndefined();
 });
 
+test('a closed sheet leaves the reader at the control that opened it, or at the name of the screen', async ({
+  takePhone,
+}) => {
+  const phone = await takePhone({ account: 'owner', hasScreenReader: true });
+  await phone.launch();
+  await phone.open('/for-sale/property/oxford/');
+  await phone.press('sort-button');
+  await expect.poll(() => phone.readNext()).toBe('Sort by');
+  await phone.click('Dismiss');
+  await expect.poll(() => phone.readNext()).toBe('Sort by: Recommended');
+  await phone.press('sort-button');
+  await phone.press('Most recent');
+  await expect.poll(() => phone.readNext()).toBe('Oxford');
+
+  await phone.press('Save search');
+  await phone.type('Search name', 'Near work');
+  await phone.press('Close');
+  await expect.poll(() => phone.readNext()).toBe('Save search');
+
+  await phone.open('/my-home');
+  await phone.press('Actions');
+  await phone.press('Edit property alerts');
+  await expect.poll(() => phone.readNext()).toBe('Property alerts');
+  await phone.pressBack();
+  await expect.poll(() => phone.readNext()).toBe('Actions');
+});
+
 test('Back leads the reader to where it last left the screen, also after a press on the current tab', async ({
   takePhone,
 }) => {

@@ -1,5 +1,12 @@
 export { announceOnceSettled } from './announce-once-settled';
 export { leadReaderIntoSheet } from './lead-reader-to';
-export { leadReaderToScreen, nameScreen, notePress, noteRoutes, noteTabPress } from './reader-path';
+export {
+  leadReaderOutOfSheet,
+  leadReaderToScreen,
+  nameScreen,
+  notePress,
+  noteRoutes,
+  noteTabPress,
+} from './reader-path';
 export { useAccessibility } from './use-accessibility';
 export { useModalFocus } from './use-modal-focus';

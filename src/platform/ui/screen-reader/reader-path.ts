@@ -169,6 +169,19 @@ export function leadReaderToScreen(): void {
   }, PATIENCE);
 }
 
+/**
+ * To be called when a sheet has gone that lay over the screen. TalkBack would lose its place, and so is led back to the
+ * control that had opened the sheet.
+ */
+export function leadReaderOutOfSheet(isCovered: () => boolean): void {
+  // The sheet has opened a screen, and the reader goes there.
+  if (arrival) return;
+  const opener = pressed === 'tab' ? undefined : pressed;
+  const findOpener = () => opener && findControl(opener);
+  arrival = { find: () => findOpener() ?? findName(), isCovered, delay: getLeadTime() };
+  leadReaderToScreen();
+}
+
 /** Whoever can type at once hears of the field, and of nothing before it. */
 function findField(): HostInstance | undefined {
   const field = TextInput.State.currentlyFocusedInput() as HostInstance | null;

@@ -4,3 +4,4 @@ export const notePress = () => {};
 export const noteTabPress = () => {};
 export const noteRoutes = () => {};
 export const leadReaderToScreen = () => {};
+export const leadReaderOutOfSheet = () => {};

@@ -42,6 +42,11 @@ module.exports = (phone) => {
     return page.y + box.height > 0 && page.y < phone.SCREEN.height;
   }
 
+  function isHidden(view) {
+    if (!view?.node) return false;
+    return view.node.props.importantForAccessibility === 'no-hide-descendants' || isHidden(view.parent);
+  }
+
   // ---- What happens after React has rendered ----
   const TEXTS = ['RCTText', 'RCTVirtualText', 'AndroidTextInput', 'RCTSelectableText'];
   const ownersOf = (fiber) => {
@@ -143,7 +148,8 @@ module.exports = (phone) => {
       const view = viewOf(handle);
       phone.layOutViews();
       const isListening = !phone.keyboard.isMoving() || view.name === 'AndroidTextInput';
-      if (event === 'focus' && !isRendering && isListening && isInSight(view)) phone.reader.at = view;
+      if (event === 'focus' && !isRendering && isListening && isInSight(view) && !isHidden(view))
+        phone.reader.at = view;
     },
     setIsJSResponder() {},
     compareDocumentPosition: () => 0,
