@@ -213,3 +213,12 @@ test('Back leads the reader to where it last left the screen, also after a press
   await phone.pressBack();
   await expect.poll(() => phone.readNext()).toMatch(/Southfield Road/);
 });
+
+test('a refused form leads the reader to its first mistake', async ({ takePhone }) => {
+  const phone = await takePhone({ account: 'owner', hasScreenReader: true });
+  await phone.launch();
+  await phone.open('/sample?of=contact-agent');
+  await phone.type('Phone number', '12');
+  await phone.press('Send enquiry');
+  await expect.poll(() => phone.readNext()).toMatch(/^Please provide a full, valid phone number/);
+});

@@ -1,5 +1,5 @@
 export { announceOnceSettled } from './announce-once-settled';
-export { leadReaderIntoSheet } from './lead-reader-to';
+export { leadReaderIntoSheet, sendReaderTo } from './lead-reader-to';
 export {
   leadReaderOutOfSheet,
   leadReaderToScreen,

@@ -27,12 +27,14 @@ export function getLeadTime(): number {
   return Math.max(LAYOUT_TIME, keyboardClosedAt + WINDOW_TIME - performance.now());
 }
 
+export const sendReaderTo = (view: HostInstance): void =>
+  AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+
 const leadAfter =
   (delay: number): RefCallback<HostInstance> =>
   (view) => {
     if (!view) return undefined;
-    const send = () => AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
-    const timer = setTimeout(send, Math.max(delay, getLeadTime()));
+    const timer = setTimeout(() => sendReaderTo(view), Math.max(delay, getLeadTime()));
     return () => clearTimeout(timer);
   };
 

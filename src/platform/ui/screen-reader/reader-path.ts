@@ -1,9 +1,9 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import type { RefCallback } from 'react';
-import { AccessibilityInfo, TextInput, type HostInstance } from 'react-native';
+import { TextInput, type HostInstance } from 'react-native';
 
 import { announceOnceSettled } from './announce-once-settled';
-import { getLeadTime, LAYOUT_TIME, leadReaderTo, WINDOW_TIME } from './lead-reader-to';
+import { getLeadTime, LAYOUT_TIME, leadReaderTo, sendReaderTo, WINDOW_TIME } from './lead-reader-to';
 
 /*
  * All screens share one window. TalkBack does not notice that another one has come, and settles on whatever resembles the
@@ -199,6 +199,6 @@ function lead(): void {
 
   arrival = undefined;
   if (!place || isCovered) return;
-  if (!isLate) AccessibilityInfo.sendAccessibilityEvent(place, 'focus');
+  if (!isLate) sendReaderTo(place);
   else if (!field) stopSaying = announceOnceSettled(place.textContent);
 }
