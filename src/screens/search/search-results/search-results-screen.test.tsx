@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { SearchSortOrder } from '@/config';
 import { mapGqlToRest } from '@/features/listing/model';
@@ -7,6 +8,7 @@ import { changeSearch } from '@/features/search/editing';
 import { getSavedSearchViewDates, setSavedSearchLastViewedAt } from '@/features/search/saved';
 import {
   goBack,
+  navigate,
   navigationRef,
   SCREEN,
   type SearchRecord,
@@ -16,6 +18,8 @@ import { AmplitudeFlag } from '@/services/flags';
 import { selectSortOrder, setSortOrder } from '@/state/search';
 import { store } from '@/state/store';
 import { addRecentSearch, getRecentSearches } from '@/state/user';
+import { delay } from '@/utils/async';
+import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 
 const FOR_SALE = { section: 'for-sale', location: { identifier: 'oxford', value: 'Oxford' } } as const;
@@ -142,6 +146,57 @@ test('a search that has failed can be tried again', async () => {
   answer = () => HOMES;
   fireEvent.press(screen.getByText('Try again'));
   expect(await screen.findByText('£800,000')).toBeOnTheScreen();
+});
+
+test('a screen reader hears what each search has brought, and nothing of what comes later or elsewhere', async () => {
+  jest.useFakeTimers();
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  const { regular } = HOMES.searchListings.listings;
+  const finding = (listings: object) => ({
+    searchListings: {
+      listings: { regular: [], extended: [], featured: [], ...listings },
+      pagination: { pageNumber: 1, totalResults: 60, totalResultsWasLimited: true },
+    },
+  });
+  let answer = () => finding({ regular }) as object;
+  const { route } = await open(() => answer());
+  async function hear() {
+    // Each of these ends with a render: the search, its answer, and what is said of it.
+    for (const ms of [50, 100, 1000]) await passTime(ms);
+    return announce.mock.calls.splice(0).flat();
+  }
+  expect(await hear()).toEqual(['60+ results']);
+
+  fireEvent(screen.getByTestId('search-results'), 'endReached');
+  expect(await hear()).toEqual([]);
+  act(() => navigate(SCREEN.LISTING_DETAILS, { listingId: '8' }));
+  await passTime(100);
+  act(goBack);
+  expect(await hear()).toEqual([]);
+
+  const searchAgain = () =>
+    act(() => navigationRef.setParams(changeSearch(route()?.params as SearchRecord) as never));
+  for (const [next, words] of [
+    [() => finding({ regular }), '60+ results'],
+    [() => finding({ extended: regular }), 'We’ve widened your search'],
+    [() => finding({}), 'No exact matches'],
+    [FAILS as () => object, 'Uh oh, something went wrong'],
+  ] as const) {
+    answer = next;
+    searchAgain();
+    expect(await hear()).toEqual([words]);
+  }
+  answer = async () => {
+    await delay(100);
+    return finding({ regular });
+  };
+  fireEvent.press(screen.getByText('Try again'));
+  expect(await hear()).toEqual(['60+ results']);
+
+  searchAgain();
+  await passTime(500);
+  act(() => navigate(SCREEN.LISTING_DETAILS, { listingId: '8' }));
+  expect(await hear()).toEqual([]);
 });
 
 test('the same search opened anew, as by the next alert, is made again and counts as looked at', async () => {

@@ -27,6 +27,7 @@ import { RESULTS_TAXONOMY } from './results-analytics';
 import { useResultsAnalytics } from './use-results-analytics';
 import { useSearchParams } from './use-search-params';
 import { useShownPlace } from './use-shown-place';
+import { useSpokenOutcome } from './use-spoken-outcome';
 
 const SAFE_AREA_EDGES = ['top'] as const;
 
@@ -72,6 +73,7 @@ export function SearchResultsScreen({ route, navigation }: ScreenProps<typeof SC
     () => getCombinedListings(regular ?? [], (hasFeatured && featured) || []),
     [regular, featured, hasFeatured],
   );
+  useSpokenOutcome(answer, listings.length > 0);
 
   const refineSearch = () => openFilters(navigation, shown);
 

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Button } from '@/design-system/button';
 import { Text } from '@/design-system/text';
 
+import { OUTCOME } from '../outcome';
 import { SearchResultsHeader, type SortingProps } from './search-results-header';
 
 type Props = SortingProps & { geoLabel: string; extendedResultsLength: number; refineSearch: () => void };
@@ -14,7 +15,7 @@ export function ExtendedResults({ geoLabel, extendedResultsLength, refineSearch,
     <>
       <View testID="extended-results-listings" style={styles.block}>
         <Text role="heading" fontGroup="whisk" fontFamily="bodySemiBold" align="center">
-          We’ve widened your search
+          {OUTCOME.widened}
         </Text>
         <Text align="center" style={styles.sentence}>
           {`There’s no properties matching your search in ${geoLabel} but there are ${extendedResultsLength} homes nearby.`}

@@ -2,21 +2,22 @@ import { StyleSheet } from 'react-native-unistyles';
 
 import { EmptyState, type EmptyStateProps } from '@/design-system/empty-state';
 import { FLOATING_BUTTONS_HEIGHT } from '@/design-system/floating-buttons';
-import { isGeoNotFoundError } from '@/features/search/results';
+
+import { hasFailed, OUTCOME } from '../outcome';
 
 type Props = { error: Error | undefined; goToFiltersScreen: () => void; reFetchResults: () => unknown };
 
 function handleEmptyState({ error, goToFiltersScreen, reFetchResults }: Props): EmptyStateProps {
-  if (error && !isGeoNotFoundError(error)) {
+  if (hasFailed(error)) {
     return {
-      hero: 'Uh oh, something went wrong',
+      hero: OUTCOME.failed,
       body: "Search results can't be loaded at the moment.",
       cta: { text: 'Try again', action: reFetchResults },
       accessibilityHint: 'Refetches the results for the search',
     };
   }
   return {
-    hero: 'No exact matches',
+    hero: OUTCOME.none,
     heroImage: 'noResults',
     body: 'Consider modifying or removing some filters or adjusting your search area.',
     cta: { text: 'Refine my search', action: goToFiltersScreen },

@@ -10,6 +10,7 @@ import { Text } from '@/design-system/text';
 import { selectSearch, setRecommendedFlag } from '@/state/search';
 import { useAppDispatch, useAppSelector } from '@/state/store';
 
+import { getTotalResultsText } from '../outcome';
 import { SORT_OPTIONS, SORT_RESULTS_ACTION_SHEET_ID } from '../sort/sort-orders';
 import type { SortedSearchParams } from '../use-search-params';
 
@@ -18,10 +19,6 @@ export type SortingProps = { searchParams: SortedSearchParams; onSort: (sortOrde
 type Props = SortingProps & { totalResults: number; totalResultsWasLimited?: boolean; testID?: string };
 
 const CHEVRON_SIZE = 20;
-
-function getTotalResultsText(total: number, wasLimited = false): string | undefined {
-  return total ? `${total}${wasLimited ? '+' : ''} results` : undefined;
-}
 
 export const SearchResultsHeader = memo(function SearchResultsHeader({
   totalResults,
