@@ -1,3 +1,5 @@
+import { AccessibilityInfo } from 'react-native';
+
 import { Button, type ButtonProps } from '@/design-system/button';
 import { ErrorLine } from '@/design-system/error-line';
 import { Text } from '@/design-system/text';
@@ -5,6 +7,9 @@ import { Text } from '@/design-system/text';
 import type { useResendCountdown } from './use-resend-countdown';
 
 const RESEND = 'Re-send email';
+
+/** Nothing on the screen says so but the countdown, which also runs after a refusal. */
+export const announceSentPasscode = (): void => AccessibilityInfo.announceForAccessibility('Email sent');
 
 type Props = Pick<ButtonProps, 'disabled' | 'loading' | 'onPress'> & {
   countdown: ReturnType<typeof useResendCountdown>;

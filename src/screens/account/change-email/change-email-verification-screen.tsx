@@ -6,6 +6,7 @@ import { FormErrorLine, FormTextInput } from '@/design-system/form-text-input';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { Text } from '@/design-system/text';
 import {
+  announceSentPasscode,
   PASSCODE_ERROR,
   PASSCODE_INPUT_PROPS,
   PASSCODE_LENGTH,
@@ -36,7 +37,11 @@ export function AccountChangeEmailVerificationScreen({
   const openAccount = () => openInTabs(SCREEN.ACCOUNT);
   const verifying = useVerifyChangedUserEmail(openAccount);
   const countdown = useResendCountdown();
-  const sending = useResendPasscode({ onSent: countdown.restart, onChanged: openAccount });
+  function handleSent() {
+    countdown.restart();
+    announceSentPasscode();
+  }
+  const sending = useResendPasscode({ onSent: handleSent, onChanged: openAccount });
 
   const verify = handleSubmit(({ otp }) => verifying.save({ email, newEmail, passcode: otp }));
 

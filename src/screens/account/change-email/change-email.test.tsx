@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Keyboard } from 'react-native';
+import { AccessibilityInfo, Keyboard } from 'react-native';
 
 import { SCREEN } from '@/navigation';
 import { messagingClient } from '@/platform/vendors/messaging';
@@ -156,6 +156,7 @@ test.each([
 
 test('another passcode goes to the new address too, and only one that was sent starts the wait again', async () => {
   const answers = { [SEND]: FAILS };
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
   const { sent } = await openVerification(answers);
   expect(screen.getByText('Re-send email (60s)')).toBeDisabled();
   await passTime(60_000);
@@ -167,4 +168,5 @@ test('another passcode goes to the new address too, and only one that was sent s
   await screen.findByText('Re-send email (60s)');
   expect(screen.queryByText(NOT_SENT)).toBeNull();
   expect(sent(SEND).at(-1)).toEqual(CHANGE);
+  expect(announce.mock.calls).toEqual([['Email sent']]);
 });

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { setStringAsync } from 'expo-clipboard';
 import { Image } from 'expo-image';
 import { isAvailableAsync, requestReview } from 'expo-store-review';
-import { Linking } from 'react-native';
+import { AccessibilityInfo, Linking } from 'react-native';
 
 import { ANDROID_PLAY_STORE_URL } from '@/config';
 import { getContactedListings, saveContactedListing } from '@/features/listing/model';
@@ -204,7 +204,9 @@ test.each<{ name: string; options: RenderOptions; isOnline: boolean; leavesGoogl
   });
   await act(async () => setInternetReachable(isOnline));
 
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
   fireEvent.press(screen.getByText('Sign out'));
+  expect(announce.mock.calls).toEqual([['Signed out']]);
   expect(await getSession()).toBeUndefined();
   await passTime(1000);
   expect(screen.queryByText('Sign out')).toBeNull();

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { openSignIn } from '@/features/account/sign-in-first';
 import { unfinishedSignIn } from '@/features/account/unfinished-sign-in';
@@ -326,6 +327,7 @@ test.each([
 
 test('another passcode can be asked for after a minute, also one spent in the mail app', async () => {
   let answer = (): object => sending({ status: 'success' });
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
   const { sent } = await reachPasscode({ generateAndSendOneTimePasscode: () => answer() });
   const countdown = screen.getByText('Re-send email (60s)');
   expect(countdown).toBeDisabled();
@@ -344,6 +346,7 @@ test('another passcode can be asked for after a minute, also one spent in the ma
   await pressTwice('Re-send email');
   await screen.findByText(SEND_FAILED);
   expect(screen.getByRole('button', { name: 'Re-send email' })).toBeEnabled();
+  expect(announce.mock.calls).toEqual([['Email sent']]);
 });
 
 test('a sheet does not come back without its screen, which Android has ended with the app', async () => {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
 
 import { Button, type ButtonProps } from '@/design-system/button';
 import { useTheme } from '@/design-system/theme';
@@ -24,6 +25,7 @@ export function SignOutButton({ style }: Pick<ButtonProps, 'style'>) {
     });
     setIsSigningOut(true);
     const signingOut = signOut();
+    AccessibilityInfo.announceForAccessibility('Signed out');
     clearUserCache();
     await signingOut;
     setIsSigningOut(false);

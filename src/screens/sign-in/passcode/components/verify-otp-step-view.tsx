@@ -6,7 +6,13 @@ import { Column } from '@/design-system/layout';
 import { ReplayMask } from '@/design-system/replay-mask';
 import { Text } from '@/design-system/text';
 import { MarketingPreference, TermsAndPolicy } from '@/features/account/consents';
-import { PASSCODE_INPUT_PROPS, PasscodeSentTo, ResendPasscode } from '@/features/account/passcode';
+import {
+  announceSentPasscode,
+  PASSCODE_INPUT_PROPS,
+  PasscodeSentTo,
+  ResendPasscode,
+} from '@/features/account/passcode';
+import { useWhereabouts } from '@/features/common/whereabouts';
 import type { PostAuthenticationAction } from '@/navigation';
 
 import { trackResendOtp } from '../../signing-in/passcode-events';
@@ -50,7 +56,13 @@ export function VerifyOneTimePasscodeStep({
     hasPasscode: true,
     onResend: trackResendOtp,
   });
+  const { isHere } = useWhereabouts();
   const submit = useSubmit(methods, ({ passcode }) => entry.verify(passcode));
+
+  async function resend() {
+    const wasSent = await entry.resend();
+    if (wasSent && isHere()) announceSentPasscode();
+  }
 
   return (
     <Column testID={testID} gap="S400">
@@ -76,7 +88,7 @@ export function VerifyOneTimePasscodeStep({
       <Button loading={entry.isVerifying || entry.isResending} onPress={submit}>
         {COPY.verifyButton}
       </Button>
-      <ResendPasscode countdown={entry.countdown} disabled={!entry.canResend} onPress={entry.resend} />
+      <ResendPasscode countdown={entry.countdown} disabled={!entry.canResend} onPress={resend} />
       {hasSoftOptIn && (
         <>
           <MarketingPreference
