@@ -14,13 +14,12 @@ export function usePageHome(routeUprn: string | undefined) {
   if (!opened && shownUprn) setOpened(shownUprn);
   const uprn = routeUprn ?? opened;
 
-  const isUnknown = uprn === undefined;
-  const { myHomeProperties, loading, error, refetch } = useMyHomeProperties({ skip: !isUnknown });
-  const first = isUnknown ? myHomeProperties[0]?.property.uprn : undefined;
+  const { myHomeProperties, loading, error, refetch } = useMyHomeProperties({ skip: uprn !== undefined });
+  const first = myHomeProperties[0]?.property.uprn;
 
   useEffect(() => {
     if (first) showFirstHome(first);
   }, [first]);
 
-  return { uprn, loading: loading || first !== undefined, error: isUnknown ? error : undefined, refetch };
+  return { uprn, loading: loading || first !== undefined, error, refetch };
 }

@@ -1,4 +1,4 @@
-import { ApolloProvider } from '@apollo/client/react';
+import { ApolloProvider, skipToken } from '@apollo/client/react';
 import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import { parse } from 'graphql';
@@ -179,4 +179,26 @@ test('a record that is changed and on show is read again once', async () => {
   await passTime(100);
   await changing;
   expect(asked('fetchUserLoggedInWithFavourites')).toBe(2);
+});
+
+test.each([
+  ['has been answered', () => jsonResponse({ data: sampleAnswer(GET_IDEAL_FEATURES) })],
+  ['has failed', () => jsonResponse({}, { status: 500 })],
+  ['is loading', () => new Promise<Response>(() => {})],
+])('a query that %s has no answer once it is skipped, and awaits none', async (_, respond) => {
+  fakeApi(respond);
+  const { result, rerender } = renderHook(
+    ({ skip }: { skip: boolean }) => [
+      useQuery(GET_IDEAL_FEATURES, skip ? skipToken : {}),
+      useQuery(GET_IDEAL_FEATURES, { skip }),
+    ],
+    {
+      initialProps: { skip: false },
+      wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider>,
+    },
+  );
+  await passTime(100);
+  rerender({ skip: true });
+  for (const { data, error, loading } of result.current)
+    expect({ data, error, loading }).toEqual({ data: undefined, error: undefined, loading: false });
 });

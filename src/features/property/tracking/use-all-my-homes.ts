@@ -8,7 +8,7 @@ const FIRST_PAGE = { offset: 0, limit: TRACKED_PROPERTIES_PAGINATION_LIMIT };
 export function useAllMyHomes() {
   const firstPage = useMyHomeProperties({ variables: FIRST_PAGE });
   const all = useMyHomeProperties({ skip: !firstPage.hasMore });
-  const hasAll = firstPage.hasMore && all.myHomeProperties.length > 0;
+  const hasAll = all.myHomeProperties.length > 0;
   const { error, refetch } = firstPage.hasMore && !firstPage.error ? all : firstPage;
 
   return {

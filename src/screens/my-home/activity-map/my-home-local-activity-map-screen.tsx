@@ -35,8 +35,7 @@ export function MyHomeLocalActivityMapScreen({
     MY_HOME_LOCAL_ACTIVITY_QUERY,
     uprn ? { variables: { uprn } } : skipToken,
   );
-  // A skipped query keeps its last answer.
-  const property = uprn ? data?.property : undefined;
+  const property = data?.property;
 
   const { home, locations } = useMemo(() => {
     const address = property?.address;

@@ -37,13 +37,11 @@ export function useNewsfeedCards({ property }: { property: MyHomeProperty | unde
   const personalised = useQuery(PERSONALISED_ESTIMATE_QUERY, ofHome ?? skipToken);
   const { listings: newListings, loading: isSearching } = useNewsfeedListings(property);
 
-  // A skipped query keeps its last answer, which may be another home's.
-  const insights = outcode ? area.data : undefined;
   const cards = useMemo(
     () =>
       property
         ? buildFeed(property, {
-            insights,
+            insights: area.data,
             newListings,
             demand: demand.data,
             sold: sold.data,
@@ -51,10 +49,10 @@ export function useNewsfeedCards({ property }: { property: MyHomeProperty | unde
             personalised: personalised.data,
           })
         : [],
-    [property, insights, newListings, demand.data, sold.data, history.data, personalised.data],
+    [property, area.data, newListings, demand.data, sold.data, history.data, personalised.data],
   );
 
-  const sources = [demand, sold, ...(outcode ? [area] : []), history, personalised];
+  const sources = [area, demand, sold, history, personalised];
   const loading = !property || isSearching || sources.some((source) => source.loading);
   const error = sources.some((source) => source.error);
   return { cards, loading, error, shouldShowFeed: !loading && !error && cards.length >= MIN_FEED_CARDS };

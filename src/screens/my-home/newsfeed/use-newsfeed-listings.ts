@@ -22,8 +22,7 @@ function useSearch(home: MyHomeProperty | undefined, radius: number) {
     SEARCH_LISTINGS_HOMEPAGE_QUERY,
     path ? { variables: { input: { path } } } : skipToken,
   );
-  // A skipped query keeps its last answer, which may be another home's.
-  const regular = path ? data?.searchListings?.listings?.regular : undefined;
+  const regular = data?.searchListings?.listings?.regular;
   return { found: useMemo(() => compact(regular), [regular]), loading };
 }
 

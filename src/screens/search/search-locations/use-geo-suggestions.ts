@@ -23,7 +23,7 @@ export function useGeoSuggestions(text: string) {
     : filterGeoSuggestions(data?.geoSuggestion);
 
   const shown =
-    text && !error && places.length > 0
+    !error && places.length > 0
       ? { suggestions: places, value: text, isFromAutocomplete: true, loading: false }
       : { ...generateGeoSuggestionsAndUpdatedSearchValue(text), isFromAutocomplete: false, loading };
   return { ...shown, error, refetch };

@@ -26,8 +26,7 @@ function useSimilarListings(ids: number[]) {
     SORTED_LISTINGS_QUERY,
     ids.length > 0 ? { variables: { ids, from: 0, size: MAX_LISTINGS }, errorPolicy: 'all' } : skipToken,
   );
-  // A skipped query keeps the answer for the band before.
-  const answer = ids.length > 0 ? data?.getSortedListings : undefined;
+  const answer = data?.getSortedListings;
 
   const listings = useMemo(() => {
     if (answer?.__typename !== 'BaseListings') return [];
@@ -35,7 +34,7 @@ function useSimilarListings(ids: number[]) {
       .filter((listing) => listing.__typename === 'ListingData')
       .map((listing) => mapListingDataToListingItem(listing));
   }, [answer]);
-  return { listings, loading, retry: error && !answer && !loading && ids.length > 0 ? refetch : undefined };
+  return { listings, loading, retry: error && !answer && !loading ? refetch : undefined };
 }
 
 /** The listings behind a band's figures, in a row from edge to edge of the window. */

@@ -51,14 +51,13 @@ export function MarketStatsContainer({ property, navigateToLocalMarketActivity }
     );
   }
 
-  const answer = canAsk ? data : undefined;
   const kind = getPropertyCategory(propertyType);
-  const search = answer?.propertiesSearch;
+  const search = data?.propertiesSearch;
 
   return (
     <Column gap="S400">
       <AverageSalePrice
-        averagePrice={kind === 'homes' ? undefined : answer?.[ACTIVITY_OF_KIND[kind]]?.data?.averagePricePaid}
+        averagePrice={kind === 'homes' ? undefined : data?.[ACTIVITY_OF_KIND[kind]]?.data?.averagePricePaid}
         currentPropertyType={kind}
         outcode={outcode}
         sales={
@@ -69,7 +68,7 @@ export function MarketStatsContainer({ property, navigateToLocalMarketActivity }
         navigateToLocalMarketActivity={navigateToLocalMarketActivity}
       />
       <AverageDaysOnMarket
-        averageDaysOnMarket={answer?.homeCheckInsights?.medianTimeToSellLocalAuthorityInDays}
+        averageDaysOnMarket={data?.homeCheckInsights?.medianTimeToSellLocalAuthorityInDays}
         outcode={outcode}
       />
     </Column>

@@ -15,8 +15,7 @@ export function useReport({ property: routeProperty, insights }: LocalMarketStat
   const { uprn } = home;
 
   const stats = useQuery(LOCAL_MARKET_STATS_QUERY, uprn ? { variables: { uprn } } : skipToken);
-  // A skipped query keeps its last answer.
-  const loaded = uprn ? stats.data?.property : undefined;
+  const loaded = stats.data?.property;
   const property = loaded ?? routeHome;
   const report = useLocalArea(property?.address?.outcode);
   const area = report.area ?? routeArea;

@@ -19,7 +19,7 @@ export function SavedSearches() {
   const savedSearches = useMemo(() => transformToStoredSavedSearches(data), [data]);
 
   if (loading && !data) return <SearchLocationsSavedSearchesSkeleton />;
-  if (!isSignedIn || savedSearches.length === 0) return null;
+  if (savedSearches.length === 0) return null;
 
   return (
     <View style={styles.block}>
