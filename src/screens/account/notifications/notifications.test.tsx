@@ -351,18 +351,21 @@ test('of many saved searches only those in view are drawn, and each remembers it
   expect(await flipBoth()).toEqual([3, 7]);
 });
 
-test('homes are listed oldest first; a switch changes only its own alert, and a refusal springs back', async () => {
-  const homes = [
-    home('none', 'LANDLORD'),
-    home('new', 'HOMEOWNER', '2024'),
-    home('old', 'LANDLORD', '2020', ['1', '2']),
-  ];
+test('homes are listed oldest first; a switch changes only its own alert, and a refusal springs back and is told, though the next is stored', async () => {
+  const old = home('old', 'LANDLORD', '2020', ['1', '2']);
+  const homes = [home('none', 'LANDLORD'), home('new', 'HOMEOWNER', '2024'), old];
+  const refuseThenStore = [false, true];
   const { sent, toasts } = await renderScreen(SCREEN.MY_HOME_NOTIFICATIONS, undefined, {
     ...SIGNED_IN,
     answers: {
       trackedProperties: tracking(...homes),
       myHomeProperty: ({ uprn }) => homes.find(({ property }) => property.address.uprn === uprn)!,
-      saveTrackedProperty: () => delay(300).then(() => ({ saveTrackedProperty: false })),
+      saveTrackedProperty: async () => {
+        await delay(300);
+        const isStored = refuseThenStore.shift();
+        if (isStored) old.property.trackedProperty.permissions.ids = ['1', '2', '3', '4'];
+        return { saveTrackedProperty: isStored };
+      },
     },
   });
   const cards = screen.getAllByTestId(/^my-home-property-card-\w+$/).map(({ props }) => props.testID);
@@ -388,11 +391,9 @@ test('homes are listed oldest first; a switch changes only its own alert, and a 
     },
   });
   expect(sent('saveTrackedProperty')).toMatchObject([saved(false, false), saved(true, true)]);
-  expect(['email', 'push'].map((channel) => isOn(`my-home-property-card-old-${channel}-toggle`))).toEqual([
-    true,
-    false,
-  ]);
-  expect(toasts().at(-1)).toMatchObject({ heading: 'Update not successful' });
+  expect(isOn('my-home-property-card-old-email-toggle')).toBe(true);
+  expect(isOn('my-home-property-card-old-push-toggle')).toBe(true);
+  expect(toasts()).toMatchObject([{ heading: 'Update not successful' }]);
 });
 
 test('an owner who switches pushes off is not asked by My Home to switch them on', async () => {
