@@ -182,7 +182,8 @@ test.each([
 test.each<[string, unknown]>([
   ['band', DOWN],
   ['band’s figures', { priceRangeLabel: '£250k', dataV2: DOWN }],
-  ['band’s change', band(1200, { impressionsMonthlyPercentageChange: DOWN })],
+  ['band’s change of searches', band(1200, { impressionsMonthlyPercentageChange: DOWN })],
+  ['band’s change of saves', band(1200, { savesMonthlyPercentageChange: DOWN })],
 ])('a %s that failed can be asked for again, with the other bands in reach', async (_, failure) => {
   let lowerPrice = failure;
   await openReport({ [INSIGHTS]: () => halfReport({ lowerPrice, currentPrice: band(84) })() });
