@@ -3,7 +3,7 @@ import polyline from '@mapbox/polyline';
 import type { SearchParams } from '@/state/search-filters';
 
 import { formatGeoJsonPolygonData } from './format-geo-json-polygon-data';
-import { nameMapArea, withMapArea } from './map-area';
+import { nameMapArea, showsMoreThan, withMapArea } from './map-area';
 
 const PLACE = {
   macroregion: 'England',
@@ -58,6 +58,27 @@ test('a map area is the inset bounds, and replaces radius and travel time only',
     [51.9, -1.98],
     [50.04, -1.98],
     [50.04, -1.02],
+  ]);
+});
+
+const around = (latitude: number, longitude: number, size: number) => ({
+  northEast: { latitude: latitude + size, longitude: longitude + size },
+  southWest: { latitude: latitude - size, longitude: longitude - size },
+});
+
+test.each([
+  ['stands as it was searched', around(51, -1, 1), false],
+  ['has hardly moved', around(51.01, -1.01, 1), false],
+  ['shows a part of it', around(51, -1, 0.5), false],
+  ['shows more in the north', around(51.1, -1, 1), true],
+  ['shows more in the west', around(51, -1.1, 1), true],
+])('a map that %s offers a search only of what is new (%#)', (_what, shown, expected) => {
+  const filters = { section: 'for-sale', location: { identifier: 'oxford', value: 'Oxford' } } as const;
+  const search = withMapArea({ page: 1, filters }, around(51, -1, 1), nameMapArea({}, 12));
+  const area = String(search.filters.polyenc);
+  expect([area, [decodeURIComponent(area)]].map((searched) => showsMoreThan(searched, shown))).toEqual([
+    expected,
+    expected,
   ]);
 });
 

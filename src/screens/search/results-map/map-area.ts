@@ -2,8 +2,9 @@ import polyline from '@mapbox/polyline';
 
 import type { GetGeoDataFromCoordinatesQuery } from '@/graphql';
 import type { MapBounds } from '@/platform/ui/map';
-import type { GeoSuggestion, SearchParams } from '@/state/search-filters';
+import type { GeoSuggestion, Polyenc, SearchParams } from '@/state/search-filters';
 import type { Coordinates } from '@/utils/coordinates';
+import { tryDecodeURIComponent } from '@/utils/url';
 
 import { UNNAMED_MAP_AREA } from '../unnamed-map-area';
 
@@ -66,6 +67,23 @@ function calculateAdjustedMapBounds({ northEast, southWest }: MapBounds, inset: 
 /** Escaped already. The search's path escapes it once more, and the server expects that. */
 function generatePolyenc(corners: readonly Coordinates[]): string {
   return encodeURIComponent(polyline.encode(corners.map(({ latitude, longitude }) => [latitude, longitude])));
+}
+
+/** Whether a search of what the map shows would reach beyond the area that was searched. A hair's breadth counts as none. */
+export function showsMoreThan(searched: Polyenc, bounds: MapBounds): boolean {
+  const corners = [searched].flat().flatMap((area) => polyline.decode(tryDecodeURIComponent(area)));
+  const latitudes = corners.map(([latitude]) => latitude);
+  const longitudes = corners.map(([, longitude]) => longitude);
+  const height = bounds.northEast.latitude - bounds.southWest.latitude;
+  const width = bounds.northEast.longitude - bounds.southWest.longitude;
+
+  return calculateAdjustedMapBounds(bounds, SEARCHED_INSET).some(
+    ({ latitude, longitude }) =>
+      latitude > Math.max(...latitudes) + height / 100 ||
+      latitude < Math.min(...latitudes) - height / 100 ||
+      longitude > Math.max(...longitudes) + width / 100 ||
+      longitude < Math.min(...longitudes) - width / 100,
+  );
 }
 
 /** The same search, in what the map shows. That takes the place of a radius and of a travel time. */

@@ -31,7 +31,7 @@ type Props = {
   showsUserLocation: boolean;
   /** A move is about to become a search, which leaves no card open. */
   isChangingArea: boolean;
-  onReady: () => void;
+  onReady: () => unknown;
   /** Only the user's moves. */
   onMove: (move: MapMove) => void;
 };
@@ -103,7 +103,7 @@ export function SearchResultsMapView({
         showsUserLocation={showsUserLocation}
         onReady={() => {
           setIsReady(true);
-          onReady();
+          void onReady();
           void readZoomAndReportMove();
         }}
         onGestureStart={() => setHasUserMoved(true)}
