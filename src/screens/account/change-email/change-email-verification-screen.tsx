@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { Button } from '@/design-system/button';
 import { FormErrorLine, FormTextInput } from '@/design-system/form-text-input';
 import { ReplayMask } from '@/design-system/replay-mask';
+import { showFirstError } from '@/design-system/shown-errors';
 import { Text } from '@/design-system/text';
 import {
   announceSentPasscode,
@@ -43,7 +44,10 @@ export function AccountChangeEmailVerificationScreen({
   }
   const sending = useResendPasscode({ onSent: handleSent, onChanged: openAccount });
 
-  const verify = handleSubmit(({ otp }) => verifying.save({ email, newEmail, passcode: otp }));
+  const verify = handleSubmit(
+    ({ otp }) => verifying.save({ email, newEmail, passcode: otp }),
+    showFirstError,
+  );
 
   function pressVerify() {
     Keyboard.dismiss();

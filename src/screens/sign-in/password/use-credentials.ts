@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Animated, Keyboard } from 'react-native';
 
 import type { AuthenticationType } from '@/config';
+import { showFirstError } from '@/design-system/shown-errors';
 import { shake } from '@/design-system/text-input';
 import type { PostAuthenticationAction } from '@/navigation';
 import { useSingleRun } from '@/utils/hooks';
@@ -66,8 +67,8 @@ export function useCredentials(
   const submit = useSingleRun(async () => {
     Keyboard.dismiss();
     const results = [email.checkOrShake(), password.checkOrShake()];
-    if (results.every(Boolean))
-      await send({ email: email.value, password: password.value, forgetPassword: password.clear });
+    if (!results.every(Boolean)) return showFirstError();
+    await send({ email: email.value, password: password.value, forgetPassword: password.clear });
   });
 
   return { email, password, submit };

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native-unistyles';
 import { Button } from '@/design-system/button';
 import { Column } from '@/design-system/layout';
 import { ReplayMask } from '@/design-system/replay-mask';
+import { showFirstError } from '@/design-system/shown-errors';
 import { Text } from '@/design-system/text';
 import { TextInput } from '@/design-system/text-input';
 import { SignInTermsAndPolicy } from '@/features/account/consents';
@@ -63,6 +64,7 @@ export function EmailEntryView({
     // The field shows its error only once it has lost the focus.
     Keyboard.dismiss();
     setError(message);
+    showFirstError();
   }
 
   return (
