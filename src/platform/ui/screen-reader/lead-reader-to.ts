@@ -20,12 +20,11 @@ Keyboard.addListener('keyboardDidHide', () => {
   keyboardClosedAt = performance.now();
 });
 
-/** How long to wait before TalkBack can be sent to what has just come. */
-export function getLeadTime(): number {
-  // A press that brings something new closes the keyboard, too.
-  if (Keyboard.isVisible()) return WINDOW_TIME;
-  return Math.max(LAYOUT_TIME, keyboardClosedAt + WINDOW_TIME - performance.now());
-}
+/** What is left of that time after the keyboard. */
+export const getRestOfWindowTime = (): number => keyboardClosedAt + WINDOW_TIME - performance.now();
+
+/** How long what has just come needs. The press that has brought it closes the keyboard, too. */
+export const getLeadTime = (): number => (Keyboard.isVisible() ? WINDOW_TIME : LAYOUT_TIME);
 
 export const sendReaderTo = (view: HostInstance): void =>
   AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
@@ -34,7 +33,8 @@ const leadAfter =
   (delay: number): RefCallback<HostInstance> =>
   (view) => {
     if (!view) return undefined;
-    const timer = setTimeout(() => sendReaderTo(view), Math.max(delay, getLeadTime()));
+    const wait = Math.max(delay, getLeadTime(), getRestOfWindowTime());
+    const timer = setTimeout(() => sendReaderTo(view), wait);
     return () => clearTimeout(timer);
   };
 

@@ -3,7 +3,14 @@ import type { RefCallback } from 'react';
 import { TextInput, type HostInstance } from 'react-native';
 
 import { announceOnceSettled } from './announce-once-settled';
-import { getLeadTime, LAYOUT_TIME, leadReaderTo, sendReaderTo, WINDOW_TIME } from './lead-reader-to';
+import {
+  getLeadTime,
+  getRestOfWindowTime,
+  LAYOUT_TIME,
+  leadReaderTo,
+  sendReaderTo,
+  WINDOW_TIME,
+} from './lead-reader-to';
 
 /*
  * All screens share one window. TalkBack does not notice that another one has come, and settles on whatever resembles the
@@ -145,8 +152,9 @@ export function noteRoutes(state: State | undefined, isCovered: () => boolean): 
   const left = path.find(({ key }) => key === to);
   if (left) {
     const back = left.opener;
-    path = path.slice(0, path.indexOf(left));
-    arrival = back && { find: () => findControl(back), isCovered, delay };
+    // The other tabs keep theirs.
+    path = path.filter((entry) => entry !== left);
+    arrival = back && { find: () => findControl(back) ?? findName(), isCovered, delay };
   } else {
     const open = getAll(state);
     // A press on the current tab also leads back to a screen, and leaves its earlier entry here.
@@ -163,7 +171,8 @@ export function leadReaderToScreen(): void {
   const current = arrival;
   if (!current) return;
   current.isAtRest = true;
-  setTimeout(lead, current.delay);
+  current.isLate = false;
+  setTimeout(lead, Math.max(current.delay, getRestOfWindowTime()));
   setTimeout(() => {
     current.isLate = true;
   }, PATIENCE);
@@ -174,12 +183,11 @@ export function leadReaderToScreen(): void {
  * control that had opened the sheet.
  */
 export function leadReaderOutOfSheet(isCovered: () => boolean): void {
-  // The sheet has opened a screen, and the reader goes there.
-  if (arrival) return;
   const opener = pressed === 'tab' ? undefined : pressed;
-  const findOpener = () => opener && findControl(opener);
-  arrival = { find: () => findOpener() ?? findName(), isCovered, delay: getLeadTime() };
-  leadReaderToScreen();
+  const find = () => (opener && findControl(opener)) ?? findName();
+  // A screen that came under the sheet has a place for the reader, and so has one that is on its way.
+  arrival ??= { find, isCovered, delay: getLeadTime(), isAtRest: true };
+  if (arrival.isAtRest) leadReaderToScreen();
 }
 
 /** Whoever can type at once hears of the field, and of nothing before it. */
@@ -190,15 +198,16 @@ function findField(): HostInstance | undefined {
 
 function lead(): void {
   if (!arrival?.isAtRest) return;
+  // The sheet keeps the reader, and leads it on once it has gone.
+  if (arrival.isCovered()) return;
   const { find, isLate } = arrival;
-  const isCovered = arrival.isCovered();
   const field = findField();
   const place = field ?? find();
   // The next name that comes tries again. A control that has gone does not come back.
-  if (!place && !isCovered && find === findName) return;
+  if (!place && find === findName) return;
 
   arrival = undefined;
-  if (!place || isCovered) return;
+  if (!place) return;
   if (!isLate) sendReaderTo(place);
   else if (!field) stopSaying = announceOnceSettled(place.textContent);
 }
