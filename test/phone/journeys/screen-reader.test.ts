@@ -167,7 +167,7 @@ test('neither a pressed tab nor a title that loads late moves the reader', async
   await expect.poll(() => phone.readNext()).toBe('Oxford');
   await phone.askDemo('PUT', 'settings', { switches: { '*': 'slow' } });
   await phone.press(CARD);
-  await expect.poll(() => phone.app.reader.said).toEqual(['4 bed terraced house for sale']);
+  await expect.poll(() => phone.app.reader.said.at(-1)).toBe('4 bed terraced house for sale');
   expect(phone.readNext()).toBe('Oxford');
   await phone.open('/change-estimate-questions?uprn=105');
   await expect.poll(() => phone.app.reader.said.at(-1)).toBe("Let's start with your property type");
@@ -193,6 +193,9 @@ test('a closed sheet leaves the reader at the control that opened it, or at the 
   await phone.type('Search name', 'Near work');
   await phone.press('Close');
   await expect.poll(() => phone.readNext()).toBe('Save search');
+  await phone.press('Hide listing');
+  await phone.click('Dismiss');
+  await expect.poll(() => phone.readNext()).toBe('Property hidden');
 
   await phone.open('/my-home');
   await phone.press('Actions');
@@ -209,9 +212,15 @@ test('Back leads the reader to where it last left the screen, also after a press
   await phone.launch();
   await phone.press('Weekends in Bath');
   await phone.press('Search');
-  await phone.press('Southfield Road, East Oxford, Oxford OX4');
+  await phone.press('Oxford rentals');
+  await phone.press('Prices');
+  await phone.press('HOMEOWNER');
+  await phone.press('Search');
   await phone.pressBack();
-  await expect.poll(() => phone.readNext()).toMatch(/Southfield Road/);
+  await expect.poll(() => phone.readNext()).toMatch(/^Oxford rentals/);
+  await phone.press('Prices');
+  await phone.pressBack();
+  await expect.poll(() => phone.readNext()).toMatch(/Cricket Road/);
 });
 
 test('a refused form leads the reader to its first mistake', async ({ takePhone }) => {

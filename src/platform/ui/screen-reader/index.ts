@@ -7,6 +7,7 @@ export {
   notePress,
   noteRoutes,
   noteTabPress,
+  succeedPressed,
 } from './reader-path';
 export { useAccessibility } from './use-accessibility';
 export { useModalFocus } from './use-modal-focus';

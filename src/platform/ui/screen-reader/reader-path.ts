@@ -85,7 +85,7 @@ function findName(): HostInstance | undefined {
 
 // ---- What opens the next screen ----
 
-type Control = { view: HostInstance; isSame: () => boolean };
+type Control = { view: HostInstance; isSame: () => boolean; successor?: HostInstance };
 
 /** The last press since the screen in front has come. */
 let pressed: Control | 'tab' | undefined;
@@ -97,16 +97,21 @@ export function notePress(event: unknown, isSame: () => boolean): void {
   arrival = undefined;
 }
 
+/** As the `ref` of what takes the place of a pressed control: the reader returns there once that has gone. */
+export const succeedPressed: RefCallback<HostInstance> = (view) => {
+  if (view && pressed && pressed !== 'tab') pressed.successor = view;
+};
+
 /** The reader stays on a pressed tab. */
 export function noteTabPress(): void {
   pressed = 'tab';
   arrival = undefined;
 }
 
-function findControl({ view, isSame }: Control): HostInstance | undefined {
-  if (!view.isConnected || !isSame()) return undefined;
+function findControl({ view, isSame, successor }: Control): HostInstance | undefined {
+  let place = [view, successor].find((each) => each?.isConnected);
+  if (!place || !isSame()) return undefined;
   // A link within a text is no view of its own.
-  let place = view;
   while (place.tagName === 'RN:Text') place = place.parentElement as HostInstance;
   return place;
 }

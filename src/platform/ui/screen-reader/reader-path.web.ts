@@ -2,6 +2,7 @@
 export const nameScreen = () => undefined;
 export const notePress = () => {};
 export const noteTabPress = () => {};
+export const succeedPressed = undefined;
 export const noteRoutes = () => {};
 export const leadReaderToScreen = () => {};
 export const leadReaderOutOfSheet = () => {};
