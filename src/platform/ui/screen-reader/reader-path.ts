@@ -188,6 +188,8 @@ export function leadReaderToScreen(): void {
  * control that had opened the sheet.
  */
 export function leadReaderOutOfSheet(isCovered: () => boolean): void {
+  // The screens have gone with their window.
+  if (front.length === 0) return;
   const opener = pressed === 'tab' ? undefined : pressed;
   const find = () => (opener && findControl(opener)) ?? findName();
   // A screen that came under the sheet has a place for the reader, and so has one that is on its way.
