@@ -3,6 +3,7 @@ import L from 'leaflet';
 
 import { MAP_TILE_URL } from '@/config';
 import type { Coordinates } from '@/utils/coordinates';
+import { isWithinDoubleTap } from '@/utils/second-tap';
 
 import './browser-map.css';
 import type { MapBounds, MapHandle, MapRegion, MapViewProps, PolygonProps } from '@/platform/ui/map';
@@ -50,6 +51,14 @@ export function createBrowserMap(element: HTMLElement, { canZoom, canScroll, get
     renderer: L.svg({ padding: 1 }),
   });
   map.getPanes().overlayPane.ariaHidden = 'true';
+  element.addEventListener(
+    'dblclick',
+    (event) => {
+      // The first tap was on a button above the map, which has gone with it.
+      if (isWithinDoubleTap()) event.stopImmediatePropagation();
+    },
+    { capture: true },
+  );
   map.on('click', ({ originalEvent: nativeEvent }) => getEvents().onPress?.({ nativeEvent }));
   map.on('dblclick', ({ originalEvent: nativeEvent }) => getEvents().onDoublePress?.({ nativeEvent }));
 
