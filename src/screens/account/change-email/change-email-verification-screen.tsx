@@ -1,10 +1,8 @@
 import { useForm } from 'react-hook-form';
-import { Keyboard } from 'react-native';
 
 import { Button } from '@/design-system/button';
-import { FormErrorLine, FormTextInput } from '@/design-system/form-text-input';
+import { FormErrorLine, FormTextInput, useSubmit } from '@/design-system/form-text-input';
 import { ReplayMask } from '@/design-system/replay-mask';
-import { showFirstError } from '@/design-system/shown-errors';
 import { Text } from '@/design-system/text';
 import {
   announceSentPasscode,
@@ -30,7 +28,7 @@ export function AccountChangeEmailVerificationScreen({
 }: ScreenProps<typeof SCREEN.CHANGE_EMAIL_VERIFICATION_SCREEN>) {
   const { oldEmail: email, newEmail } = route.params;
   // A field that has the focus hides its message, so a refused press must not focus it.
-  const { control, handleSubmit } = useForm({
+  const form = useForm({
     mode: 'onTouched',
     shouldFocusError: false,
     defaultValues: { otp: '' },
@@ -44,15 +42,7 @@ export function AccountChangeEmailVerificationScreen({
   }
   const sending = useResendPasscode({ onSent: handleSent, onChanged: openAccount });
 
-  const verify = handleSubmit(
-    ({ otp }) => verifying.save({ email, newEmail, passcode: otp }),
-    showFirstError,
-  );
-
-  function pressVerify() {
-    Keyboard.dismiss();
-    void verify();
-  }
+  const verify = useSubmit(form, ({ otp }) => verifying.save({ email, newEmail, passcode: otp }));
 
   return (
     <Page>
@@ -64,15 +54,15 @@ export function AccountChangeEmailVerificationScreen({
         <FormTextInput
           {...PASSCODE_INPUT_PROPS}
           name="otp"
-          control={control}
+          control={form.control}
           rules={RULES}
-          onSubmitEditing={pressVerify}
+          onSubmitEditing={verify}
         />
       </ReplayMask>
-      <Button loading={verifying.isSaving} onPress={pressVerify}>
+      <Button loading={verifying.isSaving} onPress={verify}>
         Verify
       </Button>
-      <FormErrorLine control={control} message={verifying.failure} />
+      <FormErrorLine control={form.control} message={verifying.failure} />
       <ResendPasscode
         countdown={countdown}
         loading={sending.isSaving}
