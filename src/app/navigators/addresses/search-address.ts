@@ -42,7 +42,7 @@ function writeSearch(search: SearchRecord) {
   const features = filterParams.filters.semanticKeywords ?? [];
   // Ideal features overrule the order that a search came with.
   const sortOrder = features.length > 0 && !isOrderChosen ? undefined : filterParams.sortOrder;
-  // A list that asked for the map's view would get all its homes as one page.
+  // The list and the map of a search share its address.
   const filters = { ...filterParams.filters, viewType: undefined };
 
   let address = getNormalisedSearchURL({ ...filterParams, sortOrder, filters });
