@@ -87,8 +87,7 @@ export function usePress<Event>(
     if (isAimedBefore(event, Math.max(movedAt.current, control.changedAt))) return;
     const isAccepted = acceptPress(event, control);
     if (!isAccepted) return;
-    const item = rowItem.current;
-    if (navigation) notePress(event, () => rowItem.current === item);
+    if (navigation) notePress(event, rowItem);
     if (!deferral?.isOn) {
       run(event);
       return;

@@ -196,6 +196,12 @@ test('a closed sheet leaves the reader at the control that opened it, or at the 
   await phone.press('Hide listing');
   await phone.click('Dismiss');
   await expect.poll(() => phone.readNext()).toBe('Property hidden');
+  // The hidden home comes again with the next list, and takes no other control's place.
+  for (const order of ['Highest price', 'Most recent']) {
+    await phone.press('sort-button');
+    await phone.press(order);
+    await expect.poll(() => phone.readNext()).toBe('Oxford');
+  }
 
   await phone.open('/my-home');
   await phone.press('Actions');

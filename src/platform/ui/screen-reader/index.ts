@@ -7,7 +7,7 @@ export {
   notePress,
   noteRoutes,
   noteTabPress,
-  succeedPressed,
+  takePlaceOfPressed,
 } from './reader-path';
 export { useAccessibility } from './use-accessibility';
 export { useModalFocus } from './use-modal-focus';

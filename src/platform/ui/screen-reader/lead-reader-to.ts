@@ -20,10 +20,10 @@ Keyboard.addListener('keyboardDidHide', () => {
   keyboardClosedAt = performance.now();
 });
 
-/** What is left of that time after the keyboard. */
-export const getRestOfWindowTime = (): number => keyboardClosedAt + WINDOW_TIME - performance.now();
+/** For how much longer TalkBack may ignore where it is sent, as the keyboard has just closed. Negative once that is over. */
+export const getWaitAfterKeyboard = (): number => keyboardClosedAt + WINDOW_TIME - performance.now();
 
-/** How long what has just come needs. The press that has brought it closes the keyboard, too. */
+/** How long to wait for what a press has brought. An open keyboard is closed by that press, and TalkBack deaf meanwhile. */
 export const getLeadTime = (): number => (Keyboard.isVisible() ? WINDOW_TIME : LAYOUT_TIME);
 
 export const sendReaderTo = (view: HostInstance): void =>
@@ -33,7 +33,7 @@ const leadAfter =
   (delay: number): RefCallback<HostInstance> =>
   (view) => {
     if (!view) return undefined;
-    const wait = Math.max(delay, getLeadTime(), getRestOfWindowTime());
+    const wait = Math.max(delay, getLeadTime(), getWaitAfterKeyboard());
     const timer = setTimeout(() => sendReaderTo(view), wait);
     return () => clearTimeout(timer);
   };

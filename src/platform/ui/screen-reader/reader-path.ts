@@ -5,7 +5,7 @@ import { TextInput, type HostInstance } from 'react-native';
 import { announceOnceSettled } from './announce-once-settled';
 import {
   getLeadTime,
-  getRestOfWindowTime,
+  getWaitAfterKeyboard,
   LAYOUT_TIME,
   leadReaderTo,
   sendReaderTo,
@@ -21,7 +21,7 @@ import {
 /** For how long after its transition a screen may still move the reader. */
 const PATIENCE = 1000;
 
-/** The screen that has just come, until the reader is there. */
+/** Where the reader is to be led: into a screen that has just come, or back to the one below a closed sheet. */
 let arrival: Arrival | undefined;
 
 type Arrival = {
@@ -85,22 +85,25 @@ function findName(): HostInstance | undefined {
 
 // ---- What opens the next screen ----
 
-type Control = { view: HostInstance; isSame: () => boolean; successor?: HostInstance };
+type Control = { view: HostInstance; row: Row; item: string | undefined; successor?: HostInstance };
+type Row = { readonly current: string | undefined };
 
 /** The last press since the screen in front has come. */
 let pressed: Control | 'tab' | undefined;
 
 /** To be called at each press in a screen. A control is not the same once its row shows another item. */
-export function notePress(event: unknown, isSame: () => boolean): void {
+export function notePress(event: unknown, row: Row): void {
   const view = (event as { currentTarget?: HostInstance } | undefined)?.currentTarget;
-  pressed = view && { view, isSame };
+  pressed = view && { view, row, item: row.current };
   arrival = undefined;
 }
 
 /** As the `ref` of what takes the place of a pressed control: the reader returns there once that has gone. */
-export const succeedPressed: RefCallback<HostInstance> = (view) => {
-  if (view && pressed && pressed !== 'tab') pressed.successor = view;
-};
+export const takePlaceOfPressed =
+  (row: Row): RefCallback<HostInstance> =>
+  (view) => {
+    if (view && pressed && pressed !== 'tab' && pressed.row === row) pressed.successor = view;
+  };
 
 /** The reader stays on a pressed tab. */
 export function noteTabPress(): void {
@@ -108,9 +111,9 @@ export function noteTabPress(): void {
   arrival = undefined;
 }
 
-function findControl({ view, isSame, successor }: Control): HostInstance | undefined {
+function findControl({ view, row, item, successor }: Control): HostInstance | undefined {
   let place = [view, successor].find((each) => each?.isConnected);
-  if (!place || !isSame()) return undefined;
+  if (!place || row.current !== item) return undefined;
   // A link within a text is no view of its own.
   while (place.tagName === 'RN:Text') place = place.parentElement as HostInstance;
   return place;
@@ -177,7 +180,7 @@ export function leadReaderToScreen(): void {
   if (!current) return;
   current.isAtRest = true;
   current.isLate = false;
-  setTimeout(lead, Math.max(current.delay, getRestOfWindowTime()));
+  setTimeout(lead, Math.max(current.delay, getWaitAfterKeyboard()));
   setTimeout(() => {
     current.isLate = true;
   }, PATIENCE);

@@ -2,7 +2,7 @@
 export const nameScreen = () => undefined;
 export const notePress = () => {};
 export const noteTabPress = () => {};
-export const succeedPressed = undefined;
+export const takePlaceOfPressed = () => undefined;
 export const noteRoutes = () => {};
 export const leadReaderToScreen = () => {};
 export const leadReaderOutOfSheet = () => {};
