@@ -50,7 +50,9 @@ const measure = <Measured extends NativeMethods>(view: Measured) =>
 
 /** Gives the first error, which it leaves where it is if it is in view. */
 async function scrollToFirst(errors: Refs, page: Page) {
-  const shown = await Promise.all(compact([...errors].map(({ current }) => current)).map(measure));
+  const views = compact([...errors].map(({ current }) => current));
+  // On Android, the ref of an error keeps its text when that has gone, which can't be measured any more.
+  const shown = await Promise.all(views.filter(({ isConnected }) => isConnected).map(measure));
   const [first] = shown.sort((one, other) => one.top - other.top);
   const content = page.getInnerViewRef();
   if (!first || !content) return undefined;

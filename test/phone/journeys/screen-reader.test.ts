@@ -236,4 +236,7 @@ test('a refused form leads the reader to its first mistake', async ({ takePhone 
   await phone.type('Phone number', '12');
   await phone.press('Send enquiry');
   await expect.poll(() => phone.readNext()).toMatch(/^Please provide a full, valid phone number/);
+  await phone.type('Phone number', '07700 900123');
+  await phone.press('Send enquiry');
+  await expect.poll(() => phone.readNext()).toBe('Please enter a postcode');
 });
