@@ -27,8 +27,12 @@ test('the owner’s feed has all four kinds of card, and keeps its place during 
   }).toPass({ intervals: [100] });
 
   const place = () => feed.evaluate((list) => list.scrollTop);
-  await feed.evaluate((list) => void (list.scrollTop = 2000));
-  await expect.poll(place).toBe(2000);
+  // The last turn of the wheel may still be moving the list, or its rows being measured.
+  await expect(async () => {
+    await feed.evaluate((list) => void (list.scrollTop = 2000));
+    await page.waitForTimeout(300);
+    expect(await place()).toBe(2000);
+  }).toPass();
   const findPhoto = () =>
     cards(app).evaluateAll((all) =>
       all.map((card) => card.getBoundingClientRect().top + 150).find((y) => y > 20 && y < 700),
