@@ -239,4 +239,9 @@ test('a refused form leads the reader to its first mistake', async ({ takePhone 
   await phone.type('Phone number', '07700 900123');
   await phone.press('Send enquiry');
   await expect.poll(() => phone.readNext()).toBe('Please enter a postcode');
+
+  await phone.open('/property-address-lookup?activity=my_home');
+  await phone.type('Postcode', 'AB1');
+  await phone.press('Look up postcode');
+  await expect.poll(() => phone.readNext()).toMatch(/^Please provide a full, valid postcode/);
 });
