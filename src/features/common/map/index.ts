@@ -11,6 +11,5 @@ export {
   compareRegions,
   extractCoordinates,
   getInitialMapCoordinates,
-  getPrecisionForZoomLevel,
 } from './regions';
 export { StaticMap } from './static-map';

@@ -58,15 +58,17 @@ export function getInitialMapCoordinates(
   return listings ? around : { ...around, ...spans };
 }
 
-const REGION_FIELDS = ['latitude', 'longitude', 'latitudeDelta', 'longitudeDelta'] as const;
+/** In spans of what the map has shown. */
+const BARELY_MOVED = 0.05;
 
-/** Whether the two count as the same at this many decimals. */
-export function compareRegions(first: MapRegion, second: MapRegion, decimals = 3): boolean {
-  return REGION_FIELDS.every((field) => first[field].toFixed(decimals) === second[field].toFixed(decimals));
-}
-
-/** The decimals at which a move is worth a new search. */
-export function getPrecisionForZoomLevel(zoom: number): 1 | 2 | 3 {
-  if (zoom <= 11) return 1;
-  return zoom < 16 ? 2 : 3;
+/** Whether the map has moved too little from there to be worth a new search, as when a finger trembles on a pin. */
+export function compareRegions(region: MapRegion, from: MapRegion): boolean {
+  const isNear = (field: keyof MapRegion, span: keyof MapRegion) =>
+    Math.abs(region[field] - from[field]) < from[span] * BARELY_MOVED;
+  return (
+    isNear('latitude', 'latitudeDelta') &&
+    isNear('latitudeDelta', 'latitudeDelta') &&
+    isNear('longitude', 'longitudeDelta') &&
+    isNear('longitudeDelta', 'longitudeDelta')
+  );
 }
