@@ -244,4 +244,7 @@ test('a refused form leads the reader to its first mistake', async ({ takePhone 
   await phone.type('Postcode', 'AB1');
   await phone.press('Look up postcode');
   await expect.poll(() => phone.readNext()).toMatch(/^Please provide a full, valid postcode/);
+  await phone.type('Postcode', 'ZZ0 0ZZ');
+  await phone.press('Look up postcode');
+  await expect.poll(() => phone.readNext()).toMatch(/couldn’t find any addresses/);
 });
