@@ -16,7 +16,7 @@ import { nameMapArea, showsMoreThan, toRegion, type PlaceRecord } from './map-ar
 
 export type MapMove = { region: MapRegion; zoom: number };
 
-export type MapArea = { region: MapRegion; bounds: MapBounds; place: GeoSuggestion };
+export type MapArea = { bounds: MapBounds; place: GeoSuggestion };
 
 const describeSize = ({ width, height }: ScaledSize) => `${width} x ${height}`;
 const getWindowSize = () => describeSize(Dimensions.get('window'));
@@ -100,7 +100,7 @@ export function useAreaSearch(
         const isMoving = !compareRegions(region, move.region);
         measuredFrom.current = isMoving ? undefined : region;
         setSearchedWindowSize(getWindowSize());
-        latestOnArea.current({ region, bounds, place });
+        latestOnArea.current({ bounds, place });
       }
     } catch (error) {
       logger.captureException(error);
