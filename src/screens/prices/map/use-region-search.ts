@@ -102,7 +102,6 @@ export function useRegionSearch(
       measuredFrom.current = { ...region, latitude, longitude };
     }
     if (isOpening) {
-      move.current = {};
       if (searchesAtOnce) searchByRegionBounds(region);
       return;
     }
