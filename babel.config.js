@@ -3,8 +3,6 @@ module.exports = (api) => {
 
   // A browser has no second thread, so it needs no copy of each worklet's source to send there.
   const worklets = { omitNativeOnlyData: isBrowser, substituteWebPlatformChecks: isBrowser };
-  // The plugin writes this into its options. Were it enumerable, Jest's cache key would change with every file.
-  Object.defineProperty(worklets, 'importForwarding', { writable: true });
 
   // The preset would add the worklets plugin itself, but passes it no options.
   const preset = { worklets: false, reanimated: false };
