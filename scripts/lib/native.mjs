@@ -72,7 +72,7 @@ function findManifestFaults(manifest) {
       return lastLevel ? `${name} up to API ${lastLevel}` : name;
     })
     .sort();
-  const removedServices = tags('service').filter((tag) => /MessagingService".*tools:node="remove"/.test(tag));
+  const removedServices = tags('service').filter((tag) => /tools:node="remove"/.test(tag));
   const webLinks = manifest.match(/<intent-filter[^>]*autoVerify="true".*?<\/intent-filter>/s)?.[0] ?? '';
 
   return listFaults([
@@ -81,8 +81,8 @@ function findManifestFaults(manifest) {
       `It asks for ${permissions.join(', ')}. If that is meant, say so in scripts/lib/native.mjs.`,
     ],
     [
-      manifest.match(/MESSAGING_EVENT/g)?.length === 1 && removedServices.length === 2,
-      "It must declare one push service, and remove both libraries' own: see android-setup/with-push-service.js.",
+      manifest.match(/MESSAGING_EVENT/g)?.length === 1 && removedServices.length === 3,
+      "It must declare one push service, and remove the libraries' three: see android-setup/with-push-service.js.",
     ],
     [
       ['icon', 'channel_name'].every((name) => manifest.includes(`"iterable_notification_${name}"`)),
