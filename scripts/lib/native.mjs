@@ -166,6 +166,10 @@ function findApplicationFaults(application) {
       application.includes('.addInterceptor(ChangeInterceptor(connections))'),
       'It must have changes sent once, or an agent gets an enquiry twice: see android-setup/with-http-client.js.',
     ],
+    [
+      application.includes('.cookieJar(GuardedCookies(ReactCookieJarContainer()))'),
+      'It must guard the cookies, or one that a web page leaves ends the app at every start: see android-setup/with-http-client.js.',
+    ],
   ]);
 }
 
