@@ -18,6 +18,7 @@ import { GoogleSignin } from '@/services/sign-in';
 import { selectSeriousBuyer, setAnswer } from '@/state/serious-buyer';
 import { store } from '@/state/store';
 import { initSessionStorage, setItem, StorageKeys } from '@/storage';
+import { logger } from '@/utils/logger';
 import { passTime } from '@test/pass-time';
 import { setInternetReachable } from '@test/reachability';
 import { FAILS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
@@ -263,18 +264,26 @@ test('signing out runs once and to its end, although every request and a step on
   expect(events('Feedback Click').map(namesTheUser)).toEqual([true, false]);
 });
 
+test.each([
+  ['the phone has no rating sheet', () => jest.mocked(isAvailableAsync).mockResolvedValueOnce(false), 0],
+  ['the store refuses it', () => jest.mocked(requestReview).mockRejectedValueOnce(new Error('refused')), 1],
+])('the page in the store opens for a rating where %s', async (_case, arrange, reports) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
+  const report = jest.spyOn(logger, 'captureException');
+  arrange();
+  await open();
+  press('rating-happy');
+  press('rate-button');
+  await waitFor(() => expect(openURL.mock.calls).toEqual([[ANDROID_PLAY_STORE_URL]]));
+  expect(report).toHaveBeenCalledTimes(reports);
+});
+
 test('a happy user is asked for a rating, any other for feedback', async () => {
   const { route } = await open();
   press('rating-happy');
   expect(screen.queryByTestId('feedback-button')).toBeNull();
   press('rate-button');
   await waitFor(() => expect(requestReview).toHaveBeenCalledTimes(1));
-
-  // A phone without the store's rating sheet.
-  jest.mocked(isAvailableAsync).mockResolvedValueOnce(false);
-  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  press('rate-button');
-  await waitFor(() => expect(openURL).toHaveBeenCalledWith(ANDROID_PLAY_STORE_URL));
 
   fireEvent.press(screen.getByText('No, thanks'));
   expect(screen.queryByTestId('app-store-rating')).toBeNull();
