@@ -25,6 +25,7 @@ module.exports = (phone) => {
     const endCoordinates = { screenX: 0, screenY: keyboard.top, width: SCREEN.width, height };
     phone.emit(isOpen ? 'keyboardDidShow' : 'keyboardDidHide', {
       duration: 0,
+      easing: 'keyboard',
       endCoordinates,
     });
   }
