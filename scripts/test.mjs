@@ -30,9 +30,9 @@ const counting = (command, args) => async () => {
   return `${passed} passed${late ? `, ${late} only at the second try` : ''}`;
 };
 
+await ensureInstalled();
 // The last check needs it. Say so before the long ones run.
 await ensureChromium();
-await ensureInstalled();
 
 await Promise.all([
   check('Generated code is current', quietly(bin('graphql-codegen'), ['--check'], 'Run: npm run generate')),
