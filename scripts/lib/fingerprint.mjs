@@ -18,7 +18,7 @@ function filesIn(entry) {
 export function fingerprint(stamp, sources, settings = '') {
   const stampFile = path.join(ROOT, stamp);
   const hash = createHash('sha256').update(settings);
-  for (const file of sources.flatMap((source) => filesIn(path.join(ROOT, source)))) {
+  for (const file of sources.flatMap((source) => filesIn(path.resolve(ROOT, source)))) {
     if (!/\.test\.tsx?$/.test(file)) hash.update(path.relative(ROOT, file)).update(fs.readFileSync(file));
   }
   const digest = hash.digest('hex');
