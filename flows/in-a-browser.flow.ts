@@ -66,6 +66,28 @@ test('after the first run, back does not lead to consent again', async ({ app, p
   await expect(page).toHaveURL(/health/);
 });
 
+for (const reloadedTab of [undefined, 'Account', 'Prices']) {
+  const when = reloadedTab ? `, also if ${reloadedTab} was reloaded` : '';
+  test(`after a sign-in, back leads to Search Home, then out of the app${when}`, async ({ app, page }) => {
+    const openTab = async (name: string) => {
+      await app.tab(name).click();
+      if (name === reloadedTab) await page.reload();
+    };
+    await app.open('/search-home');
+    await openTab('Account');
+    await app.button('Sign in').click();
+    await app.signIn('newcomer@example.com');
+    await openTab('Prices');
+    await expect(page).toHaveURL('/house-prices');
+    await expect(app.tab('Prices')).toBeVisible();
+
+    for (const address of ['/search-home', /health/]) {
+      await page.goBack();
+      await expect(page).toHaveURL(address);
+    }
+  });
+}
+
 test('the second half of a double tap does nothing on the next screen', async ({ app, page }) => {
   await app.open('/search-locations');
   await choosePlace(app, 'Oxford');
