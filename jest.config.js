@@ -1,3 +1,5 @@
+require('./test/ignore-settings');
+
 // The same dates on every machine, summer time included.
 process.env.TZ = 'Europe/London';
 

@@ -16,6 +16,10 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// Expo builds the settings files into a debug build, also where EXPO_NO_DOTENV is set.
+if (process.env.EXPO_NO_DOTENV)
+  config.resolver.blockList = [config.resolver.blockList, /\/\.env[^/]*$/].flat();
+
 config.resolver.resolveRequest = (context, name, platform) => {
   // The gesture library's retired browser engine, which is never switched on. Remove with its version 3.
   if (platform === 'web' && name.includes('/web_hammer/')) return { type: 'empty' };

@@ -16,6 +16,13 @@ const origin = runningApp ?? `http://127.0.0.1:${port}`;
 const UNUSED_FEATURES =
   'WebUIOmniboxPopup,WebUIOmniboxAimPopup,AimEnabled,HttpsUpgrades,MediaRouter,PaintHolding';
 
+/**
+ * The flows enquire about homes and sign people up, so the browser reaches no server but the demo's. That one goes by two
+ * names, as it also plays another site.
+ */
+const { host: appHost, port: appPort } = new URL(origin);
+const REACHABLE = [appHost, `localhost:${appPort}`, `127.0.0.1:${appPort}`];
+
 export default defineConfig({
   testDir: 'flows',
   testMatch: '**/*.flow.ts',
@@ -42,6 +49,8 @@ export default defineConfig({
         '--disable-component-update',
         '--disable-sync',
         `--disable-features=${UNUSED_FEATURES}`,
+        '--proxy-server=direct://',
+        `--host-resolver-rules=${REACHABLE.map((host) => `MAP ${host} ${host}`).join(', ')}, MAP * ~NOTFOUND`,
       ],
     },
   },
@@ -50,7 +59,7 @@ export default defineConfig({
     : {
         command: 'npx tsx demo/main.ts',
         // Some systems set HOST to the computer's name.
-        env: { PORT: port, HOST: '' },
+        env: { PORT: port, HOST: '', APP_DIR: '.cache/browser-app' },
         // Playwright would ask for a `url` through the proxy that `http_proxy` names.
         wait: { stdout: /localhost:\d+/ },
       },

@@ -1,4 +1,6 @@
 // Runs the journeys in test/phone, on the Android app and without a phone. Arguments go on to Playwright.
+import '../test/ignore-settings.js';
+
 import { ensureInstalled } from './lib/install.mjs';
 import { bundlePhoneScript } from './lib/phone-script.mjs';
 import { attach, bin, fail, step } from './lib/shell.mjs';

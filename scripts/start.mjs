@@ -6,6 +6,8 @@ import { attach, bin, fail, step } from './lib/shell.mjs';
 
 await requireAppPort();
 await ensureInstalled();
-if (!(await step('Building the browser app (a minute or two, when it changed)', buildBrowserApp)))
+if (
+  !(await step('Building the browser app (a minute or two, when it changed)', () => buildBrowserApp('dist')))
+)
   fail('The app could not be built; see above.');
 attach(bin('tsx'), ['demo/main.ts']);

@@ -1,5 +1,7 @@
 // Every check of the project. All of them run, so that one pass shows everything that is wrong.
-import { buildBrowserApp, bundleAndroidApp, checkScripts } from './lib/builds.mjs';
+import '../test/ignore-settings.js';
+
+import { buildBrowserApp, bundleAndroidApp, checkScripts, TESTED_APP } from './lib/builds.mjs';
 import { ensureChromium } from './lib/chromium.mjs';
 import { ensureInstalled } from './lib/install.mjs';
 import { checkNativeCodegen, checkNativeProject } from './lib/native.mjs';
@@ -59,7 +61,7 @@ await check('Android app on a phone without a screen', counting(process.execPath
 // Side by side, because one core alone puts each of them together at the end.
 await Promise.all([
   check('Android bundle', bundleAndroidApp),
-  check('Browser build', () => buildBrowserApp().then(checkScripts)),
+  check('Browser build', () => buildBrowserApp(TESTED_APP).then(checkScripts)),
 ]);
 await check('Flows in Chromium', counting(process.execPath, ['scripts/flows.mjs']));
 
