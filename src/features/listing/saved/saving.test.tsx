@@ -44,7 +44,6 @@ beforeEach(() => {
 test.each([
   ['no record', null, ['1']],
   ['no list', { __typename: 'Favourites', listings: null }, ['1']],
-  ['numbers as ids', { __typename: 'Favourites', listings: [2] }, ['1', '2']],
 ])('favourites that come with %s can be added to', async (_, answered, expected) => {
   client.writeQuery({ query, data: { ...client.readQuery({ query })!, favourites: answered as null } });
   fakeApi(agree);
