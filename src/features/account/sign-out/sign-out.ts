@@ -95,7 +95,7 @@ async function tryStep(step: () => unknown): Promise<void> {
 }
 
 async function removeTraces(isFromGoogle: boolean): Promise<void> {
-  // Requests send the cookies too, so they go before the screens load again.
+  // First, as a web page that is opened now would still be the old user's.
   await tryStep(removeSessionCookies);
   await tryStep(startAfresh);
   // All at once: a step that waited for the others could forget a user who has signed in meanwhile.
