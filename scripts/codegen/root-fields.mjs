@@ -1,5 +1,9 @@
-// A code generator plugin: the names of the schema's root fields, for tables that have to name each of them.
-export function plugin(schema) {
-  const names = Object.keys(schema.getQueryType().getFields()).map((name) => `'${name}'`);
-  return `export type RootField = ${names.join(' | ')};\n`;
+// A code generator plugin: the names of the root fields that the app asks for, for tables that have to name each of them.
+export function plugin(_schema, documents) {
+  const fields = documents
+    .flatMap(({ document }) => document.definitions)
+    .filter(({ operation }) => operation === 'query')
+    .flatMap(({ selectionSet }) => selectionSet.selections);
+  const names = new Set(fields.map(({ name }) => `'${name.value}'`));
+  return `export type RootField = ${[...names].sort().join(' | ')};\n`;
 }
