@@ -1,6 +1,7 @@
 import polyline from '@mapbox/polyline';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { requestForegroundPermissionsAsync } from 'expo-location';
+import { Dimensions } from 'react-native';
 
 import { SearchSortOrder } from '@/config';
 import type { IconName } from '@/design-system/icon';
@@ -633,6 +634,15 @@ describe('with a live map', () => {
   ])('the map of %s opens around its homes', async (_name, filters) => {
     await openMap({ filters });
     expect(shownMap().region).toMatchObject({ latitude: 51.75, longitude: -1.25 });
+  });
+
+  test('a saved search without an area, which comes back as an empty text, has none on a turned tablet either', async () => {
+    await openMap({ filters: { polyenc: [''] } as SearchFilters });
+    const upright = Dimensions.get('window');
+    const sideways = { ...upright, width: upright.height, height: upright.width };
+    act(() => Dimensions.set({ window: sideways, screen: sideways }));
+    expect(screen.queryByText('Search this area')).toBeNull();
+    act(() => Dimensions.set({ window: upright, screen: upright }));
   });
 
   test('under its flag a move waits for “Search this area”', async () => {
