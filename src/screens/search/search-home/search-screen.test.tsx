@@ -11,6 +11,7 @@ import { getSearchProfile, setSmartTagScores } from '@/services/search-profile';
 import { useActiveSearch } from '@/state/active-search';
 import { store } from '@/state/store';
 import { addRecentSearch } from '@/state/user';
+import { setItem, StorageKeys } from '@/storage';
 import { delay } from '@/utils/async';
 import { forgetPress } from '@/utils/second-tap';
 import { capitalise } from '@/utils/text';
@@ -97,7 +98,7 @@ function favourites(ages: Record<number, number>, states: Record<string, object>
       savedListingSummaries: { __typename: 'SavedListingSummariesSuccess', savedListingSummaries },
     },
     SearchListingsByIds: ({ input }) => ({
-      searchListingsByIds: (input as { listingIds: string[] }).listingIds.map((id) => home(Number(id))),
+      searchListingsByIds: (input as { listingIds: number[] }).listingIds.map(home),
     }),
   };
 }
@@ -608,10 +609,13 @@ describe('reminders of saved homes', () => {
     expect(screen.queryByText('We couldn’t load your updates.')).toBeNull();
   });
 
-  test('leave out homes that can no longer be viewed, and go on to the next', async () => {
+  test('leave out homes that can no longer be viewed or were asked about, and go on to the next', async () => {
     const states = { 1: { lifeCycleStatus: 'sold' }, 2: { publicationStatus: 'Expired' } };
-    await openHome(favourites({ 1: 1, 2: 1, 3: 1, 4: 1 }, states));
-    expect(reminded()).toEqual(['3', '4']);
+    await openHome(favourites({ 1: 1, 2: 1, 3: 1, 4: 1, 5: 1 }, states), {
+      // As an earlier version stored it.
+      prepare: () => setItem(StorageKeys.APOLLO_CONTACTED_LISTINGS, [3]),
+    });
+    expect(reminded()).toEqual(['4', '5']);
   });
 
   test('one that has been unsaved since is no longer called saved', async () => {
