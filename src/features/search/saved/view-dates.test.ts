@@ -1,6 +1,6 @@
 import { DynamicStorageKeys, getItem, setItem, storage } from '@/storage';
 
-import { getSavedSearchViewDates, setSavedSearchLastViewedAt } from './view-dates';
+import { getSavedSearchViewDates, setSavedSearchLastViewedAt, toAlertNumber } from './view-dates';
 
 beforeEach(() => storage.clearAll());
 
@@ -25,4 +25,11 @@ test('an eleventh search takes the place of the one seen longest ago', () => {
 test('a record of another shape counts as empty', () => {
   setItem(DynamicStorageKeys.savedSearchViewDates(7), 'text');
   expect(getSavedSearchViewDates(7).size).toBe(0);
+});
+
+test.each([
+  ['alert_123', '123'],
+  ['123', '123'],
+])('the alert %j has the number "%s"', (id, number) => {
+  expect(toAlertNumber(id)).toBe(number);
 });

@@ -36,7 +36,7 @@ const searchesWith = (filters: object) => ({
 });
 
 const open = (listingIds: string[], answers: RenderOptions['answers']) =>
-  renderScreen(SCREEN.NEW_LISTINGS, { listingIds, alertId: 'alert_5' }, { user: {}, answers });
+  renderScreen(SCREEN.NEW_LISTINGS, { listingIds, alertId: '5' }, { user: {}, answers });
 
 test('shows what is still listed, and "Show all" opens the saved search with monthly rents', async () => {
   const { route } = await open(['1', '2', '3'], { getListings: FOUND, savedSearches: searchesWith(WEEKLY) });
