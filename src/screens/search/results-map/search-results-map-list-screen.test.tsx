@@ -9,7 +9,9 @@ import { ALL_HIDDEN_LISTING_IDS, type ListingSearchInput } from '@/graphql';
 import { goBack, navigate, SCREEN } from '@/navigation';
 import { AmplitudeFlag } from '@/services/flags';
 import { readBack } from '@/services/network';
+import { updateFilter } from '@/state/search';
 import type { SearchFilters } from '@/state/search-filters';
+import { store } from '@/state/store';
 import { jsonResponse } from '@test/fake-api';
 import { moveMap, pressMap, shownMap, startMap, withMapsKey } from '@test/live-map';
 import { passTime } from '@test/pass-time';
@@ -675,6 +677,29 @@ describe('with a live map', () => {
     expect(screen.queryByText('Search this area')).toBeNull();
   });
 
+  /** Homes with an outline of its own for each corner. */
+  function foundWithin(corner: number[]) {
+    const { searchListings } = found(HOMES);
+    const polygon = { ...OUTLINE, coordinates: [[...OUTLINE.coordinates[0]!, corner]] };
+    return { searchListings: { ...searchListings, geoData: { polygon } } };
+  }
+
+  async function chooseLongerTravelTime() {
+    fireEvent.press(screen.getByText('30 minutes by walking'));
+    act(() => void store.dispatch(updateFilter('duration', '2700')));
+    fireEvent.press(await screen.findByTestId('apply-filter'));
+  }
+
+  test('no earlier move waits for “Search this area” where a new travel time will be fitted', async () => {
+    const filters = { duration: '1800', transportType: 'walking' };
+    const app = await openMap({ filters, flags: [AmplitudeFlag.SEARCH_THIS_AREA] });
+    await move({ latitude: 51.9 });
+    expect(screen.getByText('Search this area')).toBeOnTheScreen();
+    app.answers.searchListingsApp = HANGS;
+    await chooseLongerTravelTime();
+    await waitFor(() => expect(screen.queryByText('Search this area')).toBeNull());
+  });
+
   test('each outline of a travel time is fitted once, until the user moves the map, and a search of its area replaces it', async () => {
     const filters = { duration: '1800', transportType: 'walking', bathsMin: '2', priceMax: '300000' };
     const app = await openMap({ filters });
@@ -685,9 +710,7 @@ describe('with a live map', () => {
     expect(fits()).toBe(1);
 
     async function removeForAnotherOutline(filter: string, corner: number[]) {
-      const { searchListings } = found(HOMES);
-      const polygon = { ...OUTLINE, coordinates: [[...OUTLINE.coordinates[0]!, corner]] };
-      app.answers.searchListingsApp = { searchListings: { ...searchListings, geoData: { polygon } } };
+      app.answers.searchListingsApp = foundWithin(corner);
       fireEvent.press(screen.getByLabelText(`Remove ${filter}`));
       await untilSearched();
     }
@@ -698,8 +721,13 @@ describe('with a live map', () => {
     expect(app.paths()).toHaveLength(5);
     expect(fits()).toBe(2);
 
+    app.answers.searchListingsApp = foundWithin([-1.6, 51.6]);
+    await chooseLongerTravelTime();
+    await untilSearched();
+    expect(fits()).toBe(3);
+
     await move({ latitude: 51.9 });
-    expect(fits()).toBe(2);
+    expect(fits()).toBe(3);
     expect(screen.queryByTestId('travel-time-outline')).toBeNull();
     expect(app.paths().at(-1)).not.toMatch(/duration|transport_type/);
   });

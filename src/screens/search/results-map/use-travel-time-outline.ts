@@ -9,12 +9,14 @@ import { formatGeoJsonPolygonData } from './format-geo-json-polygon-data';
 
 const MARGIN = 20;
 
-type Options = { polygon: unknown; filters: SearchFilters; mayFit: boolean };
+type Options = { polygon: unknown; filters: SearchFilters; isReady: boolean; hasUserMoved: boolean };
 
-/** The rings around what a travel-time search reaches. The map is fitted to each new outline once. */
+/**
+ * The rings around what a travel-time search reaches. The map is fitted to each new outline, unless the user has moved it.
+ */
 export function useTravelTimeOutline(
   map: RefObject<MapHandle | null>,
-  { polygon, filters, mayFit }: Options,
+  { polygon, filters, isReady, hasUserMoved }: Options,
 ) {
   const isTravelTime = Boolean(filters.duration && filters.transportType);
   const rings = useMemo(
@@ -23,18 +25,19 @@ export function useTravelTimeOutline(
   );
 
   // Every answer brings the outline anew, also when only a price has changed.
-  const fitted = useRef<string>(undefined);
+  const known = useRef<string>(undefined);
   useEffect(() => {
     const outline = JSON.stringify(rings);
-    if (!mayFit || rings.length === 0 || outline === fitted.current) return;
-    fitted.current = outline;
+    if (!isReady || outline === known.current) return;
+    known.current = outline;
+    if (hasUserMoved || rings.length === 0) return;
     map.current?.fit(rings.flat(), {
       top: MARGIN + MAP_STATUS_HEIGHT,
       bottom: MARGIN + FLOATING_BUTTONS_HEIGHT,
       left: MARGIN,
       right: MARGIN,
     });
-  }, [map, rings, mayFit]);
+  }, [map, rings, isReady, hasUserMoved]);
 
   return rings;
 }
