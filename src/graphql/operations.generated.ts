@@ -327,7 +327,7 @@ export type SearchFields = {
 };
 
 export type SearchListingsByIdsInput = {
-  listingIds: Array<string | number>;
+  listingIds: Array<number>;
 };
 
 export type SemanticMatchQuality =
@@ -1146,7 +1146,7 @@ export type MyHomeHistoryQuery = { property: { __typename: 'Property', uprn: str
 export type ValuationAgentsForPropertyQueryVariables = Exact<{
   uprn: string;
   transactionType: TransactionType;
-  v2Seed?: string | null | undefined;
+  v2Seed: string;
 }>;
 
 

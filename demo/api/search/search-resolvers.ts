@@ -32,7 +32,7 @@ export const searchResolvers: Resolvers = {
       return presentSearch(search, context.origin);
     },
 
-    searchListingsByIds: (_, { input }: { input: { listingIds: string[] } }, { origin }) =>
+    searchListingsByIds: (_, { input }: { input: { listingIds: number[] } }, { origin }) =>
       input.listingIds
         .flatMap((id) => findListing(id) ?? [])
         .filter(isAdvertised)
