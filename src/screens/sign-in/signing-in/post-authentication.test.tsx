@@ -4,7 +4,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { QUERY_TIMEOUT } from '@/config';
 import { signOut } from '@/features/account/sign-out';
 import type { StoredSavedSearch } from '@/features/search/labels';
-import { USER } from '@/graphql';
+import { GET_USER_WITH_LISTS, USER } from '@/graphql';
 import { navigate, navigationRef, openInTabs, SCREEN, type PostAuthenticationAction } from '@/navigation';
 import { messagingClient } from '@/platform/vendors/messaging';
 import { pushClient } from '@/platform/vendors/push';
@@ -17,6 +17,7 @@ import { store } from '@/state/store';
 import { getRecentSearches } from '@/state/user';
 import { setItem, StorageKeys } from '@/storage';
 import { delay } from '@/utils/async';
+import { jsonResponse } from '@test/fake-api';
 import { passTime } from '@test/pass-time';
 import { FAILS, HANGS, renderScreen, TEST_USER, type RenderOptions } from '@test/render-screen';
 import { sampleAnswer } from '@test/sample-answers';
@@ -448,6 +449,24 @@ describe('questions that come first', () => {
     await register(kept);
     await landsOn(name);
     expect(getRecentSearches(store.getState())).toEqual(kept);
+  });
+
+  test('a search to save comes back above one also where the homes of the user have failed', async () => {
+    const data = sampleAnswer(GET_USER_WITH_LISTS, { user: { ...TEST_USER, savedSearches: [] } });
+    const reply = {
+      data: { ...data, user: { ...data.user, trackedProperties: null } },
+      errors: [{ message: 'Broken', path: ['user', 'trackedProperties'] }],
+    };
+    await signIn(
+      { type: 'save-search', filters },
+      {
+        authType: 'REGISTER',
+        actions: [MARKETING],
+        answers: { fetchUserWithLists: () => jsonResponse(reply) },
+      },
+    );
+    await landsOn(SCREEN.MARKETING_PREFERENCES);
+    expect(await screen.findByDisplayValue('Oxford')).toBeOnTheScreen();
   });
 
   test.each([
