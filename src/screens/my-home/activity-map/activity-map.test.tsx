@@ -37,7 +37,12 @@ const buyerDemandData = {
     listing('nowhere', at(0)),
   ],
   priceBandMedium: [listing('shared', at(51.05), 'spring')],
-  priceBandHigh: [listing('near', at(51.01, -1.02))],
+  priceBandHigh: [
+    {
+      ...listing('near', at(51.01, -1.02)),
+      content: [{ type: 'property_image', filename: 'https://photos.example/near.jpg' }],
+    },
+  ],
   propertySoldNearby: [
     {
       uprn: '9',
@@ -102,6 +107,7 @@ test('it opens on the home of its route, wide enough for the two nearest, and li
   );
 
   expect(pictureOf('location-list-item-far')).toMatch(/far.jpg$/);
+  expect(pictureOf('location-list-item-near')).toBe('https://photos.example/near.jpg');
   expect(pictureOf('location-list-item-9')).toBe('sold.jpg');
 
   fireEvent.press(screen.getByTestId('location-list-item-far'));
