@@ -1,5 +1,6 @@
 import type { HousePricesTrackedPropertiesQuery, PropertiesSearchConnectionFragment } from '@/graphql';
 import { formatPrice } from '@/utils/format';
+import { compact } from '@/utils/list';
 
 type Edge = NonNullable<NonNullable<PropertiesSearchConnectionFragment['edges']>[number]>;
 type Found = NonNullable<Edge['node']>;
@@ -34,8 +35,10 @@ export function getLastSale({ history }: Pick<PropertyCardModel, 'history'>) {
 
 /** The photos of the first past listing that has any. */
 export function getListingImages({ history }: Pick<PropertyCardModel, 'history'>): string[] {
-  const images = history?.historicListings?.find((listing) => listing.images?.length)?.images ?? [];
-  return images.filter(({ __typename }) => __typename === 'HistoricImage').map(({ medium }) => medium);
+  const listing = history?.historicListings?.find(({ images }) => images?.length);
+  return compact(listing?.images)
+    .filter(({ __typename }) => __typename === 'HistoricImage')
+    .map(({ medium }) => medium);
 }
 
 /** A dash stands for a price that is missing, or that no home can have. */

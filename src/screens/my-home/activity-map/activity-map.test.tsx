@@ -53,7 +53,10 @@ const buyerDemandData = {
           { price: 300_000, date: '2023-07-10' },
           { price: 120_000, date: '2001-02-10' },
         ],
-        historicListings: [{ images: [] }, { images: [{ thumbnail: 'sold-s.jpg', medium: 'sold.jpg' }] }],
+        historicListings: [
+          { images: [] },
+          { images: [null, { thumbnail: 'sold-s.jpg', medium: 'sold.jpg' }] },
+        ],
       },
     },
   ],

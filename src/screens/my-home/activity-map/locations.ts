@@ -86,7 +86,7 @@ function fromSoldHome({ uprn, address, attributes, history }: SoldHome): MapLoca
   const price = lastSale?.price;
   const photo = history?.historicListings
     ?.find(({ images }) => images?.length)
-    ?.images?.find(({ __typename }) => __typename === 'HistoricImage');
+    ?.images?.find((image) => image?.__typename === 'HistoricImage');
 
   return {
     id: uprn,
