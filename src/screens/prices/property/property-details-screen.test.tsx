@@ -87,7 +87,7 @@ test('how sure an estimate is leads to how estimates are made', async () => {
 });
 
 test('a home without estimates says so on both tabs', async () => {
-  await open({ saleEstimate: null, rentEstimate: null });
+  await open({ saleEstimate: { currentPrice: null }, rentEstimate: null });
   expect(screen.getByText('Quarvo estimate unavailable')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Rental estimate'));
   expect(screen.getByText('Quarvo rental estimate unavailable')).toBeOnTheScreen();
