@@ -155,3 +155,14 @@ test('who tracks no home may be answered without a list', () => {
     items: [],
   });
 });
+
+test('an alert that comes without an id counts as none', () => {
+  const data = sampleAnswer(GET_SAVED_SEARCHES);
+  const [search] = data.user.savedSearches!;
+  const alerts = [{ ...search!.alerts[0], id: null }, ...search!.alerts];
+  const user = { ...data.user, savedSearches: [{ ...search, alerts }] };
+  cache.writeQuery({ query: GET_SAVED_SEARCHES, data: { user } as never });
+  expect(cache.readQuery({ query: GET_SAVED_SEARCHES })?.user.savedSearches?.[0]?.alerts).toEqual(
+    search!.alerts,
+  );
+});

@@ -1,6 +1,7 @@
-import type { FieldPolicy, InMemoryCache, TypePolicies, TypePolicy } from '@apollo/client';
+import type { FieldPolicy, InMemoryCache, Reference, TypePolicies, TypePolicy } from '@apollo/client';
 
 import { POSSIBLE_TYPES, type GetSavedListingsSummariesQuery } from '@/graphql';
+import { compact } from '@/utils/list';
 
 import { AppCache } from './app-cache';
 import { isFailure } from './errors';
@@ -33,6 +34,11 @@ const kept: FieldPolicy = {
   },
 };
 
+/** An alert without an id can be neither named nor changed, so it counts as none. */
+const alertsWithId: FieldPolicy<readonly Reference[]> = {
+  merge: (_held, alerts, { readField }) => compact(alerts).filter((alert) => readField('id', alert)),
+};
+
 /** `AppCache` holds this answer as one value. Where it brings no list, the last one stays. */
 const savedHomes: FieldPolicy<GetSavedListingsSummariesQuery['savedListingSummaries']> = {
   merge(held, answer) {
@@ -63,7 +69,7 @@ export function createCache(): InMemoryCache {
         fields: { trackedProperties: trackedPages, ...merged('emailPreferences', 'savedSearches') },
       },
       UserTrackedProperty: { keyFields: RECORD_KEYS.UserTrackedProperty },
-      SavedSearch: { fields: { alerts: replaced, ...merged('filters') } },
+      SavedSearch: { fields: { alerts: alertsWithId, ...merged('filters') } },
       SavedSearchAlert: {},
       ListingData: {
         keyFields: RECORD_KEYS.ListingData,
