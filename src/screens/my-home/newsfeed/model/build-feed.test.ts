@@ -153,6 +153,7 @@ test('the report card takes three paragraphs from any depth, and makes their fig
   };
   const content = [
     paragraph(),
+    { nodeType: 'hr', content: null },
     list,
     paragraph(text('By 2%', [{ type: 'italic' }])),
     paragraph(text('c')),

@@ -8,8 +8,10 @@ const MAX_ROWS = 3;
 /** A comma that ends a clause is no part of the price before it. */
 const FIGURE = /(£\d+(?:,\d+)*|[\d.]+%)/;
 
-function collectParagraphs(nodes: readonly RichTextNode[] = []): RichTextNode[] {
-  return nodes.flatMap((node) => (node.nodeType === 'paragraph' ? node : collectParagraphs(node.content)));
+function collectParagraphs(nodes: readonly RichTextNode[]): RichTextNode[] {
+  return nodes.flatMap((node) =>
+    node.nodeType === 'paragraph' ? node : collectParagraphs(node.content ?? []),
+  );
 }
 
 /** Prices and percentages stand out, unless the editor has marked the run. */
