@@ -176,6 +176,18 @@ describe('tracked homes', () => {
   });
 });
 
+test('empty entries among the photos of a listing, or the places nearby, are left out', () => {
+  const query = GET_LISTINGS_DETAILS_QUERY;
+  const variables = { listingId: 1 };
+  const data = sampleAnswer(query);
+  const listing = data.listingDetails as { propertyImage: object[]; pointsOfInterest: object[] };
+  const photos = [null, ...listing.propertyImage];
+  const places = [null, ...listing.pointsOfInterest];
+  const listingDetails = { ...listing, propertyImage: photos, pointsOfInterest: places };
+  cache.writeQuery({ query, variables, data: { listingDetails } as never });
+  expect(cache.readQuery({ query, variables })).toEqual(data);
+});
+
 test('an alert that comes without an id counts as none', () => {
   const data = sampleAnswer(GET_SAVED_SEARCHES);
   const [search] = data.user.savedSearches!;

@@ -23,6 +23,11 @@ export const RECORD_KEYS = {
 const merged = (...fields: string[]): Record<string, FieldPolicy> =>
   Object.fromEntries(fields.map((field) => [field, { merge: mergeParts }]));
 
+/** For lists of which the API may leave single entries empty. */
+const withoutGaps: FieldPolicy<readonly unknown[] | null> = {
+  merge: (held, list) => mergeParts(held, list && compact(list)) as typeof list,
+};
+
 /** For lists that shrink and answers that turn into failures, which the client takes for lost data. */
 const replaced: FieldPolicy = { merge: false };
 
@@ -73,20 +78,27 @@ export function createCache(): InMemoryCache {
       SavedSearchAlert: {},
       ListingData: {
         keyFields: RECORD_KEYS.ListingData,
-        fields: merged('features', 'listingUris', 'location', 'ntsInfo', 'pricing', 'propertyImage'),
+        fields: {
+          propertyImage: withoutGaps,
+          pointsOfInterest: withoutGaps,
+          ...merged('features', 'listingUris', 'location', 'ntsInfo', 'pricing'),
+        },
       },
       Property: {
         keyFields: RECORD_KEYS.Property,
-        fields: merged(
-          'address',
-          'attributes',
-          'buyerDemandData',
-          'history',
-          'latestPersonalisedEstimate',
-          'liveListings',
-          'saleEstimates',
-          'trackedProperty',
-        ),
+        fields: {
+          pointsOfInterest: withoutGaps,
+          ...merged(
+            'address',
+            'attributes',
+            'buyerDemandData',
+            'history',
+            'latestPersonalisedEstimate',
+            'liveListings',
+            'saleEstimates',
+            'trackedProperty',
+          ),
+        },
       },
     } satisfies TypePolicies & Record<keyof typeof RECORD_KEYS, TypePolicy>,
   });

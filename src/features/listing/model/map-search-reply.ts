@@ -1,3 +1,5 @@
+import { compact } from '@/utils/list';
+
 import type { ListingItem } from './listing-item';
 import { mapListingToMobileResult, type SearchResultListing } from './map-search-listing';
 import type { SearchListingsReply, SearchResultsData } from './search-results-data';
@@ -5,7 +7,7 @@ import type { Sparse } from './sparse';
 
 type Reply = {
   listings?: Partial<
-    Record<keyof SearchResultsData['listings'], readonly SearchResultListing[] | null>
+    Record<keyof SearchResultsData['listings'], readonly (SearchResultListing | null)[] | null>
   > | null;
   pagination?: Sparse<SearchListingsReply['pagination']> | null;
   lsrpAnalyticsTaxonomy?: Partial<SearchListingsReply['lsrpAnalyticsTaxonomy']> | null;
@@ -16,8 +18,8 @@ type Reply = {
 // pages identical when another page arrives, so their memoised cards are not drawn again.
 const mappedListings = new WeakMap<SearchResultListing, ListingItem>();
 
-function mapListings(listings: readonly SearchResultListing[] | null | undefined): ListingItem[] {
-  return (listings ?? []).map((listing) => {
+function mapListings(listings: readonly (SearchResultListing | null)[] | null | undefined): ListingItem[] {
+  return compact(listings).map((listing) => {
     const item = mappedListings.get(listing) ?? mapListingToMobileResult(listing);
     mappedListings.set(listing, item);
     return item;

@@ -133,7 +133,7 @@ describe('the alerts of a saved search', () => {
       filters: { section: 'to-rent', geoSuggestion: { geoLabel: 'Oxford' } },
     };
     const forSale = { ...search.filters, section: 'for-sale' };
-    const other = { id: '10', name: 'For Mum', filters: forSale, alerts: [] };
+    const other = { id: '10', name: 'For Mum', filters: forSale, alerts: [], descriptionBulletsShort: null };
     const answers: Answers = {
       // The one that was changed last comes first.
       savedSearches: () => searching(...(alerts.length > 0 ? [search, other] : [other, search])),

@@ -133,6 +133,7 @@ test.each<Partial<ListingDetails>>([
   { content: { ...SAMPLE.content!, floorPlan: null }, tags: [null] },
   { section: 'to-rent', features: { ...SAMPLE.features!, flags: null, bullets: null } },
   { viewCount: DOWN as never },
+  { staticWidgets: [{ ...SAMPLE.staticWidgets![0]!, meta: null }] },
 ])('a listing with gaps still shows (%#)', async (gaps) => {
   await openListing({ ...gaps, title: 'A cottage' });
 

@@ -53,7 +53,8 @@ export function SavedSearchNotificationCard(props: Props) {
   const push = useAlertChannel(props, 'push', tellOutcome);
 
   const { id, name, filters, descriptionBulletsShort } = props.savedSearch;
-  const description = formatPropertyType(descriptionBulletsShort.join(' • ').replaceAll('&pound;', '£'));
+  const bullets = descriptionBulletsShort ?? [];
+  const description = formatPropertyType(bullets.join(' • ').replaceAll('&pound;', '£'));
 
   return (
     <NotificationToggleCard

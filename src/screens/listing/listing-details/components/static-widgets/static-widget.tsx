@@ -21,7 +21,7 @@ type Props = { config: StaticWidgetFragment; screen: string; section: string };
 /** A partner's offer, as the server describes it. */
 export function StaticWidget({ config, screen, section }: Props) {
   const { title, subtitle, pictogram, link, logo, disclaimer } = config;
-  const partnerName = config.meta.partnerName ?? '';
+  const partnerName = config.meta?.partnerName ?? '';
   const tracking = { partnerName, screen, section };
   const { ref, isInView } = useInViewport();
 
