@@ -17,6 +17,7 @@ export const trackedPages: FieldPolicy<Page | undefined, Answer | null> = {
     const total = answer?.total ?? 0;
     // A home that the API no longer knows has no record to show. It counts in the server's total all the same.
     const known = listed.filter((item) => readField('property', item) !== null);
+    const goneCount = listed.length - known.length;
     const isWholeList = listed.length >= total;
     const page = {
       __typename: 'UserTrackedProperties',
@@ -27,7 +28,7 @@ export const trackedPages: FieldPolicy<Page | undefined, Answer | null> = {
     if (offset === 0) {
       // The first page alone begins the list anew. A renewal asks for more than that, and a page that was loaded
       // meanwhile stays below.
-      const further = limit > PAGE_SIZE ? held?.items.slice(limit) : undefined;
+      const further = limit > PAGE_SIZE ? held?.items.slice(limit - goneCount) : undefined;
       return { ...page, items: join(page.items, further ?? []) };
     }
     // The list that this page continues may have been replaced.
