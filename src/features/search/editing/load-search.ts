@@ -7,8 +7,8 @@ import { isDeepEqual } from '@/utils/equal';
 let stopWaiting = () => {};
 
 /**
- * Both sections share the features, and which of them this one offers is known once its list has come. Then those go that
- * this search lacks. What only the other section offers stays chosen there.
+ * Both sections share the chosen features, and which of them this section offers is known once its list has come. Those
+ * that this search lacks are taken out then. What only the other section offers stays chosen there.
  */
 function dropOtherFeaturesOnceListed({ section, smartTags: own = [] }: SearchParamsFilters): void {
   const chosen = selectFilterValue('smartTags')(store.getState());
