@@ -12,6 +12,8 @@ testFailedFields([
     route: SCREEN.LISTING_DETAILS,
     params: { listingId: SOLD_SUBJECT_TO_CONTRACT },
     halves: ['getListingDetails'],
+    // It only names the partner to a screen reader and in events.
+    harmless: ['StaticWidget.meta'],
   },
   {
     name: 'the list of new listings',

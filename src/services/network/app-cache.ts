@@ -2,6 +2,7 @@ import { InMemoryCache, setLogVerbosity, type Cache, type DocumentNode } from '@
 import { visit } from 'graphql';
 
 import { keyOf, rootFieldsOf } from './answers';
+import { leaveOutEmptyEntries } from './empty-entries';
 import { leaveOutFailed, listMissing } from './failed-fields';
 
 /**
@@ -85,6 +86,7 @@ export class AppCache extends InMemoryCache {
     const options = { ...given, query: withWholeLists(given.query) };
     const key = keyOf(options);
     const hasFailedFields = leaveOutFailed(options);
+    leaveOutEmptyEntries(options.result);
     if (!hasFailedFields && !this.lacks.has(key)) return super.write(options);
 
     // In development the client would call what is missing a mistake.

@@ -10,7 +10,9 @@ import {
   HOUSE_PRICES_TRACKED_PROPERTIES_QUERY,
   MY_HOME_PROPERTY_QUERY,
   PROPERTIES_SEARCH_RESULTS_QUERY,
+  RECOMMENDED_LISTINGS,
   SAVED_LISTINGS_SUMMARIES_QUERY,
+  SAVED_SEARCH_SUMMARIES_QUERY,
 } from '@/graphql';
 import * as documents from '@/graphql/documents.generated';
 import { sampleAnswer, sampleVariables } from '@test/sample-answers';
@@ -184,16 +186,15 @@ describe('tracked homes', () => {
   });
 });
 
-test('empty entries among the photos of a listing, or the places nearby, are left out', () => {
-  const query = GET_LISTINGS_DETAILS_QUERY;
-  const variables = { listingId: 1 };
-  const data = sampleAnswer(query);
-  const listing = data.listingDetails as { propertyImage: object[]; pointsOfInterest: object[] };
-  const photos = [null, ...listing.propertyImage];
-  const places = [null, ...listing.pointsOfInterest];
-  const listingDetails = { ...listing, propertyImage: photos, pointsOfInterest: places };
-  cache.writeQuery({ query, variables, data: { listingDetails } as never });
-  expect(cache.readQuery({ query, variables })).toEqual(data);
+test('empty entries of a list are left out, unless the others are known by their place', () => {
+  receive(RECOMMENDED_LISTINGS, {}, { recommendedListings: [null, { listingId: '1' }, null] });
+  expect(cache.readQuery({ query: RECOMMENDED_LISTINGS })?.recommendedListings).toHaveLength(1);
+
+  const variables = { paths: ['/bath/', '/ely/'] };
+  receive(SAVED_SEARCH_SUMMARIES_QUERY, variables, { savedSearchSummaries: [null, { count: 3 }] });
+  expect(cache.readQuery({ query: SAVED_SEARCH_SUMMARIES_QUERY, variables })).toMatchObject({
+    savedSearchSummaries: [null, { count: 3 }],
+  });
 });
 
 test('an alert that comes without an id counts as none', () => {

@@ -23,11 +23,6 @@ export const RECORD_KEYS = {
 const merged = (...fields: string[]): Record<string, FieldPolicy> =>
   Object.fromEntries(fields.map((field) => [field, { merge: mergeParts }]));
 
-/** For lists of which the API may leave single entries empty. */
-const withoutGaps: FieldPolicy<readonly unknown[] | null> = {
-  merge: (held, list) => mergeParts(held, list && compact(list)) as typeof list,
-};
-
 /** For lists that shrink and answers that turn into failures, which the client takes for lost data. */
 const replaced: FieldPolicy = { merge: false };
 
@@ -78,27 +73,20 @@ export function createCache(): InMemoryCache {
       SavedSearchAlert: {},
       ListingData: {
         keyFields: RECORD_KEYS.ListingData,
-        fields: {
-          propertyImage: withoutGaps,
-          pointsOfInterest: withoutGaps,
-          ...merged('features', 'listingUris', 'location', 'ntsInfo', 'pricing'),
-        },
+        fields: merged('features', 'listingUris', 'location', 'ntsInfo', 'pricing', 'propertyImage'),
       },
       Property: {
         keyFields: RECORD_KEYS.Property,
-        fields: {
-          pointsOfInterest: withoutGaps,
-          ...merged(
-            'address',
-            'attributes',
-            'buyerDemandData',
-            'history',
-            'latestPersonalisedEstimate',
-            'liveListings',
-            'saleEstimates',
-            'trackedProperty',
-          ),
-        },
+        fields: merged(
+          'address',
+          'attributes',
+          'buyerDemandData',
+          'history',
+          'latestPersonalisedEstimate',
+          'liveListings',
+          'saleEstimates',
+          'trackedProperty',
+        ),
       },
     } satisfies TypePolicies & Record<keyof typeof RECORD_KEYS, TypePolicy>,
   });

@@ -1,5 +1,3 @@
-import { compact } from '@/utils/list';
-
 import type { ListingItem } from './listing-item';
 import { mapListingToMobileResult, type SearchResultListing } from './map-search-listing';
 import type { SearchListingsReply, SearchResultsData } from './search-results-data';
@@ -7,7 +5,7 @@ import type { Sparse } from './sparse';
 
 type Reply = {
   listings?: Partial<
-    Record<keyof SearchResultsData['listings'], readonly (SearchResultListing | null)[] | null>
+    Record<keyof SearchResultsData['listings'], readonly SearchResultListing[] | null>
   > | null;
   pagination?: Sparse<SearchListingsReply['pagination']> | null;
   lsrpAnalyticsTaxonomy?: Partial<SearchListingsReply['lsrpAnalyticsTaxonomy']> | null;
@@ -18,8 +16,8 @@ type Reply = {
 // pages identical when another page arrives, so their memoised cards are not drawn again.
 const mappedListings = new WeakMap<SearchResultListing, ListingItem>();
 
-function mapListings(listings: readonly (SearchResultListing | null)[] | null | undefined): ListingItem[] {
-  return compact(listings).map((listing) => {
+function mapListings(listings: readonly SearchResultListing[] | null | undefined): ListingItem[] {
+  return (listings ?? []).map((listing) => {
     const item = mappedListings.get(listing) ?? mapListingToMobileResult(listing);
     mappedListings.set(listing, item);
     return item;

@@ -90,7 +90,7 @@ describe('the reply of a search', () => {
 
   test('keeps the items of earlier pages identical', () => {
     const first = { listingId: '1' };
-    const onePage = mapGqlToRest({ listings: { regular: [null, first] } }, 1);
+    const onePage = mapGqlToRest({ listings: { regular: [first] } }, 1);
     const twoPages = mapGqlToRest({ listings: { regular: [first, { listingId: '2' }] } }, 2);
     expect(twoPages.listings.regular?.[0]).toBe(onePage.listings.regular?.[0]);
   });

@@ -4,15 +4,15 @@ import { sampleAnswer } from '@test/sample-answers';
 import { appendPage } from './append-page';
 
 function pageOf(pageNumber: number, ids: string) {
-  const regular = [...ids].map((listingId) => (listingId === '-' ? null : { listingId }));
+  const regular = [...ids].map((listingId) => ({ listingId }));
   const listings = { regular, featured: [{ listingId: String(pageNumber), featuredType: 'premium' }] };
   const searchListings = { pagination: { pageNumber }, listings };
   return sampleAnswer(SEARCH_LISTINGS_QUERY, { searchListings }) as SearchListingsAppQuery;
 }
 
 function describe({ searchListings }: SearchListingsAppQuery) {
-  const idsOf = (list: readonly ({ listingId: string | null } | null)[] | null | undefined) =>
-    list?.map((listing) => listing?.listingId).join('');
+  const idsOf = (list: readonly { listingId: string | null }[] | null | undefined) =>
+    list?.map(({ listingId }) => listingId).join('');
   const { regular, featured } = searchListings?.listings ?? {};
   return `${idsOf(regular)}, featured ${idsOf(featured)}, page ${searchListings?.pagination?.pageNumber}`;
 }
@@ -27,7 +27,6 @@ test.each<[string, [number, string][], string]>([
     'abcde, featured 123, page 3',
   ],
   ['repeat no listing', [[2, 'bc']], 'abc, featured 12, page 2'],
-  ['may have empty entries', [[2, '-c-']], 'abc, featured 12, page 2'],
   [
     'count once',
     [

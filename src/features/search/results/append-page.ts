@@ -1,11 +1,11 @@
 import type { SearchListingsAppQuery } from '@/graphql';
-import { compact, uniqBy } from '@/utils/list';
+import { uniqBy } from '@/utils/list';
 
 type Card = { listingId: string | null };
 
 /** Results shift while the user scrolls, so a further page may repeat the end of the one before. */
-const join = <T extends Card>(held: readonly (T | null)[] | null, further: readonly (T | null)[] | null) =>
-  uniqBy([...compact(held), ...compact(further)], ({ listingId }) => listingId);
+const join = <T extends Card>(held: readonly T[] | null, further: readonly T[] | null) =>
+  uniqBy([...(held ?? []), ...(further ?? [])], ({ listingId }) => listingId);
 
 /** Adds a further page to the answer. One that the answer has already, or isn't ready for, changes nothing. */
 export function appendPage(

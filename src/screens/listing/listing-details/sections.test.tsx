@@ -284,7 +284,7 @@ test('a listing without analytics data opens, with an agent who belongs to no pr
   const agentBranch = { branchDisplayName: 'Lyle' };
   await openListing(
     { branchV2: { branchId: 12 }, analyticsTaxonomy: null },
-    { answers: { getAgentDetails: { agentBranch, agentAdditional: { memberships: [null] } } } },
+    { answers: { getAgentDetails: { agentBranch, agentAdditional: { memberships: null } } } },
   );
   expect(await screen.findByRole('heading', { name: 'Lyle' })).toBeOnTheScreen();
   expect(screen.queryByText('Member of')).toBeNull();

@@ -603,8 +603,8 @@ describe('reminders of saved homes', () => {
     expect(sent('getSavedListingsSummaries')).toHaveLength(2);
   });
 
-  test.each([[null], [[null]]])('a list that the server leaves empty is no failure (%j)', async (list) => {
-    const none = { __typename: 'SavedListingSummariesSuccess', savedListingSummaries: list };
+  test('a list that the server leaves empty is no failure', async () => {
+    const none = { __typename: 'SavedListingSummariesSuccess', savedListingSummaries: null };
     await openHome({ getSavedListingsSummaries: { savedListingSummaries: none } });
     expect(screen.queryByText('We couldn’t load your updates.')).toBeNull();
   });

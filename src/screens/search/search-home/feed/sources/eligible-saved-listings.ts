@@ -6,7 +6,6 @@ import { getContactedListings, isThePropertyAvailable } from '@/features/listing
 import { useFetchUserWithFavourites } from '@/features/listing/saved';
 import { SAVED_LISTINGS_SUMMARIES_QUERY, type SavedListingSummaryFragment } from '@/graphql';
 import { useQuery } from '@/services/network';
-import { compact } from '@/utils/list';
 
 const RECENT_DAYS = 14;
 const MAX_REMINDERS = 2;
@@ -46,7 +45,7 @@ export function useEligibleSavedListings() {
     answer?.__typename === 'SavedListingSummariesSuccess' ? answer.savedListingSummaries : undefined;
   const eligibleListings = useMemo(() => {
     // The summaries are asked for once, and know nothing of what has been unsaved since.
-    const stillSaved = compact(summaries).filter(({ listingId }) => favourites?.includes(listingId) ?? true);
+    const stillSaved = (summaries ?? []).filter(({ listingId }) => favourites?.includes(listingId) ?? true);
     return getEligibleSavedListings(stillSaved, contactedIds);
   }, [contactedIds, favourites, summaries]);
 
