@@ -74,7 +74,10 @@ test('an error without a path may be about any null, but for that of a signed-ou
   const read = () => cache.readQuery({ query: USER })?.user;
 
   const emailPreferences = [null, { name: 'news', selected: null }, { name: 'offers', selected: null }];
-  const held = [{ name: 'news', selected: true }, { name: 'offers', selected: false }];
+  const held = [
+    { name: 'news', selected: true },
+    { name: 'offers', selected: false },
+  ];
   cache.writeQuery(answer({ userId: 7, email: 'ada@example.com', emailPreferences: held }));
   cache.writeQuery({ ...answer({ userId: 7, email: null, emailPreferences }), extensions });
   expect(read()).toMatchObject({ email: 'ada@example.com', emailPreferences: held });

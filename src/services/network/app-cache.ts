@@ -86,7 +86,7 @@ export class AppCache extends InMemoryCache {
     const options = { ...given, query: withWholeLists(given.query) };
     const key = keyOf(options);
     const hasFailedFields = leaveOutFailed(options);
-    leaveOutEmptyEntries(options.result);
+    if (hasFailedFields) leaveOutEmptyEntries(options.result);
     if (!hasFailedFields && !this.lacks.has(key)) return super.write(options);
 
     // In development the client would call what is missing a mistake.

@@ -10,9 +10,7 @@ import {
   HOUSE_PRICES_TRACKED_PROPERTIES_QUERY,
   MY_HOME_PROPERTY_QUERY,
   PROPERTIES_SEARCH_RESULTS_QUERY,
-  RECOMMENDED_LISTINGS,
   SAVED_LISTINGS_SUMMARIES_QUERY,
-  SAVED_SEARCH_SUMMARIES_QUERY,
 } from '@/graphql';
 import * as documents from '@/graphql/documents.generated';
 import { sampleAnswer, sampleVariables } from '@test/sample-answers';
@@ -183,17 +181,6 @@ describe('tracked homes', () => {
     readTracked(held, { limit: 12 });
     const renewal = { ...held, items: homes('-abcdefghijkl') };
     expect(readTracked(renewal, { limit: 13 })?.items).toEqual(homes('abcdefghijklmn'));
-  });
-});
-
-test('empty entries of a list are left out, unless the others are known by their place', () => {
-  receive(RECOMMENDED_LISTINGS, {}, { recommendedListings: [null, { listingId: '1' }, null] });
-  expect(cache.readQuery({ query: RECOMMENDED_LISTINGS })?.recommendedListings).toHaveLength(1);
-
-  const variables = { paths: ['/bath/', '/ely/'] };
-  receive(SAVED_SEARCH_SUMMARIES_QUERY, variables, { savedSearchSummaries: [null, { count: 3 }] });
-  expect(cache.readQuery({ query: SAVED_SEARCH_SUMMARIES_QUERY, variables })).toMatchObject({
-    savedSearchSummaries: [null, { count: 3 }],
   });
 });
 

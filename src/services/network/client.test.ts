@@ -5,6 +5,7 @@ import {
   GET_IDEAL_FEATURES,
   GET_USER_LOGGED_IN_WITH_FAVOURITES,
   RECOMMENDED_LISTINGS,
+  SAVED_SEARCH_SUMMARIES_QUERY,
   SAVE_LISTING,
   SIGN_IN_USER_V4_MUTATION,
   USER,
@@ -106,6 +107,35 @@ test('ids are text also in records whose type the API calls otherwise than we do
   fakeApi(() => jsonResponse({ data: { recommendedListings } }));
   const { data } = await client.query({ query: RECOMMENDED_LISTINGS, fetchPolicy: 'no-cache' });
   expect(data).toMatchObject({ recommendedListings: [{ listingId: '2' }] });
+});
+
+describe('an empty entry of a list', () => {
+  const query = RECOMMENDED_LISTINGS;
+  const found = sampleAnswer(query, { recommendedListings: [null, { listingId: '2', title: null }] });
+
+  test.each(['no-cache', 'network-only'] as const)('is left out (%s)', async (fetchPolicy) => {
+    fakeApi(() => jsonResponse({ data: found }));
+    const { data } = await client.query({ query, fetchPolicy });
+    expect(data).toMatchObject({ recommendedListings: [{ listingId: '2', title: null }] });
+  });
+
+  test('counts where the answer names what has failed', async () => {
+    const errors = [{ message: 'Oops', path: ['recommendedListings', 1, 'title'] }];
+    fakeApi(() => jsonResponse({ data: found, errors }));
+    const { data } = await client.query({ query, fetchPolicy: 'network-only', errorPolicy: 'all' });
+    expect(data?.recommendedListings).toEqual([expect.not.objectContaining({ title: null })]);
+  });
+
+  test('stays where the others are known by their place', async () => {
+    const savedSearchSummaries = [null, { __typename: 'SavedSearchSummary', count: 3 }];
+    fakeApi(() => jsonResponse({ data: { savedSearchSummaries } }));
+    const { data } = await client.query({
+      query: SAVED_SEARCH_SUMMARIES_QUERY,
+      variables: { paths: ['/bath/', '/ely/'] },
+      fetchPolicy: 'no-cache',
+    });
+    expect(data).toEqual({ savedSearchSummaries });
+  });
 });
 
 describe('users', () => {

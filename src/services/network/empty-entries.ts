@@ -1,3 +1,6 @@
+import { ApolloLink } from '@apollo/client';
+import { tap } from 'rxjs';
+
 import { compact } from '@/utils/list';
 
 /** Its entries are known by their place, so the empty ones stay. */
@@ -16,3 +19,12 @@ export function leaveOutEmptyEntries(answer: unknown): void {
     if (hasGaps && name !== LIST_IN_ORDER_OF_REQUEST) fields[name] = compact(value);
   }
 }
+
+/** Where fields have failed, their paths count the empty entries too. So the cache takes those out, once it has read them. */
+export const emptyEntriesLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    tap(({ data, errors = [] }) => {
+      if (errors.length === 0) leaveOutEmptyEntries(data);
+    }),
+  ),
+);
