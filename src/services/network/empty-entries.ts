@@ -20,7 +20,10 @@ export function leaveOutEmptyEntries(answer: unknown): void {
   }
 }
 
-/** Where fields have failed, their paths count the empty entries too. So the cache takes those out, once it has read them. */
+/**
+ * Where fields have failed, their paths count the empty entries too. So the cache takes those out, once it has read the
+ * paths.
+ */
 export const emptyEntriesLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     tap(({ data, errors = [] }) => {

@@ -4,7 +4,7 @@ import { TRACKED_PROPERTIES_PAGINATION_LIMIT as PAGE_SIZE } from '@/config';
 import { uniqBy } from '@/utils/list';
 
 type Page = { total: number; items: readonly Reference[] };
-type Answer = { total: number | null; items: readonly Reference[] | null };
+type Answer = { total: number; items?: readonly Reference[] | null };
 
 const join = (items: readonly Reference[], further: readonly Reference[]) =>
   uniqBy([...items, ...further], ({ __ref }) => __ref);
@@ -12,15 +12,17 @@ const join = (items: readonly Reference[], further: readonly Reference[]) =>
 /** Joins the pages of tracked homes. */
 export const trackedPages: FieldPolicy<Page | undefined, Answer | null> = {
   merge(held, answer, { args, readField }) {
-    // A user who tracks no home may have no list.
-    const listed = answer?.items ?? [];
-    const total = answer?.total ?? 0;
+    // A user who tracks no home may have no list, which is null then. One that has failed is undefined.
+    const { total, items: list } = answer ?? { total: 0, items: null };
+    if (list === undefined) throw new Error('The list of tracked homes has failed');
+    const listed = list ?? [];
     // A home that the API no longer knows has no record to show. It counts in the server's total all the same.
     const known = listed.filter((item) => readField('property', item) !== null);
     const goneCount = listed.length - known.length;
     const isWholeList = listed.length >= total;
     const page = {
       __typename: 'UserTrackedProperties',
+      ...answer,
       total: isWholeList ? known.length : total,
       items: known,
     };
