@@ -39,6 +39,10 @@ export function getMobileImageURI(
   return getMobileImageURIWithQuality(filename, dimensions, isThumbnail ? 'thumbnail' : 'preview');
 }
 
+/** For answers that give a photo's name, or its whole address. */
+export const toPhotoAddress = (photo: string, rendition: string) =>
+  photo.startsWith('http') ? photo : `${IMAGE_CDN_URL}/${rendition}/${photo}`;
+
 /** The preview addresses of those items that have a file name. */
 export function mediaToUri(media: readonly MediaItem[] | null | undefined, dimensions: WindowSize): string[] {
   return (media ?? []).flatMap(({ filename }) =>

@@ -5,6 +5,7 @@ export {
   getMobileImageURI,
   mediaToUri,
   mediaToUri as getListingImageUris2,
+  toPhotoAddress,
   toSmallImageURI,
 } from './image-addresses';
 export type { ListingItem, RoomCounts } from './listing-item';

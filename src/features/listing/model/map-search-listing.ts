@@ -1,4 +1,3 @@
-import { IMAGE_CDN_URL } from '@/config';
 import {
   PublicationStatus,
   type SearchListingsHomepageQuery,
@@ -6,6 +5,7 @@ import {
 } from '@/graphql';
 import { compact } from '@/utils/list';
 
+import { toPhotoAddress } from './image-addresses';
 import type { ListingItem, RoomCounts, SemanticKeywordsMatch } from './listing-item';
 import type { Sparse } from './sparse';
 
@@ -44,7 +44,7 @@ export function getMobileImageURIsFromGallery(gallery: unknown): string[] {
   if (!Array.isArray(gallery)) return [];
   return gallery
     .filter((entry): entry is string => typeof entry === 'string')
-    .map((entry) => (entry.startsWith('http') ? entry : `${IMAGE_CDN_URL}/645/430/${entry}`));
+    .map((entry) => toPhotoAddress(entry, '645/430'));
 }
 
 function getMobilePriceFromListing({ price, priceTitle }: SearchResultListing): ListingItem['pricing'] {
